@@ -1,0 +1,41 @@
+const esModules = [
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  'standard-navigation',
+  '@sentry',
+  '@gorhom',
+  '@shopify',
+  '@noble',
+  '@sbaiahmed1',
+  '@reduxjs',
+  'immer',
+  'react-redux',
+  'lucide-react-native',
+  'i18next',
+  'htmlparser2',
+  'dom(handler|utils|elementtype|-serializer)',
+  'entities',
+];
+
+module.exports = {
+  preset: 'jest-expo/android',
+  roots: ['<rootDir>/framework', '<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
+  testMatch: ['**/*.test.ts?(x)'],
+  resolver: 'react-native-reanimated/jest/resolver',
+  moduleNameMapper: {
+    '^@framework$': '<rootDir>/framework/index.ts',
+    '^@(framework|src|sandbox|test)/(.*)$': '<rootDir>/$1/$2',
+  },
+  transform: { '\\.mjs$': ['babel-jest', { caller: { name: 'metro', platform: 'android' } }] },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${esModules.join('|')}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/uiKits.ts'],
+  testTimeout: 30_000,
+  workerIdleMemoryLimit: '1500MB',
+};
