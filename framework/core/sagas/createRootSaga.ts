@@ -1,0 +1,60 @@
+import { fork } from 'typed-redux-saga';
+
+import type { Sagas } from '../registry';
+import type { Saga } from './types';
+import { guarded } from './watchers';
+
+// Watchers of one action run in the order in which they were registered.
+const ROOT_SAGA_ORDER = [
+  'analyticsRootSaga',
+  'appRootSaga',
+  'appStepperRootSaga',
+  'ilvoRootSaga',
+  'authRootSaga',
+  'benefitsRootSaga',
+  'biometricsRootSaga',
+  'configurablePageRootSaga',
+  'contactUsRootSaga',
+  'countriesRootSaga',
+  'crashlyticsRootSaga',
+  'deliveryAddressesRootSaga',
+  'eGiftRootSaga',
+  'favoritesRootSaga',
+  'plendorRootSaga',
+  'inAppReviewRootSaga',
+  'languagesRootSaga',
+  'mapClickAndCollectRootSaga',
+  'mapDeliveryRootSaga',
+  'membershipRootSaga',
+  'myAccountRootSaga',
+  'myFitRootSaga',
+  'notificationInboxRootSaga',
+  'olapicRootSaga',
+  'ordersRootSaga',
+  'performanceRootSaga',
+  'phoneVerifyRootSaga',
+  'productPreviewRootSaga',
+  'productReviewRootSaga',
+  'productsRootSaga',
+  'rateAppNavigationRootSaga',
+  'recommendationsBottomSheetRootSaga',
+  'searchRootSaga',
+  'searchAddressRootSaga',
+  'secureCheckoutRootSaga',
+  'shopCategoriesRootSaga',
+  'shoppingCartRootSaga',
+  'userDetailsRootSaga',
+  'localizationRootSaga',
+];
+
+export function createRootSaga(sagas: Sagas, extraRootSaga?: () => Saga) {
+  const byName = new Map<string, () => Saga>(Object.entries(sagas));
+  const unlisted = [...byName.keys()].filter((name) => name.endsWith('RootSaga'));
+  const names = [...new Set([...ROOT_SAGA_ORDER, ...unlisted])];
+
+  return function* rootSaga(): Saga {
+    for (const saga of [...names.map((name) => byName.get(name)), extraRootSaga]) {
+      if (saga) yield* fork(guarded(saga));
+    }
+  };
+}

@@ -1,0 +1,2 @@
+// One line per feature whose entries the brand replaces.
+export {};
