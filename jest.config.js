@@ -35,7 +35,11 @@ module.exports = {
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/uiKits.ts'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/test/uiKits.ts',
+    '<rootDir>/test/kits.ts',
+  ],
   testTimeout: 30_000,
   workerIdleMemoryLimit: '1500MB',
 };

@@ -1,2 +1,2 @@
 // One line per module. No two modules may register the same name.
-export {};
+export { crashlyticsModule } from '@framework/services/crashlytics/module';

@@ -9,7 +9,7 @@ export interface ErrorTexts {
 
 interface Translator {
   t(key: string, values?: Record<string, string>): string;
-  isTranslationProvided(key: string): boolean;
+  hasText(key: string): boolean;
 }
 
 const COMMON_DEFAULT = 'common.errors.default';
@@ -51,7 +51,7 @@ export function getErrorTexts(error: unknown, group: string, locale: Translator)
         };
 
   const translateFirst = (keys: string[]) => {
-    const key = keys.find((candidate) => locale.isTranslationProvided(candidate));
+    const key = keys.find((candidate) => locale.hasText(candidate));
     return key && locale.t(key, { paramName });
   };
   return {

@@ -1,0 +1,16 @@
+import { Share } from 'react-native';
+import { isIOS } from './os';
+
+export interface ShareContent {
+  title?: string;
+  message?: string;
+  url?: string;
+}
+
+/** Opens the system's share sheet. */
+export async function share({ title, message = '', url }: ShareContent): Promise<void> {
+  // Android's sheet has no field for the address, so there it travels in the text.
+  await Share.share(
+    isIOS ? { title, message, url } : { title, message: [message, url].filter(Boolean).join('\n') },
+  );
+}

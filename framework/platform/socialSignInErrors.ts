@@ -1,0 +1,5 @@
+export class SignInCancelledError extends Error {
+  constructor() {
+    super('Sign-in was cancelled');
+  }
+}

@@ -1,0 +1,35 @@
+import {
+  createDownloadOrWriteFileError,
+  createOpenFileError,
+  RequestError,
+} from '@framework/core/errors/RequestError';
+import { isSuccessStatus } from '@framework/platform/fileRules';
+import { files } from '@framework/platform/files';
+
+declare module '@framework/core/registry' {
+  interface Services {
+    FileManagerService: FileManagerService;
+  }
+}
+
+function failToStore(): never {
+  throw new RequestError(createDownloadOrWriteFileError());
+}
+
+export class FileManagerService {
+  openFile = (path: string) =>
+    files.open(path).catch(() => {
+      throw new RequestError(createOpenFileError());
+    });
+
+  /** Resolves with the path written. */
+  writeFile = (file: { content: string; fileNameWithExtension: string }) =>
+    files.write(file.fileNameWithExtension, file.content).catch(failToStore);
+
+  /** Resolves with the path written. */
+  downloadFile = async (fromUrl: string) => {
+    const fileName = fromUrl.slice(fromUrl.lastIndexOf('/') + 1);
+    const { status, path } = await files.download({ url: fromUrl, fileName }).catch(failToStore);
+    return isSuccessStatus(status) ? path : failToStore();
+  };
+}

@@ -1,0 +1,121 @@
+import { createInstance, type Resource } from 'i18next';
+import { DEFAULT_LOCALE, DEFAULT_RTL_LOCALES } from '@framework/core/constants/locale';
+import { storageKeys } from '@framework/core/constants/storageKeys';
+import { deviceInfo } from '@framework/platform/deviceInfo';
+import { direction } from '@framework/platform/direction';
+import { logDebug } from '../logDebug';
+import type { StorageService } from '../storage/StorageService';
+import { mergeTexts } from './mergeTexts';
+
+declare module '@framework/core/registry' {
+  interface Services {
+    LocaleService: LocaleService;
+  }
+}
+
+/** Language code, then the namespace `translation`, then the texts. */
+export type Translations = Resource;
+
+export interface LocaleSettings {
+  translations?: Translations;
+  RTLLocales?: readonly string[];
+  /** The language until the stored one has been read. */
+  locale?: string;
+}
+
+/** Values for the text's placeholders, and `lng` to translate into another language. */
+export type TranslateOptions = Record<string, unknown>;
+
+/** Of several keys the first one that has a text is used. */
+export type Translate = (key: string | string[], options?: TranslateOptions) => string;
+
+export class LocaleService {
+  /** Settles once the stored language is in force. Start-up waits for it. */
+  readonly ready: Promise<void>;
+
+  private readonly storage: StorageService;
+  private readonly rtlLocales: readonly string[];
+  private tables: Translations;
+  private language: string;
+  private rightToLeft = direction.isRTL();
+  private i18n = createInstance();
+
+  constructor(settings: LocaleSettings | undefined, storage: StorageService) {
+    this.storage = storage;
+    this.tables = settings?.translations ?? {};
+    this.language = settings?.locale ?? this.getDeviceLocale();
+    this.rtlLocales = settings?.RTLLocales ?? DEFAULT_RTL_LOCALES;
+    // At once, so that there are texts whatever becomes of the storage read.
+    this.load(this.tables);
+    this.ready = this.init();
+  }
+
+  get locale() {
+    return this.language;
+  }
+
+  get isRTL() {
+    return this.rightToLeft;
+  }
+
+  t: Translate = (key, options) => this.i18n.t(key, { ...options });
+
+  /** Reads a list of texts, or of records of texts. Empty when the key holds no list. */
+  tList = <Item = string>(key: string, options?: TranslateOptions): Item[] => {
+    const list: unknown = this.i18n.t(key, { ...options, returnObjects: true });
+    return Array.isArray(list) ? list : [];
+  };
+
+  hasText = (key: string): boolean => this.i18n.exists(key);
+
+  isLocaleRTL = (code: string) => this.rtlLocales.includes(code);
+
+  isTranslationProvided = (code: string) => Object.hasOwn(this.tables, code);
+
+  getDeviceLocale() {
+    const code = deviceInfo.getLocale().slice(0, 2);
+    return this.isTranslationProvided(code) ? code : DEFAULT_LOCALE;
+  }
+
+  async init() {
+    try {
+      await this.apply((await this.storage.getItem(storageKeys.locale)) || DEFAULT_LOCALE);
+    } catch (error) {
+      logDebug('Locale service init error', error);
+    }
+  }
+
+  initLng = async (resources: Translations, merge = false): Promise<Translate> => {
+    if (merge) this.tables = mergeTexts(this.tables, resources);
+    this.load(merge ? this.tables : resources);
+    return this.t;
+  };
+
+  /** The texts change at once; the layout's direction follows when the app restarts. */
+  setLocale = async (code: string, callback?: () => void) => {
+    await this.ready;
+    await this.apply(code);
+    await this.storage.setItem(storageKeys.locale, code);
+    callback?.();
+  };
+
+  private async apply(code: string) {
+    this.language = code;
+    this.rightToLeft = this.isLocaleRTL(code);
+    direction.force(this.rightToLeft);
+    await this.i18n.changeLanguage(code);
+  }
+
+  private load(resources: Translations) {
+    this.i18n = createInstance();
+    void this.i18n.init({
+      resources,
+      lng: this.language,
+      fallbackLng: DEFAULT_LOCALE,
+      initAsync: false,
+      interpolation: { escapeValue: false },
+      // Callers pick "_one" or "_other" themselves; a count must never pick it for them.
+      pluralSeparator: '|',
+    });
+  }
+}

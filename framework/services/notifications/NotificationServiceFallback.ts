@@ -1,0 +1,21 @@
+import type { PublicPart } from '../publicPart';
+import type { NotificationService } from './NotificationService';
+
+export class NotificationServiceFallback implements PublicPart<NotificationService> {
+  isExponeaConfigured = false;
+  analyticsBrandName = '';
+
+  getNotificationsPermissionStatus = async () => 'denied' as const;
+  fetchNotificationInbox = async () => [];
+  markAppInboxAsRead = async () => false;
+  getCustomerCookie = async () => undefined;
+
+  init() {}
+  setupPushListeners() {}
+  stopPushListeners() {}
+  identifyCustomer() {}
+  async configure() {}
+  async trackEvent() {}
+  async anonymizeCustomer() {}
+  async checkNotificationServiceSetup() {}
+}

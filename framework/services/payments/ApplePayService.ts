@@ -1,0 +1,91 @@
+import type { WalletDetails, WalletMethodData } from '@framework/platform/nativeModuleTypes/wallet';
+import type { CrashlyticService } from '../crashlytics/CrashlyticService';
+import { createWarn, reportAndRethrow, type Warn } from '../crashlytics/reports';
+import { injectLocaleService } from '../inject';
+import { WalletPaymentRequest } from './WalletPaymentRequest';
+
+declare module '@framework/core/registry' {
+  interface Services {
+    ApplePayService: ApplePayService;
+  }
+}
+
+export interface ApplePaySettings {
+  merchantIdentifier?: string;
+}
+
+export interface ApplePayMarket {
+  countryCode: string;
+  currencyCode: string;
+}
+
+type Amount = number | string;
+
+export interface ApplePayOrder {
+  cartIdentifier: string;
+  currency: string;
+  displayItems: { subTotal: Amount; discount: Amount; deliveryFee: Amount };
+  shippingOptions: { amount: Amount; deliveryTime: string };
+  total: Amount;
+}
+
+const SUPPORTED_NETWORKS = ['visa', 'mastercard', 'discover', 'amex', 'mada'];
+
+export class ApplePayService {
+  private readonly merchantIdentifier: string | undefined;
+  private readonly warn: Warn;
+
+  constructor({ merchantIdentifier }: ApplePaySettings, crashlytics: CrashlyticService) {
+    this.merchantIdentifier = merchantIdentifier;
+    this.warn = createWarn(crashlytics, 'ApplePay');
+  }
+
+  createMethodData({ countryCode, currencyCode }: ApplePayMarket): WalletMethodData[] {
+    const data = {
+      merchantIdentifier: this.merchantIdentifier,
+      supportedNetworks: SUPPORTED_NETWORKS,
+      countryCode,
+      currencyCode,
+    };
+    return [{ supportedMethods: ['apple-pay'], data }];
+  }
+
+  createDetails(order: ApplePayOrder): WalletDetails {
+    const { t } = injectLocaleService();
+    const { currency, displayItems, shippingOptions } = order;
+    const item = (key: string, value: Amount) => ({ label: t(key), amount: { currency, value } });
+    return {
+      id: order.cartIdentifier,
+      displayItems: [
+        item('payment.subTotal', displayItems.subTotal),
+        item('payment.discount', displayItems.discount),
+        item('payment.deliveryFee', displayItems.deliveryFee),
+      ],
+      shippingOptions: [
+        {
+          id: 'standard_delivery',
+          ...item('payment.standardDelivery', shippingOptions.amount),
+          detail: t('payment.ArrivesIn', { days: shippingOptions.deliveryTime }),
+        },
+      ],
+      total: item('payment.total', order.total),
+      label: t('payment.label'),
+    };
+  }
+
+  initialPaymentRequest(market: ApplePayMarket, order: ApplePayOrder) {
+    return new WalletPaymentRequest(this.createMethodData(market), this.createDetails(order));
+  }
+
+  /** Null when the device cannot pay with the wallet. */
+  showModal(market: ApplePayMarket, order: ApplePayOrder) {
+    return reportAndRethrow(this.warn, 'showModal error', async () => {
+      const paymentRequest = this.initialPaymentRequest(market, order);
+      if (await paymentRequest.canMakePayments()) {
+        return { response: await paymentRequest.show(), paymentRequest };
+      }
+      this.warn('canMakePayment error');
+      return null;
+    });
+  }
+}

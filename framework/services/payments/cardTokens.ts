@@ -1,0 +1,17 @@
+export interface CardTokenRequest {
+  type: 'card';
+  number: string;
+  expiry_month: string;
+  expiry_year: string;
+  cvv: string;
+}
+
+export interface CardToken {
+  token: string;
+  bin: string;
+}
+
+export interface CardTokenFailure {
+  error_code?: string;
+  error_codes?: string[];
+}

@@ -1,0 +1,67 @@
+import { Alert, I18nManager, Linking, NativeModules, Share } from 'react-native';
+import type { RestartLoader } from '@framework/platform/restart';
+import type { ShareContent } from '@framework/platform/share';
+import { device, linkListeners } from '@framework/platform/standIns/device';
+import { nativeModuleStandIns } from '@framework/platform/standIns/nativeModules';
+import { phone } from './phone';
+
+const restartLoader: RestartLoader = {
+  async show(color) {
+    phone.restartLoaderColor = color;
+  },
+  hide() {
+    phone.restartLoaderColor = '';
+  },
+};
+
+// The vendors' packages are mocked whole, so their native halves only need to be present.
+const nativeModules = {
+  ...nativeModuleStandIns,
+  RestartLoader: restartLoader,
+  Adjust: {},
+  FBLoginManager: {},
+  NativeRNFBTurboAnalytics: {},
+  NativeRNFBTurboApp: {},
+  NativeRNFBTurboConfig: {},
+  NativeRNFBTurboPerf: {},
+  ReactNativeBiometrics: {},
+  RNGoogleSignin: {},
+};
+
+export function linkNativeModules() {
+  Object.assign(NativeModules, nativeModules);
+}
+
+/** Plays a build that has none of the optional kits. */
+export function unlinkNativeModules() {
+  for (const name of Object.keys(nativeModules)) delete NativeModules[name];
+}
+
+Object.assign(Alert, {
+  alert(title: string, message?: string, buttons?: []) {
+    phone.alerts.push({ title, message, buttons });
+  },
+});
+
+Object.assign(I18nManager, {
+  allowRTL() {},
+  forceRTL(isForced: boolean) {
+    phone.isForcedRTL = isForced;
+  },
+});
+
+Object.assign(Linking, {
+  getInitialURL: async () => phone.launchLink || null,
+  addEventListener(_type: 'url', listener: (event: { url: string }) => void) {
+    const forward = (url: string) => listener({ url });
+    linkListeners.add(forward);
+    return { remove: () => linkListeners.delete(forward) };
+  },
+  canOpenURL: async () => device.canOpenUrls,
+  openURL: async (url: string) => void device.sent.openedUrls.push(url),
+  openSettings: async () => void device.sent.openedSettings.push('app'),
+});
+
+Object.assign(Share, {
+  share: async (content: ShareContent) => void device.sent.shared.push(content),
+});

@@ -1,0 +1,115 @@
+import type { CrashLevel, CrashUserData } from '@framework/platform/crashReporter';
+import {
+  createBiometricKeys,
+  signWithBiometricKey,
+} from '@framework/platform/standIns/biometricKey';
+import { device } from '@framework/platform/standIns/device';
+import {
+  analyticsStandIn,
+  answerSocialSignIn,
+  recordCrashReport,
+  recordTrace,
+} from '@framework/platform/standIns/recorders';
+import { createStoreMock, mockKit } from './phone';
+
+type SentryScope = { extra?: Record<string, unknown>; level?: CrashLevel; fingerprint?: string[] };
+
+mockKit('@react-native-async-storage/async-storage', () => ({
+  default: createStoreMock('storage'),
+}));
+
+mockKit('@sentry/react-native', () => ({
+  init() {},
+  addBreadcrumb() {},
+  nativeCrash() {},
+  captureException: (error: unknown, { extra, ...scope }: SentryScope = {}) =>
+    recordCrashReport(error, { extras: extra, ...scope }),
+  setUser: (user: CrashUserData) => void (device.sent.crashUser = user),
+  reactNavigationIntegration: () => ({ name: 'Navigation', registerNavigationContainer() {} }),
+  wrap: (root: unknown) => root,
+}));
+
+mockKit('@react-native-firebase/app', () => ({ getApps: () => ['default'] }));
+
+mockKit('@react-native-firebase/analytics', () => ({
+  getAnalytics() {},
+  logEvent: (_: unknown, name: string, params?: {}) => analyticsStandIn.logEvent(name, params),
+  logScreenView: (_: unknown, params: {}) => analyticsStandIn.logScreenView(params),
+  setUserProperties: (_: unknown, properties: {}) => analyticsStandIn.setUserProperties(properties),
+  setUserId: (_: unknown, id: string | null) => analyticsStandIn.setUserId(id),
+}));
+
+mockKit('@react-native-firebase/remote-config', () => ({
+  getRemoteConfig() {},
+  async fetchConfig() {},
+  async activate() {},
+  getAll: () =>
+    Object.fromEntries(
+      Object.entries(device.remoteConfig).map(([key, value]) => [key, { asString: () => value }]),
+    ),
+}));
+
+mockKit('@react-native-firebase/perf', () => ({
+  getPerformance() {},
+  trace: (_: unknown, name: string) => ({ ...recordTrace(name), start() {} }),
+}));
+
+mockKit('react-native-adjust', () => ({
+  AdjustConfig: Object,
+  AdjustDeeplink: String,
+  Adjust: {
+    initSdk: () => void (device.sent.adjust.isStarted = true),
+    componentWillUnmount: () => void (device.sent.adjust.isStarted = false),
+    processDeeplink: (link: unknown) => void device.sent.adjust.links.push(String(link)),
+    getIdfa: (answer: (id: string | null) => void) => answer(device.advertisingId),
+    getGoogleAdId: (answer: (id: string | null) => void) => answer(device.advertisingId),
+  },
+}));
+
+mockKit('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: {
+    configure() {},
+    async hasPlayServices() {},
+    signOut: async () => void (device.sent.googleSignOuts += 1),
+    async signIn() {
+      const login = answerSocialSignIn('google');
+      if (!login) return { data: null };
+      const { firstName: givenName, lastName: familyName, ...user } = login.user;
+      return { data: { idToken: login.token, user: { ...user, givenName, familyName } } };
+    },
+  },
+}));
+
+mockKit('react-native-fbsdk-next', () => ({
+  LoginManager: {
+    logInWithPermissions: async () => ({ isCancelled: !answerSocialSignIn('facebook') }),
+  },
+  AccessToken: {
+    getCurrentAccessToken: async () => ({
+      accessToken: answerSocialSignIn('facebook')?.token,
+      userID: device.social.user.id,
+    }),
+  },
+  Profile: { getCurrentProfile: async () => device.social.user },
+}));
+
+mockKit('@sbaiahmed1/react-native-biometrics', () => ({
+  isSensorAvailable: async () =>
+    device.biometrics.hasSensor
+      ? { available: true, biometryType: 'Biometrics' }
+      : { available: false, error: 'No sensor' },
+  async createKeys() {
+    if (device.biometrics.prompt === 'fail') throw new Error('No fingerprint');
+    return createBiometricKeys();
+  },
+  async deleteKeys() {
+    device.biometrics.privateKey = null;
+    return { success: true };
+  },
+  async signWithOptions({ data }: { data: string }) {
+    const { prompt, privateKey } = device.biometrics;
+    if (prompt === 'cancel') return { success: false, errorCode: 'USER_CANCELED' };
+    if (prompt === 'fail' || !privateKey) return { success: false, error: 'Key not found' };
+    return { success: true, signature: await signWithBiometricKey(privateKey, data) };
+  },
+}));

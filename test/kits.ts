@@ -1,0 +1,22 @@
+// Jest runs the phone files of `framework/platform` over these mocks of the native kits. They
+// answer from the same `device` object as the browser's stand-ins, so tests steer both alike.
+import { device, linkListeners } from '@framework/platform/standIns/device';
+import { createSent, createSettings } from '@framework/platform/standIns/state';
+import './kitMocks/expo';
+import './kitMocks/expoFiles';
+import { createPhone, phone } from './kitMocks/phone';
+import { linkNativeModules } from './kitMocks/reactNative';
+import './kitMocks/vendors';
+
+export { device, phone };
+export { unlinkNativeModules } from './kitMocks/reactNative';
+
+/** Back to a freshly installed app on a phone that has every kit. */
+export function resetKits() {
+  Object.assign(device, createSettings(), { sent: createSent() });
+  Object.assign(phone, createPhone());
+  linkListeners.clear();
+  linkNativeModules();
+}
+
+resetKits();
