@@ -1,0 +1,15 @@
+import { removeSpaces, removeSpecialCharacters } from './text';
+
+export const divideNumberOnRanks = (value: number | string) =>
+  String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+export const isNumberLike = (text: string) =>
+  !Number.isNaN(Number(removeSpaces(removeSpecialCharacters(text))));
+
+/** All the digits of the text, with any decimal point that stands between two of them. */
+export const extractNumberFromString = (text: string) => text.match(/\d+(?:\.\d+)?/g)?.join('');
+
+export const isFloatEq = (a: number, b: number) => Math.abs(a - b) < Number.EPSILON;
+
+export const createNumericArray = (length: number) =>
+  Array.from({ length }, (_, index) => index + 1);

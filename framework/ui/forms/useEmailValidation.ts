@@ -1,0 +1,39 @@
+import { useFormik, type FormikConfig } from 'formik';
+import { useState } from 'react';
+import { object, string } from 'yup';
+
+import { EMAIL_VALIDATE_REGEX } from './patterns';
+
+export interface EmailFormValues {
+  email: string;
+}
+
+export const validationSchema = object({
+  email: string().required('validation.emptyEmail').matches(EMAIL_VALIDATE_REGEX, {
+    message: 'validation.invalidEmail',
+    excludeEmptyString: true,
+  }),
+});
+
+/** Unless the caller decides, typing is only checked once the shopper has left the field. */
+export function useEmailValidation(
+  onSubmit: FormikConfig<EmailFormValues>['onSubmit'],
+  initialEmail = '',
+  validateOnChange?: boolean,
+) {
+  const isPrefilled = initialEmail !== '';
+  const [wasTouched, setWasTouched] = useState(isPrefilled);
+
+  const form = useFormik<EmailFormValues>({
+    initialValues: { email: initialEmail },
+    initialTouched: { email: isPrefilled },
+    initialErrors: isPrefilled ? {} : { email: 'validation.emptyEmail' },
+    validationSchema,
+    validateOnBlur: true,
+    validateOnChange: validateOnChange ?? wasTouched,
+    onSubmit,
+  });
+  if (form.touched.email && !wasTouched) setWasTouched(true);
+
+  return { form };
+}

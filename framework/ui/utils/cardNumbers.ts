@@ -1,0 +1,11 @@
+const HIDDEN_GROUP = '••••';
+
+/** The last four digits, with the dots on the side where the reader meets them on the card. */
+export function truncateCardNumber(number: string | null | undefined, isRTL: boolean): string {
+  const lastDigits = number?.replace(/\D/g, '').slice(-4);
+  if (!lastDigits) return '';
+  return isRTL ? `${lastDigits} ${HIDDEN_GROUP}` : `${HIDDEN_GROUP} ${lastDigits}`;
+}
+
+/** A number that the server has masked already shows the same way, whatever its mask. */
+export const prepareMaskedNumber = truncateCardNumber;

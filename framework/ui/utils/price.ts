@@ -1,0 +1,29 @@
+export interface PriceFormat {
+  price: number | string | null | undefined;
+  isDigitsAfterDot?: boolean;
+  shouldBeNegative?: boolean;
+  shouldFilterZeroDigits?: boolean;
+}
+
+// A dash, because "0.00" would promise that the thing is free.
+const UNKNOWN_AMOUNT = '–';
+
+/** The amount alone. The sign of `price` is never used: only `shouldBeNegative` writes a minus. */
+export function transformPriceString({
+  price,
+  digitsAfterDot,
+  isDigitsAfterDot = true,
+  shouldBeNegative = false,
+  shouldFilterZeroDigits = false,
+}: PriceFormat & { digitsAfterDot: number }): string {
+  const magnitude = Math.abs(Number(price));
+  if (!Number.isFinite(magnitude)) return UNKNOWN_AMOUNT;
+
+  const amount = shouldBeNegative ? -magnitude : magnitude;
+  if (!isDigitsAfterDot) return String(Math.round(amount));
+  if (shouldFilterZeroDigits && Number.isInteger(amount)) return String(amount);
+  return amount.toFixed(digitsAfterDot);
+}
+
+export const joinPrice = (amount: string, currency: string, isRTL: boolean) =>
+  isRTL ? `${amount} ${currency}` : `${currency} ${amount}`;
