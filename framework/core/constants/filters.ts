@@ -1,0 +1,12 @@
+export const FINAL_PRICE_FILTER_NAME = 'final_price';
+export const COLOR_FILTER_NAME = 'attr_color';
+export const VALUE_FILTER_SUFIX = 'value';
+export const SIZE_FILTER_NAME = 'attr_size';
+export const CATEGORY_FILTER_NAME = 'lhn_category';
+export const RATING_FILTER_NAME = 'attr_bv_rating';
+export const STYLE_BRA_TYPE_FILTER_NAME = 'attr_bra_type';
+export const STYLE_PADDING_FILTER_NAME = 'attr_padding';
+export const STYLE_BRA_FILTER_NAME = 'attr_bra_coverage';
+export const STYLE_COLOR_FILTER_NAME = 'attr_actual_color_label_code';
+export const RATING_SORT_NAME = 'Top Rated';
+export const FILTERS_WITH_DESC_SORTED_OPTIONS: readonly string[] = [RATING_FILTER_NAME];

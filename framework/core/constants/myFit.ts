@@ -1,0 +1,4 @@
+export const MAX_BUST_BAND_LENGTH = 3;
+export const FIND_SIZE_ESSENTIALS_STEPS = 2;
+export const EVALUATE_BRA_ESSENTIALS_STEPS = 5;
+export const MY_STYLES_MAX_COLORS_TO_DISPLAY = 5;

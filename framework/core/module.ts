@@ -1,0 +1,20 @@
+import { app, countries, languages } from './app/reducer';
+import type { FeatureModule } from './featureModule';
+import type { StateOf } from './registry';
+import { userData } from './user/reducer';
+
+const reducers = { app, countries, languages, userData };
+
+declare module '@framework/core/registry' {
+  interface RootState extends StateOf<typeof reducers> {}
+}
+
+export const core: FeatureModule = {
+  reducers,
+  persist: {
+    countries: 'root',
+    languages: 'root',
+    app: { blacklist: ['appInitialized', 'configuration', 'updateLater', 'currentAppVersion', 'isMaintenanceModeEnabled', 'productReviewConfig'] },
+    userData: { blacklist: ['paymentMethods', 'deliveryAddresses'], version: 1, encrypted: true },
+  },
+};

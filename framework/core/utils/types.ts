@@ -1,0 +1,1 @@
+export type ValueOf<Table> = Table[keyof Table];
