@@ -9,12 +9,21 @@ declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
 }
 
-export const core: FeatureModule = {
+export const coreModule: FeatureModule = {
   reducers,
   persist: {
     countries: 'root',
     languages: 'root',
-    app: { blacklist: ['appInitialized', 'configuration', 'updateLater', 'currentAppVersion', 'isMaintenanceModeEnabled', 'productReviewConfig'] },
+    app: {
+      blacklist: [
+        'appInitialized',
+        'configuration',
+        'updateLater',
+        'currentAppVersion',
+        'isMaintenanceModeEnabled',
+        'productReviewConfig',
+      ],
+    },
     userData: { blacklist: ['paymentMethods', 'deliveryAddresses'], version: 1, encrypted: true },
   },
 };

@@ -3,19 +3,34 @@ import { createAction } from '@reduxjs/toolkit';
 import { requestActions } from '../store/actions';
 import type { AppConfiguration, Country, Language, ProductReviewConfig } from './types';
 
-export const [initializeAppRequest, initializeAppSuccess, initializeAppFailure] = requestActions('INITIALIZE_APP');
-export const [updateAppDataRequest, updateAppDataSuccess, updateAppDataFailure] = requestActions('UPDATE_APP_DATA');
-export const [fetchAppConfigurationRequest, fetchAppConfigurationSuccess, fetchAppConfigurationFailure] =
-  requestActions<void, AppConfiguration>('FETCH_APP_CONFIGURATION');
-export const [, fetchFirebaseAbTestingConfigurationSuccess, fetchFirebaseAbTestingConfigurationFailure] =
-  requestActions<void, Record<string, string>>('FETCH_FIREBASE_AB_TESTING_CONFIGURATION');
+export const [initializeAppRequest, initializeAppSuccess, initializeAppFailure] =
+  requestActions('INITIALIZE_APP');
+export const [updateAppDataRequest, updateAppDataSuccess, updateAppDataFailure] =
+  requestActions('UPDATE_APP_DATA');
+export const [
+  fetchAppConfigurationRequest,
+  fetchAppConfigurationSuccess,
+  fetchAppConfigurationFailure,
+] = requestActions<void, AppConfiguration>('FETCH_APP_CONFIGURATION');
+export const [
+  ,
+  fetchFirebaseAbTestingConfigurationSuccess,
+  fetchFirebaseAbTestingConfigurationFailure,
+] = requestActions<void, Record<string, string>>('FETCH_FIREBASE_AB_TESTING_CONFIGURATION');
 
-export const [fetchLanguagesRequest, fetchLanguagesSuccess, fetchLanguagesFailure] = requestActions<void, Language[]>('FETCH_LANGUAGES');
+export const [fetchLanguageDataRequest, fetchLanguageDataSuccess, fetchLanguageDataFailure] =
+  requestActions<void, Language[]>('FETCH_LANGUAGE_DATA');
 /** Asks for the countries with their names in the given language. */
-export const [fetchCountriesRequest, fetchCountriesSuccess, fetchCountriesFailure] = requestActions<string, Country[]>('FETCH_COUNTRIES');
+export const [fetchCountriesRequest, fetchCountriesSuccess, fetchCountriesFailure] = requestActions<
+  string,
+  Country[]
+>('FETCH_COUNTRIES');
 
-export const [fetchProductReviewConfigRequest, fetchProductReviewConfigSuccess, fetchProductReviewConfigFailure] =
-  requestActions<void, ProductReviewConfig>('FETCH_PRODUCT_REVIEW_CONFIG');
+export const [
+  fetchProductReviewConfigRequest,
+  fetchProductReviewConfigSuccess,
+  fetchProductReviewConfigFailure,
+] = requestActions<void, ProductReviewConfig>('FETCH_PRODUCT_REVIEW_CONFIG');
 export const [fetchFingerPrintRequest, fetchFingerPrintSuccess, fetchFingerPrintFailure] =
   requestActions<void, { fingerPrint: string }>('FETCH_FINGER_PRINT');
 
@@ -32,5 +47,9 @@ export const setUpdateLater = createAction('SET_UPDATE_LATER');
 export const setMaintenanceMode = createAction<boolean>('SET_MAINTENANCE_MODE');
 
 export const setIsCountryJustChanged = createAction<boolean>('SET_IS_COUNTRY_JUST_CHANGED');
-export const setIsPreviewForContentTeamEnabled = createAction<boolean>('SET_ENABLE_PREVIEW_FOR_CONTENT_TEAM');
-export const refreshNotificationsPermissionStatus = createAction('REFRESH_NOTIFICATIONS_PERMISSION_STATUS');
+export const setIsPreviewForContentTeamEnabled = createAction<boolean>(
+  'SET_ENABLE_PREVIEW_FOR_CONTENT_TEAM',
+);
+export const refreshNotificationsPermissionStatus = createAction(
+  'REFRESH_NOTIFICATIONS_PERMISSION_STATUS',
+);

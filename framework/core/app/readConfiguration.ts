@@ -1,19 +1,36 @@
 import { toFiniteNumber } from '../utils/toFiniteNumber';
-import type { ByLanguage, CategoryConfig, MarketConfiguration as Market, MyFitConfiguration, ProductConfiguration, ProductReviewConfig, SizeCalculationTable } from './types';
+import type {
+  ByLanguage,
+  CategoryConfig,
+  MarketConfiguration as Market,
+  MyFitConfiguration,
+  ProductConfiguration,
+  ProductReviewConfig,
+  SizeCalculationTable,
+} from './types';
 
 export const isOn = (flag?: string) => flag === 'true';
 
-function mapEntries<From, To>(table: Record<string, From>, convert: (value: From) => To): Partial<Record<string, To>> {
+function mapEntries<From, To>(
+  table: Record<string, From>,
+  convert: (value: From) => To,
+): Partial<Record<string, To>> {
   return Object.fromEntries(Object.entries(table).map(([key, value]) => [key, convert(value)]));
 }
 
-export const featureToggles = (market: Market) => (market.featureToggles ? mapEntries(market.featureToggles, isOn) : null);
+export const featureToggles = (market: Market) =>
+  market.featureToggles ? mapEntries(market.featureToggles, isOn) : null;
 
 export const paymentMethods = <Method extends { is_active: string }>(methods: Method[] = []) =>
   methods.map(({ is_active, ...method }) => ({ ...method, is_active: isOn(is_active) }));
 
 export const tabbyLimits = ({ tabbySetting }: Market) =>
-  tabbySetting ? { min_amount: toFiniteNumber(tabbySetting.min_amount), max_amount: toFiniteNumber(tabbySetting.max_amount) } : null;
+  tabbySetting
+    ? {
+        min_amount: toFiniteNumber(tabbySetting.min_amount),
+        max_amount: toFiniteNumber(tabbySetting.max_amount),
+      }
+    : null;
 
 const optionalFlag = (flag?: string) => (flag ? isOn(flag) : undefined);
 
@@ -24,25 +41,37 @@ const categoryConfig = (config: CategoryConfig<string>): CategoryConfig => ({
   externalLink: optionalFlag(config.externalLink),
 });
 
-export const categoriesConfig = (market: Market) => (market.categoriesConfig ? mapEntries(market.categoriesConfig, categoryConfig) : null);
+export const categoriesConfig = (market: Market) =>
+  market.categoriesConfig ? mapEntries(market.categoriesConfig, categoryConfig) : null;
 
-export function facetsToExclude(market: Market): Partial<Record<string, ByLanguage<string[]>>> | null {
-  const entries = market.facetsToExclude?.map(({ category, language }) => [category, language] as const);
+export function facetsToExclude(
+  market: Market,
+): Partial<Record<string, ByLanguage<string[]>>> | null {
+  const entries = market.facetsToExclude?.map(
+    ({ category, language }) => [category, language] as const,
+  );
   return entries ? Object.fromEntries(entries) : null;
 }
 
-export const tintColors = ({ searchCategoriesItemsTintColor: colors }: Market) => (colors && !Object.values(colors).includes('') ? colors : null);
+export const tintColors = ({ searchCategoriesItemsTintColor: colors }: Market) =>
+  colors && !Object.values(colors).includes('') ? colors : null;
 
 export const recommendationTypes = ({ productRecommendations = {} }: Market) =>
-  Object.fromEntries(Object.entries(productRecommendations).map(([slot, type]) => [slot.toUpperCase(), type]));
+  Object.fromEntries(
+    Object.entries(productRecommendations).map(([slot, type]) => [slot.toUpperCase(), type]),
+  );
 
-export const productConfiguration = ({ productConfiguration: config }: Market): ProductConfiguration => ({
+export const productConfiguration = ({
+  productConfiguration: config,
+}: Market): ProductConfiguration => ({
   complexSizeAttributes: config?.complexSizeAttributes ?? [],
   primarySizeAttributeCodes: config?.primarySizeAttributeCodes ?? [],
   sizeSystems: config?.sizeSystemsByAttributeCode ?? {},
 });
 
-export function sizeCalculationTable({ sizeCalculationConfig = '' }: Market): SizeCalculationTable | null {
+export function sizeCalculationTable({
+  sizeCalculationConfig = '',
+}: Market): SizeCalculationTable | null {
   try {
     const table: SizeCalculationTable | null = JSON.parse(sizeCalculationConfig);
     return typeof table === 'object' ? table : null;
@@ -70,6 +99,11 @@ export const reviewListParams = (config: ProductReviewConfig | null) => ({
 export function reviewSortOptions(config: ProductReviewConfig | null) {
   const options = config?.sorting_options ?? [];
   const byDate = options.find(({ value }) => value.includes('SubmissionTime'));
-  const others = options.filter(({ value, label }) => value !== 'none' && !(value === byDate?.value && label === byDate.label));
-  return [...(byDate ? [byDate] : []), ...others].map(({ value, label }) => ({ id: value, value: label }));
+  const others = options.filter(
+    ({ value, label }) => value !== 'none' && !(value === byDate?.value && label === byDate.label),
+  );
+  return [...(byDate ? [byDate] : []), ...others].map(({ value, label }) => ({
+    id: value,
+    value: label,
+  }));
 }

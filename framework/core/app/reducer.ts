@@ -67,7 +67,10 @@ export const app = createReducer(initialState, (builder) =>
     .addCase(actions.resetInitialSetup, assign({ isInitialSetupCompleted: false }))
     .addCase(actions.setUpdateLater, assign({ updateLater: true }))
     .addCase(actions.fetchAppConfigurationSuccess, store('configuration'))
-    .addCase(actions.fetchFirebaseAbTestingConfigurationSuccess, store('firebaseAbTestingConfiguration'))
+    .addCase(
+      actions.fetchFirebaseAbTestingConfigurationSuccess,
+      store('firebaseAbTestingConfiguration'),
+    )
     .addCase(actions.setCurrentAppVersion, store('currentAppVersion'))
     .addCase(actions.setAppPreviousVersion, store('previousAppVersion'))
     .addCase(actions.setIsCountryJustChanged, store('isCountryJustChanged'))
@@ -83,11 +86,14 @@ export const app = createReducer(initialState, (builder) =>
       state.countryCode = payload;
       state.isCountryJustChanged = true;
     })
-    .addMatcher(isAnyOf(actions.initializeAppSuccess, actions.initializeAppFailure), assign({ appInitialized: true })),
+    .addMatcher(
+      isAnyOf(actions.initializeAppSuccess, actions.initializeAppFailure),
+      assign({ appInitialized: true }),
+    ),
 );
 
 export const languages = createReducer<Language[]>([], (builder) =>
-  builder.addCase(actions.fetchLanguagesSuccess, (_, { payload }) => payload),
+  builder.addCase(actions.fetchLanguageDataSuccess, (_, { payload }) => payload),
 );
 
 export const countries = createReducer<Country[]>([], (builder) =>

@@ -121,7 +121,9 @@ export interface OnlineReturnsSettings {
 }
 
 /** Unit, then band, then bust measurement, to a bra size such as "34B". */
-export type SizeCalculationTable = Partial<Record<string, Partial<Record<string, Partial<Record<string, string>>>>>>;
+export type SizeCalculationTable = Partial<
+  Record<string, Partial<Record<string, Partial<Record<string, string>>>>>
+>;
 
 export interface MyFitAttribute {
   code: string;

@@ -1,12 +1,19 @@
 import type { ValueOf } from '../utils/types';
 
-export const CommunicationConsentType = { Email: 'email', Mobile: 'mobile', WhatsApp: 'whatsapp' } as const;
+export const CommunicationConsentType = {
+  Email: 'email',
+  Mobile: 'mobile',
+  WhatsApp: 'whatsapp',
+} as const;
 export type CommunicationConsentType = ValueOf<typeof CommunicationConsentType>;
 
 export const COMMUNICATION_CONSENT_ATTRIBUTE_CODE = 'communication_preference';
 export const COMMUNICATION_CONSENT_SEPARATOR = ',';
 
-export const MyAccountUnseenUpdates = { Favorites: 'favorites', Notifications: 'notifications' } as const;
+export const MyAccountUnseenUpdates = {
+  Favorites: 'favorites',
+  Notifications: 'notifications',
+} as const;
 export type MyAccountUnseenUpdates = ValueOf<typeof MyAccountUnseenUpdates>;
 
 export const SOCIAL_AUTH_TYPES: readonly string[] = ['APPLE', 'FACEBOOK', 'GOOGLE'];

@@ -15,5 +15,9 @@ export const PRODUCT_SIZE_NO_SIZE_VALUES: readonly string[] = ['NO SIZE', 'لا 
 export const PreviewPreAccessTypes = { Preview: 'preview', PreAccess: 'pre_access' } as const;
 export type PreviewPreAccessTypes = ValueOf<typeof PreviewPreAccessTypes>;
 
-export const TabCarousalType = { IMAGE: 'IMAGE', TEXT: 'TEXT', IMAGE_SIMPLIFIED: 'IMAGE_SIMPLIFIED' } as const;
+export const TabCarousalType = {
+  IMAGE: 'IMAGE',
+  TEXT: 'TEXT',
+  IMAGE_SIMPLIFIED: 'IMAGE_SIMPLIFIED',
+} as const;
 export type TabCarousalType = ValueOf<typeof TabCarousalType>;

@@ -26,4 +26,7 @@ const layoutPage = (url: string, selector: string): ConfigurablePageSettings => 
 
 export const sizeGuideScreenSettings = layoutPage('/size-guide', 'SIZE_GUIDE_PAGE_LAYOUT');
 export const findBraSizeScreenSettings = layoutPage('/calc-my-size', 'CALC_MY_SIZE_PAGE_LAYOUT');
-export const evaluateBandScreenSettings = layoutPage('/evaluate-my-size', 'CALC_MY_SIZE_PAGE_LAYOUT');
+export const evaluateBandScreenSettings = layoutPage(
+  '/evaluate-my-size',
+  'CALC_MY_SIZE_PAGE_LAYOUT',
+);

@@ -10,4 +10,10 @@ export const DEFAULT_CURRENCY = 'KWD';
 export const DEFAULT_CURRENCIES_DIGITS_AFTER_DOT = 2;
 
 /** The personalisation service's market names, each with the app's market code. */
-export const DY_COUNTRIES: Partial<Record<string, string>> = { ksa: 'sau', kwt: 'kwt', uae: 'are', egy: 'egy', qat: 'qat' };
+export const DY_COUNTRIES: Partial<Record<string, string>> = {
+  ksa: 'sau',
+  kwt: 'kwt',
+  uae: 'are',
+  egy: 'egy',
+  qat: 'qat',
+};

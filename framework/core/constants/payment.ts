@@ -42,7 +42,9 @@ export const paymentMethodIcon = {
 } as const;
 export type PaymentMethodIcon = ValueOf<typeof paymentMethodIcon>;
 
-const iconsByCode = new Map<string | undefined, PaymentMethodIcon>(Object.entries(paymentMethodIcon));
+const iconsByCode = new Map<string | undefined, PaymentMethodIcon>(
+  Object.entries(paymentMethodIcon),
+);
 
 export const getPaymentMethodIcon = (code?: string) => iconsByCode.get(code) ?? CARD_ICON;
 
@@ -64,10 +66,14 @@ export const ilvoAvailablePayments: ReadonlySet<string> = new Set([
 export const AdditionalPaymentMethodType = { EGiftCard: 'eGiftCard', Ilvo: 'ilvo' } as const;
 export type AdditionalPaymentMethodType = ValueOf<typeof AdditionalPaymentMethodType>;
 
-export const AdditionalPaymentIdentifierKey = { EGiftCard: 'hps_redemption', Ilvo: 'ostrelle_redemption' } as const;
+export const AdditionalPaymentIdentifierKey = {
+  EGiftCard: 'hps_redemption',
+  Ilvo: 'ostrelle_redemption',
+} as const;
 
 export const TAMARA_DEFAULT_INSTALMENTS_VALUE = 3;
-export const tamaraWidgetCustomStyles = '.tamara-popup__backdrop, .tamara-popup__wrap { display: none; }';
+export const tamaraWidgetCustomStyles =
+  '.tamara-popup__backdrop, .tamara-popup__wrap { display: none; }';
 
 /** The message of the error that an aborted wallet sheet raises. */
 export const ABORT_ERROR_MESSAGE = 'AbortError';

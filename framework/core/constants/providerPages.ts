@@ -1,6 +1,11 @@
 import { getBuildConfig } from '@framework/platform/buildConfig';
 
-const { POSTPAY_WIDGETS_URL = '', TABBY_PAGES_HOST = '', TAMARA_PAGES_HOST = '', FAWRY_PAGES_HOST = '' } = getBuildConfig();
+const {
+  POSTPAY_WIDGETS_URL = '',
+  TABBY_PAGES_HOST = '',
+  TAMARA_PAGES_HOST = '',
+  FAWRY_PAGES_HOST = '',
+} = getBuildConfig();
 
 export const POSTPAY_WIDGET_URL = POSTPAY_WIDGETS_URL;
 export const TABBY_MODAL_WIDGET_URL = `${TABBY_PAGES_HOST}/promos/product-page/installments/`;

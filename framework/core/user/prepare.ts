@@ -12,10 +12,14 @@ export const prepareUserDetails = (customer: Customer): UserDetails => ({
   gender: customer.extension_attributes?.customer_gender ?? '',
 });
 
-const SCHEME_NAMES: Partial<Record<string, string>> = { 'AMERICAN EXPRESS': 'American Express', MADA: 'Mada' };
+const SCHEME_NAMES: Partial<Record<string, string>> = {
+  'AMERICAN EXPRESS': 'American Express',
+  MADA: 'Mada',
+};
 
 /** "5/2027", "05/2027" and "05/27" all give "05/27". */
-const toShortExpiry = (date: string) => `${date.slice(0, 2).replace(/\D/, '').padStart(2, '0')}/${date.slice(-2)}`;
+const toShortExpiry = (date: string) =>
+  `${date.slice(0, 2).replace(/\D/, '').padStart(2, '0')}/${date.slice(-2)}`;
 
 export const prepareSavedPaymentMethodModels = (cards: SavedCardRecord[]): SavedPaymentCard[] =>
   cards.map(({ id, token, is_active, is_default, details }) => ({

@@ -1,9 +1,20 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import { COMMUNICATION_CONSENT_ATTRIBUTE_CODE as CONSENT_CODE, type MyAccountUnseenUpdates } from '../constants/account';
+import {
+  COMMUNICATION_CONSENT_ATTRIBUTE_CODE as CONSENT_CODE,
+  type MyAccountUnseenUpdates,
+} from '../constants/account';
 import * as actions from './actions';
 import { prepareUserDetails } from './prepare';
-import type { Coordinates, CustomerAttribute, LastUsedPaymentMethod, LoginMethod, SavedAddress, SavedCardRecord, UserDetails } from './types';
+import type {
+  Coordinates,
+  CustomerAttribute,
+  LastUsedPaymentMethod,
+  LoginMethod,
+  SavedAddress,
+  SavedCardRecord,
+  UserDetails,
+} from './types';
 
 export interface UserState {
   /** A token is held, a guest's or a customer's. */
@@ -26,7 +37,14 @@ const initialState: UserState = {
   isAuthorised: false,
   isGuest: false,
   location: null,
-  userDetails: { email: '', telephone: '', firstName: '', lastName: '', dateOfBirth: '', gender: '' },
+  userDetails: {
+    email: '',
+    telephone: '',
+    firstName: '',
+    lastName: '',
+    dateOfBirth: '',
+    gender: '',
+  },
   userDetailsAttributes: [],
   checkout: { cartId: null, paymentData: null },
   guestCheckoutEmail: null,
@@ -56,7 +74,9 @@ function withConsents(attributes: CustomerAttribute[], value?: string | null): C
   const isConsent = ({ code }: CustomerAttribute) => code === CONSENT_CODE;
   if (!value) return attributes.filter((attribute) => !isConsent(attribute));
   if (!attributes.some(isConsent)) return [{ code: CONSENT_CODE, value }, ...attributes];
-  return attributes.map((attribute) => (isConsent(attribute) ? { ...attribute, value } : attribute));
+  return attributes.map((attribute) =>
+    isConsent(attribute) ? { ...attribute, value } : attribute,
+  );
 }
 
 export const userData = createReducer(initialState, (builder) => {
@@ -126,16 +146,22 @@ export const userData = createReducer(initialState, (builder) => {
         address.default_billing = address.default_shipping = address.id === payload;
       }
     })
-    .addCase(actions.addMyAccountUnseenUpdates, ({ myAccountUnseenUpdates: unseen }, { payload }) => {
-      if (!unseen.includes(payload)) unseen.push(payload);
-    })
+    .addCase(
+      actions.addMyAccountUnseenUpdates,
+      ({ myAccountUnseenUpdates: unseen }, { payload }) => {
+        if (!unseen.includes(payload)) unseen.push(payload);
+      },
+    )
     .addCase(actions.deleteMyAccountAllUpdates, (state) => {
       state.myAccountUnseenUpdates = [];
     })
     .addMatcher(addressesReceived, (state, { payload }) => {
       state.deliveryAddresses = payload;
     })
-    .addMatcher(isAnyOf(actions.getUserCurrentLocationSuccess, actions.setUserCurrentLocation), (state, { payload }) => {
-      state.location = payload;
-    });
+    .addMatcher(
+      isAnyOf(actions.getUserCurrentLocationSuccess, actions.setUserCurrentLocation),
+      (state, { payload }) => {
+        state.location = payload;
+      },
+    );
 });
