@@ -26,6 +26,8 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   resolver: 'react-native-reanimated/jest/resolver',
   moduleNameMapper: {
+    // Jest has no XMLHttpRequest, so requests go out through Node's own HTTP client.
+    '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
     '^@framework$': '<rootDir>/framework/index.ts',
     '^@(framework|src|sandbox|test)/(.*)$': '<rootDir>/$1/$2',
   },

@@ -1,5 +1,6 @@
 // Jest runs the phone files of `framework/platform` over these mocks of the native kits. They
 // answer from the same `device` object as the browser's stand-ins, so tests steer both alike.
+import * as system from '@framework/platform/os';
 import { device, linkListeners } from '@framework/platform/standIns/device';
 import { createSent, createSettings } from '@framework/platform/standIns/state';
 import './kitMocks/expo';
@@ -11,12 +12,18 @@ import './kitMocks/vendors';
 export { device, phone };
 export { unlinkNativeModules } from './kitMocks/reactNative';
 
+/** For the iOS branches. Code that read the system while loading stays as on Android. */
+export function actAs(os: 'ios' | 'android') {
+  Object.assign(system, { os, isIOS: os === 'ios', isAndroid: os === 'android' });
+}
+
 /** Back to a freshly installed app on a phone that has every kit. */
 export function resetKits() {
   Object.assign(device, createSettings(), { sent: createSent() });
   Object.assign(phone, createPhone());
   linkListeners.clear();
   linkNativeModules();
+  actAs('android');
 }
 
 resetKits();

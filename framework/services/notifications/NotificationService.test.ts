@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { device, resetKits } from '@test/kits';
+import { actAs, device, resetKits } from '@test/kits';
 import { CrashlyticService } from '../crashlytics/CrashlyticService';
 import { NotificationService } from './NotificationService';
 
@@ -48,4 +48,12 @@ it('leaves opened links to the SDK on Android, and reports pushes while it liste
 
   expect(handleUrl).not.toHaveBeenCalled();
   expect(device.sent.crashReports).toMatchObject([{ fingerprint: ['Exponea push test'] }]);
+});
+
+it('opens the link of a deep-link push on iOS, and of no other', () => {
+  actAs('ios');
+  createService().setupPushListeners();
+  device.openPush({ action: 'web', url: 'https://example.com' });
+  device.openPush({ action: 'deeplink', url: 'shop://bag' });
+  expect(handleUrl.mock.calls).toEqual([[{ url: 'shop://bag' }]]);
 });
