@@ -1,6 +1,5 @@
 // Jest runs the phone files of `framework/platform` over these mocks of the native kits. They
 // answer from the same `device` object as the browser's stand-ins, so tests steer both alike.
-import * as system from '@framework/platform/os';
 import { device, linkListeners } from '@framework/platform/standIns/device';
 import { createSent, createSettings } from '@framework/platform/standIns/state';
 import './kitMocks/expo';
@@ -14,6 +13,7 @@ export { unlinkNativeModules } from './kitMocks/reactNative';
 
 /** For the iOS branches. Code that read the system while loading stays as on Android. */
 export function actAs(os: 'ios' | 'android') {
+  const system = jest.requireActual<object>('@framework/platform/os');
   Object.assign(system, { os, isIOS: os === 'ios', isAndroid: os === 'android' });
 }
 
