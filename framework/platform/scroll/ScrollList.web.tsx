@@ -1,0 +1,39 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { toElement } from './browser/geometry';
+import { RowList } from './browser/RowList';
+import { useScrollGestures } from './browser/useScrollGestures';
+import { RefreshControl } from './RefreshControl';
+import type { ScrollListHandle, ScrollListProps } from './types';
+
+export function ScrollList<Item>(props: ScrollListProps<Item>) {
+  return props.horizontal ? <RowList {...props} /> : <ColumnList {...props} />;
+}
+
+function ColumnList<Item>({
+  ref,
+  refreshing = false,
+  onRefresh,
+  onScrollToIndexFailed,
+  ...props
+}: ScrollListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const [scroller, setScroller] = useState<HTMLElement | null>(null);
+  const isRefreshable = Boolean(onRefresh);
+  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(ref, () => list.current);
+  // Gaining or losing the refresh control replaces the scrolling element.
+  useEffect(() => setScroller(toElement(list.current?.getScrollableNode())), [isRefreshable]);
+  useScrollGestures(scroller, props);
+
+  return (
+    <FlatList
+      scrollEventThrottle={16}
+      {...props}
+      ref={list}
+      showsVerticalScrollIndicator={false}
+      onScrollToIndexFailed={(info) => onScrollToIndexFailed?.(info)}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useImperativeHandle, useState } from 'react';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
+
+import { ScrollView } from '../ScrollView';
+import type { ScrollListProps } from '../types';
+import { isRightToLeft, toBehavior, toElement } from './geometry';
+import { getCells, useRowViewability } from './useRowViewability';
+
+/** The browser's virtualised list miscounts right to left. Rows are short, so all of one is drawn. */
+export function RowList<Item>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor,
+  ItemSeparatorComponent,
+  ListHeaderComponent,
+  ListFooterComponent,
+  ListEmptyComponent,
+  viewabilityConfigCallbackPairs,
+  onEndReached,
+  onMomentumScrollEnd,
+  ...props
+}: ScrollListProps<Item>) {
+  const [instance, setInstance] = useState<ScrollViewInstance | null>(null);
+  const scroller = toElement(instance);
+  const keys = data.map((item, index) => keyExtractor?.(item, index) ?? String(index));
+  const firstCell = ListHeaderComponent ? 1 : 0;
+  const isPaged = props.pagingEnabled && !props.snapToInterval;
+  useRowViewability({ scroller, data, keys, firstCell }, viewabilityConfigCallbackPairs);
+
+  useImperativeHandle(ref, () => {
+    const scrollTo = (offset: number, animated?: boolean) =>
+      scroller?.scroll({
+        left: isRightToLeft(scroller) ? -offset : offset,
+        behavior: toBehavior(animated),
+      });
+    return {
+      scrollToOffset: ({ offset, animated }) => scrollTo(offset, animated),
+      scrollToEnd: (params) => scrollTo(scroller?.scrollWidth ?? 0, params?.animated),
+      scrollToIndex({ index, animated, viewOffset = 0, viewPosition = 0 }) {
+        const cell = scroller && getCells(scroller)[index + firstCell]?.getBoundingClientRect();
+        if (!cell) return;
+        const frame = scroller.getBoundingClientRect();
+        const inset = isRightToLeft(scroller) ? frame.right - cell.right : cell.left - frame.left;
+        const start = Math.abs(scroller.scrollLeft) + inset;
+        scrollTo(start - viewOffset - viewPosition * (frame.width - cell.width), animated);
+      },
+    };
+  }, [scroller, firstCell]);
+
+  return (
+    <ScrollView
+      {...props}
+      ref={setInstance}
+      onMomentumScrollEnd={(event) => {
+        onMomentumScrollEnd?.(event);
+        if (
+          scroller &&
+          Math.abs(scroller.scrollLeft) + 2 * scroller.clientWidth >= scroller.scrollWidth
+        )
+          onEndReached?.();
+      }}
+    >
+      {ListHeaderComponent && <View>{ListHeaderComponent}</View>}
+      {data.map((item, index) => (
+        <View key={keys[index]} style={[styles.cell, isPaged && styles.page]}>
+          {renderItem({ item, index })}
+          {ItemSeparatorComponent && index < data.length - 1 && <ItemSeparatorComponent />}
+        </View>
+      ))}
+      {data.length === 0 && ListEmptyComponent}
+      {ListFooterComponent}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flexDirection: 'row' },
+  // A paging scroll view puts each child into a column of its own, which the cell must fill.
+  page: { flexGrow: 1 },
+});
