@@ -1,0 +1,31 @@
+export const ProductDetailItemType = { SIMPLE_PRODUCT: 'SimpleProduct' } as const;
+
+export const TervaloProductMediaType = { IMAGE: 'image', VIDEO: 'video' } as const;
+
+export const TervaloProductMediaLocation = {
+  ASSETS_SWATCH: 'ASSETS_SWATCH',
+  ASSETS_PDP: 'ASSETS_PDP',
+  ASSETS_PLP: 'ASSETS_PLP',
+  ASSETS_CART: 'ASSETS_CART',
+  ASSETS_TEASER: 'ASSETS_TEASER',
+} as const;
+
+export const TervaloItemTypeEnum = { BASE_PRODUCT: 'base_product', SKU: 'sku' } as const;
+
+export const TervaloPriceTypeEnum = {
+  WAS_PRICE: 'was-price',
+  CURRENT_PRICE: 'current-price',
+  RRP: 'rrp',
+} as const;
+
+export const TervaloProductStockStatus = {
+  IN_STOCK: 'in-stock',
+  OUT_OF_STOCK: 'out-of-stock',
+  LOW_STOCK: 'low-stock',
+} as const;
+
+export const TervaloProductRecommendationType = {
+  UP_SELL: 'up_sell',
+  CROSS_SELL: 'cross_sell',
+  RELATED_PRODUCTS: 'related_products',
+} as const;
