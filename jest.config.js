@@ -18,6 +18,7 @@ const esModules = [
   'htmlparser2',
   'dom(handler|utils|elementtype|-serializer)',
   'entities',
+  'hono',
 ];
 
 module.exports = {

@@ -1,0 +1,86 @@
+import type { Market } from './markets.ts';
+import { ENABLED_TOGGLES, TOGGLES } from './toggles.ts';
+
+const COMMON_PAYMENT_METHODS = [
+  'checkout_com_upapi',
+  'checkout_com_upapi_vault',
+  'checkout_com_upapi_applepay',
+  'cashondelivery',
+];
+
+const REFUNDABLE_PAYMENT_TYPES = ['Visa', 'Mastercard', 'KNET', 'Cash on delivery'];
+
+export const globalConfiguration = () => ({
+  maintenance: 'false',
+  isAlternativeCheckoutFlowEnabled: 'false',
+  minConfigurablePageBlocksCount: '4',
+  androidNeedUpdateVersion: '0.0.2',
+  iosNeedUpdateVersion: '0.0.2',
+  androidForceUpdateVersion: '0.0.1',
+  iosForceUpdateVersion: '0.0.1',
+  keys: {
+    googleApiKeyAndroid: 'sandbox-maps-android',
+    googleApiKeyiOS: 'sandbox-maps-ios',
+    androidSHAFingerprint: 'sandbox-fingerprint',
+  },
+});
+
+const identity = (market: Market) => ({
+  code: { alpha2: market.alpha2 },
+  three_char_abbreviation: market.abbreviation,
+  country: market.name,
+  storeId: market.storeId,
+  default_address: {
+    latitude: String(market.centre.latitude),
+    longitude: String(market.centre.longitude),
+  },
+});
+
+const money = (market: Market) => ({
+  currency: market.currency,
+  currencyDecimal: String(market.decimals),
+  coupon_code: 'WELCOME10',
+  ...(market.vatPercent > 0 && {
+    vat_message: { en: 'Inclusive of VAT', ar: 'شامل ضريبة القيمة المضافة' },
+  }),
+  supportable_payment_methods: [...COMMON_PAYMENT_METHODS, ...market.localPaymentMethods].map(
+    (code) => ({ code, is_active: 'true' }),
+  ),
+  supportable_online_return_payment_methods: REFUNDABLE_PAYMENT_TYPES.map((name) => ({
+    name,
+    is_active: 'true',
+  })),
+  tabbySetting: { min_amount: String(market.rate), max_amount: String(400 * market.rate) },
+  onlineReturns: { returnPeriod: '14', refundPeriod: '7' },
+  returnAndRefundDurationDays: '14',
+});
+
+const catalogue = () => ({
+  categoriesConfig: {},
+  categorySearchFacet: 'field_category.lvl0',
+  facetsToExclude: [],
+  customized_categories: [],
+  categoriesEgiftPageUrl: 'egift',
+  productDescriptionConfiguration: { type: 'product' as const },
+  productRecommendations: {},
+});
+
+export const marketConfiguration = (market: Market) => ({
+  ...identity(market),
+  ...money(market),
+  ...catalogue(),
+  featureToggles: Object.fromEntries(
+    TOGGLES.map((toggle) => [toggle, String(ENABLED_TOGGLES[market.code].includes(toggle))]),
+  ),
+  additionalAddressDetailsFormInputAttributeCode: 'address_additional_details',
+  contentTeamDomains: ['content.example.com'],
+  social: {
+    instagram: 'https://instagram.example/halvenor',
+    facebook: 'https://facebook.example/halvenor',
+    youtube: 'https://youtube.example/halvenor',
+    tiktok: 'https://tiktok.example/halvenor',
+  },
+  excludeDeepLinks: [{ url: '/(en|ar)/careers' }, { url: 'https://www.halvenor.example/en/press' }],
+  marketSensitiveDeepLinkPaths: ['/(en|ar)/store-finder'],
+  keys: { olapicApiKeyEn: 'sandbox-photos-en', olapicApiKeyAr: 'sandbox-photos-ar' },
+});

@@ -1,0 +1,20 @@
+import type { createRoutes } from '../http/context.ts';
+import { authRoutes } from './auth.ts';
+import { configurationRoutes } from './configuration.ts';
+import { customerRoutes } from './customer.ts';
+
+type Routes = ReturnType<typeof createRoutes>;
+
+// The first match answers, so a literal path goes before a parameter that would swallow it.
+
+/** Served under /v1 and /v2 to anyone. */
+export const openGatewayRoutes: Routes[] = [configurationRoutes, authRoutes];
+
+/** Served under /v1 and /v2 to holders of an access token. */
+export const gatewayRoutes: Routes[] = [
+  // The account
+  customerRoutes,
+];
+
+/** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
+export const outsideRoutes: Routes[] = [];

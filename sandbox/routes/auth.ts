@@ -1,0 +1,68 @@
+import type {
+  AuthTokenRequest,
+  AuthTokenResponse,
+  MarketAndLanguage,
+} from '@framework/services/api/auth.types';
+
+import type { Customer } from '../data/customers.ts';
+import { findLanguage, findMarket } from '../data/markets.ts';
+import { bodyOf, createRoutes, isGuest, sessionOf } from '../http/context.ts';
+import { invalid, refuse } from '../http/errors.ts';
+import { checkBrand } from '../http/guards.ts';
+import type { World } from '../world/World.ts';
+
+const placeOf = ({ market, language }: Partial<MarketAndLanguage>) => ({
+  market: findMarket(market)?.code ?? invalid('Unknown market'),
+  language: findLanguage(language) ?? invalid('Unknown language'),
+});
+
+function authenticate(
+  world: World,
+  { loginType, credentials }: AuthTokenRequest,
+): Customer | undefined {
+  switch (loginType) {
+    case 'GUEST':
+      return undefined;
+    case 'MAGENTO': {
+      const customer = world.findCustomer(credentials?.userName ?? '');
+      if (customer && customer.password === credentials?.userPassword) return customer;
+      return refuse(401, 'ERROR_INVALID_CREDENTIALS', 'The e-mail or the password is wrong');
+    }
+    default:
+      return invalid(`Unknown login type ${loginType}`);
+  }
+}
+
+function checkGuestToken(world: World, { guestToken, mergeCartType }: AuthTokenRequest) {
+  if (guestToken === undefined) return;
+  const guest = world.tokens.read(guestToken);
+  if (!guest || !isGuest(guest)) invalid('guestToken is not the token of a guest');
+  if (mergeCartType !== 'MERGE' && mergeCartType !== 'SUBSTITUTE') invalid('Unknown mergeCartType');
+}
+
+export const authRoutes = createRoutes()
+  .post('/auth/token', async (c) => {
+    const { world } = c.env;
+    const login = await bodyOf<AuthTokenRequest & { brand: string }>(c, 'loginType');
+    checkBrand(login.brand);
+    checkGuestToken(world, login);
+    const { accessToken, refreshToken, email } = world.issueSession({
+      ...placeOf(login),
+      email: authenticate(world, login)?.email,
+    });
+    return c.json<AuthTokenResponse>({ accessToken, refreshToken, email, isNewCustomer: false });
+  })
+  .put('/auth/token', async (c) => {
+    const sub = sessionOf(c).shopperId;
+    const place = placeOf(await bodyOf<MarketAndLanguage>(c));
+    return c.json<AuthTokenResponse>(c.env.world.issueTokens({ sub, ...place }));
+  })
+  .post('/auth/refreshToken', async (c) => {
+    const { world } = c.env;
+    const body = await bodyOf<{ refresh_token: string }>(c, 'refresh_token');
+    const claims = world.tokens.verify('refresh', body.refresh_token);
+    if (!claims || !(isGuest(claims) || world.customerOf(claims))) {
+      refuse(401, 'ERROR_REFRESH_TOKEN_EXPIRED', 'Refresh token has expired');
+    }
+    return c.json<AuthTokenResponse>(world.issueTokens(claims));
+  });

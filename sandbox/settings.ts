@@ -1,0 +1,11 @@
+export const BRAND = 'halvenor';
+
+/** The build settings that point the app at a sandbox. */
+export const sandboxSettings = (origin: string) => ({
+  API_HOST: `${origin}/v1`,
+  API_BRAND_NAME: BRAND,
+  GOOGLE_API_HOST: `${origin}/maps`,
+  OLAPIC_API_HOST: `${origin}/photo-feed`,
+  POSTPAY_WIDGETS_URL: `${origin}/postpay`,
+  TAMARA_API_URL: `${origin}/tamara`,
+});
