@@ -1,3 +1,5 @@
+import { HonoRequest } from 'hono/request';
+
 import type { RecordedRequest } from '../world/Traffic.ts';
 
 const VERSION_PREFIX = /^\/v(\d)(?=\/)/;
@@ -6,7 +8,7 @@ export const withoutVersion = (path: string) => path.replace(VERSION_PREFIX, '')
 
 async function readBody(request: Request): Promise<unknown> {
   if (request.headers.get('Content-Type')?.startsWith('multipart/form-data')) {
-    return Object.fromEntries(await request.formData());
+    return new HonoRequest(request).parseBody();
   }
   const text = await request.text();
   try {
