@@ -7,7 +7,7 @@ const buttonColors = { default: '#1a1a1a', cancel: '#6b6b6b', destructive: '#b32
 export const showAlert: ShowAlert = (title, message, buttons) => {
   const dialog = createElement(
     'dialog',
-    `width:300px;max-width:80vw;box-sizing:border-box;padding:24px 24px 12px;border:0;
+    `width:300px;max-width:80vw;box-sizing:border-box;padding:24px 24px 12px;border:0;outline:0;
      border-radius:16px;box-shadow:0 12px 40px #0004;font:15px/1.45 system-ui,sans-serif`,
   );
   dialog.setAttribute('role', 'alertdialog');
@@ -42,4 +42,7 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   dialog.append(actions);
   document.body.append(dialog);
   dialog.showModal();
+  // Otherwise the first button takes the focus and looks chosen.
+  dialog.tabIndex = -1;
+  dialog.focus();
 };
