@@ -1,0 +1,16 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+
+import type { RouteName } from './routeNames';
+import type { AppNavigation, ParamList, Routes } from './routes';
+
+/**
+ * The screen's navigation handle. `navigate` finds a route by its bare name wherever it is nested
+ * and returns to it when it is already open; `push` opens it once more.
+ */
+export const useAppNavigation = <Name extends RouteName = RouteName>() =>
+  useNavigation<AppNavigation<Name>>();
+
+/** The name only selects the type, so a screen that serves several routes names any one of them. */
+export function useRouteParams<Name extends keyof Routes & RouteName>(_name: Name): Routes[Name] {
+  return useRoute<RouteProp<ParamList>>().params as Routes[Name];
+}

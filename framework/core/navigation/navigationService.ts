@@ -1,0 +1,54 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+} from '@react-navigation/native';
+
+import { getRouteData, type AnyState, type RouteData } from './getRouteData';
+import type { RouteName } from './routeNames';
+import type { NavigateArgs, ParamList } from './routes';
+
+export const navigationRef = createNavigationContainerRef<ParamList>();
+
+const mainPageState = () => ({
+  routes: [
+    {
+      name: 'bottomTab',
+      state: { routes: [{ name: 'home', state: { routes: [{ name: 'mainHome' }] } }] },
+    },
+  ],
+});
+
+/** Navigation for code outside screens. Until the container is ready, requests are dropped. */
+export class NavigationService {
+  readonly navigationRef = navigationRef;
+
+  private get container() {
+    return navigationRef.isReady() ? navigationRef : undefined;
+  }
+
+  dispatch = (action: NavigationAction): void => this.container?.dispatch(action);
+
+  navigate = <Name extends RouteName>(name: Name, ...[params]: NavigateArgs<Name>): void =>
+    this.dispatch(CommonActions.navigate(name, params));
+
+  reset = (state: AnyState): void => this.container?.resetRoot(state);
+
+  resetToMainPage = (): void => this.reset(mainPageState());
+
+  /** Looks at the root stack only. */
+  getIsScreenPresentInNavigation = (name: RouteName): boolean =>
+    this.getCurrentStateData()?.routes.some((route) => route.name === name) ?? false;
+
+  /** The parameters come without their secrets, as this record goes to analytics. */
+  getCurrentRouteData = (): RouteData =>
+    this.container
+      ? getRouteData(this.container.getRootState(), this.container.getCurrentRoute())
+      : { params: undefined, navigatorKey: undefined, currentRouteKey: 'home', routeHistory: [] };
+
+  getCurrentStateData = () => this.container?.getRootState();
+
+  getCurrentOptionsData = (): { title?: string } => this.container?.getCurrentOptions() ?? {};
+}
+
+export const navigationService = new NavigationService();

@@ -1,0 +1,94 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+} from '@react-navigation/native';
+
+import type { AnyState } from './getRouteData';
+
+type Payload = { name?: string; params?: object; pop?: boolean };
+
+const adjustNavigate =
+  (adjust: (payload: Payload) => Payload) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction: (state, action, options) =>
+      original.getStateForAction(
+        state,
+        action.type === 'NAVIGATE' && action.payload
+          ? { ...action, payload: adjust(action.payload) }
+          : action,
+        options,
+      ),
+  });
+
+/** For stacks: `navigate` returns to a route that is already open. */
+export const stackRouter = adjustNavigate((payload) => ({ ...payload, pop: payload.pop ?? true }));
+
+/** For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. */
+export const tabRouter = adjustNavigate((payload) =>
+  payload.params && 'screen' in payload.params
+    ? { ...payload, params: { initial: false, ...payload.params } }
+    : payload,
+);
+
+export interface RouteNode {
+  name: string;
+  routes?: readonly RouteNode[];
+}
+
+/** Every chain of navigators that leads to a route of this name. */
+function findPaths(routes: readonly RouteNode[], name: string): string[][] {
+  return routes.flatMap((route) =>
+    route.name === name
+      ? [[]]
+      : findPaths(route.routes ?? [], name).map((path) => [route.name, ...path]),
+  );
+}
+
+/** How much of a path is open already, a route in front counting most, and the state at its end. */
+function follow(root: AnyState, path: string[]) {
+  let closeness = 0;
+  let state: AnyState | undefined = root;
+  for (const name of path) {
+    const index: number = state?.routes.findLastIndex((route) => route.name === name) ?? -1;
+    if (index >= 0) closeness += index === state?.index && state !== root ? 3 : 1;
+    state = state?.routes[index]?.state;
+  }
+  return { closeness, state };
+}
+
+function navigateAlong([first, ...nested]: [string, ...string[]], params?: object) {
+  const target = nested.reduceRight(
+    (inner, screen) => ({ screen, params: inner, initial: false }),
+    params,
+  );
+  return CommonActions.navigate(first, target);
+}
+
+/**
+ * An action that no navigator above its sender could take, restated with the full path of its
+ * route. Of several routes of one name it takes the nearest: that of the tab in front.
+ */
+export function resolveNestedAction(
+  action: NavigationAction,
+  tree: readonly RouteNode[],
+  root: AnyState,
+): NavigationAction[] {
+  const { name, params }: Payload = action.payload ?? {};
+  if (!name || !['NAVIGATE', 'PUSH', 'JUMP_TO', 'POP_TO', 'REPLACE'].includes(action.type))
+    return [];
+
+  const closeness = (path: string[]) => follow(root, [...path, name]).closeness;
+  const [first, ...nested] =
+    findPaths(tree, name).sort((a, b) => closeness(b) - closeness(a))[0] ?? [];
+  if (!first || !root.routeNames?.includes(first)) return [];
+
+  const target = follow(root, [first, ...nested]).state?.key;
+  return action.type === 'PUSH' && target
+    ? [navigateAlong([first, ...nested]), { ...StackActions.push(name, params), target }]
+    : [navigateAlong([first, ...nested, name], params)];
+}

@@ -1,0 +1,17 @@
+const SECRET_NAME = /card_?(number|data|details)|cvv|token|password|otp$|^pin|sharedCartData/i;
+
+/** A password-reset link carries its token as a path segment. */
+export const maskResetToken = (link: string) =>
+  link.replace(/(\/user\/reset\/[^/]+\/[^/]+\/)[^/?#]+/gi, '$1***');
+
+function strip(value: unknown): unknown {
+  if (typeof value === 'string') return maskResetToken(value);
+  if (Array.isArray(value)) return value.map(strip);
+  if (!value || Object.getPrototypeOf(value) !== Object.prototype) return value;
+
+  const kept = Object.entries(value).filter(([name]) => !SECRET_NAME.test(name));
+  return Object.fromEntries(kept.map(([name, field]) => [name, strip(field)]));
+}
+
+/** A copy of route parameters, or of a whole navigation state, that is safe to store or report. */
+export const withoutSecrets = <Value>(value: Value) => strip(value) as Value;
