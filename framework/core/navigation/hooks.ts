@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 
 import type { RouteName } from './routeNames';
-import type { AppNavigation, ParamList, Routes } from './routes';
+import type { AppNavigation, ParamList, ParamsOf } from './routes';
 
 /**
  * The screen's navigation handle. `navigate` finds a route by its bare name wherever it is nested
@@ -11,6 +11,6 @@ export const useAppNavigation = <Name extends RouteName = RouteName>() =>
   useNavigation<AppNavigation<Name>>();
 
 /** The name only selects the type, so a screen that serves several routes names any one of them. */
-export function useRouteParams<Name extends keyof Routes & RouteName>(_name: Name): Routes[Name] {
-  return useRoute<RouteProp<ParamList>>().params as Routes[Name];
+export function useRouteParams<Name extends RouteName>(_name: Name): ParamsOf<Name> {
+  return useRoute<RouteProp<ParamList>>().params as ParamsOf<Name>;
 }
