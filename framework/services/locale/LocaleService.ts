@@ -1,5 +1,5 @@
 import { createInstance, type Resource } from 'i18next';
-import { DEFAULT_LOCALE, DEFAULT_RTL_LOCALES } from '@framework/core/constants/locale';
+import { DEFAULT_LOCALE, DEFAULT_RTL_LOCALES } from '@framework/core/constants/market';
 import { storageKeys } from '@framework/core/constants/storageKeys';
 import { deviceInfo } from '@framework/platform/deviceInfo';
 import { direction } from '@framework/platform/direction';

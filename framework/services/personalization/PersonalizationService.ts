@@ -1,4 +1,4 @@
-import { DY_COUNTRIES } from '@framework/core/constants/locale';
+import { DY_COUNTRIES } from '@framework/core/constants/market';
 import {
   createInternetConnectionErrorPreset,
   RequestError,
