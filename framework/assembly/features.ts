@@ -1,3 +1,4 @@
 // One line per module. No two modules may register the same name.
 export { crashlyticsModule } from '@framework/services/crashlytics/module';
 export { coreModule } from '@framework/core/module';
+export { themeModule } from '@framework/ui/theme/module';

@@ -1,2 +1,2 @@
 // One line per feature whose entries the brand replaces.
-export {};
+export { themeOverrides } from './theme';

@@ -3,8 +3,10 @@ import { defaultFonts } from './defaultFonts';
 import { defaultFontSizes } from './defaultFontSizes';
 import { defaultSpacing, type Spacing } from './defaultSpacing';
 import type { IconName } from './iconNames';
+import { defaultIcons } from './icons/defaultIcons';
 import type { Glyph } from './icons/glyph';
 import type { ImageName } from './imageNames';
+import { defaultImages } from './images/defaultImages';
 import type { FontPresets, Fonts, FontSizes } from './typography';
 import { typographyPresetsCreator as defaultPresetsCreator } from './typographyPresetsCreator';
 
@@ -37,8 +39,8 @@ export class ThemeProvider {
     this.spacing = { ...defaultSpacing, ...spacing };
     this.fontSizes = { ...defaultFontSizes, ...fontSizes };
     this.fonts = { ...defaultFonts, ...fonts };
-    this.icons = { ...icons };
-    this.images = { ...images };
+    this.icons = { ...defaultIcons, ...icons };
+    this.images = { ...defaultImages, ...images };
     this.typographyPresetsCreator = typographyPresetsCreator ?? defaultPresetsCreator;
   }
 

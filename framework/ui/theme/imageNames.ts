@@ -1,24 +1,6 @@
-const imageNames = [
-  'PermissionsRequestBackground',
-  'IlvoCardBackground',
-  'IlvoCardHelloBackground',
-  'IlvoCardVipBackground',
-  'IlvoCardBackgroundRTL',
-  'AndroidSplashScreen',
-  'IlvoCardBackgroundInfo',
-  'IlvoTierBackground',
-  'FitSize',
-  'FitSizeActive',
-  'FitStyle',
-  'Mastectomy',
-  'Nursing',
-  'Sport',
-  'Wired',
-  'Wireless',
-] as const;
+import { defaultImages } from './images/defaultImages';
+import { namesOf } from './names';
 
-export type ImageName = (typeof imageNames)[number];
+export type ImageName = keyof typeof defaultImages;
 
-export const IMAGE_TYPES = Object.fromEntries(imageNames.map((name) => [name, name])) as {
-  [Name in ImageName]: Name;
-};
+export const IMAGE_TYPES = namesOf(defaultImages);

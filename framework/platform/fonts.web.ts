@@ -1,0 +1,20 @@
+import { Asset } from 'expo-asset';
+
+const addressOf = (file: number) => Asset.fromModule(file).uri;
+
+export async function loadFonts(files: Record<string, number>): Promise<void> {
+  const loads = Object.entries(files).map(([family, file]) => {
+    // The cut lies in the family name. Claiming every weight stops the browser from faking bold.
+    const face = new FontFace(family, `url("${addressOf(file)}")`, { weight: '100 900' });
+    document.fonts.add(face);
+    return face.load();
+  });
+  await Promise.all(loads);
+}
+
+export async function readFontAsBase64(file: number): Promise<string> {
+  const response = await fetch(addressOf(file));
+  if (!response.ok) throw new Error(`A font file could not be read (${response.status})`);
+  const bytes = new Uint8Array(await response.arrayBuffer());
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+}
