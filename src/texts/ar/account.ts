@@ -1,0 +1,38 @@
+import type { account as english } from '../en/account';
+
+export const account: typeof english = {
+  myAccount: {
+    benefits: 'مزاياي',
+    help: 'المساعدة والدعم',
+    returns: 'مرتجعاتي',
+    store: 'مواقع المحلات',
+    about: 'Halvenor الآن',
+    settings: 'الإعدادات',
+    orders: 'طلبياتي',
+    details: 'بياناتي',
+    reviews: 'التقييمات',
+    changePassword: 'تغيير كلمة السر',
+    address: 'دفتر العناوين',
+    payment: 'طرق الدفع',
+    offers: 'العروض',
+    egift: 'بطاقات الهدايا الإلكترونية',
+    signOut: 'تسجيل الخروج',
+    signIn: 'تسجيل الدخول',
+    register: 'إنشاء حساب',
+    welcome: 'مرحباً بك',
+    viewMembershipId: 'عرض رقم العضوية',
+    myPoints: 'نقاطي',
+    yourMembershipId: 'رقم عضويتك',
+    showYourId: 'أظهريه في المحل لتكسبي النقاط',
+    title: 'مرحباً {{name}}',
+    aboutMembership: 'عن عضويتنا',
+    myReviews: 'تقييماتي',
+  },
+  myDetails: {
+    mobile: 'رقم الهاتف',
+    email: 'البريد الإلكتروني',
+    sendOtp: 'إرسال رمز التحقق',
+    button: 'حفظ التغييرات',
+    notification: 'تم حفظ التغييرات',
+  },
+};

@@ -1,0 +1,26 @@
+import type { clickAndCollect as english } from '../en/click-and-collect';
+
+export const clickAndCollect: typeof english = {
+  mapClickAndCollect: {
+    listView: 'عرض القائمة',
+    mapView: 'عرض الخريطة',
+    collectIn: 'استلمي خلال {{deliveryTimeLabel}}',
+    collectInForFree: 'استلمي من {{deliveryTimeLabel}} مجاناً',
+    collectInFor: 'الاستلام في {{deliveryTimeLabel}} بمقدار {{collectionFee}}',
+    collectInPointFor: 'الاستلام في {{deliveryTimeLabel}}{{collectionFee}}',
+    distanceInKm: '{{distance}} كيلو متر',
+    collectionAddress: 'عنوان الاستلام',
+    store: 'المحل',
+    collectionPoint: 'نقطة الاستلام',
+    selectStore: 'اختيار المحل',
+    stores: 'المحلات',
+    all: 'الكل',
+    getDirections: 'عرض الاتجاهات',
+    storeLocator: 'مواقع المحلات',
+    storeAddress: 'عنوان المحل',
+  },
+  storeDetails: {
+    holiday: 'عطلة',
+    getDirections: 'عرض الاتجاهات',
+  },
+};

@@ -1,0 +1,24 @@
+import type { productList as english } from '../en/product-list';
+
+export const productList: typeof english = {
+  productFilters: {
+    sortBy: 'الترتيب حسب',
+    button: {
+      results: '{{productsCount}} النتائج',
+      save: 'حفظ',
+      clear: 'مسح',
+      selectAll: 'تحديد الكل',
+    },
+    priceUnder: 'بسعر أقل من {{currency}} {{price}} ',
+    priceBetween: '{{currency}} {{firstPrice}} - {{currency}} {{secondPrice}}',
+  },
+  tutorials: {
+    productCard: {
+      swipeImages: 'اسحبي الصور لمشاهدتها كلها هنا',
+      swipeColours: 'اسحبي الألوان واضغطي عليها لمشاهدة جميع الخيارات',
+    },
+  },
+  hide: 'إخفاء',
+  show: 'إظهار',
+  filtered_by: 'التصفية حسب',
+};

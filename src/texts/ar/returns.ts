@@ -1,0 +1,66 @@
+import type { returns as english } from '../en/returns';
+
+export const returns: typeof english = {
+  returns: 'المرتجعات - ',
+  returnItemsSpecifications: {
+    title: 'حددي الكمية وسبب الإرجاع\nلجميع المنتجات',
+    quantityTitle: 'الكمية',
+    quantityItem: 'الكمية المرتجعة',
+    quantityItems: 'الكميات المرتجعة',
+    reasonTitle: 'ما سبب إرجاع هذا المنتج؟',
+    reasonDesc: 'اختاري إجابة',
+    deleteItemText: 'تمت الإزالة من طلب الإرجاع',
+    undo: 'تراجع',
+    selectReason: 'اختاري السبب',
+  },
+  returnItemsSummary: {
+    modalTitle: 'انتهت فترة الإرجاع',
+    modalDescription: 'لا يمكن إرسال طلب الإرجاع بسبب إغلاقه بتاريخ {{date}}.',
+    modalButtonTitle: 'العودة إلى تفاصيل الطلبية',
+    itemsListTitle: 'إرجاع المنتجات',
+    itemsListDescription_one: '{{count}} منتج مختار',
+    itemsListDescription_other: '{{count}} منتجات مختارة',
+    pickUpDateTimeTitle: 'تاريخ ووقت الاستلام',
+    pickUpDateTimeDescription: 'سيستلم مندوبنا المنتجات المرتجعة من العنوان المحدد خلال ',
+    pickUpDateTimeDescriptionSecond: '{{returnPeriod}} أيام عمل',
+    pickUpAddress: 'عنوان الاستلام',
+    refundPayment: 'طريقة استرداد المبلغ',
+    refundSummary: 'ملخص الاسترداد',
+    buttonTitle: 'إرسال طلب الإرجاع',
+    refundDescription:
+      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم إرجاعه إلى وسيلة الدفع المختارة خلال {{refundPeriod}} أيام عمل.',
+    refundDescriptionEGift:
+      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وستتم إضافته إلى بطاقة الهدايا الإلكترونية.',
+    refundDescriptionHybrid:
+      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم توزيعه على طرق الدفع التي استخدمتِها.',
+    errors: {
+      400: {
+        ERROR_ORDER_RETURN_WINDOW_CLOSED: { text: 'لا يمكن إرسال طلب الإرجاع' },
+        ERROR_ORDER_RETURN_WAS_ALREADY_CREATED: { text: 'تم إنشاء طلب إرجاع لهذه الطلبية مسبقاً' },
+      },
+    },
+  },
+  returnItemsConfirmation: {
+    title: 'تم تأكيد طلب الإرجاع',
+    titleDescription:
+      'تم البدء في تنفيذ عملية الإرجاع الخاص بك.\nسيتصل بك مندوب التوصيل في غضون {{days}} أيام عمل لاستلام المنتجات.',
+    whatNext: 'ما الخطوة التالية؟',
+    printTitle: 'طباعة ملصق الإرجاع',
+    printDescription:
+      'سيكون الملصق متاحاً بمجرد تعيين مندوب توصيل لإرجاع طلبيتك. سيتم إرسال ملصق الإرجاع إلى {{email}} لطباعته أو يمكنك أيضاً طباعة ملصق الإرجاع من صفحة تفاصيل الطلب.',
+    packTitle: 'غلفي المنتجات للإرجاع',
+    packDescription:
+      'غلفي المنتجات بإحكام بحالتها وعبوتها الأصلية، وألصقي عليها ملصق الإرجاع المطبوع.',
+    receiveTitle: 'استردي المبلغ',
+    receiveDescription:
+      'بمجرد استلامنا للمنتجات التي تم إرجاعها، سيتم إعلامك عبر البريد الإلكتروني بالمبلغ الفعلي المسترد، والذي سيتم إضافته إلى {{paymentName}} في غضون {{days}} أيام عمل.',
+    receiveDescriptionGiftCard: 'بطاقة الهدايا الإلكترونية',
+    receiveDescriptionBank: 'حسابك البنكي',
+    receiveDescriptionAccount: 'حسابك',
+    requestSummary: 'ملخص طلب الإرجاع',
+    returnId: 'رقم الإرجاع',
+    courierWillBe: 'سيتم تحديد شركة التوصيل بتاريخ {{date}}',
+    buttonTitle: 'متابعة التسوق',
+    needSupport: 'هل تحتاجين إلى مساعدة؟',
+  },
+};

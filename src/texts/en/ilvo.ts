@@ -1,0 +1,122 @@
+export const ilvo = {
+  ilvoWidget: {
+    signIn: 'Join Ilvo / Sign in',
+    gerStarted: 'Get Started',
+    link: 'Link Ilvo Account',
+    notEnrolled:
+      'Connect Ilvo account to earn and spend points while you shop and enjoy exclusive benefits. <Link>Learn more</Link>',
+    partiallyEnrolled:
+      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrollment.',
+    linkAccount:
+      'Looks like an Ilvo loyalty account is associated with your email <Email>{{email}}</Email>. Link now to earn and spend points with Ilvo. <Link>Learn more</Link>',
+    learnMore: 'Learn more',
+    download: 'Download Ilvo app',
+    points: '<Points>{{points}}</Points> Points',
+    newAccount:
+      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrollment.',
+  },
+  myIlvo: {
+    linkAccount:
+      'Looks like an Ilvo loyalty account is associated with your email <Bold>{{email}}</Bold>. Link now to earn and spend points with Ilvo.',
+    connectAccount:
+      'Connect you Ilvo account to earn and spend points while you shop and enjoy exclusive benefits.',
+    lovedBrands: 'One club for all the brands you love',
+    earnPoints: 'Earn points with every transaction.',
+    redeemPoints: 'Redeem your points both online & offline only when you registered with app.',
+    rewardsAndBenefits: 'Unlock a world of exclusive rewards & benefits.',
+    ilvoHello: 'Ilvo Hello',
+    pointsTo: 'Points to',
+    ilvoStar: 'Ilvo star',
+    ilvoVIP: 'Ilvo VIP',
+    getStarted: 'Get Started',
+    linkIlvo: 'Link Your Ilvo Account',
+    holdOn: '<Points>{{points}} pts</Points> will be credited to you by {{date}}',
+    holdOnWODate: '<Points>{{points}} pts</Points> will be credited to you soon',
+    email: 'Email',
+    mobile: 'Mobile',
+    completeEnroll:
+      'To use your points online, please download the Ilvo app and complete your enrollment.',
+    downloadIlvoApp: 'Download Ilvo app',
+    useDifferentAccount: 'Want to use a different account?',
+    switch: 'Switch',
+    viewActivity: 'View your activity in the Ilvo app',
+  },
+  ilvoInformation: {
+    earn: 'Earn <Bold>{{ilvoPoints}} Ilvo Points</Bold> on this product',
+    learnMore: 'Learn More',
+  },
+  signInWithIlvo: {
+    benefits: 'Sign in to earn and spend Ilvo points while you shop and enjoy exclusive benefits.',
+    policyText: 'By Signing In to Ilvo, you agree to our ',
+    policyLink: 'Terms & Conditions',
+    signInButton: 'Sign in',
+    signInWithMobile: 'Sign in with mobile number',
+    signInWithEmail: 'Sign in with email address',
+    signInWithIlvoAccount: 'Sign in with Ilvo account number',
+    mobileNumber: 'Mobile number',
+    selectCountryCode: 'Select Country Code',
+    email: 'Email',
+    ilvoAccountNumber: 'Ilvo account number',
+    ilvoLoalty: 'Ilvo Loyalty',
+    errors: {
+      404: {
+        PHONE_NUMBER_ERROR_MSG: { text: 'Entered mobile number is not associated with Ilvo' },
+        EMAIL_ERROR_MSG: { text: 'Entered email is not associated with Ilvo' },
+        OSTRELLE_IDENTIFIER_NUMBER_ERROR_MSG: { text: 'Entered card number is not recognized' },
+      },
+    },
+  },
+  joinIlvo: {
+    signIntoIlvo: 'Sign In to Ilvo',
+    benefits: 'Join to earn and spend Ilvo points while you shop and enjoy exclusive benefits.',
+    fillDetails: 'Fill in the details from my account',
+    firstName: 'First Name',
+    lastName: 'Last Name',
+    email: 'Email',
+    mobile: 'Mobile',
+    linkedEnable:
+      'This Ilvo account will be linked with your {{brandName}} account to enable seemless sign in to Ilvo.',
+    joinAndLink: 'Join and link',
+    joinIlvo: 'Join Ilvo',
+    policyText: 'By Joining Ilvo, you agree to our',
+    policyLink: 'Terms & Conditions',
+    getStartedWithIlvo: 'Get started with Ilvo',
+    welcome: 'Welcome to Ilvo',
+    welcomeTitle: 'One club for all the brands you love',
+    welcomeSubTitle:
+      'You are now part of the exclusive Ilvo Club. Earn points as you shop online and in-store.',
+    createAccountSubTitle:
+      'Create an Ilvo account to earn and spend points while you shop and enjoy exclusive benefits.',
+    clubPoints: 'Earn points with every transaction.',
+    clubRedeem: 'Redeem your points both online & offline when you registered with the app.',
+    clubBenefits: 'Unlock a world of exclusive rewards & benefits.',
+    skipForNow: 'Skip for Now',
+    linked: 'Your Ilvo account has been successfully linked',
+    placeholders: {
+      firstname: 'Enter first name',
+      lastname: 'Enter last name',
+      email: 'Enter email address',
+      mobile: 'Enter Mobile Number',
+    },
+    validationErrors: {
+      useUniqueEmail: 'This email {{email}} is already taken',
+      useUniqueMobile: 'This mobile {{mobile}} is already taken',
+    },
+  },
+  ilvoCart: {
+    earnPoints: 'Earn {{ilvoPoints}} Ilvo Points on this purchase',
+    youAreEarningPoints: 'You’re earning {{ilvoPoints}} Ilvo Points on this purchase',
+    getStartedWithIlvo: 'Get started with Ilvo to avail these points and enjoy exclusive benefits.',
+    joinIlvoAndSignin: 'Join Ilvo / Sign in',
+    linkIlvoAccount: 'Link Ilvo Account',
+    looksLike: 'Looks like you have an Ilvo account on <Bold>{{email}}</Bold>',
+    youAreJustPointsAway:
+      'You are just {{remainingPoints}} points away from {{nextTierName}} tier and its added benefits.',
+    earnPointsDefault: 'Earn {{ilvoPoints}} Ilvo Points on this purchase',
+  },
+  ilvoPromoOffer: {
+    promoItemTitle: 'Ilvo Offers',
+    promoItemLabel: '{{offerCount}} Offers Available',
+    promoChipLabel: 'Active',
+  },
+};

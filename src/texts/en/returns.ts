@@ -1,0 +1,65 @@
+export const returns = {
+  returns: 'Returns - ',
+  returnItemsSpecifications: {
+    title: 'Specify the quantity and reason for return\nfor all items',
+    quantityTitle: 'Quantity',
+    quantityItem: 'Return quantity',
+    quantityItems: 'Return quantities',
+    reasonTitle: 'Why are you returning this?',
+    reasonDesc: 'Select a response',
+    deleteItemText: 'Removed from return request',
+    undo: 'Undo',
+    selectReason: 'Select reason',
+  },
+  returnItemsSummary: {
+    modalTitle: 'Return Window Closed',
+    modalDescription: 'Return request cannot be submitted as it closed on {{date}}.',
+    modalButtonTitle: 'Back to order details',
+    itemsListTitle: 'Return Items',
+    itemsListDescription_one: '{{count}} item selected',
+    itemsListDescription_other: '{{count}} items selected',
+    pickUpDateTimeTitle: 'Pick-up Date and Time',
+    pickUpDateTimeDescription:
+      'Our courier will collect the return items from the selected address in ',
+    pickUpDateTimeDescriptionSecond: '{{returnPeriod}} business days',
+    pickUpAddress: 'Pick-up Address',
+    refundPayment: 'Refund Payment Method',
+    refundSummary: 'Refund Summary',
+    buttonTitle: 'Submit Return Request',
+    refundDescription:
+      'Once we receive the return items, you will be notified through e-mail the actual refund amount, which will be credited to your selected payment method in {{refundPeriod}} business days.',
+    refundDescriptionEGift:
+      'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be credited to your eGift card.',
+    refundDescriptionHybrid:
+      'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be shared between the payment methods you used.',
+    errors: {
+      400: {
+        ERROR_ORDER_RETURN_WINDOW_CLOSED: { text: 'Return request cannot be submitted' },
+        ERROR_ORDER_RETURN_WAS_ALREADY_CREATED: { text: 'Order return was already create' },
+      },
+    },
+  },
+  returnItemsConfirmation: {
+    title: 'Return request confirmed',
+    titleDescription:
+      'Your return request has been initiated.\nA courier representative will contact you in {{days}} working days to pick up the items.',
+    whatNext: 'What’s Next?',
+    printTitle: 'Print return label',
+    printDescription:
+      'A print label will be available once a courier is assigned to return your package. The return label will be sent to {{email}} for you to print or you can also print the return label form the order details page.',
+    packTitle: 'Pack items for return',
+    packDescription:
+      'Securely package items in the original condition and packaging, and attach the printed return label to it.',
+    receiveTitle: 'Receive refund',
+    receiveDescription:
+      'Once we receive the return items, you will be notified through e-mail the actual refund amount, which will be credited to your {{paymentName}} in {{days}} business days.',
+    receiveDescriptionGiftCard: 'eGift card',
+    receiveDescriptionBank: 'bank account',
+    receiveDescriptionAccount: 'account',
+    requestSummary: 'Return request summary',
+    returnId: 'Return ID',
+    courierWillBe: 'Courier will be assigned by {{date}}',
+    buttonTitle: 'Continue shopping',
+    needSupport: 'Need support?',
+  },
+};

@@ -1,0 +1,45 @@
+export const support = {
+  helpSupport: {
+    contact: 'Contact Us',
+    delivery: 'Delivery Information',
+    return: 'Return and Refunds',
+    faq: 'FAQs',
+  },
+  termsAndConditions: {
+    app: 'App Terms and Conditions',
+    sale: 'Terms and Conditions of Sale',
+  },
+  about: {
+    followUs: 'Follow Us',
+    privacy_policy: 'Privacy policy',
+    termsConditions: 'Terms and conditions',
+  },
+  contactUs: {
+    communicationChannel: 'Select your preferred communication channel',
+    firstName: 'First Name',
+    lastName: 'Last Name',
+    mobile: 'Mobile number',
+    email: 'Email address',
+    feedback: 'Select Feedback',
+    type: 'Select Type',
+    reasons: 'Select Reasons',
+    orderNumber: 'Order Number',
+    missingItem: 'Missing Items',
+    message: 'Your Message',
+    button: 'Submit',
+    emailCommunication: 'Email',
+    mobileCommunication: 'Mobile',
+    successTitle: 'Thank you for reaching out',
+    successDescription: 'We will get back to you as soon as we can.',
+    successButton: 'Back to home',
+    errors: {
+      400: {
+        ERROR_CONTACT_US_INVALID_MOBILE_NUMBER: { text: 'Please enter a valid phone number' },
+        ERROR_CONTACT_US_INVALID_EMAIL: { text: 'Please provide valid email' },
+        ERROR_CONTACT_US_EMPTY_FIRST_NAME: { text: 'Please enter the first name' },
+        ERROR_CONTACT_US_EMPTY_LAST_NAME: { text: 'Please enter the last name' },
+        ERROR_CONTACT_US_EMPTY_EMAIL: { text: 'Please enter your email address' },
+      },
+    },
+  },
+};
