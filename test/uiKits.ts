@@ -8,3 +8,11 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
+
+// These have no JavaScript-only form. As host elements their props can be read and fired.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) };
+  return { VideoView: 'VideoView', useVideoPlayer: () => player };
+});

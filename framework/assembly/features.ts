@@ -2,3 +2,4 @@
 export { crashlyticsModule } from '@framework/services/crashlytics/module';
 export { coreModule } from '@framework/core/module';
 export { themeModule } from '@framework/ui/theme/module';
+export { webViewModule } from '@framework/ui/webView/module';

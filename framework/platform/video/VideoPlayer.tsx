@@ -1,0 +1,50 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView, type VideoPlayer as Player } from 'expo-video';
+import { useEffect, useImperativeHandle, type ReactNode } from 'react';
+
+import type { VideoPlayerProps } from './types';
+
+const configure = (
+  player: Player,
+  settings: Partial<Pick<Player, 'muted' | 'loop' | 'currentTime'>>,
+) => void Object.assign(player, settings);
+
+export function VideoPlayer({
+  ref,
+  uri,
+  muted = false,
+  paused = false,
+  repeat = false,
+  style,
+  testID,
+  onLoad,
+  onReadyForDisplay,
+  onEnd,
+}: VideoPlayerProps): ReactNode {
+  const player = useVideoPlayer({ uri, useCaching: true });
+
+  useEffect(() => configure(player, { muted, loop: repeat }), [player, muted, repeat]);
+  useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+  useImperativeHandle(ref, () => ({ seek: (currentTime) => configure(player, { currentTime }) }), [
+    player,
+  ]);
+
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) => {
+    if (track) onLoad?.({ naturalSize: track.size });
+  });
+
+  return (
+    <VideoView
+      player={player}
+      style={style}
+      testID={testID}
+      contentFit="cover"
+      nativeControls={false}
+      // Android's default surface can neither fade nor be clipped.
+      surfaceType="textureView"
+      pointerEvents="none"
+      onFirstFrameRender={onReadyForDisplay}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useImperativeHandle, useRef, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { VideoPlayerProps } from './types';
+
+const VIDEO_STYLE = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+} as const;
+
+// Browsers refuse to start sound unasked, and a pause rejects a start that is under way.
+const play = (video: HTMLVideoElement | null) => void video?.play().catch(() => undefined);
+
+export function VideoPlayer({
+  ref,
+  uri,
+  muted = false,
+  paused = false,
+  repeat = false,
+  style,
+  testID,
+  onLoad,
+  onReadyForDisplay,
+  onEnd,
+}: VideoPlayerProps): ReactNode {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => (paused ? video.current?.pause() : play(video.current)), [paused, uri]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(seconds) {
+        if (video.current) video.current.currentTime = seconds;
+      },
+    }),
+    [],
+  );
+
+  return (
+    <View style={style} testID={testID}>
+      <video
+        ref={video}
+        src={uri}
+        muted={muted}
+        playsInline
+        preload="auto"
+        style={VIDEO_STYLE}
+        onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
+          onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight } })
+        }
+        onLoadedData={onReadyForDisplay}
+        // With the `loop` attribute the end would never be reported.
+        onEnded={({ currentTarget }) => {
+          if (repeat) play(currentTarget);
+          onEnd?.();
+        }}
+      />
+    </View>
+  );
+}
