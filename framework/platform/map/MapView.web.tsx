@@ -121,7 +121,7 @@ export function MapMarker({
       aria-label={accessibilityLabel}
       data-testid={testID}
       style={{ ...styles.marker, left: x, top: y, zIndex }}
-      onClick={onPress}
+      onClick={() => onPress?.()}
     >
       {children}
     </button>

@@ -50,7 +50,7 @@ export function VideoPlayer({
         onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
           onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight } })
         }
-        onLoadedData={onReadyForDisplay}
+        onLoadedData={() => onReadyForDisplay?.()}
         // With the `loop` attribute the end would never be reported.
         onEnded={({ currentTarget }) => {
           if (repeat) play(currentTarget);

@@ -21,6 +21,7 @@ const BASE_STYLE =
 
 const REPORT_HEIGHT = `(function () {
   function report() {
+    if (!window.innerWidth) return;
     var height = Math.ceil(document.documentElement.getBoundingClientRect().height);
     window.ReactNativeWebView.postMessage('${HEIGHT_PREFIX}' + height);
   }
@@ -28,6 +29,10 @@ const REPORT_HEIGHT = `(function () {
   window.addEventListener('load', report);
   report();
 })();`;
+
+// Last in the document, so that the rules win over the page's own. They may come wrapped already.
+const appendRules = (html: string, css: string) =>
+  `${html}<style>${css.replace(/<\/?style[^>]*>/gi, '')}</style>`;
 
 const addStyleCode = (css: string) =>
   `document.head.appendChild(document.createElement('style')).textContent = ${JSON.stringify(css)};`;
@@ -50,7 +55,7 @@ export function AutoHeightWebView({
   const page = useMemo(() => {
     if (html === undefined) return undefined;
     const head = `<!DOCTYPE html><meta name="viewport" content="${viewportContent}"><style>${BASE_STYLE}</style>`;
-    return { html: `${head}${html}<style>${customStyle}</style>`, baseUrl };
+    return { html: appendRules(head + html, customStyle), baseUrl };
   }, [html, baseUrl, customStyle, viewportContent]);
   const styleCode = page ? '' : addStyleCode(BASE_STYLE + customStyle);
 
