@@ -3,3 +3,4 @@ export { crashlyticsModule } from '@framework/services/crashlytics/module';
 export { coreModule } from '@framework/core/module';
 export { themeModule } from '@framework/ui/theme/module';
 export { webViewModule } from '@framework/ui/webView/module';
+export { atomsModule } from '@framework/ui/atoms/module';

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '../../theme/ThemeProvider';
+
+export const buttonIconStylesCreator = (theme: Theme) => {
+  const { backgroundFl, backgroundStr } = theme.getColors().buttons.iconButton;
+
+  return StyleSheet.create({
+    buttonIcon: {
+      width: 32,
+      height: 32,
+      borderRadius: 32,
+      borderWidth: 1,
+      borderColor: backgroundStr,
+      backgroundColor: backgroundFl,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+  });
+};

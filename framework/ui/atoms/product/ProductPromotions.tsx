@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+
+import { useAtomStyles } from '@framework/core/registry';
+
+import { composeTestID } from '../../utils/composeTestID';
+import { Text } from '../Text';
+
+export interface PromotionLine {
+  id?: string | number;
+  label: string;
+}
+
+export interface ProductPromotionsProps<Promotion extends PromotionLine> {
+  promotions?: readonly Promotion[];
+  onPromotionPress?: (promotion: Promotion) => void;
+  testID?: string;
+}
+
+interface ProductPromotionsItemProps<Promotion extends PromotionLine> extends Omit<
+  ProductPromotionsProps<Promotion>,
+  'promotions'
+> {
+  promotion: Promotion;
+}
+
+function ProductPromotionsItem<Promotion extends PromotionLine>({
+  promotion,
+  onPromotionPress,
+  testID,
+}: ProductPromotionsItemProps<Promotion>): ReactNode {
+  const styles = useAtomStyles('productPromotionsStylesCreator');
+
+  return (
+    <Pressable
+      testID={testID}
+      role={onPromotionPress && 'link'}
+      onPress={() => onPromotionPress?.(promotion)}
+    >
+      <Text testID={composeTestID(testID, 'label')} style={styles.promoLabel}>
+        {promotion.label}
+      </Text>
+    </Pressable>
+  );
+}
+
+export function ProductPromotions<Promotion extends PromotionLine>({
+  promotions,
+  onPromotionPress,
+  testID,
+}: ProductPromotionsProps<Promotion>): ReactNode {
+  return promotions?.map((promotion, index) => (
+    <ProductPromotionsItem
+      key={promotion.id ?? promotion.label}
+      testID={composeTestID(testID, `item${index + 1}`)}
+      promotion={promotion}
+      onPromotionPress={onPromotionPress}
+    />
+  ));
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+
+import { composeTestID } from '../../utils/composeTestID';
+
+export interface RatingPointProps {
+  type: 'filled' | 'half' | 'empty';
+  size: number;
+  value: number;
+  onPress?: (value: number) => void;
+  disabled?: boolean;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const iconNames = { filled: 'Rating Filled', half: 'Rating Half', empty: 'Rating' } as const;
+const getRatingIconName = (type: RatingPointProps['type']) => iconNames[type];
+
+export function RatingPoint({
+  type,
+  size,
+  value,
+  onPress,
+  disabled,
+  color,
+  style,
+  testID,
+}: RatingPointProps): ReactNode {
+  const Icon = useAtom('Icon');
+  const styles = useAtomStyles('ratingsStylesCreator');
+  const { isRTL } = useLocale();
+
+  return (
+    <Pressable
+      testID={testID}
+      role={onPress && 'button'}
+      aria-label={String(value)}
+      disabled={disabled}
+      onPress={() => onPress?.(value)}
+      style={style}
+    >
+      <Icon
+        testID={composeTestID(testID, 'icon')}
+        accessibilityLabel={type}
+        name={getRatingIconName(type)}
+        size={size}
+        color={color}
+        style={isRTL && styles.iconRtl}
+      />
+    </Pressable>
+  );
+}

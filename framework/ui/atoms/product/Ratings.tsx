@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useAtomStyles } from '@framework/core/registry';
+import { createNumericArray } from '@framework/core/utils/numbers';
+
+import { composeTestID } from '../../utils/composeTestID';
+import { RatingPoint, type RatingPointProps } from './RatingPoint';
+
+export interface RatingsProps {
+  value?: number;
+  range?: number;
+  size?: 'S' | 'M' | 'L';
+  onChange?: (value: number) => void;
+  disabled?: boolean;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const getRatingIconSize = (size: 'S' | 'M' | 'L') => ({ S: 16, M: 20, L: 32 })[size];
+
+function getRatingItemType(value: number, point: number): RatingPointProps['type'] {
+  if (value >= point) return 'filled';
+  return value > point - 1 ? 'half' : 'empty';
+}
+
+export function Ratings({
+  value = 0,
+  range = 5,
+  size = 'M',
+  onChange,
+  disabled,
+  color,
+  style,
+  testID,
+}: RatingsProps): ReactNode {
+  const styles = useAtomStyles('ratingsStylesCreator');
+  const spacing = size === 'L' ? 'Large' : 'Basic';
+
+  return (
+    <View
+      testID={testID}
+      aria-valuetext={String(value)}
+      style={[styles.container, styles[`container${spacing}`], style]}
+    >
+      {createNumericArray(range).map((point) => (
+        <RatingPoint
+          key={point}
+          testID={composeTestID(testID, 'point')}
+          type={getRatingItemType(value, point)}
+          size={getRatingIconSize(size)}
+          value={point}
+          onPress={onChange}
+          disabled={disabled}
+          color={color}
+          style={styles[`point${spacing}`]}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Pressable,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { TabCarousalType } from '@framework/core/constants/catalogue';
+import { useAtom, useAtomStyles } from '@framework/core/registry';
+
+import { useTheme } from '../../theme/useTheme';
+import { composeTestID } from '../../utils/composeTestID';
+import { Text } from '../Text';
+
+export interface TabSingleMobileProps {
+  index: number;
+  /** The tab's text, or the address of its picture. */
+  data: string;
+  type?: TabCarousalType;
+  isSelected?: boolean;
+  onPress?: (index: number) => void;
+  onLayout?: (event: LayoutChangeEvent, index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  imageContainerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+export const TabSingleMobile = memo(function TabSingleMobile({
+  index,
+  data,
+  type,
+  isSelected = false,
+  onPress,
+  onLayout,
+  style,
+  imageContainerStyle,
+  accessibilityLabel,
+  testID = 'TabSingleMobile',
+}: TabSingleMobileProps): ReactNode {
+  const Image = useAtom('Image');
+  const styles = useAtomStyles('tabSingleMobileStylesCreator');
+  const { tabs } = useTheme().colors.text;
+  const isSimplified = type === TabCarousalType.IMAGE_SIMPLIFIED;
+
+  return (
+    <Pressable
+      testID={testID}
+      role="tab"
+      aria-selected={isSelected}
+      aria-valuetext={data}
+      aria-label={accessibilityLabel}
+      onPress={() => onPress?.(index)}
+      onLayout={(event) => onLayout?.(event, index)}
+      style={[styles.container, style]}
+    >
+      {isSimplified || type === TabCarousalType.IMAGE ? (
+        <View
+          style={[
+            isSimplified ? styles.simpleImageContainer : styles.imageContainer,
+            isSimplified && isSelected && styles.activeSimpleImageContainer,
+            imageContainerStyle,
+          ]}
+        >
+          <Image
+            testID={composeTestID(testID, 'tab_image')}
+            source={{ uri: data }}
+            resizeMode="contain"
+            style={styles.tab}
+          />
+        </View>
+      ) : (
+        <Text style={[styles.title, { color: isSelected ? tabs.active : tabs.default }]}>
+          {data}
+        </Text>
+      )}
+      {isSelected && !isSimplified && (
+        <View testID={composeTestID(testID, 'bottom_divider')} style={styles.bottomDivider} />
+      )}
+    </Pressable>
+  );
+});

@@ -1,0 +1,34 @@
+import { useLocale } from '@framework/services/hooks';
+
+import type { IconName } from '../theme/iconNames';
+
+const labelKeys: Partial<Record<IconName, string>> = {
+  'Arrow Left': 'back',
+  'Arrow Right': 'back',
+  Bag: 'bag',
+  Calendar: 'calendar',
+  Copy: 'copy',
+  Cross: 'close',
+  'Current Location': 'currentLocation',
+  Edit: 'edit',
+  'Eye Closed': 'togglePassword',
+  'Eye Open': 'togglePassword',
+  Favourites: 'favourites',
+  'Favourites Filled': 'favourites',
+  Filters: 'filters',
+  Information: 'information',
+  Minus: 'decrease',
+  Notifications: 'notifications',
+  Plus: 'increase',
+  Search: 'search',
+  Settings: 'settings',
+  'Share 2': 'share',
+  Trash: 'remove',
+};
+
+/** What a screen reader says for a control that shows only this icon. */
+export function useIconLabel(name: IconName | undefined): string | undefined {
+  const { t } = useLocale();
+  const key = name && labelKeys[name];
+  return key ? t(`accessibility.${key}`) : name;
+}
