@@ -1,0 +1,74 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { BUILD_CONFIG_KEYS } from './framework/platform/buildConfigKeys.ts';
+import { readSettings } from './scripts/settings.ts';
+
+const env = process.env;
+const settings = readSettings(BUILD_CONFIG_KEYS, env);
+
+const APP_ID = 'com.tervalo.halvenor';
+const BLUSH = '#F4C6CF';
+
+const linkDomains = Object.entries(settings).flatMap(([key, domain]) =>
+  key.startsWith('LINKING_DOMAIN') && domain ? [domain.replace(/^https?:\/\//, '')] : [],
+);
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+/** A vendor's kit is set up natively only when its settings are given. */
+const when = (setting: string | undefined, ...plugins: Plugins): Plugins => (setting ? plugins : []);
+
+const config: ExpoConfig = {
+  name: 'Halvenor',
+  slug: 'halvenor',
+  version: '1.0.0',
+  scheme: settings.APP_SCHEME,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/icon.png',
+  android: {
+    package: APP_ID,
+    adaptiveIcon: { foregroundImage: './src/assets/adaptive-icon.png', backgroundColor: BLUSH },
+    googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,
+    permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
+    intentFilters: linkDomains.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ scheme: 'https', host }],
+    })),
+  },
+  ios: {
+    bundleIdentifier: APP_ID,
+    usesAppleSignIn: true,
+    googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
+    associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
+    infoPlist: { NSFaceIDUsageDescription: 'Sign in to Halvenor with Face ID.' },
+  },
+  web: { output: 'single', favicon: './src/assets/favicon.png' },
+  plugins: [
+    'expo-secure-store',
+    'expo-apple-authentication',
+    'expo-tracking-transparency',
+    ['expo-localization', { supportsRTL: true, supportedLocales: ['en', 'ar'] }],
+    ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 220, backgroundColor: BLUSH }],
+    ['expo-notifications', { icon: './src/assets/notification-icon.png', color: BLUSH }],
+    ['expo-location', { locationWhenInUsePermission: 'Find your delivery address and the stores near you.' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Add photos to your reviews and gift cards.',
+        cameraPermission: 'Take photos for your reviews and gift cards.',
+        microphonePermission: false,
+      },
+    ],
+    ['expo-build-properties', { android: { usesCleartextTraffic: settings.API_HOST?.startsWith('http:') }, ios: { useFrameworks: 'static' } }],
+    ...when(env.GOOGLE_MAPS_API_KEY, ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY, iosGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY }]),
+    ...when(env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST, '@react-native-firebase/app', '@react-native-firebase/perf', '@react-native-google-signin/google-signin'),
+    ...when(env.FACEBOOK_APP_ID, ['react-native-fbsdk-next', { appID: env.FACEBOOK_APP_ID, clientToken: settings.FACEBOOK_CLIENT_TOKEN, displayName: 'Halvenor', scheme: `fb${env.FACEBOOK_APP_ID}` }]),
+    ...when(settings.SENTRY_DSN, '@sentry/react-native'),
+  ],
+  extra: { settings },
+};
+
+export default config;

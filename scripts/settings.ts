@@ -1,0 +1,28 @@
+import { sandboxSettings } from '../sandbox/settings.ts';
+
+export type Settings = Record<string, string | undefined>;
+
+export const SANDBOX_PORT = Number(process.env.SANDBOX_PORT || 4000);
+
+const REQUIRED_IN_PRODUCTION = ['API_HOST', 'TRANSFORM_KEY'];
+
+const BRAND_DEFAULTS = { API_BRAND_NAME: 'halvenor', BRAND_NAME: 'Halvenor', APP_SCHEME: 'halvenor' };
+
+/** What a build needs to talk to the sandbox, which holds nothing worth protecting. */
+export const developmentSettings = (origin = `http://127.0.0.1:${SANDBOX_PORT}`): Settings => ({
+  ENVIRONMENT: 'sandbox',
+  TRANSFORM_KEY: 'sandbox',
+  ...sandboxSettings(origin),
+});
+
+/** The environment's values for `keys`. A development build falls back on the sandbox. */
+export function readSettings(keys: readonly string[], env: Settings): Settings {
+  const isProduction = env.NODE_ENV === 'production';
+  const missing = isProduction ? REQUIRED_IN_PRODUCTION.filter((key) => !env[key]) : [];
+  if (missing.length > 0) {
+    throw new Error(`A production build needs ${missing.join(' and ')}. See .env.example.`);
+  }
+
+  const given = Object.fromEntries(keys.filter((key) => env[key]).map((key) => [key, env[key]]));
+  return { ...BRAND_DEFAULTS, ...(isProduction ? {} : developmentSettings()), ...given };
+}
