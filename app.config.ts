@@ -16,7 +16,8 @@ const linkDomains = Object.entries(settings).flatMap(([key, domain]) =>
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 /** A vendor's kit is set up natively only when its settings are given. */
-const when = (setting: string | undefined, ...plugins: Plugins): Plugins => (setting ? plugins : []);
+const when = (setting: string | undefined, ...plugins: Plugins): Plugins =>
+  setting ? plugins : [];
 
 const config: ExpoConfig = {
   name: 'Halvenor',
@@ -51,9 +52,15 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     'expo-tracking-transparency',
     ['expo-localization', { supportsRTL: true, supportedLocales: ['en', 'ar'] }],
-    ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 220, backgroundColor: BLUSH }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/splash.png', imageWidth: 220, backgroundColor: BLUSH },
+    ],
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: BLUSH }],
-    ['expo-location', { locationWhenInUsePermission: 'Find your delivery address and the stores near you.' }],
+    [
+      'expo-location',
+      { locationWhenInUsePermission: 'Find your delivery address and the stores near you.' },
+    ],
     [
       'expo-image-picker',
       {
@@ -62,13 +69,38 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    ['expo-build-properties', { android: { usesCleartextTraffic: settings.API_HOST?.startsWith('http:') }, ios: { useFrameworks: 'static' } }],
-    ...when(env.GOOGLE_MAPS_API_KEY, ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY, iosGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY }]),
-    ...when(env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST, '@react-native-firebase/app', '@react-native-firebase/perf', '@react-native-google-signin/google-signin'),
-    ...when(env.FACEBOOK_APP_ID, ['react-native-fbsdk-next', { appID: env.FACEBOOK_APP_ID, clientToken: settings.FACEBOOK_CLIENT_TOKEN, displayName: 'Halvenor', scheme: `fb${env.FACEBOOK_APP_ID}` }]),
+    [
+      'expo-build-properties',
+      {
+        android: { usesCleartextTraffic: settings.API_HOST?.startsWith('http:') },
+        ios: { useFrameworks: 'static' },
+      },
+    ],
+    ...when(env.GOOGLE_MAPS_API_KEY, [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY,
+        iosGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY,
+      },
+    ]),
+    ...when(
+      env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST,
+      '@react-native-firebase/app',
+      '@react-native-firebase/perf',
+      '@react-native-google-signin/google-signin',
+    ),
+    ...when(env.FACEBOOK_APP_ID, [
+      'react-native-fbsdk-next',
+      {
+        appID: env.FACEBOOK_APP_ID,
+        clientToken: settings.FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Halvenor',
+        scheme: `fb${env.FACEBOOK_APP_ID}`,
+      },
+    ]),
     ...when(settings.SENTRY_DSN, '@sentry/react-native'),
   ],
-  extra: { settings },
+  extra: { settings, hasMapsKey: Boolean(env.GOOGLE_MAPS_API_KEY) },
 };
 
 export default config;

@@ -6,7 +6,7 @@ import { chromium } from '@playwright/test';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome.exe'];
 
 export function findChromium(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  const folders = String(process.env.PATH).split(path.delimiter);
   return [
     process.env.CHROMIUM_PATH,
     ...NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))),

@@ -2,14 +2,18 @@ import { sandboxSettings } from '../sandbox/settings.ts';
 
 export type Settings = Record<string, string | undefined>;
 
-export const SANDBOX_PORT = Number(process.env.SANDBOX_PORT || 4000);
+export const sandboxPort = () => Number(process.env.SANDBOX_PORT || 4000);
 
 const REQUIRED_IN_PRODUCTION = ['API_HOST', 'TRANSFORM_KEY'];
 
-const BRAND_DEFAULTS = { API_BRAND_NAME: 'halvenor', BRAND_NAME: 'Halvenor', APP_SCHEME: 'halvenor' };
+const BRAND_DEFAULTS = {
+  API_BRAND_NAME: 'halvenor',
+  BRAND_NAME: 'Halvenor',
+  APP_SCHEME: 'halvenor',
+};
 
 /** What a build needs to talk to the sandbox, which holds nothing worth protecting. */
-export const developmentSettings = (origin = `http://127.0.0.1:${SANDBOX_PORT}`): Settings => ({
+export const developmentSettings = (origin = `http://127.0.0.1:${sandboxPort()}`): Settings => ({
   ENVIRONMENT: 'sandbox',
   TRANSFORM_KEY: 'sandbox',
   ...sandboxSettings(origin),

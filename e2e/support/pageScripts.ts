@@ -1,0 +1,49 @@
+// These functions run in the page, before the app does.
+
+import type { DeviceSettings } from '@framework/platform/standIns/state';
+
+declare global {
+  function reportRawKey(key: string): void;
+}
+
+interface Installation {
+  origin: string;
+  settings: Record<string, string>;
+  storage: Record<string, string>;
+  device?: Partial<DeviceSettings>;
+}
+
+export function install({ origin, settings, storage, device }: Installation) {
+  if (location.origin !== origin || window !== window.top) return;
+  globalThis.buildConfigOverrides = settings;
+  globalThis.devicePreset = device;
+
+  // Once only: after a restart the app must find what it stored itself.
+  if (localStorage.getItem('installed')) return;
+  for (const [key, value] of Object.entries({ ...storage, installed: 'yes' })) {
+    localStorage.setItem(key, value);
+  }
+}
+
+export function watchForRawKeys(groups: string[]) {
+  if (window !== window.top) return;
+  const rawKey = new RegExp(
+    `(?:^|\\s)((?:${groups.join('|')})(?:\\.[\\w-]+)+)(?:$|\\s)|(\\{\\{\\w+\\}\\})`,
+  );
+
+  const inspect = (node: Node) => {
+    const texts = document.createTreeWalker(node, NodeFilter.SHOW_TEXT);
+    for (let text: Node | null = node; text; text = texts.nextNode()) {
+      if (!(text instanceof Text) || text.parentElement?.closest('script, style')) continue;
+      const found = rawKey.exec(text.data);
+      if (found) reportRawKey(found[0].trim());
+    }
+  };
+
+  new MutationObserver((changes) => {
+    for (const { type, target, addedNodes } of changes) {
+      if (type === 'characterData') inspect(target);
+      addedNodes.forEach(inspect);
+    }
+  }).observe(document, { subtree: true, childList: true, characterData: true });
+}
