@@ -8,6 +8,8 @@ export interface DeviceInfo {
   /** The app's version name, such as "1.4.0". */
   version: string;
   buildNumber: string;
+  /** The package name on Android. */
+  bundleId: string;
   model: string;
   manufacturer: string;
   osName: string;
@@ -23,6 +25,7 @@ export interface DeviceInfo {
 export const deviceInfo: DeviceInfo = {
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
+  bundleId: Application.applicationId ?? '',
   model: Device.modelName ?? '',
   manufacturer: Device.manufacturer ?? '',
   osName: isIOS ? 'iOS' : 'Android',

@@ -6,6 +6,7 @@ import { device } from './standIns/device';
 export const deviceInfo: DeviceInfo = {
   version: device.appVersion ?? Constants.expoConfig?.version ?? '',
   buildNumber: '1',
+  bundleId: Constants.expoConfig?.android?.package ?? '',
   model: 'Browser',
   manufacturer: 'Browser',
   osName: isIOS ? 'iOS' : 'Android',

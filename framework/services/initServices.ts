@@ -1,6 +1,10 @@
 import { container } from '@framework/core/container';
 import type { Services } from '@framework/core/registry';
 import { AdjustService, AdjustServiceFallback } from './adjust/AdjustService';
+import { createNetworkService } from './api/NetworkService';
+import { GeolocationService } from './api/outside/GeolocationService';
+import { PostpayService, TamaraService } from './api/outside/instalmentServices';
+import { OlapicService } from './api/outside/OlapicService';
 import { ConstantsService } from './app/ConstantsService';
 import { UpdateService } from './app/UpdateService';
 import { CrashlyticService } from './crashlytics/CrashlyticService';
@@ -74,6 +78,30 @@ function bindDeviceServices(config: ServicesConfig, crashlytics: CrashlyticServi
   );
 }
 
+function bindRestClients(config: ServicesConfig) {
+  bindIfConfigured('NetworkService', config.networkService, createNetworkService);
+  bindIfConfigured(
+    'GeolocationService',
+    config.geolocationService,
+    (settings) => new GeolocationService(settings),
+  );
+  bindIfConfigured(
+    'OlapicService',
+    config.olapicService,
+    (settings) => new OlapicService(settings),
+  );
+  bindIfConfigured(
+    'PostpayService',
+    config.postpayService,
+    (settings) => new PostpayService(settings),
+  );
+  bindIfConfigured(
+    'TamaraService',
+    config.tamaraService,
+    (settings) => new TamaraService(settings),
+  );
+}
+
 function bindVendorServices(config: ServicesConfig, crashlytics: CrashlyticService) {
   const getLinking = () =>
     container.isBound('LinkingService') ? container.get('LinkingService') : undefined;
@@ -136,5 +164,6 @@ export function initServices(config: ServicesConfig): void {
   const crashlytics = new CrashlyticService(config.crashlyticService);
   container.bind('CrashlyticService', () => crashlytics);
   bindDeviceServices(config, crashlytics);
+  bindRestClients(config);
   bindVendorServices(config, crashlytics);
 }

@@ -1,4 +1,6 @@
 import type { AdjustSettings } from './adjust/AdjustService';
+import type { NetworkSettings } from './api/gateway/Gateway';
+import type { ClientSettings } from './api/http/NetworkEngine';
 import type { ConstantsSettings } from './app/ConstantsService';
 import type { UpdateSettings } from './app/UpdateService';
 import type { CrashlyticSettings } from './crashlytics/CrashlyticService';
@@ -18,11 +20,16 @@ export interface ServicesConfig {
   applePayService?: ApplePaySettings;
   checkoutService?: CheckoutSettings;
   constantsService?: ConstantsSettings;
+  geolocationService?: ClientSettings;
   localeService?: LocaleSettings;
+  networkService?: NetworkSettings;
   notificationService?: NotificationSettings;
+  olapicService?: ClientSettings;
   performanceService?: { enabled: boolean };
   personalizationService?: PersonalizationSettings;
+  postpayService?: ClientSettings;
   remoteConfigService?: { enabled: boolean };
   socialAuthService?: SocialAuthSettings;
+  tamaraService?: ClientSettings;
   updateService?: UpdateSettings;
 }

@@ -1,3 +1,5 @@
+import type { GlobalConfiguration, MarketConfiguration } from '@framework/core/app/types';
+
 import type { Market } from './markets.ts';
 import { ENABLED_TOGGLES, TOGGLES } from './toggles.ts';
 
@@ -10,7 +12,7 @@ const COMMON_PAYMENT_METHODS = [
 
 const REFUNDABLE_PAYMENT_TYPES = ['Visa', 'Mastercard', 'KNET', 'Cash on delivery'];
 
-export const globalConfiguration = () => ({
+export const globalConfiguration = (): GlobalConfiguration => ({
   maintenance: 'false',
   isAlternativeCheckoutFlowEnabled: 'false',
   minConfigurablePageBlocksCount: '4',
@@ -51,21 +53,26 @@ const money = (market: Market) => ({
     is_active: 'true',
   })),
   tabbySetting: { min_amount: String(market.rate), max_amount: String(400 * market.rate) },
-  onlineReturns: { returnPeriod: '14', refundPeriod: '7' },
+  onlineReturns: {
+    'return-period': '14',
+    'refund-period': Object.fromEntries(
+      REFUNDABLE_PAYMENT_TYPES.map((name) => [name.toLowerCase(), '7']),
+    ),
+  },
   returnAndRefundDurationDays: '14',
 });
 
-const catalogue = () => ({
+const catalogue = (): MarketConfiguration => ({
   categoriesConfig: {},
   categorySearchFacet: 'field_category.lvl0',
   facetsToExclude: [],
   customized_categories: [],
   categoriesEgiftPageUrl: 'egift',
-  productDescriptionConfiguration: { type: 'product' as const },
+  productDescriptionConfiguration: { type: 'product' },
   productRecommendations: {},
 });
 
-export const marketConfiguration = (market: Market) => ({
+export const marketConfiguration = (market: Market): MarketConfiguration => ({
   ...identity(market),
   ...money(market),
   ...catalogue(),

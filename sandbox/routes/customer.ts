@@ -1,9 +1,10 @@
+import type { Customer as CustomerRecord } from '@framework/core/user/types';
+
 import type { Customer } from '../data/customers.ts';
 import { createRoutes, customerOf, queryOf } from '../http/context.ts';
 import { refuse } from '../http/errors.ts';
 
-export const toCustomerRecord = (customer: Customer) => ({
-  id: customer.id,
+export const toCustomerRecord = (customer: Customer): CustomerRecord => ({
   email: customer.email,
   first_name: customer.firstName,
   last_name: customer.lastName,

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import type { MarketConfiguration } from '@framework/core/app/types';
+
 import { globalConfiguration, marketConfiguration } from '../data/configuration.ts';
 import { seedCustomers, type Customer } from '../data/customers.ts';
 import { MARKETS, type Language, type MarketCode } from '../data/markets.ts';
@@ -7,8 +9,6 @@ import type { Toggle } from '../data/toggles.ts';
 import { errorBody, type ErrorFields } from '../http/errors.ts';
 import { Tokens, type Identity } from './Tokens.ts';
 import { matches, Traffic, type Route, type RuleOptions } from './Traffic.ts';
-
-type MarketConfiguration = ReturnType<typeof marketConfiguration>;
 
 export interface SentMessage {
   /** An e-mail address or a phone number. */
@@ -133,7 +133,11 @@ export class World {
   setToggles(toggles: Partial<Record<Toggle, boolean>>, market?: MarketCode) {
     const texts = Object.entries(toggles).map(([toggle, isOn]) => [toggle, String(isOn)]);
     for (const { code } of market ? [MARKETS[market]] : Object.values(MARKETS)) {
-      Object.assign(this.marketConfiguration(code).featureToggles, Object.fromEntries(texts));
+      const configuration = this.marketConfiguration(code);
+      configuration.featureToggles = {
+        ...configuration.featureToggles,
+        ...Object.fromEntries(texts),
+      };
     }
   }
 

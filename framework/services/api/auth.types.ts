@@ -30,3 +30,30 @@ export interface AuthTokenResponse {
   email: string;
   isNewCustomer?: boolean;
 }
+
+export interface Registration {
+  first_name: string;
+  last_name: string;
+  email: string;
+  credentials: { login: string; password: string };
+  custom_attributes?: { code: string; value: string }[];
+  is_subscribed?: boolean;
+}
+
+export interface PasswordReset {
+  timestamp: string;
+  user_id: string;
+  reset_token: string;
+  new_password: string;
+}
+
+export interface PasswordChange {
+  currentPassword: string;
+  newPassword: string;
+}
+
+export interface PhoneVerification {
+  phoneNumber: string;
+  /** A loyalty programme's code. */
+  verificationType?: string;
+}

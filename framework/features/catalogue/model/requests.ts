@@ -1,11 +1,7 @@
+import type { ConfigurableItemOption } from '@framework/services/api/cart.types';
 import type { ProductRecord, ProductReference } from '@framework/services/api/catalogue.types';
 import { getProductVariant, getStyleProducts, getStyleRelatedProduct } from './record';
 import type { PlpProduct } from './types';
-
-export interface ConfigurableItemOption {
-  option_id: number | string;
-  option_value_id: string;
-}
 
 export function prepareItemForAddingToCart({
   data,

@@ -1,0 +1,38 @@
+import type { SavedAddress } from '@framework/core/user/types';
+import type { AddressSaveBody, StoreRecord, StoreSearch } from './addresses.types';
+import type { GatewayClient } from './gateway/request';
+import { Paths } from './Paths';
+
+const ADDRESS_BOOK = `${Paths.customer}/address`;
+
+export const addressEndpoints = (http: GatewayClient) => ({
+  getFormAddressesData: (country: string) => http.get([Paths.addresses, country, 'form-inputs']),
+
+  getDeliveryAddresses: () => http.get<SavedAddress[]>(ADDRESS_BOOK),
+
+  addDeliveryAddress: (address: AddressSaveBody) =>
+    http.post<SavedAddress[]>(ADDRESS_BOOK, address),
+
+  editDeliveryAddress: (address: AddressSaveBody, id: number) =>
+    http.post<SavedAddress[]>([ADDRESS_BOOK, id], address),
+
+  removeDeliveryAddress: async (id: number) => {
+    await http.remove([ADDRESS_BOOK, id]);
+  },
+
+  setDefaultDeliveryAddress: async (id: number) => {
+    await http.put([ADDRESS_BOOK, id, 'default'], {});
+  },
+
+  getStoreLocation: ({ searchType, location, searchValue }: StoreSearch) =>
+    http.get<StoreRecord[]>(`${Paths.store}/location`, {
+      params: {
+        latitude: location?.latitude,
+        longitude: location?.longitude,
+        search_type: searchType,
+        search_value: searchValue || null,
+      },
+    }),
+
+  getStoreDataByCode: (code: string) => http.get<StoreRecord[]>(Paths.store, { params: { code } }),
+});

@@ -1,0 +1,77 @@
+import type {
+  CategoryRecord,
+  ProductPromotionsEntry,
+  ProductRecord,
+  ProductReference,
+  RecommendedProduct,
+} from './catalogue.types';
+import type { GatewayClient } from './gateway/request';
+import { Paths } from './Paths';
+
+interface StyleChoice {
+  sku?: string;
+  styleCode?: string;
+}
+
+export function catalogueEndpoints(http: GatewayClient) {
+  /** Products have one route; the context chooses which view of them it answers. */
+  const view = <Answer>(context: string, body: unknown) =>
+    http.post<Answer>(`${Paths.products}/list`, body, { params: { context } });
+
+  const styleView =
+    (context: string) =>
+    ({ sku, styleCode }: StyleChoice) =>
+      view<ProductRecord>(context, { style_code: styleCode, product_code: sku });
+
+  const listView =
+    <Entry = ProductRecord>(context: string) =>
+    (products: Partial<ProductReference>[]) =>
+      view<Entry[]>(context, products);
+
+  return {
+    getProductDetailsPage: styleView('pdp'),
+    getShoppingCartItemDetails: styleView('cart-item'),
+    getProductPromotions: listView<ProductPromotionsEntry>('products-promotions'),
+    getAnalyticsMetadataByProductIds: listView('analytics'),
+    getFavoritesProductsDetailsList: listView('wishlist-products'),
+    getProductsSwatches: listView('plp'),
+    getProductsCategorisation: listView('categories'),
+
+    getProductsByProductCodes: ({
+      products,
+      context,
+    }: {
+      products: ProductReference[];
+      context: string;
+    }) => view<ProductRecord[]>(context, products),
+
+    getProductDetailsInfo: ({
+      productCode,
+      productVariantCode,
+    }: {
+      productCode: string;
+      productVariantCode?: string | null;
+    }) =>
+      view<ProductRecord>('product-dynamic-attributes', {
+        product_code: productCode,
+        variants: productVariantCode ? [{ product_code: productVariantCode }] : undefined,
+      }),
+
+    getProductChips: (product: ProductReference) => view<ProductRecord[]>('amasty-labels', product),
+
+    getProductBySku: (product_code: string) => view<ProductRecord>('pdp-review', { product_code }),
+
+    getMDCProductRecommendations: ({
+      sku,
+      type,
+    }: {
+      sku: string;
+      type: 'crosssell' | 'upsell' | 'related';
+    }) => http.get<RecommendedProduct[]>([Paths.products, sku, 'recommendations', type]),
+
+    getShopCategories: () => http.get<CategoryRecord[]>(Paths.categories),
+
+    getSubCategories: (categoryId: string | number) =>
+      http.get<CategoryRecord[]>([Paths.categories, categoryId]),
+  };
+}

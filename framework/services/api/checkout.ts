@@ -1,0 +1,73 @@
+import { clickAndCollectShippingMethod } from '@framework/core/constants/delivery';
+import type { AddressAttribute, AddressFields } from './addresses.types';
+import type { CartToken } from './cart.types';
+import type {
+  AggregatedCheckoutInformation,
+  BillingInformation,
+  OrderPlacement,
+  PlacedOrder,
+  ShippingInformation,
+  ShippingMethod,
+} from './checkout.types';
+import { V2, type GatewayClient, type GatewayOptions } from './gateway/request';
+import { Paths } from './Paths';
+
+const placeOrder =
+  (http: GatewayClient, options?: GatewayOptions) =>
+  ({ cartToken, guestCartToken, adjustQuery }: OrderPlacement) =>
+    http.post<PlacedOrder>(`${Paths.customerOrders}/place`, adjustQuery, {
+      ...options,
+      params: { cart_token: cartToken, guest_cart_token: guestCartToken },
+    });
+
+export const checkoutEndpoints = (http: GatewayClient) => ({
+  getAggregatedInformation: (country_id: string, cart_token?: CartToken) =>
+    http.get<AggregatedCheckoutInformation>(`${Paths.cart}/aggregated`, {
+      params: { country_id, cart_token },
+    }),
+
+  estimateShippingMethods: async (
+    request: { address: AddressFields },
+    withClickAndCollect = false,
+  ): Promise<ShippingMethod[]> => {
+    const { shipping_methods } = await http.post<{ shipping_methods: ShippingMethod[] }>(
+      `${Paths.cart}/shipping-methods/estimate`,
+      request,
+    );
+    return withClickAndCollect
+      ? [clickAndCollectShippingMethod, ...shipping_methods]
+      : shipping_methods;
+  },
+
+  getProductDeliveryShippingMethods: (request: {
+    product_code: string;
+    address: { custom_attributes: AddressAttribute[] };
+  }) =>
+    http.post<{ shipping_methods: ShippingMethod[] }[]>(
+      `${Paths.shipping}/methods/applicable`,
+      request,
+    ),
+
+  setShippingInformation: (shipping: ShippingInformation) =>
+    http.put<AggregatedCheckoutInformation>(`${Paths.cart}/shipping`, shipping),
+
+  setBillingInformation: (
+    { addressData, contactInformation }: BillingInformation,
+    cart_token?: CartToken,
+  ) =>
+    http.put<AggregatedCheckoutInformation>(
+      `${Paths.cart}/billing`,
+      { ...addressData, ...contactInformation },
+      { params: { cart_token } },
+    ),
+
+  /** False when no code was sent. */
+  getCheckoutOtp: () => http.post<boolean>(`${Paths.cart}/otp/send`, {}),
+
+  /** False when the code is wrong. */
+  verifyCheckoutOtp: (code: string) =>
+    http.post<boolean>(`${Paths.cart}/otp/verify`, {}, { params: { code } }),
+
+  completeOrder: placeOrder(http),
+  completeOrderV2: placeOrder(http, V2),
+});

@@ -1,0 +1,45 @@
+import type { AppConfiguration } from '@framework/core/app/types';
+import type {
+  CountryEntry,
+  DeepLinkAnswer,
+  LanguageEntry,
+  ServerTranslations,
+} from './configuration.types';
+import { V2, type GatewayClient } from './gateway/request';
+import { Paths } from './Paths';
+
+// These are asked for before there is any token.
+const anonymous = { skipAuthorization: true };
+
+export const configurationEndpoints = (http: GatewayClient) => ({
+  getLanguagesData: async () =>
+    (
+      await http.get<{ languages: LanguageEntry[] }>(
+        [Paths.configuration, http.brandName, 'language'],
+        anonymous,
+      )
+    ).languages,
+
+  getCountriesData: async (language: string) =>
+    (
+      await http.get<{ countries: CountryEntry[] }>(
+        [Paths.configuration, http.brandName, language, 'country'],
+        anonymous,
+      )
+    ).countries,
+
+  getFrontendConfiguration: (market: string) =>
+    http.get<AppConfiguration>(`${Paths.configuration}/frontend`, {
+      ...V2,
+      ...anonymous,
+      params: { brand: http.brandName, market },
+    }),
+
+  getTranslations: () =>
+    http.get<ServerTranslations>([Paths.translations, http.brandName, 'list'], {
+      headers: { Accept: 'application/json' },
+    }),
+
+  getDeepLink: ({ url, location }: { url: string; location?: string }) =>
+    http.get<DeepLinkAnswer>('/deeplink', { ...V2, params: { url, location } }),
+});

@@ -1,0 +1,19 @@
+import type { Customer } from '@framework/core/user/types';
+import type { ContactUsBody, CustomerUpdate } from './customer.types';
+import type { GatewayClient } from './gateway/request';
+import { Paths } from './Paths';
+
+export const customerEndpoints = (http: GatewayClient) => ({
+  getUserDetails: () => http.get<Customer>(Paths.customer),
+
+  updateUserDetails: (update: CustomerUpdate) => http.put(Paths.customer, update),
+
+  setEmailSubscriptionStatus: (is_subscribed: boolean) =>
+    http.put(`${Paths.customer}/subscription`, { is_subscribed }),
+
+  deleteAccount: () => http.remove(Paths.customer),
+
+  getFeedbackOptions: () => http.get('/contact-us/options/drupal'),
+
+  sendContactUs: (form: ContactUsBody) => http.post('/contact-us/drupal', form),
+});

@@ -1,0 +1,31 @@
+import type { CustomerAttribute } from '@framework/core/user/types';
+
+export interface CustomerUpdate {
+  first_name: string;
+  last_name: string;
+  email: string;
+  dob?: string;
+  attributes?: CustomerAttribute[];
+  extension_attributes?: { is_subscribed?: boolean; customer_gender?: string };
+}
+
+export interface ContactUsBody {
+  webform_id: string;
+  select_your_preference_of_channel_of_communication: string;
+  first_name: string;
+  last_name: string;
+  mobile_number: string;
+  /** With "+" and the calling code; empty without a number. */
+  mobile_number_full: string;
+  email: string;
+  message: string;
+  request_from: 'mapp';
+  feedback?: string;
+  reason1?: string;
+  reason2?: string;
+  reason3?: string;
+  reason4?: string;
+  missing_items?: string;
+  order_number?: string;
+  type?: string;
+}

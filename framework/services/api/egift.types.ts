@@ -1,0 +1,49 @@
+import type { CartToken } from './cart.types';
+
+export interface EGiftProduct {
+  product_code: string;
+  name: string;
+  item_type: string;
+  product_page_url?: string;
+  tervalo_stock_status?: string;
+}
+
+export interface EGiftCardRecord {
+  card_number: string;
+  email?: string;
+  card_holder_name?: string;
+  current_balance?: number;
+  expiry_date?: string;
+  expiry_date_timestamp?: number;
+  mdc_identifier?: string;
+  country_code?: string;
+}
+
+export interface EGiftCardCode {
+  cardNumber: string;
+  otp: string;
+}
+
+export interface EGiftSpending {
+  cardNumber: string;
+  amount: number;
+  cartToken?: CartToken;
+}
+
+export interface EGiftRedemption {
+  /** 0 when the card covers the order. */
+  balance_payable: number;
+  redeemed_amount: number;
+  current_balance: number;
+}
+
+export interface EGiftTopUp {
+  amount: number;
+  card_number: string;
+  email?: string;
+}
+
+export interface TopUpCart {
+  cart_token: string;
+  guest_cart_token?: string;
+}

@@ -1,0 +1,50 @@
+import type { TokenEndpoints } from '../auth';
+import { answerOf } from '../http/failures';
+import {
+  addAccessTokenIfMissed,
+  addRefreshToken,
+  updateUserShoppingCart,
+  type Renewal,
+} from './renewals';
+import type { GatewayRequest } from './request';
+
+function renewalsFor({ skipAuthRefresh, skipCartRenewal }: GatewayRequest): Renewal[] {
+  if (skipAuthRefresh) return [];
+  return [
+    ...(skipCartRenewal ? [] : [updateUserShoppingCart]),
+    addRefreshToken,
+    addAccessTokenIfMissed,
+  ];
+}
+
+/** Runs each kind of renewal once at a time: failures of that kind join it and new requests wait. */
+export class RenewalQueue {
+  private readonly running = new Map<Renewal, Promise<void>>();
+
+  constructor(private readonly tokens: TokenEndpoints) {}
+
+  async send<Answer>(request: GatewayRequest, attempt: () => Promise<Answer>): Promise<Answer> {
+    const renewals = renewalsFor(request);
+    await Promise.all(renewals.flatMap((renewal) => this.running.get(renewal) ?? [])).catch(() => {
+      throw new Error('Request cancelled');
+    });
+    try {
+      return await attempt();
+    } catch (failure) {
+      await this.repair(failure, renewals);
+      return attempt();
+    }
+  }
+
+  private repair(failure: unknown, renewals: Renewal[]): Promise<void> {
+    const answer = answerOf(failure);
+    for (const renewal of renewals) {
+      const renew = answer && renewal(answer, this.tokens);
+      if (!renew) continue;
+      const run = this.running.get(renewal) ?? renew().finally(() => this.running.delete(renewal));
+      this.running.set(renewal, run);
+      return run;
+    }
+    throw failure;
+  }
+}

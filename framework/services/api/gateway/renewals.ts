@@ -1,0 +1,46 @@
+import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
+import { selectCountry, selectLanguage } from '@framework/core/user/selectors';
+import { injectSecureUserStorageService } from '../../inject';
+import type { TokenEndpoints } from '../auth';
+import type { FailedAnswer } from '../http/failures';
+
+/** Gives the way to repair a failed answer with new tokens, or nothing when it is not its case. */
+export type Renewal = (
+  answer: FailedAnswer,
+  tokens: TokenEndpoints,
+) => (() => Promise<void>) | undefined;
+
+// A 401 with a message is a refusal, such as of a wrong password; no new token would help.
+const isTokenRefused = ({ status, body }: FailedAnswer) => status === 401 && !body.message;
+
+export const updateUserShoppingCart: Renewal = ({ status, body }, tokens) => {
+  const { market, language, setData } = injectSecureUserStorageService();
+  if (status !== 404 || body.error_code !== 'ERROR_CART_NOT_FOUND' || !market || !language) return;
+  return async () => {
+    const { accessToken, refreshToken } = await tokens.updateAuthToken({ market, language });
+    await setData({ accessToken, refreshToken });
+  };
+};
+
+export const addRefreshToken: Renewal = (answer, tokens) => {
+  const storage = injectSecureUserStorageService();
+  const { refreshToken } = storage;
+  if (!isTokenRefused(answer) || !refreshToken) return;
+  return async () => {
+    const renewed = await tokens.refreshAuthToken(refreshToken);
+    // After a logout or a sign-in in the meantime, this would bring the old session back.
+    if (storage.refreshToken === refreshToken) await storage.setData(renewed);
+  };
+};
+
+export const addAccessTokenIfMissed: Renewal = (answer, tokens) => {
+  const storage = injectSecureUserStorageService();
+  const state = dangerouslyGetStoreInstance()?.getState();
+  const market = state && selectCountry(state);
+  const language = state && selectLanguage(state);
+  if (!isTokenRefused(answer) || storage.accessToken || !market || !language) return;
+  return async () => {
+    const guest = await tokens.generateAuthToken({ loginType: 'GUEST', market, language });
+    if (!storage.accessToken) await storage.setData(guest);
+  };
+};

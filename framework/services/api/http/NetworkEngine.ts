@@ -1,0 +1,95 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
+
+import { encodePath, encodeQuery, type Path, type Query } from './address';
+import { provideCustomError } from './failures';
+
+export interface ClientSettings {
+  config: { baseURL?: string };
+}
+
+export type HeaderTable = Record<string, string>;
+
+export interface RequestOptions {
+  params?: Query;
+  /** These win over the client's common headers. */
+  headers?: HeaderTable;
+}
+
+export type HttpRequest<Options = RequestOptions> = Partial<Options> &
+  RequestOptions & {
+    method: 'GET' | 'HEAD' | 'POST' | 'PUT' | 'DELETE';
+    path: Path;
+    body?: unknown;
+  };
+
+/** The base of every REST client. Each call gives the answer's body or fails with a `RequestError`. */
+export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
+  readonly baseUrl: string;
+
+  constructor({ config }: ClientSettings) {
+    this.baseUrl = config.baseURL ?? '';
+  }
+
+  get<Answer = unknown>(path: Path, options: Partial<Options> = {}) {
+    return this.bodyOf<Answer>({ ...options, method: 'GET', path });
+  }
+
+  post<Answer = unknown>(path: Path, body?: unknown, options: Partial<Options> = {}) {
+    return this.bodyOf<Answer>({ ...options, method: 'POST', path, body });
+  }
+
+  put<Answer = unknown>(path: Path, body?: unknown, options: Partial<Options> = {}) {
+    return this.bodyOf<Answer>({ ...options, method: 'PUT', path, body });
+  }
+
+  remove<Answer = unknown>(path: Path, options: Partial<Options> = {}) {
+    return this.bodyOf<Answer>({ ...options, method: 'DELETE', path });
+  }
+
+  /** Gives the answer's headers. */
+  async head(path: Path, options: Partial<Options> = {}): Promise<Record<string, unknown>> {
+    return (await this.applyInterceptors({ ...options, method: 'HEAD', path })).headers;
+  }
+
+  getHeaders(): HeaderTable {
+    return {};
+  }
+
+  protected getConfig({
+    method,
+    path,
+    params,
+    headers,
+    body,
+  }: HttpRequest<Options>): AxiosRequestConfig {
+    return {
+      method,
+      baseURL: this.baseUrl,
+      url: encodePath(path),
+      params,
+      paramsSerializer: { serialize: encodeQuery },
+      data: body,
+      headers: {
+        ...this.getHeaders(),
+        // Under a JSON content type axios would turn the form into JSON. It adds the boundary itself.
+        ...(body instanceof FormData && { 'Content-Type': 'multipart/form-data' }),
+        ...headers,
+      },
+    };
+  }
+
+  /** Sends a request with whatever this client does before and after. */
+  protected applyInterceptors<Answer>(
+    request: HttpRequest<Options>,
+  ): Promise<AxiosResponse<Answer>> {
+    return this.send<Answer>(request).catch(provideCustomError);
+  }
+
+  protected async send<Answer>(request: HttpRequest<Options>): Promise<AxiosResponse<Answer>> {
+    return axios.request<Answer>(this.getConfig(request));
+  }
+
+  private async bodyOf<Answer>(request: HttpRequest<Options>) {
+    return (await this.applyInterceptors<Answer>(request)).data;
+  }
+}

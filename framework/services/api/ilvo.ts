@@ -1,0 +1,105 @@
+import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import { LoyaltyPaymentMethodCode } from '@framework/core/constants/payment';
+import type { GatewayClient } from './gateway/request';
+import { Paths } from './Paths';
+import type {
+  IlvoCardInfo,
+  IlvoCartPoints,
+  IlvoEnrolment,
+  IlvoLink,
+  IlvoMember,
+  IlvoWidgetInfo,
+  PhonePrefix,
+  PointsPayment,
+  PointsQuote,
+  PointsRedemption,
+} from './ilvo.types';
+
+const ILVO = `${Paths.loyalty}/ilvo`;
+
+export function ilvoEndpoints(http: GatewayClient) {
+  const quotePoints = ({ ostrelleIdentifier, currencyCode, products, programCode }: PointsQuote) =>
+    http.post<{ ostrelle_points: number }>([Paths.memberPoint, ostrelleIdentifier, 'sales'], {
+      sales: { currency_code: currencyCode, products },
+      program_code: programCode,
+    });
+
+  const redeem = (identifierNo: string, redeemPoints: object) =>
+    http.post<PointsRedemption>([ILVO, identifierNo, 'redeem-points'], { redeemPoints });
+
+  return {
+    getIlvoPointsInfo: (inputPoints: number, currencyCode: string) =>
+      http.post<{ money_amount: number }>(Paths.ilvoPointInfo, {
+        calculateMoney: { inputPoints, currencyCode },
+      }),
+
+    getIlvoCardInfo: () => http.get<IlvoCardInfo>(`${ILVO}/card-info`),
+
+    getIlvoWidgetInfo: () => http.get<IlvoWidgetInfo>(`${ILVO}-widget-info`),
+
+    getIlvoNextTierInfo: () => http.get(`${ILVO}/next-tier`),
+
+    /** For each currency, the points that one unit of it is worth. */
+    getRedemptionRatio: () =>
+      http.get<{ items: { code: string; value: number }[] }>(`${Paths.loyalty}/cashback/ratio`, {
+        params: { program_code: LoyaltyPrograms.Ilvo },
+      }),
+
+    getOstrelleInfo: ({
+      searchType,
+      searchText,
+    }: {
+      searchType: 'phone' | 'email' | 'ostrelleNumber';
+      searchText: string;
+    }) => http.get<IlvoMember>([Paths.ostrelleSearch, searchType, searchText]),
+
+    getIlvoCustomerByOstrelleNumber: (cardNumber: string) =>
+      http.get<IlvoMember>([Paths.ostrelleSearch, 'ostrelleNumber', cardNumber]),
+
+    getOstrelleCartPoints: (identifier: string) =>
+      http.get<IlvoCartPoints>([Paths.ostrelleCartPoints, identifier]),
+
+    getOstrellePoints: quotePoints,
+    getLoyaltyProgramInfo: quotePoints,
+
+    applyIlvoPoints: ({
+      identifierNo,
+      convertedMoneyValue,
+      redeemPoints,
+      currency,
+    }: PointsPayment) =>
+      redeem(identifierNo, {
+        action: 'set points',
+        converted_money_value: convertedMoneyValue,
+        currencyCode: currency,
+        redeem_points: redeemPoints,
+        payment_method: LoyaltyPaymentMethodCode.Ilvo,
+      }),
+
+    removeAppliedIlvoPoints: ({ identifierNo }: { identifierNo: string }) =>
+      redeem(identifierNo, { action: 'remove points' }),
+
+    joinIlvo: (enrolment: IlvoEnrolment) =>
+      http.post<IlvoMember>(`${ILVO}-quick-enrollment`, enrolment),
+
+    ilvoStatusUpdate: (link: IlvoLink) =>
+      http.post(`${Paths.loyalty}${Paths.ilvoStatusUpdate}`, link),
+
+    getCountryList: () => http.get<{ items: PhonePrefix[] }>(Paths.countryList),
+
+    setLoyaltyProgramCard: ({
+      ostrelleIdentifier,
+      programCode,
+    }: {
+      ostrelleIdentifier: string;
+      programCode: LoyaltyPrograms;
+    }) =>
+      http.post(`${Paths.loyalty}/set-loyalty-card`, {
+        identifier_number: ostrelleIdentifier,
+        program_code: programCode,
+      }),
+
+    unsetLoyaltyProgramCard: ({ programCode }: { programCode: LoyaltyPrograms }) =>
+      http.post(`${Paths.loyalty}/unset-loyalty-card`, { program_code: programCode }),
+  };
+}

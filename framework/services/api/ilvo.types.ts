@@ -1,0 +1,81 @@
+/** The programme reports some refusals inside a successful answer. */
+export interface IlvoRefusal {
+  error?: boolean | string;
+  message?: string;
+}
+
+export interface IlvoCardInfo {
+  ostrelle_identifier_number: string;
+  ostrelle_first_name: string;
+  ostrelle_last_name: string;
+  ostrelle_email: string;
+  ostrelle_points: number;
+  phone_number: string;
+  tier_code: string;
+  next_level_points: number;
+}
+
+export interface IlvoWidgetInfo {
+  ostrelle_link: number;
+  ostrelle_first_name: string;
+  ostrelle_last_name: string;
+  ostrelle_points: number;
+  tier_info: string;
+}
+
+export interface IlvoMember extends IlvoRefusal {
+  ostrelle_identifier_number?: string;
+  ostrelle_link?: number;
+  ostrelle_points?: number;
+  tier_code?: string;
+  mobile?: string;
+  email?: string;
+}
+
+export interface IlvoCartPoints {
+  ostrelle_points: number;
+  ostrelle_points_to_expire: number;
+  ostrelle_points_expiry_date: string;
+  ostrelle_on_hold_points: number;
+  ostrelle_on_hold_points_expiry_date: string;
+}
+
+export interface PointsQuote {
+  ostrelleIdentifier: string;
+  currencyCode: string;
+  products: { code: string; quantity: number; amount: number }[];
+  programCode?: string;
+}
+
+export interface PointsPayment {
+  identifierNo: string;
+  redeemPoints: number;
+  convertedMoneyValue: number;
+  currency: string;
+}
+
+export interface PointsRedemption extends IlvoRefusal {
+  redeem_response?: unknown;
+}
+
+export interface IlvoEnrolment {
+  customer: {
+    first_name: string;
+    last_name: string;
+    email: string;
+    mobile: string;
+    is_verified: 'Y';
+  };
+}
+
+export interface IlvoLink {
+  statusUpdate: { ostrelleIdentifierId: string; link: 'Y'; phoneNumber: string; otp?: string };
+}
+
+export interface PhonePrefix {
+  /** With a leading "+". */
+  code: string;
+  countryName: string;
+  countryCode: string;
+  order: number;
+}

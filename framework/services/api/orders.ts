@@ -1,0 +1,46 @@
+import type { CartToken } from './cart.types';
+import { V2, type GatewayClient } from './gateway/request';
+import { Paths } from './Paths';
+import { downloadInvoice } from './invoice';
+import type {
+  FirstOrder,
+  OrderId,
+  OrderList,
+  OrderRecord,
+  ReturnRequest,
+  ReturnsConfig,
+} from './orders.types';
+
+const ORDERS = Paths.customerOrders;
+const RETURNS_CONFIG = `${ORDERS}${Paths.orderReturnConfig}`;
+
+export const orderEndpoints = (http: GatewayClient) => ({
+  getOrders: () => http.get<OrderList>(ORDERS),
+
+  getOrderById: (orderId: OrderId, cart_token?: CartToken) =>
+    http.get<OrderRecord>([ORDERS, orderId], { params: { cart_token } }),
+
+  getOrderByIdV2: (orderId: OrderId, cart_token?: CartToken) =>
+    http.get<OrderRecord>([ORDERS, orderId], { ...V2, params: { cart_token } }),
+
+  getUserLatestOrder: () => http.get<OrderRecord>(`${ORDERS}/latest`),
+
+  /** Fails with "ERROR_ORDER_NOT_FOUND" for an address without orders. */
+  getFirstOrderDataByEmail: (email: string) =>
+    http.get<FirstOrder>(`${ORDERS}/first`, { params: { email } }),
+
+  getFirstOrderDataByEmailV2: (email: string) =>
+    http.get<FirstOrder>(`${ORDERS}/first`, { ...V2, params: { email } }),
+
+  getReturnsConfig: () => http.get<ReturnsConfig>(RETURNS_CONFIG),
+
+  getOrderReturnConfig: () => http.get<ReturnsConfig>(RETURNS_CONFIG),
+
+  sendOrderReturnRequest: (request: ReturnRequest) =>
+    http.post(`${ORDERS}/returns/create`, request),
+
+  cancelOrderReturnRequest: (orderId: OrderId) =>
+    http.put([ORDERS, orderId, 'returns', 'cancel'], {}),
+
+  getOrderInvoice: (orderId: OrderId) => downloadInvoice(http, orderId),
+});

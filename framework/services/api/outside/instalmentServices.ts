@@ -1,0 +1,27 @@
+import { NetworkEngine } from '../http/NetworkEngine';
+
+declare module '@framework/core/registry' {
+  interface Services {
+    PostpayService: PostpayService;
+    TamaraService: TamaraService;
+  }
+}
+
+interface Merchant {
+  merchantId: string;
+  currency: string;
+}
+
+export class PostpayService extends NetworkEngine {
+  /** Takes the amount in minor units. */
+  getLimitsAndNumInstalments = ({ merchantId, amount, currency }: Merchant & { amount: number }) =>
+    this.get('/settings', { params: { merchant_id: merchantId, amount, currency } });
+}
+
+export class TamaraService extends NetworkEngine {
+  getTamaraSettings = ({ merchantId, country, currency }: Merchant & { country: string }) =>
+    this.get<unknown[]>('/checkout/payment-types', {
+      params: { country, currency },
+      headers: { Authorization: `Bearer ${merchantId}` },
+    });
+}

@@ -1,0 +1,26 @@
+export interface WishlistOption {
+  id?: string | number;
+  value: string;
+}
+
+export interface WishlistItem {
+  item_id: number;
+  product_code: string;
+  style_code: string;
+  options?: WishlistOption[];
+}
+
+export interface Wishlist {
+  items: WishlistItem[];
+}
+
+export interface NewWishlistItem {
+  sku: string;
+  options?: WishlistOption[];
+}
+
+export interface AddedWishlistItem {
+  product_code: string;
+  status: boolean;
+  wishlist_item_id: number;
+}
