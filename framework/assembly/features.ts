@@ -4,3 +4,4 @@ export { coreModule } from '@framework/core/module';
 export { themeModule } from '@framework/ui/theme/module';
 export { webViewModule } from '@framework/ui/webView/module';
 export { atomsModule } from '@framework/ui/atoms/module';
+export { favouritesModule } from '../features/favourites/module';

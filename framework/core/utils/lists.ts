@@ -26,3 +26,8 @@ export const replaceByCondition = <Item>(list: Item[], predicate: Predicate<Item
 
 export const excludeAt = <Item>(list: readonly Item[], ...indexes: number[]) =>
   list.filter((_, index) => !indexes.includes(index));
+
+export const chunk = <Item>(list: readonly Item[], size: number): Item[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
+    list.slice(index * size, (index + 1) * size),
+  );

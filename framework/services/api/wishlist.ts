@@ -1,6 +1,11 @@
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
-import type { AddedWishlistItem, NewWishlistItem, Wishlist } from './wishlist.types';
+import type {
+  AddedWishlistItem,
+  NewWishlistItem,
+  Wishlist,
+  WishlistTotals,
+} from './wishlist.types';
 
 export const wishlistEndpoints = (http: GatewayClient) => ({
   createWishlist: () => http.post(Paths.wishlist, {}),
@@ -8,7 +13,7 @@ export const wishlistEndpoints = (http: GatewayClient) => ({
   /** Fails with "MISSING_WISHLIST" until one has been created. */
   getWishlist: () => http.get<Wishlist>(Paths.wishlist),
 
-  getWishlistTotals: () => http.get(`${Paths.wishlist}/totals`),
+  getWishlistTotals: () => http.get<WishlistTotals>(`${Paths.wishlist}/totals`),
 
   getWishlistWithPagination: ({ page, itemsPerPage }: { page: number; itemsPerPage: number }) =>
     http.get<Wishlist>(`${Paths.wishlist}/items/search`, {

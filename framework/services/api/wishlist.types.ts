@@ -1,6 +1,6 @@
 export interface WishlistOption {
-  id?: string | number;
-  value: string;
+  id: number;
+  value: number;
 }
 
 export interface WishlistItem {
@@ -11,7 +11,11 @@ export interface WishlistItem {
 }
 
 export interface Wishlist {
-  items: WishlistItem[];
+  items?: WishlistItem[];
+}
+
+export interface WishlistTotals {
+  items_count: number;
 }
 
 export interface NewWishlistItem {

@@ -20,7 +20,7 @@ export interface SizeSystemEntry {
   label: string;
 }
 
-export type SizeSystems = Record<string, SizeSystemEntry[]>;
+export type SizeSystems = Partial<Record<string, SizeSystemEntry[]>>;
 
 export interface ProductConfiguration {
   complexSizeAttributes: { primary: string; secondary: string }[];

@@ -1,0 +1,52 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { RootState } from '@framework/core/registry';
+
+export const selectFavoritesItems = ({ favorites }: RootState) => favorites.items;
+export const selectFavoritesDeletingItems = ({ favorites }: RootState) => favorites.deletingItems;
+export const selectFavoritesPagination = ({ favorites }: RootState) => favorites.pagination;
+export const selectWishlistData = ({ favorites }: RootState) => favorites.wishlist;
+export const selectWishlistTotalsData = ({ favorites }: RootState) => favorites.wishlistTotals;
+export const selectIsWishlistRequestCompleted = ({ favorites }: RootState) =>
+  favorites.isWishlistRequestCompleted;
+export const selectFavoritesSizeError = ({ favorites }: RootState) => favorites.favoritesSizeError;
+export const selectIsInvalidFavoritesItemsWasDeleted = ({ favorites }: RootState) =>
+  favorites.invalidItemsWasDeleted;
+
+/** Includes those waiting for removal, so their hearts stay filled and they count to the limit. */
+export const selectUsersFavoriteProductsCodes = createSelector([selectFavoritesItems], (items) =>
+  items.map(({ productCode }) => productCode),
+);
+
+const withoutDeleting = <Item>(
+  selectList: (state: RootState) => Item[],
+  codeOf: (item: Item) => string,
+) =>
+  createSelector([selectList, selectFavoritesDeletingItems], (list, deleting) =>
+    list.filter((item) => !deleting.includes(codeOf(item))),
+  );
+
+export const selectUsersFavoriteProducts = withoutDeleting(
+  selectFavoritesItems,
+  (entry) => entry.productCode,
+);
+export const selectFullFavoriteProductsData = withoutDeleting(
+  ({ favorites }) => favorites.productsDetails,
+  (record) => record.product_code,
+);
+export const selectFavoriteProductsList = withoutDeleting(
+  ({ favorites }) => favorites.productsList,
+  (model) => model.currentProductCode,
+);
+
+export const selectFavoriteProductsQuantity = (state: RootState) =>
+  selectUsersFavoriteProducts(state).length;
+
+export const selectFavoritesTabBarBadge = (state: RootState) =>
+  selectFavoriteProductsQuantity(state) || (selectWishlistTotalsData(state)?.items_count ?? 0);
+
+export const selectWishlistItemId =
+  (code: string) =>
+  ({ favorites }: RootState) =>
+    favorites.items.find(({ productCode }) => productCode === code)?.itemId ??
+    favorites.missedItemIdsInWishlist[code];

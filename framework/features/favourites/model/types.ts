@@ -1,0 +1,26 @@
+import type {
+  PreviewPreaccessModeInfo,
+  ProductDetailsModel,
+} from '@framework/features/catalogue/model/types';
+import type { WishlistOption } from '@framework/services/api/wishlist.types';
+
+/** One favourite as the device keeps it. Entries are unique by `productCode`. */
+export interface FavoriteItem {
+  productCode: string;
+  styleCode?: string;
+  productVariantCode?: string;
+  /** The chosen variant as the account's wishlist names it. */
+  options?: WishlistOption[];
+  /** The wishlist's id for this entry. Absent until the wishlist has accepted it. */
+  itemId?: number;
+  /** Picks the variant by its labels, such as a size found by My Fit. */
+  productVariantAttributes?: { code: string; name: string }[];
+}
+
+/** One favourite as the screen shows it. */
+export interface FavoriteProductModel extends ProductDetailsModel {
+  currentProductVariantCode: string | null;
+  previewPreaccessMode: PreviewPreaccessModeInfo | null;
+  /** In preview, or in a pre-access window that this customer is not admitted to. */
+  isLockedForPurchase: boolean;
+}

@@ -1,0 +1,76 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { selectProductConfiguration } from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
+import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
+import type { ProductRecord } from '@framework/services/api/catalogue.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
+import { prepareFavoritesProductsData } from '../model/products';
+import { selectFavoritesPagination } from '../model/selectors';
+import type { FavoriteItem } from '../model/types';
+import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../model/wishlist';
+
+/** Drops the favourites whose products the catalogue no longer returns. */
+function* sanitizeIvalidFavoriteProductItems(
+  records: ProductRecord[],
+  entries: FavoriteItem[],
+): Saga {
+  if (records.length === entries.length) return;
+
+  const itemIds = getInvalidFavoritesProductItemsIds(records, entries);
+  if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
+    yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
+  }
+  const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
+  yield* put(actions.removeFavoriteItemsByIds(codes));
+  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
+}
+
+function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
+  if (entries.length === 0) return [];
+  const products = prepareProductCodesForRequest(entries.map(({ productCode }) => productCode));
+  const records = yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
+  yield* sanitizeIvalidFavoriteProductItems(records, entries);
+  return records;
+}
+
+function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
+  const sagas = injectSagas();
+  yield* waitForLoadingCompleted(actions.fetchWishlistRequest);
+
+  if (isFirstPage) {
+    if (yield* select(selectIsUserAuthorized)) yield* call(sagas.getWishlistSaga);
+    yield* put(actions.setFavoritesPagination());
+  }
+
+  const { data, page } = yield* select(selectFavoritesPagination);
+  const entries = data[page - 1] ?? [];
+  const records = yield* fetchRecords(entries);
+
+  const models = prepareFavoritesProductsData({
+    productsList: records,
+    favoritesList: supplementFavoriteProductsWithVariantCode(records, entries),
+    currency: (yield* select(selectUserCurrency)) ?? '',
+    productConfiguration: yield* select(selectProductConfiguration),
+  });
+  return { productsData: records, productsList: models, page: page + 1 };
+}
+
+export function* fetchFavoriteProductsSaga({ type }: { type: string }): Saga {
+  const isFirstPage = type === actions.fetchFavoriteProductsRequest.type;
+  const [success, failure] = isFirstPage
+    ? [actions.fetchFavoriteProductsSuccess, actions.fetchFavoriteProductsFailure]
+    : [actions.fetchMoreFavoriteProductsSuccess, actions.fetchMoreFavoriteProductsFailure];
+
+  try {
+    yield* put(success(yield* loadPage(isFirstPage)));
+  } catch (error) {
+    yield* put(failure(error));
+  }
+}

@@ -1,0 +1,58 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+
+import { createUndoRemoveError, RequestError } from '@framework/core/errors/RequestError';
+import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { selectIsGuest } from '@framework/core/user/selectors';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { selectWishlistItemId } from '../model/selectors';
+import type { FavoriteItem } from '../model/types';
+
+/** False when the wishlist never held the product. */
+function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId']): Saga<boolean> {
+  if (yield* select(selectIsGuest)) return true;
+
+  // A product that was hearted a moment ago gets its id from the add that is still running.
+  if (knownId === undefined) yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
+  const itemId = knownId ?? (yield* select(selectWishlistItemId(productCode)));
+  if (itemId === undefined) return false;
+
+  yield* call(injectNetworkService().removeProductFromWishlist, itemId);
+  return true;
+}
+
+/** Removes at once. If the wishlist refuses, its next read brings the product back. */
+export function* removeProductFromWishlistSaga({
+  payload: { productCode },
+}: ReturnType<typeof actions.removeProductFromWishlistRequest>): Saga {
+  try {
+    const itemId = yield* select(selectWishlistItemId(productCode));
+    yield* put(actions.removeProductFromFavorites(productCode));
+    const status = yield* deleteFromWishlist(productCode, itemId);
+    yield* put(actions.removeProductFromWishlistSuccess({ status }));
+  } catch (error) {
+    yield* put(actions.removeProductFromWishlistFailure(error));
+  }
+}
+
+export function* removeUndoFavoritesSaga({
+  payload: entry,
+}: ReturnType<typeof actions.removeProductFromFavoritesRequest>): Saga {
+  try {
+    const { undone } = yield* race({
+      confirmed: take(actions.comfirmRemovingProductFromFavorites),
+      undone: take(actions.undoProductFromFavorites),
+    });
+    if (undone) throw new RequestError(createUndoRemoveError());
+
+    const itemId = yield* select(selectWishlistItemId(entry.productCode));
+    yield* deleteFromWishlist(entry.productCode, itemId);
+    yield* put(actions.removeProductFromFavoritesSuccess(entry));
+  } catch (error) {
+    yield* put(actions.removeProductFromFavoritesFailure(error));
+  } finally {
+    yield* put(actions.removeFavoriteItemFromDeletingQueue(entry.productCode));
+  }
+}

@@ -1,0 +1,95 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
+import { RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { addMyAccountUnseenUpdates } from '@framework/core/user/actions';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { selectFavoritesItems } from '../model/selectors';
+import type { FavoriteItem } from '../model/types';
+import {
+  addItemIdToFavoritesItems,
+  mergeWishlistWithFavorites,
+  prepareFavoriteProductsForWishlist,
+} from '../model/wishlist';
+
+async function readWishlist() {
+  const network = injectNetworkService();
+  try {
+    return await network.getWishlist();
+  } catch (error) {
+    if (!(error instanceof RequestError && error.error_code === 'MISSING_WISHLIST')) throw error;
+    await network.createWishlist();
+    return network.getWishlist();
+  }
+}
+
+async function postToWishlist(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
+  if (entries.length === 0) return [];
+  const answer = await injectNetworkService().addProductsToWishlist(
+    prepareFavoriteProductsForWishlist(entries),
+  );
+  return addItemIdToFavoritesItems(entries, answer);
+}
+
+/** An entry without an id never reached the wishlist: it is posted again, and kept if that fails. */
+function repostUnsaved(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
+  const unsaved = entries.filter(({ itemId }) => itemId === undefined);
+  return postToWishlist(unsaved).catch(() => unsaved);
+}
+
+/** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
+export function* getWishlistSaga(shouldMerge = false): Saga {
+  yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
+  yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
+
+  const wishlist = yield* call(readWishlist);
+  const local = yield* select(selectFavoritesItems);
+  const { items, onlyLocalItems, favoritesSizeError } = mergeWishlistWithFavorites(
+    local,
+    wishlist.items,
+  );
+  const posted = yield* call(shouldMerge ? postToWishlist : repostUnsaved, onlyLocalItems);
+
+  yield* put(
+    actions.fetchWishlistSuccess({ wishlist, items: [...posted, ...items], favoritesSizeError }),
+  );
+}
+
+export function* fetchWishlistSaga({
+  payload,
+}: ReturnType<typeof actions.fetchWishlistRequest>): Saga {
+  try {
+    yield* call(injectSagas().getWishlistSaga, payload.shouldMergeGuestItemsWithAPIs);
+  } catch (error) {
+    yield* put(actions.fetchWishlistFailure(error));
+  }
+}
+
+export function* fetchWishlistTotalsSaga(): Saga {
+  try {
+    const totals = yield* call(injectNetworkService().getWishlistTotals);
+    yield* put(actions.fetchWishlistTotalsSuccess(totals));
+  } catch (error) {
+    yield* put(actions.fetchWishlistTotalsFailure(error));
+  }
+}
+
+export function* addProductsToWishlistSaga({
+  payload,
+}: ReturnType<typeof actions.addProductsToWishlistRequest>): Saga {
+  try {
+    yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
+    yield* put(actions.addProductsToWishlistSuccess(yield* call(postToWishlist, payload)));
+  } catch (error) {
+    yield* put(actions.addProductsToWishlistFailure(error));
+  }
+}
+
+export function* addProductToFavoritesSaga(): Saga {
+  yield* put(addMyAccountUnseenUpdates(MyAccountUnseenUpdates.Favorites));
+}
