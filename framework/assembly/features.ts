@@ -5,3 +5,4 @@ export { themeModule } from '@framework/ui/theme/module';
 export { webViewModule } from '@framework/ui/webView/module';
 export { atomsModule } from '@framework/ui/atoms/module';
 export { favouritesModule } from '../features/favourites/module';
+export { authModule } from '@framework/features/auth/module';

@@ -64,9 +64,7 @@ export const searchEndpoints = (http: GatewayClient) => ({
     http.get<SearchFacet[]>(`${SEARCH}/facets`, { params: listQuery(scope) }),
 
   getProductsFiltersV2: async (scope: ListScope) =>
-    (
-      await http.get<ProductListResponse[]>(`${SEARCH}/facets`, { ...V2, params: listQuery(scope) })
-    )[0],
+    (await http.get<SearchFacet[][]>(`${SEARCH}/facets`, { ...V2, params: listQuery(scope) }))[0],
 
   getProductsFiltersMeta: async (
     categoryId: string,

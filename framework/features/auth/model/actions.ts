@@ -1,0 +1,43 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { requestActions } from '@framework/core/store/actions';
+import type {
+  PasswordChange,
+  PasswordReset,
+  Registration,
+} from '@framework/services/api/auth.types';
+
+// `setAuthorization` and the logout actions are in core/user: the store itself ends expired sessions.
+
+export const [facebookLoginRequest, facebookLoginSuccess, facebookLoginFailure] =
+  requestActions('FACEBOOK_LOGIN');
+export const [appleLoginRequest, appleLoginSuccess, appleLoginFailure] =
+  requestActions('APPLE_LOGIN');
+export const [googleLoginRequest, googleLoginSuccess, googleLoginFailure] =
+  requestActions('GOOGLE_LOGIN');
+export const [biometricLoginRequest, biometricLoginSuccess, biometricLoginFailure] =
+  requestActions('BIOMETRIC_LOGIN');
+export const [signInWithEmailRequest, signInWithEmailSuccess, signInWithEmailFailure] =
+  requestActions<{ login: string; password: string }>('SIGN_IN_WITH_EMAIL');
+
+export const [registerRequest, registerSuccess, registerFailure] =
+  requestActions<Registration>('REGISTER');
+export const [verifyEmailRequest, verifyEmailSuccess, verifyEmailFailure] = requestActions<
+  string,
+  { emailExist: boolean }
+>('VERIFY_EMAIL');
+export const [forgotPasswordRequest, forgotPasswordSuccess, forgotPasswordFailure] =
+  requestActions<{ email: string }>('FORGOT_PASSWORD');
+export const [resetPasswordRequest, resetPasswordSuccess, resetPasswordFailure] =
+  requestActions<PasswordReset>('RESET_PASSWORD');
+export const [changePasswordRequest, changePasswordSuccess, changePasswordFailure] =
+  requestActions<PasswordChange>('CHANGE_PASSWORD');
+export const [deleteAccountRequest, deleteAccountSuccess, deleteAccountFailure] =
+  requestActions('DELETE_ACCOUNT');
+
+/** Ends every login but a guest's. */
+export const userAuthSuccess = createAction('USER_AUTH_SUCCESS');
+export const userAuthFailure = createAction<unknown>('USER_AUTH_FAILURE');
+
+/** Whether the back end knows this device's key for biometric sign-in. */
+export const setIsPublicRSASaved = createAction<boolean>('SET_IS_PUBLIC_RSA_SAVED');

@@ -1,0 +1,65 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { SOCIAL_AUTH_TYPES } from '@framework/core/constants/account';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { setAuthorization } from '@framework/core/user/actions';
+import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import {
+  clearItemListAttributesByContext,
+  sendAnalyticsEvent,
+} from '@framework/features/analytics/model/actions';
+import { resetIlvoData } from '@framework/features/ilvo/model/actions';
+import type { AuthTokenRequest } from '@framework/services/api/auth.types';
+import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
+
+import { userAuthFailure } from '../model/actions';
+import { selectMarketAndLanguage } from '../model/selectors';
+import { welcome, type Login } from './welcome';
+
+export function* getIsCheckoutProcessInitiated(): Saga<boolean> {
+  return navigationService.getIsScreenPresentInNavigation('secureCheckout');
+}
+
+function* openSession(request: AuthTokenRequest): Saga<Login> {
+  const { loginType, credentials } = request;
+  const storage = injectSecureUserStorageService();
+  const isGuest = loginType === 'GUEST';
+  const place = yield* select(selectMarketAndLanguage);
+  const guestToken = !isGuest && (yield* select(selectIsGuestAuthorized)) && storage.accessToken;
+  const isInCheckout = yield* call(injectSagas().getIsCheckoutProcessInitiated);
+
+  yield* put(resetIlvoData());
+  const tokenRequest: AuthTokenRequest = {
+    ...request,
+    ...place,
+    // In checkout the shopper pays for the bag she sees, so it replaces her account's.
+    ...(guestToken && { guestToken, mergeCartType: isInCheckout ? 'SUBSTITUTE' : 'MERGE' }),
+  };
+  const answer = yield* call(injectNetworkService().generateAuthToken, tokenRequest);
+  if (!guestToken) yield* put(clearItemListAttributesByContext('cart'));
+  if (answer.isNewCustomer && SOCIAL_AUTH_TYPES.includes(loginType)) {
+    yield* put(
+      sendAnalyticsEvent({ name: 'sign_up', data: { method: loginType, emailOptIn: false } }),
+    );
+  }
+
+  const { accessToken, refreshToken } = answer;
+  const previousEmail = storage.userEmail ?? '';
+  const email = (loginType === 'BIOMETRIC' && credentials?.userName) || answer.email;
+  yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
+  yield* put(setAuthorization({ isAuthorised: true, isGuest }));
+  return { isGuest, isInCheckout, answer, email, previousEmail };
+}
+
+/** Every way of signing in ends here, a guest's too. Only registration gives a phone number. */
+export function* userAuthSaga(request: AuthTokenRequest, phone?: string): Saga {
+  try {
+    const login = yield* call(openSession, request);
+    yield* call(welcome, { ...login, phone });
+  } catch (error) {
+    yield* put(userAuthFailure(error));
+    throw error;
+  }
+}

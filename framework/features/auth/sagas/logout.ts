@@ -1,0 +1,74 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { resetStoresToInitialState } from '@framework/core/store/reset';
+import {
+  logoutFailure,
+  logoutSuccess,
+  resetPaymentsData,
+  resetUserDetails,
+  setAuthorization,
+} from '@framework/core/user/actions';
+import { selectIsGuest, selectLoginType } from '@framework/core/user/selectors';
+import { resetUserSpecificAnalyticsData } from '@framework/features/analytics/model/actions';
+import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
+import { resetIlvoData } from '@framework/features/ilvo/model/actions';
+import { resetProductReviewData } from '@framework/features/reviews/model/actions';
+import { isAndroid } from '@framework/platform/os';
+import {
+  injectNetworkService,
+  injectSecureUserStorageService,
+  injectSocialAuthService,
+} from '@framework/services/inject';
+
+import { deleteAccountFailure, deleteAccountSuccess, setIsPublicRSASaved } from '../model/actions';
+
+export function* resetSessionSpecificDataSaga(): Saga {
+  yield* put(resetStoresToInitialState({ omitStates: ['favorites', 'userData'] }));
+  yield* put(resetUserSpecificAnalyticsData());
+  yield* put(resetUserDetails());
+  yield* put(resetPaymentsData());
+  yield* put(resetIlvoData());
+  yield* put(resetProductReviewData());
+}
+
+/** Leaves the app without a token; the reload that follows fetches a guest's. */
+export function* performLogoutSaga(): Saga {
+  const storage = injectSecureUserStorageService();
+  const wasGuest = yield* select(selectIsGuest);
+  const loginType = yield* select(selectLoginType);
+
+  yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
+  yield* call(resetSessionSpecificDataSaga);
+
+  const email = storage.userEmail;
+  yield* call(storage.deleteTokens);
+  // Biometric sign-in offers this address later.
+  if (email && !wasGuest) yield* call(storage.setData, { savedUserEmail: email });
+  if (loginType === 'google' && isAndroid)
+    yield* call(() => injectSocialAuthService().handleGoogleSignOut());
+
+  yield* put(eGiftClearLinkedCard());
+}
+
+export function* logoutSaga(): Saga {
+  try {
+    yield* call(injectSagas().performLogoutSaga);
+    yield* put(logoutSuccess());
+  } catch (error) {
+    yield* put(logoutFailure(error));
+  }
+}
+
+export function* deleteAccountSaga(): Saga {
+  try {
+    yield* call(injectNetworkService().deleteAccount);
+    yield* call(injectSagas().logoutSaga);
+    yield* call(injectSecureUserStorageService().deleteUserEmail);
+    yield* put(setIsPublicRSASaved(false));
+    yield* put(deleteAccountSuccess());
+  } catch (error) {
+    yield* put(deleteAccountFailure(error));
+  }
+}

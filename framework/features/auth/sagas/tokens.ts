@@ -1,0 +1,46 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { setAuthorization } from '@framework/core/user/actions';
+import { selectIsAuthorized } from '@framework/core/user/selectors';
+import { getJWTPayload } from '@framework/services/getJWTPayload';
+import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
+
+import { selectMarketAndLanguage } from '../model/selectors';
+
+/** Ends with a token for the current market and language: the held session's, or a new guest's. */
+export function* initializeTokenSaga(): Saga {
+  const sagas = injectSagas();
+  const { accessToken } = injectSecureUserStorageService();
+  if (accessToken) yield* call(sagas.refreshAuthTokenIfNeededSaga, { accessToken });
+  else yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
+
+  if (yield* select(selectIsAuthorized)) yield* call(sagas.updateUserAuthTokenSaga);
+  else yield* call(sagas.userAuthSaga, { loginType: 'GUEST' as const });
+}
+
+export function* refreshAuthTokenIfNeededSaga({ accessToken }: { accessToken: string }): Saga {
+  const { refreshToken, setData } = injectSecureUserStorageService();
+  const expiry = getJWTPayload(accessToken)?.exp;
+  if (expiry === undefined || expiry * 1000 >= Date.now() || !refreshToken) return;
+  try {
+    yield* call(setData, yield* call(injectNetworkService().refreshAuthToken, refreshToken));
+  } catch (error) {
+    // After any other failure the old token stays, and the next 401 tries again.
+    if (isRefreshTokenExpiredError(error)) yield* call(injectSagas().performLogoutSaga);
+  }
+}
+
+export function* updateUserAuthTokenSaga({ forceUpdate = false } = {}): Saga {
+  const storage = injectSecureUserStorageService();
+  const { market, language } = yield* select(selectMarketAndLanguage);
+  if (!forceUpdate && storage.market === market && storage.language === language) return;
+
+  const { accessToken, refreshToken } = yield* call(injectNetworkService().updateAuthToken, {
+    market,
+    language,
+  });
+  yield* call(storage.setData, { accessToken, refreshToken, market, language });
+}

@@ -1,0 +1,70 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
+import {
+  fetchSavedPaymentMethodsRequest,
+  fetchUserDetailsRequest,
+  resetLocallyLastUsedPaymentMethod,
+  setGuestCheckoutEmail,
+} from '@framework/core/user/actions';
+import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
+import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
+import type { AuthTokenResponse } from '@framework/services/api/auth.types';
+import { injectCrashlyticsService, injectPersonalizationService } from '@framework/services/inject';
+
+import { userAuthSuccess } from '../model/actions';
+
+export interface Login {
+  isGuest: boolean;
+  isInCheckout: boolean;
+  answer: AuthTokenResponse;
+  /** The address that was stored with the tokens, and the one it replaced. */
+  email: string;
+  previousEmail: string;
+  phone?: string;
+}
+
+type Step = (login: Login) => unknown;
+
+function* setPersonalisationUserType({ isGuest }: Login): Saga {
+  if ((yield* select(selectFeatureToggles))?.isFeatureDyApiEnabled) return;
+  yield* call(() =>
+    injectPersonalizationService().setEvaluatorByName('userType', isGuest ? 'guest' : 'user'),
+  );
+}
+
+function identifyToCrashReporter({ isGuest, email }: Login) {
+  const crashlytics = injectCrashlyticsService();
+  const { email: _previous, ...anonymous } = crashlytics.crashlyticUserData ?? {};
+  crashlytics.captureUserData(isGuest ? anonymous : { ...anonymous, email });
+}
+
+function* mergeFavourites(): Saga {
+  yield* put(fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
+}
+
+function* loadCustomerData(): Saga {
+  yield* put(fetchUserDetailsRequest({ shouldUpdatePhoneNumberInExponea: false }));
+  yield* put(resetLocallyLastUsedPaymentMethod());
+  yield* put(fetchSavedPaymentMethodsRequest());
+  yield* put(setGuestCheckoutEmail(null));
+  yield* put(mergeMyFitRequest());
+}
+
+const GUEST_STEPS: Step[] = [setPersonalisationUserType, identifyToCrashReporter];
+
+const CUSTOMER_STEPS: Step[] = [
+  setPersonalisationUserType,
+  identifyToCrashReporter,
+  mergeFavourites,
+  loadCustomerData,
+];
+
+/** The shopper is signed in by now, so a step that fails is reported and the others still run. */
+export function* welcome(login: Login): Saga {
+  for (const step of login.isGuest ? GUEST_STEPS : CUSTOMER_STEPS)
+    yield* call(guarded(step), login);
+  if (!login.isGuest) yield* put(userAuthSuccess());
+}

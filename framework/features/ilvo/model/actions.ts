@@ -1,0 +1,3 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const resetIlvoData = createAction('RESET_ILVO_DATA');

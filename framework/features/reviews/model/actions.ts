@@ -1,0 +1,3 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const resetProductReviewData = createAction('RESET_PRODUCT_REVIEW_DATA');
