@@ -6,3 +6,5 @@ export { webViewModule } from '@framework/ui/webView/module';
 export { atomsModule } from '@framework/ui/atoms/module';
 export { favouritesModule } from '../features/favourites/module';
 export { authModule } from '@framework/features/auth/module';
+export { localisationModule } from '@framework/features/localisation/module';
+export { onboardingModule } from '@framework/features/onboarding/module';

@@ -12,8 +12,8 @@ export interface Country {
   /** The market code, such as "kwt". */
   code: string;
   name: string;
-  twoCharAbbreviation: string;
-  threeCharAbbreviation: string;
+  twoCharAbbreviation?: string;
+  threeCharAbbreviation?: string;
 }
 
 export interface AppConfiguration {

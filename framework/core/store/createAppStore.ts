@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, type Reducer, type Store } from '@reduxjs/toolkit';
-import { persistStore, type Persistor } from 'redux-persist';
+import type { Persistor } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 
 import type { Reducers, StoreProvider } from '../providers/StoreProvider';
@@ -8,7 +8,7 @@ import { asyncReducers } from '../requests/reducers';
 import { createRootSaga } from '../sagas/createRootSaga';
 import type { Saga } from '../sagas/types';
 import { mapTable } from '../utils/mapTable';
-import { setStoreInstance } from './instance';
+import { setStoreInstance, startPersisting } from './instance';
 import {
   persisted,
   type PersistenceOptions,
@@ -79,5 +79,5 @@ export function createAppStore(provider: StoreProvider, options: Options): AppSt
   const rootTask = sagaMiddleware.run(
     createRootSaga(provider.getSagas(), options.extraData?.rootSaga),
   );
-  return { store, persistor: persistStore(store), rootTask };
+  return { store, persistor: startPersisting(store), rootTask };
 }

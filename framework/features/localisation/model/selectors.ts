@@ -1,0 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { selectCountries, selectLanguages } from '@framework/core/app/selectors';
+import type { RootState } from '@framework/core/registry';
+import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+
+export const selectIssOnlySingleMarketSupported = (state: RootState) =>
+  selectCountries(state).length === 1;
+
+export const selectLanguagesMappedForList = createSelector(
+  [selectLanguages, selectLanguageOrDefault],
+  (languages, chosen) =>
+    languages.map(({ code, name }) => ({ id: code, title: name, selected: code === chosen })),
+);
