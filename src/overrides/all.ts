@@ -1,2 +1,3 @@
 // One line per feature whose entries the brand replaces.
 export { themeOverrides } from './theme';
+export { atomsOverrides } from './atoms';

@@ -6,6 +6,7 @@ import {
   buttonTertiaryStylesCreator,
 } from './buttons/Button.styles';
 import { buttonIconStylesCreator } from './buttons/ButtonIcon.styles';
+import { buttonSwipeStylesCreator } from './buttons/ButtonSwipe.styles';
 import { headerButtonStylesCreator } from './buttons/HeaderButton.styles';
 import {
   informationalChipsInformationalStylesCreator,
@@ -21,6 +22,8 @@ import {
 import { chipsActionStylesCreator } from './chips/ChipsAction.styles';
 import { chipsImageStylesCreator } from './chips/ChipsImage.styles';
 import { imageStylesCreator } from './Image.styles';
+import { dropdownStylesCreator } from './inputs/Dropdown.styles';
+import { textInputStylesCreator } from './inputs/TextInput.styles';
 import { spinnerLoaderStylesCreator } from './loaders/SpinnerLoader.styles';
 import { multiColorStylesCreator } from './MultiColor.styles';
 import { productCardAttributeStylesCreator } from './product/ProductCardAttribute.styles';
@@ -42,6 +45,7 @@ import { listItemsCounterStylesCreator } from './texts/ListItemsCounter.styles';
 import { textHeadingStylesCreator } from './texts/TextHeading.styles';
 import { textWithHighlightStylesCreator } from './texts/TextWithHighlight.styles';
 import { textWithLabelStylesCreator } from './texts/TextWithLabel.styles';
+import { tooltipStylesCreator } from './Tooltip.styles';
 
 export const atomStyles = {
   badgeIndicatorStylesCreator,
@@ -49,12 +53,14 @@ export const atomStyles = {
   buttonIconStylesCreator,
   buttonPrimaryStylesCreator,
   buttonSecondaryStylesCreator,
+  buttonSwipeStylesCreator,
   buttonTertiaryStylesCreator,
   checkboxStylesCreator,
   chipsActionStylesCreator,
   chipsImageStylesCreator,
   discountChipsSpecialStylesCreator,
   dividerStylesCreator,
+  dropdownStylesCreator,
   headerButtonStylesCreator,
   hyperlinkStylesCreator,
   imageStylesCreator,
@@ -80,8 +86,10 @@ export const atomStyles = {
   switchStylesCreator,
   tabSingleMobileStylesCreator,
   textHeadingStylesCreator,
+  textInputStylesCreator,
   textWithHighlightStylesCreator,
   textWithLabelStylesCreator,
   timelineStylesCreator,
+  tooltipStylesCreator,
   warningChipsInformationalStylesCreator,
 };

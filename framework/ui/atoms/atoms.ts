@@ -1,9 +1,12 @@
 import { restoreDisplayName } from '../utils/restoreDisplayName';
+import { WithFormikInput } from '../forms/WithFormikInput';
+import { WithFormikValue } from '../forms/WithFormikValue';
 import { BadgeIndicator } from './BadgeIndicator';
 import { BottomOffsetView } from './BottomOffsetView';
 import { BrandLogo } from './BrandLogo';
 import { Button } from './buttons/Button';
 import { ButtonIcon } from './buttons/ButtonIcon';
+import { ButtonSwipe } from './buttons/ButtonSwipe';
 import { HeaderButton } from './buttons/HeaderButton';
 import { Chips } from './chips/Chips';
 import { ChipsAction } from './chips/ChipsAction';
@@ -21,9 +24,12 @@ import {
   RatingsChipsSpecial,
   OfferAndRewardChipsSpecial,
 } from './chips/ChipsSpecial';
+import { ExperimentalMountAnimation } from './ExperimentalMountAnimation';
 import { FadeTransition } from './FadeTransition';
 import { Icon } from './Icon';
 import { Image } from './Image';
+import { Dropdown } from './inputs/Dropdown';
+import { TextInput } from './inputs/TextInput';
 import { RectangleLoader } from './loaders/RectangleLoader';
 import { SizedLoader } from './loaders/SizedLoader';
 import { SpinnerLoader } from './loaders/SpinnerLoader';
@@ -47,6 +53,10 @@ import { ListItemsCounter } from './texts/ListItemsCounter';
 import { TextHeading } from './texts/TextHeading';
 import { TextWithHighlight } from './texts/TextWithHighlight';
 import { TextWithLabel } from './texts/TextWithLabel';
+import { Tooltip } from './Tooltip';
+import { NativeScrollGestureDetector } from './zoom/NativeScrollGestureDetector';
+import { PinchToZoomProvider } from './zoom/PinchToZoomProvider';
+import { ZoomableView } from './zoom/ZoomableView';
 
 export const atoms = {
   BadgeIndicator,
@@ -54,12 +64,15 @@ export const atoms = {
   BrandLogo,
   Button,
   ButtonIcon,
+  ButtonSwipe,
   Checkbox,
   Chips,
   ChipsAction,
   ChipsImage,
   DiscountChipsSpecial,
   Divider,
+  Dropdown,
+  ExperimentalMountAnimation,
   FadeTransition,
   HeaderButton,
   Hyperlink,
@@ -69,10 +82,12 @@ export const atoms = {
   Line,
   ListItemsCounter,
   MultiColor,
+  NativeScrollGestureDetector,
   NegativeChipsInformational,
   NeutralChipsInformational,
   OfferAndRewardChipsSpecial,
   PageControl,
+  PinchToZoomProvider,
   PositiveChipsInformational,
   ProductCardAttribute,
   ProductPromoChipsSpecial,
@@ -89,10 +104,15 @@ export const atoms = {
   Switch,
   TabSingleMobile,
   TextHeading,
+  TextInput,
   TextWithHighlight,
   TextWithLabel,
   Timeline,
+  Tooltip,
   WarningChipsInformational,
+  WithFormikInput,
+  WithFormikValue,
+  ZoomableView,
 };
 
 restoreDisplayName(atoms);

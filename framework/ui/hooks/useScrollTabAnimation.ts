@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+
+import type { ScrollListHandle } from '@framework/platform/scroll/types';
 
 interface ScrollTabAnimationOptions {
   canStartAnimation: boolean;
@@ -15,7 +16,7 @@ export function useScrollTabAnimation({
   tabs,
   onTabReadyHandler,
 }: ScrollTabAnimationOptions) {
-  const flatListRef = useRef<FlatList<string>>(null);
+  const flatListRef = useRef<ScrollListHandle>(null);
   const [areTabsReady, setAreTabsReady] = useState(false);
   const isTabShown = selectedTabIndex >= 0 && selectedTabIndex < tabs.length;
 

@@ -1,6 +1,26 @@
 import type { common as english } from '../en/common';
 
 export const common: typeof english = {
+  accessibility: {
+    back: 'رجوع',
+    bag: 'حقيبة التسوق',
+    calendar: 'اختاري تاريخًا',
+    close: 'إغلاق',
+    copy: 'نسخ',
+    currentLocation: 'استخدام موقعي الحالي',
+    decrease: 'إنقاص',
+    edit: 'تعديل',
+    favourites: 'المفضلة',
+    filters: 'التصفية',
+    increase: 'زيادة',
+    information: 'مزيد من المعلومات',
+    notifications: 'الإشعارات',
+    remove: 'إزالة',
+    search: 'بحث',
+    settings: 'الإعدادات',
+    share: 'مشاركة',
+    togglePassword: 'إظهار كلمة المرور أو إخفاؤها',
+  },
   common: {
     item: '{{items}} عنصر',
     items: '{{items}} عناصر',

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useAtom, useAtomStyles } from '@framework/core/registry';
+
+import { useTheme } from '../../theme/useTheme';
+import { composeTestID } from '../../utils/composeTestID';
+import { Text } from '../Text';
+import { DropdownLeftElement, type DropdownLeftElementProps } from './DropdownLeftElement';
+import { FieldLabel } from './FieldLabel';
+
+export interface DropdownProps extends DropdownLeftElementProps {
+  type?: 'S' | 'M';
+  value?: string;
+  placeholder?: string;
+  subValue?: string;
+  label?: string;
+  labelWithStar?: boolean;
+  messageText?: string;
+  error?: boolean;
+  disabled?: boolean;
+  isCrossedOutTitle?: boolean;
+  iconSize?: number;
+  onPress?: () => void;
+}
+
+/** A field whose value is chosen elsewhere: the caller opens the choice. */
+export function Dropdown({
+  type = 'M',
+  value,
+  placeholder,
+  subValue,
+  label,
+  labelWithStar,
+  messageText,
+  error,
+  disabled,
+  isCrossedOutTitle,
+  iconSize,
+  onPress,
+  testID = 'dropdown',
+  ...leftElement
+}: DropdownProps): ReactNode {
+  const Icon = useAtom('Icon');
+  const styles = useAtomStyles('dropdownStylesCreator');
+  const box = useAtomStyles('textInputStylesCreator');
+  const { colors } = useTheme();
+  const isSmall = type === 'S';
+
+  return (
+    <Pressable
+      testID={testID}
+      accessible={false}
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <FieldLabel
+        testID={composeTestID(testID, 'label')}
+        label={label}
+        withStar={labelWithStar}
+        style={styles.label}
+        starStyle={styles.star}
+      />
+      <View
+        style={[
+          box.inputWrapper,
+          disabled && box.disabledInputWrapper,
+          error && box.invalidInputWrapper,
+          isSmall && !subValue && box.inputWrapperSmall,
+        ]}
+      >
+        <View style={[styles.sizeContainer, styles.content]}>
+          <DropdownLeftElement {...leftElement} testID={composeTestID(testID, 'leftElement')} />
+          <View style={styles.textContainer}>
+            <Text
+              testID={composeTestID(testID, 'value')}
+              numberOfLines={1}
+              style={[
+                styles.value,
+                !value && { color: colors.text.placeholder },
+                Boolean(subValue) && styles.marginTop,
+                disabled && box.readonlyInput,
+                isSmall && styles.smallValue,
+                isCrossedOutTitle && styles.crossedOutTitle,
+              ]}
+            >
+              {value || placeholder}
+            </Text>
+            {subValue ? (
+              <Text
+                testID={composeTestID(testID, 'subValue')}
+                numberOfLines={1}
+                style={styles.subValue}
+              >
+                {subValue}
+              </Text>
+            ) : null}
+          </View>
+        </View>
+        <Icon
+          testID={composeTestID(testID, 'iconChevronDown')}
+          name="Chevron Down"
+          size={iconSize}
+          color={disabled ? colors.icons.disabled : colors.icons.default}
+          style={box.rightSlotWrapper}
+        />
+      </View>
+      {messageText ? (
+        <Text
+          testID={composeTestID(testID, 'errorMessageText')}
+          style={[styles.messageText, error && styles.errorMessageText]}
+        >
+          {messageText}
+        </Text>
+      ) : null}
+    </Pressable>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+
+import { applyMask, caretAfterEdit } from '../../forms/masks';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'onChangeText'> {
+  ref?: Ref<TextInputInstance>;
+  mask?: string;
+  /** `extracted` is the text without the mask's decoration; only a masked field has it. */
+  onChangeText?: (text: string, extracted?: string) => void;
+}
+
+// Groups of digits would change places in a right-to-left field.
+const leftToRight = { direction: 'ltr', writingDirection: 'ltr' } as const;
+
+export function MaskedTextField({
+  mask = '',
+  value,
+  style,
+  onChangeText,
+  onSelectionChange,
+  ...props
+}: TextFieldProps): ReactNode {
+  const [ownText, setOwnText] = useState('');
+  // Held only after an edit in the middle, where formatting would throw the caret to the end.
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  const shown = applyMask(mask, value ?? ownText).formatted;
+
+  const handleChange = (typed: string) => {
+    const { formatted, extracted } = applyMask(mask, typed);
+    const caret = caretAfterEdit(mask, shown, typed);
+    setSelection(caret < formatted.length ? { start: caret, end: caret } : undefined);
+    setOwnText(formatted);
+    onChangeText?.(formatted, extracted);
+  };
+
+  return (
+    <TextInput
+      autoCorrect={false}
+      {...props}
+      value={shown}
+      selection={selection}
+      style={[style, leftToRight]}
+      onChangeText={handleChange}
+      onSelectionChange={(event) => {
+        setSelection(undefined);
+        onSelectionChange?.(event);
+      }}
+    />
+  );
+}
