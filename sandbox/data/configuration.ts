@@ -1,5 +1,6 @@
 import type { GlobalConfiguration, MarketConfiguration } from '@framework/core/app/types';
 
+import { catalogueConfiguration } from './catalogue/configuration.ts';
 import type { Market } from './markets.ts';
 import { ENABLED_TOGGLES, TOGGLES } from './toggles.ts';
 
@@ -62,20 +63,10 @@ const money = (market: Market) => ({
   returnAndRefundDurationDays: '14',
 });
 
-const catalogue = (): MarketConfiguration => ({
-  categoriesConfig: {},
-  categorySearchFacet: 'field_category.lvl0',
-  facetsToExclude: [],
-  customized_categories: [],
-  categoriesEgiftPageUrl: 'egift',
-  productDescriptionConfiguration: { type: 'product' },
-  productRecommendations: {},
-});
-
 export const marketConfiguration = (market: Market): MarketConfiguration => ({
   ...identity(market),
   ...money(market),
-  ...catalogue(),
+  ...catalogueConfiguration(),
   featureToggles: Object.fromEntries(
     TOGGLES.map((toggle) => [toggle, String(ENABLED_TOGGLES[market.code].includes(toggle))]),
   ),

@@ -1,7 +1,10 @@
 import type { createRoutes } from '../http/context.ts';
 import { authRoutes } from './auth.ts';
+import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
 import { customerRoutes } from './customer.ts';
+import { pictureRoutes } from './pictures.ts';
+import { searchRoutes } from './search.ts';
 
 type Routes = ReturnType<typeof createRoutes>;
 
@@ -12,9 +15,13 @@ export const openGatewayRoutes: Routes[] = [configurationRoutes, authRoutes];
 
 /** Served under /v1 and /v2 to holders of an access token. */
 export const gatewayRoutes: Routes[] = [
+  // The catalogue
+  searchRoutes,
+  catalogueRoutes,
+
   // The account
   customerRoutes,
 ];
 
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
-export const outsideRoutes: Routes[] = [];
+export const outsideRoutes: Routes[] = [pictureRoutes];

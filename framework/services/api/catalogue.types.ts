@@ -128,6 +128,8 @@ export interface ProductVariantRecord {
 export interface ProductCategorisation {
   id?: string;
   name?: string;
+  /** 1 for a root category. */
+  level?: number;
   preview_pdp_text?: string;
   preaccess_pdp_text?: string;
 }

@@ -1,9 +1,9 @@
+import { PreviewPreAccessTypes } from '@framework/core/constants/catalogue';
 import type {
   ProductLabel,
   ProductRecord,
   SearchHit,
 } from '@framework/services/api/catalogue.types';
-import type { PreviewPreaccessKind } from './earlyAccess';
 
 type Labelled = Pick<ProductRecord, 'amasty_labels' | 'variants'>;
 
@@ -21,8 +21,8 @@ export const prepareProductChips = (record?: Labelled) =>
 /** An early-access product carries two labels: the preview's, then the pre-access one. */
 export function preparePreviewPreAccessChips(
   record: Labelled | undefined,
-  kind?: PreviewPreaccessKind,
+  kind?: PreviewPreAccessTypes,
 ) {
-  const text = record?.amasty_labels?.[kind === 'preview' ? 0 : 1]?.txt;
+  const text = record?.amasty_labels?.[kind === PreviewPreAccessTypes.Preview ? 0 : 1]?.txt;
   return text ? [text] : [];
 }

@@ -1,3 +1,4 @@
+import { BEAUTY_PRODUCT } from '@framework/core/constants/catalogue';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { prepareSwatchImageFromMedia } from './media';
 import {
@@ -10,7 +11,7 @@ import {
 } from './record';
 import type { PlpProductSwatch, ProductAttributeItem } from './types';
 
-const SIMPLE_CHOICE_CODES = ['fragrance', 'size'];
+const SIMPLE_CHOICE_CODES = [BEAUTY_PRODUCT, 'size'];
 
 export function prepareStyleRelatedProductItem(
   product: ProductRecord,

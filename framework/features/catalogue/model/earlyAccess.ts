@@ -1,10 +1,7 @@
+import { PreviewPreAccessTypes } from '@framework/core/constants/catalogue';
+import { checkIfCurrentDateIsInBetweenTheRange } from '@framework/core/utils/dates';
 import type { PreviewPreaccessData } from '@framework/services/api/catalogue.types';
 import type { PreviewPreaccessModeInfo } from './types';
-
-export type PreviewPreaccessKind = 'preview' | 'pre_access';
-
-const checkIfCurrentDateIsInBetweenTheRange = (start = '', end = '') =>
-  Date.parse(start) < Date.now() && Date.now() < Date.parse(end);
 
 export const preparePreaccessModeInfo = (data?: PreviewPreaccessData) =>
   checkIfCurrentDateIsInBetweenTheRange(data?.preaccess_start_date, data?.preaccess_end_date);
@@ -30,7 +27,7 @@ export function preparePreviewPreaccessModeInfo(
 
 export function getPreviewPreaccessType(
   info?: PreviewPreaccessModeInfo,
-): PreviewPreaccessKind | undefined {
-  if (info?.isPreaccessModeEnable) return 'pre_access';
-  return info?.isPreviewModeEnable ? 'preview' : undefined;
+): PreviewPreAccessTypes | undefined {
+  if (info?.isPreaccessModeEnable) return PreviewPreAccessTypes.PreAccess;
+  return info?.isPreviewModeEnable ? PreviewPreAccessTypes.Preview : undefined;
 }

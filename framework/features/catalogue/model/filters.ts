@@ -1,8 +1,8 @@
+import { FINAL_PRICE_FILTER_NAME } from '@framework/core/constants/filters';
+import { DEFAULT_LOCALE } from '@framework/core/constants/market';
 import type { SearchFacet, SearchType } from '@framework/services/api/catalogue.types';
 
 export const SORT_BY_ID = 'sortBy';
-const FINAL_PRICE_FILTER_NAME = 'final_price';
-const DEFAULT_LOCALE = 'en';
 
 /** Chosen option values by filter id; the sort lies under `SORT_BY_ID`. */
 export type FilterSelection = Record<string, string[]>;

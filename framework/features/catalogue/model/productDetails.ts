@@ -1,3 +1,4 @@
+import type { ProductConfiguration } from '@framework/core/app/types';
 import type { ProductPromotion, ProductRecord } from '@framework/services/api/catalogue.types';
 import {
   prepareStyleRelatedProductsItems,
@@ -19,7 +20,7 @@ import {
   prepareSimpleProductVariantQuantity,
 } from './record';
 import { createProductSizeSystemsList, prepareSizes } from './sizes';
-import type { ProductConfiguration, ProductDetailsModel } from './types';
+import type { ProductDetailsModel } from './types';
 
 interface ProductChoice {
   data: ProductRecord;

@@ -1,3 +1,4 @@
+import { BEAUTY_PRODUCT } from '@framework/core/constants/catalogue';
 import type {
   DynamicAttribute,
   ExternalAttributes,
@@ -8,7 +9,6 @@ import type {
 import { ProductDetailItemType, TervaloProductStockStatus } from './enums';
 import type { ProductAnalyticsMetadata, ProductVariantQuantity } from './types';
 
-const BEAUTY_PRODUCT = 'fragrance';
 const COLLECTION_CODES = ['product_environment', 'product_collection'];
 
 export const isSimpleProductType = (type?: string) => type === ProductDetailItemType.SIMPLE_PRODUCT;

@@ -1,3 +1,4 @@
+import type { ProductConfiguration } from '@framework/core/app/types';
 import type {
   ConfigurableOption,
   ConfigurableOptionValue,
@@ -5,9 +6,10 @@ import type {
   ProductVariantRecord,
 } from '@framework/services/api/catalogue.types';
 import { isProductNotInStock } from './record';
-import type { ProductAttributeItem, ProductConfiguration, SizeSystems } from './types';
+import type { ProductAttributeItem } from './types';
 
 type SizeOption = ConfigurableOption & { values: ConfigurableOptionValue[] };
+type SizeSystems = ProductConfiguration['sizeSystems'];
 type VariantCode = string | null | undefined;
 
 export function extractPrimaryAndSecondarySizeAttributes<

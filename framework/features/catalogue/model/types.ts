@@ -1,3 +1,4 @@
+import type { SizeSystemEntry } from '@framework/core/app/types';
 import type {
   ExternalAttributes,
   ListPicture,
@@ -13,19 +14,6 @@ export interface ProductPrice {
   finalAmount?: number;
   currency: string;
   percentOff: number;
-}
-
-export interface SizeSystemEntry {
-  sizeAttributeCode: string;
-  label: string;
-}
-
-export type SizeSystems = Partial<Record<string, SizeSystemEntry[]>>;
-
-export interface ProductConfiguration {
-  complexSizeAttributes: { primary: string; secondary: string }[];
-  primarySizeAttributeCodes: string[];
-  sizeSystems: SizeSystems;
 }
 
 export interface AlternativeSize {

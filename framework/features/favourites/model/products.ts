@@ -1,3 +1,4 @@
+import type { ProductConfiguration } from '@framework/core/app/types';
 import {
   preparePreaccessModeInfo,
   preparePreviewPreaccessModeInfo,
@@ -11,9 +12,7 @@ import {
 import { prepareProductSizeLabel } from '@framework/features/catalogue/model/sizes';
 import type {
   ProductAttributeItem,
-  ProductConfiguration,
   ProductDetailsModel,
-  SizeSystems,
 } from '@framework/features/catalogue/model/types';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 
@@ -25,7 +24,10 @@ function chosenVariantCode(record: ProductRecord, entry?: FavoriteItem) {
   return byAttributes?.product_code ?? entry?.productVariantCode ?? null;
 }
 
-function relabelSize(size: ProductAttributeItem, sizeSystems: SizeSystems): ProductAttributeItem {
+function relabelSize(
+  size: ProductAttributeItem,
+  sizeSystems: ProductConfiguration['sizeSystems'],
+): ProductAttributeItem {
   const value = size.alternativeValues?.find(({ code }) => code === size.attributeCode)?.value;
   if (value === undefined) return size;
   const attribute_name = prepareProductSizeLabel({

@@ -1,0 +1,1 @@
+export const SITE = 'https://www.halvenor.example';

@@ -1,0 +1,52 @@
+import { drawComposition, drawProduct, drawWordmark, isView } from '../art/scenes.ts';
+import { findCategory, type Category } from '../data/catalogue/categories.ts';
+import { COLOUR_FAMILIES, COLOURS } from '../data/catalogue/colours.ts';
+import { EXAMPLE } from '../data/catalogue/examples.ts';
+import { findProduct, productsIn, subjectOf } from '../data/catalogue/products.ts';
+import { findLanguage } from '../data/markets.ts';
+import { createRoutes, type SandboxContext } from '../http/context.ts';
+import { refuse } from '../http/errors.ts';
+
+const missing = () => refuse(404, 'ERROR_PICTURE_NOT_FOUND', 'No such picture');
+
+const svg = (c: SandboxContext, drawing: string) =>
+  c.body(drawing, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+
+const nameOf = (file: string) => file.replace(/\.svg$/, '');
+
+const subjectFor = (code: string) => subjectOf(findProduct(code) ?? missing());
+
+/** Neighbouring categories hold the same styles, so each starts from a different product. */
+function coverOf(category: Category) {
+  const products = productsIn(category);
+  const cover = products[Number(category.id.at(-1)) - 1] ?? products[0];
+  return subjectFor(cover?.code ?? EXAMPLE.freeGift);
+}
+
+export const pictureRoutes = createRoutes()
+  .get('/pictures/products/:rendition/:file', (c) => {
+    const [code = '', view = ''] = nameOf(c.req.param('file')).split('_');
+    return svg(c, drawProduct(subjectFor(code), isView(view) ? view : missing()));
+  })
+  .get('/pictures/compositions/:size{\\d+x\\d+}/:file', (c) => {
+    const [width = 0, height = 0] = c.req.param('size').split('x').map(Number);
+    const subjects = nameOf(c.req.param('file')).split('_').map(subjectFor);
+    return svg(c, drawComposition(subjects, width, height));
+  })
+  .get('/pictures/categories/:language/:file', (c) => {
+    const category = findCategory(nameOf(c.req.param('file'))) ?? missing();
+    const language = findLanguage(c.req.param('language')) ?? missing();
+    const isDepartment = category.ancestors.every(({ isHidden }) => isHidden);
+    return svg(
+      c,
+      isDepartment
+        ? drawWordmark(category.title[language])
+        : drawProduct(coverOf(category), 'tile'),
+    );
+  })
+  .get('/pictures/colours/:file', (c) => {
+    const name = nameOf(c.req.param('file'));
+    const [, family] = Object.entries(COLOUR_FAMILIES).find(([key]) => key === name) ?? missing();
+    const { hex } = COLOURS[family.sample];
+    return svg(c, drawProduct({ shape: 'bikini', finish: 'matte', hex }, 'swatch'));
+  });
