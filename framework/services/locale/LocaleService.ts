@@ -68,6 +68,12 @@ export class LocaleService {
 
   hasText = (key: string): boolean => this.i18n.exists(key);
 
+  /** The text as that language's table holds it, with no fallback and no values filled in. */
+  getStoredText = (language: string, key: string): string | undefined => {
+    const text: unknown = this.i18n.getResource(language, 'translation', key);
+    return typeof text === 'string' ? text : undefined;
+  };
+
   isLocaleRTL = (code: string) => this.rtlLocales.includes(code);
 
   isTranslationProvided = (code: string) => Object.hasOwn(this.tables, code);

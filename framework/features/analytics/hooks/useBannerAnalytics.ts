@@ -1,0 +1,53 @@
+import { useDispatch } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+
+import { saveSelectedBannerData } from '../model/actions';
+import { getScreenClassType } from '../model/screenNames';
+import type { BannerClickData } from '../model/types';
+import { useScreenTrackingData } from '../shared/useAnalyticsPageData';
+import { useSendAnalyticsEvent } from '../shared/useSendAnalyticsEvent';
+
+interface BannerAnalyticsOptions {
+  pageUrl?: string;
+  pageName?: string;
+  /** The first part of the events' names. */
+  screenName?: string;
+}
+
+/** The banner handlers of a screen's `AnalyticsProvider`. Only personalised banners are reported. */
+export function useBannerAnalytics({
+  pageName,
+  screenName = 'homepage',
+}: BannerAnalyticsOptions = {}) {
+  const dispatch = useDispatch();
+  const send = useSendAnalyticsEvent();
+  const campaignPageName = pageName ?? '';
+  const screenClassType = getScreenClassType(useScreenTrackingData().screen_name);
+  const place = { screenName, screenClassType, campaignPageName };
+
+  const onBannerSwipe = useStaticCallback((originType?: string, header?: string) => {
+    if (originType)
+      send({
+        type: 'bannerInteraction',
+        data: { ...place, originType, interactionType: 'swipe', header },
+      });
+  });
+
+  const onBannerButtonClick = useStaticCallback((click: BannerClickData) => {
+    if (
+      [click.originType, click.index, click.decisionId, click.variationId].some(
+        (field) => field == null,
+      )
+    )
+      return;
+    send({
+      type: 'bannerInteraction',
+      data: { ...place, interactionType: 'click', campaignType: 'banner', ...click },
+    });
+    if (click.elementType === 'internalRedirectCta')
+      dispatch(saveSelectedBannerData({ ...click, pageName: campaignPageName, screenName }));
+  });
+
+  return { onBannerSwipe, onBannerButtonClick };
+}
