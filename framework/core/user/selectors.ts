@@ -76,7 +76,7 @@ export const selectSearchCategoriesItemsTintColor = (state: RootState) =>
 
 export const selectUserCurrency = createSelector(
   [selectAppCurrency, selectLanguage],
-  (currency, language) => (currency && language ? currency[language] : DEFAULT_CURRENCY),
+  (currency, language) => (currency && language ? (currency[language] ?? '') : DEFAULT_CURRENCY),
 );
 export const selectUserCurrencyEn = (state: RootState) =>
   selectAppCurrency(state)?.en || DEFAULT_CURRENCY;

@@ -56,7 +56,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const models = prepareFavoritesProductsData({
     productsList: records,
     favoritesList: supplementFavoriteProductsWithVariantCode(records, entries),
-    currency: (yield* select(selectUserCurrency)) ?? '',
+    currency: yield* select(selectUserCurrency),
     productConfiguration: yield* select(selectProductConfiguration),
   });
   return { productsData: records, productsList: models, page: page + 1 };

@@ -1,0 +1,50 @@
+import { fork, take } from 'typed-redux-saga';
+
+import { createCoreStore } from '@test/coreStore';
+
+import { metaAction } from '../store/actions';
+import * as watchers from './watchers';
+
+const start = metaAction<string>('START');
+const finish = metaAction('FINISH');
+
+it.each([
+  ['takeEvery', ['a1', 'b1', 'a2']],
+  ['takeLatest', ['a2']],
+  ['takeLeading', ['a1']],
+  ['takeLatestPerReducerId', ['b1', 'a2']],
+  ['takeLeadingPerReducerId', ['a1', 'b1']],
+] as const)('%s finishes %j', async (policy, expected) => {
+  const finished: string[] = [];
+  const { store } = await createCoreStore({
+    *rootSaga() {
+      yield* watchers[policy](start, function* ({ payload }) {
+        yield* take(finish);
+        finished.push(payload);
+      });
+    },
+  });
+
+  for (const run of ['a1', 'b1', 'a2']) store.dispatch(start(run, { reducerId: run[0] }));
+  store.dispatch(finish());
+  expect(finished).toEqual(expected);
+});
+
+it('reports a run that fails, even in a fork, and goes on watching', async () => {
+  const finished: string[] = [];
+  const { store, reported } = await createCoreStore({
+    *rootSaga() {
+      yield* watchers.takeEvery(start, function* ({ payload }) {
+        yield* fork(() => {
+          if (payload === 'broken') throw new Error(payload);
+          finished.push(payload);
+        });
+      });
+    },
+  });
+
+  store.dispatch(start('broken'));
+  store.dispatch(start('sound'));
+  expect(reported).toEqual([new Error('broken')]);
+  expect(finished).toEqual(['sound']);
+});
