@@ -56,9 +56,14 @@ const money = (market: Market) => ({
   tabbySetting: { min_amount: String(market.rate), max_amount: String(400 * market.rate) },
   onlineReturns: {
     'return-period': '14',
-    'refund-period': Object.fromEntries(
-      REFUNDABLE_PAYMENT_TYPES.map((name) => [name.toLowerCase(), '7']),
-    ),
+    'refund-period': {
+      visa: '7',
+      mastercard: '7',
+      knet: '5',
+      'credit or debit': '7',
+      'apple pay': '7',
+      eGiftCard: '1',
+    },
   },
   returnAndRefundDurationDays: '14',
 });

@@ -4,34 +4,17 @@ import type {
   MarketAndLanguage,
 } from '@framework/services/api/auth.types';
 
-import type { Customer } from '../data/customers.ts';
 import { findLanguage, findMarket } from '../data/markets.ts';
-import { bodyOf, createRoutes, isGuest, sessionOf } from '../http/context.ts';
+import { bodyOf, createRoutes, customerOf, isGuest, sessionOf } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
 import { checkBrand } from '../http/guards.ts';
+import { authenticators, deviceKeysOf } from '../world/authenticate.ts';
 import type { World } from '../world/World.ts';
 
 const placeOf = ({ market, language }: Partial<MarketAndLanguage>) => ({
   market: findMarket(market)?.code ?? invalid('Unknown market'),
   language: findLanguage(language) ?? invalid('Unknown language'),
 });
-
-function authenticate(
-  world: World,
-  { loginType, credentials }: AuthTokenRequest,
-): Customer | undefined {
-  switch (loginType) {
-    case 'GUEST':
-      return undefined;
-    case 'MAGENTO': {
-      const customer = world.findCustomer(credentials?.userName ?? '');
-      if (customer && customer.password === credentials?.userPassword) return customer;
-      return refuse(401, 'ERROR_INVALID_CREDENTIALS', 'The e-mail or the password is wrong');
-    }
-    default:
-      return invalid(`Unknown login type ${loginType}`);
-  }
-}
 
 function checkGuestToken(world: World, { guestToken, mergeCartType }: AuthTokenRequest) {
   if (guestToken === undefined) return;
@@ -46,11 +29,24 @@ export const authRoutes = createRoutes()
     const login = await bodyOf<AuthTokenRequest & { brand: string }>(c, 'loginType');
     checkBrand(login.brand);
     checkGuestToken(world, login);
+    const place = placeOf(login);
+    const authenticate = authenticators[login.loginType] ?? invalid('Unknown login type');
+    const { email: customerEmail, isNewCustomer = false } = authenticate(world, login);
     const { accessToken, refreshToken, email } = world.issueSession({
-      ...placeOf(login),
-      email: authenticate(world, login)?.email,
+      ...place,
+      email: customerEmail,
     });
-    return c.json<AuthTokenResponse>({ accessToken, refreshToken, email, isNewCustomer: false });
+    return c.json<AuthTokenResponse>({ accessToken, refreshToken, email, isNewCustomer });
+  })
+  .post('/auth/key', async (c) => {
+    const { email } = customerOf(c);
+    const body = await bodyOf<Record<'device_id' | 'public_key', string>>(
+      c,
+      'device_id',
+      'public_key',
+    );
+    deviceKeysOf(c.env.world).set(body.device_id, { email, publicKey: body.public_key });
+    return c.json(true);
   })
   .put('/auth/token', async (c) => {
     const sub = sessionOf(c).shopperId;

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 
 import type { MarketConfiguration } from '@framework/core/app/types';
 
@@ -143,6 +143,17 @@ export class World {
 
   findCustomer(email: string): Customer | undefined {
     return this.customers.find((customer) => customer.email === email.toLowerCase());
+  }
+
+  addCustomer(details: Omit<Customer, 'id'>): Customer {
+    // Never an id that was used before: tokens outlive a deleted account, and the sandbox itself.
+    const customer = {
+      ...details,
+      id: randomInt(1000, 2 ** 31),
+      email: details.email.toLowerCase(),
+    };
+    this.customers.push(customer);
+    return customer;
   }
 
   send(message: SentMessage) {

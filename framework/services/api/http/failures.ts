@@ -24,8 +24,11 @@ export function answerOf(failure: unknown): FailedAnswer | undefined {
 
 function connectionProblemOf(failure: unknown) {
   if (!isAxiosError(failure) || failure.response) return undefined;
-  if (failure.code === AxiosError.ERR_NETWORK) return 'Network Error';
-  return /timeout.*exceeded/.test(failure.message) ? 'timeout exceeded' : undefined;
+  if (/timeout.*exceeded/.test(failure.message)) return 'timeout exceeded';
+  // Each transport has its own codes for a broken connection, but the same two for giving up.
+  const isGivenUp =
+    failure.code === AxiosError.ERR_CANCELED || failure.code === AxiosError.ECONNABORTED;
+  return failure.request && !isGivenUp ? 'Network Error' : undefined;
 }
 
 function toRequestError(failure: unknown): RequestError {

@@ -1,0 +1,212 @@
+import { generateKeyPairSync, sign } from 'node:crypto';
+
+import { injectSagas, type Sagas } from '@framework/core/registry';
+import { logoutSuccess } from '@framework/core/user/actions';
+import {
+  selectIsGuestAuthorized,
+  selectIsUserAuthorized,
+  selectUserEmail,
+} from '@framework/core/user/selectors';
+import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
+import type { AuthTokenRequest } from '@framework/services/api/auth.types';
+import {
+  injectNetworkService,
+  injectPersonalizationService,
+  injectSecureUserStorageService,
+} from '@framework/services/inject';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { device, phone } from '@test/kits';
+import { startServices } from '@test/services';
+import type { Shopper } from '@test/shopper';
+import { startStore } from '@test/store';
+
+import {
+  deleteAccountFailure,
+  deleteAccountSuccess,
+  userAuthFailure,
+  userAuthSuccess,
+} from '../model/actions';
+
+const { email, password } = demoSignIns.member;
+
+const withPassword = (userPassword: string): AuthTokenRequest => ({
+  loginType: 'MAGENTO',
+  credentials: { userName: email, userPassword },
+});
+
+async function start(shopper?: Shopper, overrides?: Partial<Sagas>) {
+  const world = await startServices(shopper);
+  const { store, actions, run } = await startStore(overrides);
+  const sagas = injectSagas();
+  return {
+    world,
+    store,
+    actions,
+    run,
+    sagas,
+    storage: injectSecureUserStorageService(),
+    login: (request: AuthTokenRequest) => run(() => sagas.userAuthSaga(request)),
+    tokenRequests: () => world.requests('* /auth/*').map(({ method, path }) => `${method} ${path}`),
+    who() {
+      if (selectIsUserAuthorized(store.getState())) return 'customer';
+      return selectIsGuestAuthorized(store.getState()) ? 'guest' : 'nobody';
+    },
+  };
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+const storedSession = (): unknown => JSON.parse(phone.secureStore.get('authUserData') ?? '{}');
+
+describe("start-up's token step", () => {
+  const expire = ({ storage, world }: App) =>
+    storage.setData(world.issueSession({ email, expired: true }));
+
+  it.each<[string, (app: App) => unknown, string[], string]>([
+    ['a valid token', () => {}, [], 'customer'],
+    ['no token', (app) => app.storage.deleteTokens(), ['POST /auth/token'], 'guest'],
+    ['an unreadable token', (app) => app.storage.setData({ accessToken: '?' }), [], 'customer'],
+    ['an expired token', expire, ['POST /auth/refreshToken'], 'customer'],
+    [
+      'an expired token, offline',
+      (app) => expire(app).then(() => app.world.drop('* *')),
+      ['POST /auth/refreshToken'],
+      'customer',
+    ],
+    [
+      'both tokens expired',
+      (app) => expire(app).then(() => app.world.expireRefreshTokens()),
+      ['POST /auth/refreshToken', 'POST /auth/token'],
+      'guest',
+    ],
+    [
+      'a token of another market',
+      (app) => app.storage.setData({ market: 'qat' }),
+      ['PUT /auth/token'],
+      'customer',
+    ],
+  ])('with %s', async (_case, prepare, requests, who) => {
+    const app = await start({ customer: email });
+    await prepare(app);
+    await app.run(app.sagas.initializeTokenSaga);
+
+    expect(app.tokenRequests()).toEqual(requests);
+    expect(app.who()).toBe(who);
+    expect(storedSession()).toMatchObject({
+      market: 'kwt',
+      language: 'en',
+      email: who === 'guest' ? 'GUEST_USER' : email,
+    });
+    expect(app.actions).not.toContainEqual(userAuthSuccess());
+  });
+});
+
+describe('signing in', () => {
+  it.each([
+    [false, 'MERGE'],
+    [true, 'SUBSTITUTE'],
+  ])(
+    "hands over the guest's bag (in checkout: %s), and no customer's",
+    async (isInCheckout, mergeCartType) => {
+      const app = await start(
+        {},
+        {
+          *getIsCheckoutProcessInitiated() {
+            return isInCheckout;
+          },
+        },
+      );
+      const guestToken = app.storage.accessToken;
+      await app.login(withPassword(password));
+      await app.login(withPassword(password));
+
+      const [asGuest, asCustomer] = app.world.requests('POST /auth/token');
+      expect(asGuest?.body).toMatchObject({ guestToken, mergeCartType });
+      expect(asCustomer?.body).not.toHaveProperty('guestToken');
+      expect([app.who(), app.storage.userEmail]).toEqual(['customer', email]);
+    },
+  );
+
+  it('keeps the guest session after a wrong password', async () => {
+    const app = await start();
+    const before = storedSession();
+    await expect(app.login(withPassword('wrong'))).rejects.toMatchObject({ status: 401 });
+
+    expect(app.actions.filter(userAuthFailure.match)).toHaveLength(1);
+    expect([app.who(), storedSession()]).toEqual(['guest', before]);
+  });
+
+  it('succeeds although a step fails after the tokens are stored', async () => {
+    const app = await start();
+    jest
+      .spyOn(injectPersonalizationService(), 'setEvaluatorByName')
+      .mockRejectedValue(new Error('No SDK'));
+    await app.login(withPassword(password));
+
+    expect(app.actions).toContainEqual(userAuthSuccess());
+    expect(device.sent.crashReports).toContainEqual({ message: 'No SDK' });
+  });
+
+  it("counts only a provider's first sign-in as a sign-up", async () => {
+    const app = await start();
+    const request: AuthTokenRequest = {
+      loginType: 'GOOGLE',
+      socialLoginToken: 'google:new@example.com',
+    };
+    await app.login(request);
+    await app.login(request);
+
+    const signUp = sendAnalyticsEvent({
+      name: 'sign_up',
+      data: { method: 'GOOGLE', emailOptIn: false },
+    });
+    expect(app.actions.filter((action) => JSON.stringify(action).includes('sign_up'))).toEqual([
+      signUp,
+    ]);
+  });
+
+  it("takes only a signature by the device's registered key", async () => {
+    const app = await start({ customer: email });
+    const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
+    const rsaKey = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
+    await injectNetworkService().setPublicRSA({ rsaKey, deviceId: 'phone' });
+    const login = (biometricToken: string) =>
+      app.login({
+        loginType: 'BIOMETRIC',
+        biometricToken,
+        deviceId: 'phone',
+        credentials: { userName: email },
+      });
+
+    await expect(login('isEmulator')).rejects.toMatchObject({ status: 401 });
+    await login(sign('sha256', Buffer.from('phone'), privateKey).toString('base64'));
+  });
+});
+
+describe('ending a session', () => {
+  it.each([
+    ['a customer', email, { savedUserEmail: email }],
+    ['a guest', undefined, {}],
+  ])("keeps of %s's session only what biometric sign-in needs", async (_who, customer, kept) => {
+    const app = await start({ customer });
+    await app.run(app.sagas.performLogoutSaga);
+
+    expect(storedSession()).toEqual(kept);
+    expect([app.who(), selectUserEmail(app.store.getState())]).toEqual(['nobody', '']);
+  });
+
+  it('forgets the e-mail of a deleted account, but only once the back end has deleted it', async () => {
+    const app = await start({ customer: email });
+    app.world.fail('DELETE /customer', { once: true });
+    await app.run(app.sagas.deleteAccountSaga);
+    expect(app.who()).toBe('customer');
+
+    await app.run(app.sagas.deleteAccountSaga);
+    const outcomes = [deleteAccountFailure.type, logoutSuccess.type, deleteAccountSuccess.type];
+    expect(app.actions.map(({ type }) => type).filter((type) => outcomes.includes(type))).toEqual(
+      outcomes,
+    );
+    expect(storedSession()).not.toHaveProperty('savedUserEmail');
+    expect(app.world.findCustomer(email)).toBeUndefined();
+  });
+});
