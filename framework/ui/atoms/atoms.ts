@@ -33,6 +33,7 @@ import { TextInput } from './inputs/TextInput';
 import { RectangleLoader } from './loaders/RectangleLoader';
 import { SizedLoader } from './loaders/SizedLoader';
 import { SpinnerLoader } from './loaders/SpinnerLoader';
+import { MapStoreMarker } from './MapStoreMarker';
 import { MultiColor } from './MultiColor';
 import { ProductCardAttribute } from './product/ProductCardAttribute';
 import { ProductPromotions } from './product/ProductPromotions';
@@ -81,6 +82,7 @@ export const atoms = {
   InformationalChipsInformational,
   Line,
   ListItemsCounter,
+  MapStoreMarker,
   MultiColor,
   NativeScrollGestureDetector,
   NegativeChipsInformational,

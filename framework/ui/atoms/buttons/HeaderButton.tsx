@@ -50,7 +50,7 @@ export const HeaderButton = memo(function HeaderButton({
   return (
     <TouchableOpacity
       testID={testID}
-      role="button"
+      accessibilityRole="button"
       aria-label={accessibilityLabel ?? (text || iconLabel)}
       hitSlop={HIT_SLOP_20}
       onPress={onPress}

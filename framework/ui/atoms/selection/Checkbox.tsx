@@ -49,7 +49,7 @@ export const Checkbox = memo(function Checkbox({
     >
       <TouchableOpacity
         testID={`checkbox_${testID}_touchable`}
-        role="checkbox"
+        accessibilityRole="checkbox"
         aria-checked={checked}
         aria-label={accessibilityLabel}
         activeOpacity={0.8}

@@ -42,7 +42,7 @@ export const QuantitySelectorStepper = memo(function QuantitySelectorStepper({
   const renderButton = (icon: 'Minus' | 'Plus', id: string, next: number) => (
     <TouchableOpacity
       testID={composeTestID(testID, `${id}Touchable`)}
-      role="button"
+      accessibilityRole="button"
       aria-label={labels[icon]}
       disabled={isDisabled || isReadOnly}
       onPress={() => onChange?.(next)}

@@ -91,7 +91,7 @@ export function Hyperlink({
   return (
     <TouchableOpacity
       testID={testID}
-      role="link"
+      accessibilityRole="link"
       activeOpacity={0.8}
       hitSlop={spacing.x1}
       disabled={disabled}

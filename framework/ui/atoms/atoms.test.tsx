@@ -1,0 +1,134 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { bindUI } from '@test/bindUI';
+
+import { atoms } from './atoms';
+import { Text } from './Text';
+import type { TooltipHandle } from './Tooltip';
+
+const {
+  Button,
+  Chips,
+  HeaderButton,
+  Hyperlink,
+  ProgressBar,
+  QuantitySelectorStepper,
+  Ratings,
+  Switch,
+  TextWithHighlight,
+  Tooltip,
+} = atoms;
+
+beforeEach(() => bindUI());
+afterEach(() => jest.useRealTimers());
+
+describe('Button', () => {
+  it('drops presses until 500 ms have passed without one', async () => {
+    jest.useFakeTimers();
+    const onPress = jest.fn();
+    await render(<Button text="Pay" onPress={onPress} />);
+    const callsAfter = async (ms: number) => {
+      jest.advanceTimersByTime(ms);
+      await fireEvent.press(screen.getByRole('button'));
+      return onPress.mock.calls.length;
+    };
+    expect([
+      await callsAfter(0),
+      await callsAfter(300),
+      await callsAfter(300),
+      await callsAfter(500),
+    ]).toEqual([1, 1, 1, 2]);
+  });
+
+  it('takes no presses while it loads, but keeps its colours', async () => {
+    await render(<Button text="Pay" onPress={jest.fn()} loading />);
+    expect(screen.getByRole('button')).toBeDisabled();
+    expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: '#F4C6CF' });
+    expect(screen.getByText('Pay')).toHaveStyle({ opacity: 0 });
+  });
+});
+
+it.each([
+  ['en', {}, false],
+  ['en', { shouldApplyTransform: true }, true],
+  ['ar', {}, true],
+  ['ar', { shouldIconBeTransformedForRTL: false }, false],
+  ['ar', { shouldApplyTransform: true }, false],
+] as const)('in %s a back arrow with %j is turned: %s', async (language, props, isTurned) => {
+  await bindUI(language);
+  await render(<HeaderButton {...props} name="Arrow Left" />);
+  const icon = expect(screen.getByTestId('icon'));
+  (isTurned ? icon : icon.not).toHaveStyle({ transform: [{ scale: -1 }] });
+  expect(screen.getByRole('button')).toHaveAccessibleName(language === 'en' ? 'Back' : 'رجوع');
+});
+
+it('reports the opposite of a switch without changing it', async () => {
+  const onValueChanged = jest.fn();
+  await render(<Switch onValueChanged={onValueChanged} />);
+  await fireEvent.press(screen.getByRole('switch', { checked: false }));
+  expect(onValueChanged).toHaveBeenCalledWith(true);
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+it.each([
+  [['Terms', null, ' of use'], 'Terms of use'],
+  [['Terms', <Text key="of">of</Text>], undefined],
+])('a link hands its words to the caller (%#)', async (content, label) => {
+  const onPress = jest.fn();
+  await render(<Hyperlink onPress={onPress}>{content}</Hyperlink>);
+  await fireEvent.press(screen.getByRole('link'));
+  expect(onPress).toHaveBeenCalledWith(label);
+});
+
+it.each([
+  [{ value: 0 }, [0, 1]],
+  [{ value: 5, max: 5 }, [4, 5]],
+  [{ value: 0, min: null }, [-1, 1]],
+  [{ value: 2, isReadOnly: true }, []],
+])('a stepper with %j reports %j', async (props, reported) => {
+  const onChange = jest.fn();
+  await render(<QuantitySelectorStepper {...props} onChange={onChange} />);
+  await fireEvent.press(screen.getByTestId('minuseTouchable'));
+  await fireEvent.press(screen.getByTestId('plusTouchable'));
+  expect(onChange.mock.calls.flat()).toEqual(reported);
+});
+
+it('shows any fraction of a rating as one half point', async () => {
+  await render(<Ratings value={3.01} />);
+  const counts = ['filled', 'half', 'empty'].map((type) => screen.getAllByLabelText(type).length);
+  expect(counts).toEqual([3, 1, 1]);
+});
+
+it('marks only the points still ahead of the progress', async () => {
+  await render(<ProgressBar progress={50.4} intermediatePoints={[25, 50.9, 75, 100]} />);
+  expect(screen.getByTestId(/^point\d/)).toHaveStyle({ start: '75%' });
+});
+
+it('draws an action chip with the brand’s cross, which deletes without selecting', async () => {
+  const [onPress, onDeleteChips] = [jest.fn(), jest.fn()];
+  await render(<Chips type="action" title="34B" iconSize={8} {...{ onPress, onDeleteChips }} />);
+  expect(screen.getByTestId('crossIcon')).toHaveStyle({ width: 16 });
+  await fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  expect([onPress.mock.calls.length, onDeleteChips.mock.calls.length]).toEqual([0, 1]);
+});
+
+it('highlights what was typed, whatever its case or symbols', async () => {
+  await render(
+    <TextWithHighlight
+      text="Bra (Push-up)"
+      textToHighlight="(push"
+      highlightStyle={{ color: 'red' }}
+    />,
+  );
+  expect(screen.getByText('(Push')).toHaveStyle({ color: 'red' });
+});
+
+it('opens a tooltip by its anchor and closes it by its handle', async () => {
+  const ref = createRef<TooltipHandle>();
+  await render(<Tooltip ref={ref} popover={<Text>Three digits</Text>} />);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(screen.getByText('Three digits')).toBeOnTheScreen();
+  await act(() => ref.current?.hide());
+  expect(screen.queryByText('Three digits')).toBeNull();
+});

@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Formik, FormikProvider } from 'formik';
+
+import { bindUI } from '@test/bindUI';
+
+import { TextInput } from '../atoms/inputs/TextInput';
+import { Switch } from '../atoms/selection/Switch';
+import { EXPIRY_DATE_MASK } from './masks';
+import { noEmojiesRegex } from './patterns';
+import { useEmailValidation } from './useEmailValidation';
+import { WithFormikInput } from './WithFormikInput';
+import { WithFormikValue } from './WithFormikValue';
+
+beforeAll(() => bindUI());
+
+const input = () => screen.getByTestId('input');
+const message = () => screen.queryByTestId('errorMessage')?.children[0];
+
+it('shows an e-mail error only after the field is left, and from then on at once', async () => {
+  function EmailForm() {
+    return (
+      <FormikProvider value={useEmailValidation(jest.fn()).form}>
+        <WithFormikInput name="email">
+          {({ onChange, ...field }) => <TextInput {...field} onChangeText={onChange} />}
+        </WithFormikInput>
+      </FormikProvider>
+    );
+  }
+  await render(<EmailForm />);
+
+  await fireEvent.changeText(input(), 'a@b');
+  expect(message()).toBeUndefined();
+  await fireEvent(input(), 'blur');
+  expect(message()).toBe('validation.invalidEmail');
+  await fireEvent.changeText(input(), '');
+  expect(message()).toBe('validation.emptyEmail');
+  await fireEvent.changeText(input(), 'noor@example.com');
+  expect(message()).toBeUndefined();
+});
+
+it('returns a field that leaves the screen to its initial value', async () => {
+  const renderSwitch = (name: string) => (
+    <WithFormikInput<boolean> name={name} resetOnUnmount>
+      {({ value, onChange }) => <Switch testID={name} value={value} onValueChanged={onChange} />}
+    </WithFormikInput>
+  );
+  await render(
+    <Formik initialValues={{ save: true, isDefault: false }} onSubmit={jest.fn()}>
+      <>
+        {renderSwitch('save')}
+        <WithFormikValue<boolean> name="save">
+          {(save) => save && renderSwitch('isDefault')}
+        </WithFormikValue>
+      </>
+    </Formik>,
+  );
+
+  await fireEvent.press(screen.getByTestId('isDefault'));
+  expect(screen.getByTestId('isDefault')).toBeChecked();
+  await fireEvent.press(screen.getByTestId('save'));
+  await fireEvent.press(screen.getByTestId('save'));
+  await act(async () => {});
+  expect(screen.getByTestId('isDefault')).not.toBeChecked();
+});
+
+it.each([
+  [{ invalidChars: noEmojiesRegex }, 'Hi 😀', []],
+  [{ invalidChars: noEmojiesRegex }, '', [['', undefined]]],
+  [{ allowedChars: /\d/ }, 'a1', []],
+  [{ mask: EXPIRY_DATE_MASK }, '1228', [['12/28', '12/28']]],
+  [{ mask: '[00] [00]', invalidChars: /^\d+$/ }, '1234', [['12 34', '1234']]],
+])('a field with %p answers %j with %j', async (props, typed, changes) => {
+  const onChangeText = jest.fn();
+  await render(<TextInput {...props} value="1" onChangeText={onChangeText} />);
+  await fireEvent.changeText(input(), typed);
+  expect(onChangeText.mock.calls).toEqual(changes);
+});

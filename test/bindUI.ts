@@ -1,0 +1,23 @@
+import { initUIComponents } from '@framework/assembly/initRegistries';
+import { mergeOverrides } from '@framework/assembly/overrides';
+import { container } from '@framework/core/container';
+import { CrashlyticService } from '@framework/services/crashlytics/CrashlyticService';
+import { LocaleService } from '@framework/services/locale/LocaleService';
+import { StorageService } from '@framework/services/storage/StorageService';
+import { initTheme } from '@framework/ui/theme/initTheme';
+import * as overrides from '@src/overrides/all';
+import { ar } from '@src/texts/ar';
+import { en } from '@src/texts/en';
+import * as theme from '@src/theme';
+
+/** The brand's theme, texts and components, for rendering one that needs no store. */
+export async function bindUI(language: 'en' | 'ar' = 'en') {
+  const storage = new StorageService(new CrashlyticService({ sentryConfig: {} }));
+  const locale = new LocaleService({ translations: { en, ar } }, storage);
+  await locale.ready;
+  await locale.setLocale(language);
+
+  container.bind('LocaleService', () => locale);
+  initTheme(theme);
+  initUIComponents(mergeOverrides(Object.values(overrides)));
+}
