@@ -40,6 +40,7 @@ module.exports = {
   ],
   setupFiles: [
     'react-native-gesture-handler/jestSetup',
+    '@shopify/flash-list/jestSetup',
     '<rootDir>/test/uiKits.ts',
     '<rootDir>/test/kits.ts',
   ],

@@ -5,6 +5,8 @@ export { coreModule } from '@framework/core/module';
 export { themeModule } from '@framework/ui/theme/module';
 export { webViewModule } from '@framework/ui/webView/module';
 export { atomsModule } from '@framework/ui/atoms/module';
+export { moleculesModule } from '@framework/ui/molecules/module';
+export { organismsModule } from '@framework/ui/organisms/module';
 export { favouritesModule } from '../features/favourites/module';
 export { authModule } from '@framework/features/auth/module';
 export { localisationModule } from '@framework/features/localisation/module';

@@ -1,3 +1,4 @@
 // One line per feature whose entries the brand replaces.
 export { themeOverrides } from './theme';
 export { atomsOverrides } from './atoms';
+export { sharedBlocksOverrides } from './sharedBlocks';

@@ -8,7 +8,7 @@ import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '../theme/useTheme';
 
 /** A remote picture, or one of the theme's. */
-export type ImageSource = { uri?: string } | number;
+export type ImageSource = { uri?: string; priority?: 'low' | 'normal' | 'high' } | number;
 
 export interface ImageProps {
   source?: ImageSource;
@@ -70,6 +70,7 @@ export function Image({
         <ExpoImage
           source={source}
           recyclingKey={String(address)}
+          priority={typeof source === 'object' ? source.priority : undefined}
           contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
           transition={isBundled ? 0 : FADE_IN_MS}
           accessibilityLabel={accessibilityLabel ?? ''}

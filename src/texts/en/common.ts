@@ -14,6 +14,7 @@ export const common = {
     information: 'More information',
     notifications: 'Notifications',
     remove: 'Remove',
+    scrollToTop: 'Back to top',
     search: 'Search',
     settings: 'Settings',
     share: 'Share',

@@ -1,0 +1,10 @@
+import { View, type ViewProps } from 'react-native';
+
+export interface ConcealableProps extends ViewProps {
+  isConcealed: boolean;
+}
+
+/** Keeps its layout while it is off screen, out of reach of screen readers and the keyboard. */
+export function Concealable({ isConcealed, ...props }: ConcealableProps) {
+  return <View {...props} aria-hidden={isConcealed} />;
+}

@@ -1,0 +1,1 @@
+export const keepFieldFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };

@@ -1,0 +1,32 @@
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+
+export interface PricePromotion {
+  id?: string;
+  label?: string;
+}
+
+const PROMOTION_LIST = 'noStackAnimationProductList';
+
+/** Opens a promotion's products as a search result list titled with its label. */
+export function usePromotionNavigation(): (promotion: PricePromotion) => void {
+  const navigation = useNavigation();
+
+  return useCallback(
+    ({ id, label }) => {
+      const params = {
+        categoryId: SEARCH_CATEGORY_ID,
+        categoryTitle: SEARCH_CATEGORY_ID,
+        searchPromotionId: id,
+        analyticsMetadata: {},
+        headerTitle: label,
+      };
+      const routeNames: readonly string[] = navigation.getState()?.routeNames ?? [];
+      const open = routeNames.includes(PROMOTION_LIST) ? StackActions.push : CommonActions.navigate;
+      navigation.dispatch(open(PROMOTION_LIST, params));
+    },
+    [navigation],
+  );
+}

@@ -1,0 +1,26 @@
+import { useCallback, useMemo, useRef, useState, type RefObject } from 'react';
+
+import type { SnackbarProps } from '../molecules/messages/Snackbar';
+import type { SnackbarHandle } from '../molecules/messages/SnackBarContainer';
+
+export type SnackbarMessage = Omit<SnackbarProps, 'ref'>;
+
+export interface SnackbarController extends SnackbarMessage {
+  ref: RefObject<SnackbarHandle | null>;
+  show: (message: SnackbarMessage) => void;
+  hide: (silent?: boolean) => void;
+}
+
+/** Spread the result into a `Snackbar`. `show` and `hide` never change. */
+export function useSnackbar(): SnackbarController {
+  const ref = useRef<SnackbarHandle>(null);
+  const [message, setMessage] = useState<SnackbarMessage>();
+
+  const show = useCallback((next: SnackbarMessage) => {
+    setMessage(next);
+    ref.current?.show();
+  }, []);
+  const hide = useCallback((silent = false) => ref.current?.hide(silent), []);
+
+  return useMemo(() => ({ ...message, ref, show, hide }), [message, show, hide]);
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+
+import { Text } from '../../atoms/Text';
+import type { IconName } from '../../theme/iconNames';
+import { useTheme } from '../../theme/useTheme';
+
+export interface TabBarProps {
+  iconName: IconName;
+  title?: string;
+  isActive?: boolean;
+  badge?: number;
+  badgeWithCounter?: boolean;
+  tabMinWidth?: number;
+  onPress?: () => void;
+  testID?: string;
+}
+
+export function TabBar({
+  iconName,
+  title,
+  isActive = false,
+  badge,
+  badgeWithCounter = true,
+  tabMinWidth = 0,
+  onPress,
+  testID,
+}: TabBarProps): ReactNode {
+  const Icon = useAtom('Icon');
+  const BadgeIndicator = useAtom('BadgeIndicator');
+  const styles = useMoleculeStyles('tabBarStylesCreator');
+  const { iconActive, iconDefault } = useTheme().colors.elements.tabBar;
+
+  return (
+    <Pressable
+      testID={`Touchable_${testID}`}
+      role="tab"
+      aria-selected={isActive}
+      style={[styles.container, { minWidth: tabMinWidth }]}
+      onPress={() => onPress?.()}
+    >
+      <Icon name={iconName} color={isActive ? iconActive : iconDefault} />
+      {!!badge && (
+        <View style={styles.badge}>
+          <BadgeIndicator count={badge} withCounter={badgeWithCounter} />
+        </View>
+      )}
+      {!!title && (
+        <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]}>
+          {title}
+        </Text>
+      )}
+    </Pressable>
+  );
+}

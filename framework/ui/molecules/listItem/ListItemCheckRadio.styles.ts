@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '../../theme/ThemeProvider';
+
+export function listItemRadioStylesCreator(theme: Theme) {
+  const colors = theme.getColors();
+  const { x4, x5, x6 } = theme.getSpacing();
+
+  return StyleSheet.create({
+    wrapper: { backgroundColor: colors.background.option1 },
+    container: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: x5,
+      paddingVertical: x4,
+    },
+    containerS: { height: 56 },
+    containerM: { height: 80 },
+    radioButtonContainer: { marginEnd: x4 },
+    renderLeftContainer: { marginEnd: x4 },
+    renderRightContainer: { justifyContent: 'center' },
+    bottomElementContainer: { paddingStart: 55, paddingTop: x4, paddingEnd: x5, paddingBottom: x6 },
+  });
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useMoleculeStyles } from '@framework/core/registry';
+
+import type { BaseListItemProps } from './types';
+
+interface ListItemWrapperProps extends Pick<
+  BaseListItemProps<unknown>,
+  | 'testID'
+  | 'contentAlign'
+  | 'applyRTL'
+  | 'accessibilityState'
+  | 'containerStyle'
+  | 'disabled'
+  | 'children'
+> {
+  containerSize: 'S' | 'M' | 'L';
+  onPress?: () => void;
+}
+
+export function ListItemWrapper({
+  testID,
+  contentAlign,
+  applyRTL,
+  accessibilityState,
+  containerStyle,
+  containerSize,
+  disabled,
+  onPress,
+  children,
+}: ListItemWrapperProps): ReactNode {
+  const styles = useMoleculeStyles('listItemStylesCreator');
+  const row = {
+    accessibilityState,
+    'aria-selected': accessibilityState?.selected,
+    style: [
+      applyRTL ? styles.directionReverse : styles.directionRow,
+      styles.container,
+      styles[`container${containerSize}`],
+      containerStyle,
+      contentAlign && { alignItems: contentAlign },
+    ],
+  };
+
+  if (!onPress)
+    return (
+      <View {...row} testID={testID && `row_${testID}`}>
+        {children}
+      </View>
+    );
+  return (
+    <Pressable {...row} testID={testID} disabled={disabled} onPress={onPress}>
+      {children}
+    </Pressable>
+  );
+}

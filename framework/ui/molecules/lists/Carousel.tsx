@@ -1,0 +1,84 @@
+import { useRef, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { ScrollList } from '@framework/platform/scroll/ScrollList';
+import type { ScrollListHandle, ScrollListProps } from '@framework/platform/scroll/types';
+
+import { Text } from '../../atoms/Text';
+import { useOnComponentReady } from '../../hooks/useOnComponentReady';
+import { composeTestID } from '../../utils/composeTestID';
+import { indexKeyExtractor } from '../../utils/keyExtractors';
+
+export interface CarouselProps<Item> {
+  items: readonly Item[];
+  renderItem: ScrollListProps<Item>['renderItem'];
+  keyExtractor?: ScrollListProps<Item>['keyExtractor'];
+  /** The carousel's position on its page, handed to `onComponentReady`. */
+  index?: number;
+  title?: string;
+  isLoading?: boolean;
+  /** Returns to the first slide whenever the items change. */
+  shouldScrollToStart?: boolean;
+  listProps?: Partial<Omit<ScrollListProps<Item>, 'ref'>>;
+  containerStyle?: StyleProp<ViewStyle>;
+  onComponentReady?: (index: number) => void;
+  testID?: string;
+}
+
+const PLACEHOLDER = { count: 3, width: 140, height: 230 };
+
+/** Slides follow the writing direction by themselves: callers never invert them. */
+export function Carousel<Item>({
+  items,
+  renderItem,
+  keyExtractor = indexKeyExtractor,
+  index = 0,
+  title,
+  isLoading,
+  shouldScrollToStart,
+  listProps,
+  containerStyle,
+  onComponentReady,
+  testID,
+}: CarouselProps<Item>): ReactNode {
+  const RectangleLoader = useAtom('RectangleLoader');
+  const styles = useMoleculeStyles('carouselStylesCreator');
+  const list = useRef<ScrollListHandle>(null);
+  const { onLayout } = useOnComponentReady(() => onComponentReady?.(index));
+
+  useUpdateEffect(() => {
+    if (shouldScrollToStart) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [items]);
+
+  // The keys make the loaded carousel a new view, whose layout reports it ready.
+  if (isLoading) {
+    return (
+      <View
+        key="loading"
+        testID={composeTestID(testID, 'loader')}
+        style={[containerStyle, styles.loader]}
+      >
+        {Array.from({ length: PLACEHOLDER.count }, (_, position) => (
+          <RectangleLoader key={position} width={PLACEHOLDER.width} height={PLACEHOLDER.height} />
+        ))}
+      </View>
+    );
+  }
+
+  return (
+    <View key="loaded" testID={testID} style={containerStyle} onLayout={onLayout}>
+      {!!title && <Text style={styles.title}>{title}</Text>}
+      <ScrollList
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={keyExtractor}
+        {...listProps}
+      />
+    </View>
+  );
+}

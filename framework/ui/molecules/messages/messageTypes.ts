@@ -1,0 +1,1 @@
+export type MessageType = 'positive' | 'negative' | 'informational' | 'neutral' | 'warning';

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+
+import { useMoleculeStyles } from '@framework/core/registry';
+
+import { Text } from '../../atoms/Text';
+import { usePromotionNavigation, type PricePromotion } from '../../hooks/usePromotionNavigation';
+
+export interface PricePromotionsProps {
+  promotions: readonly PricePromotion[];
+  disabled?: boolean;
+  testID?: string;
+}
+
+export function PricePromotions({
+  promotions,
+  disabled,
+  testID = 'price_promotion',
+}: PricePromotionsProps): ReactNode {
+  const styles = useMoleculeStyles('priceStylesCreator');
+  const openPromotion = usePromotionNavigation();
+
+  return promotions.map((promotion, index) => (
+    <Pressable
+      key={promotion.id ?? index}
+      testID={`${testID}-${index}`}
+      role="link"
+      onPress={() => promotion.id && openPromotion(promotion)}
+    >
+      <Text style={[styles.promoLabel, disabled && styles.textDisable]}>{promotion.label}</Text>
+    </Pressable>
+  ));
+}

@@ -1,0 +1,81 @@
+import { Fragment, type ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
+
+import type { IconName } from '../../theme/iconNames';
+import { composeTestID } from '../../utils/composeTestID';
+import type { BottomMenuProps } from './BottomMenu';
+
+export interface ActionItem<Id extends string = string> {
+  id: Id;
+  text: string;
+  icon?: IconName;
+  onPress?: () => void;
+}
+
+export interface ActionSheetProps<Id extends string = string> {
+  title?: string;
+  description?: string;
+  items: readonly ActionItem<Id>[];
+  menuProps?: BottomMenuProps;
+  onActionPress?: (id: Id) => void;
+  testID?: string;
+}
+
+export function ActionSheet<Id extends string>({
+  title,
+  description,
+  items,
+  menuProps,
+  onActionPress,
+  testID,
+}: ActionSheetProps<Id>): ReactNode {
+  const Divider = useAtom('Divider');
+  const Icon = useAtom('Icon');
+  const BottomMenu = useMolecule('BottomMenu');
+  const ListItem = useMolecule('ListItem');
+  const styles = useMoleculeStyles('actionSheetStylesCreator');
+  const { bottom } = useSafeAreaInsets();
+
+  function renderAction(item: ActionItem<Id>, index: number) {
+    const itemTestID = composeTestID(testID, `item${index + 1}`);
+    const onPress = () => {
+      onActionPress?.(item.id);
+      item.onPress?.();
+    };
+    return (
+      <Fragment key={item.id}>
+        <ListItem
+          testID={itemTestID}
+          title={item.text}
+          item={item}
+          onPress={onPress}
+          renderLeftElement={
+            item.icon && (
+              <Icon name={item.icon} size={24} testID={composeTestID(itemTestID, 'icon')} />
+            )
+          }
+        />
+        <Divider color="option1" />
+      </Fragment>
+    );
+  }
+
+  return (
+    <BottomMenu
+      testID={testID}
+      headerTitle={title}
+      headerDescription={description}
+      menuHeaderTitleStyle={styles.menuHeaderTitleStyle}
+      menuContainerStyle={bottom ? { paddingBottom: bottom } : styles.actionSheetPadding}
+      {...menuProps}
+    >
+      <ScrollView bounces={false}>
+        <Divider color="option1" />
+        {items.map(renderAction)}
+      </ScrollView>
+    </BottomMenu>
+  );
+}

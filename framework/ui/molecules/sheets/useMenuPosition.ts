@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+
+import type { BottomSheetProps } from './BottomSheet';
+import { useBottomMenuKeyboardFix } from './useBottomMenuKeyboardFix';
+
+export interface BottomMenuLifecycle {
+  onOpenStart?: () => void;
+  onOpenEnd?: () => void;
+  onCloseStart?: () => void;
+  onCloseEnd?: () => void;
+  onUnmount?: () => void;
+}
+
+export interface MenuPositionOptions extends BottomMenuLifecycle {
+  /** Called with every settled position: 0 is closed, 1 is open. */
+  customOnChange?: (index: number) => void;
+  resetContentOnClose?: boolean;
+  keyboardBlurBehavior?: BottomSheetProps['keyboardBlurBehavior'];
+}
+
+/** The sheet counts its closed position as -1, the menu as 0. */
+const toMenuIndex = (sheetIndex: number) => sheetIndex + 1;
+
+/** Turns the sheet's reports into the menu's life cycle. */
+export function useMenuPosition(options: MenuPositionOptions) {
+  const { resetContentOnClose = true } = options;
+  const { blurBehavior, hideKeyboardOnClose } = useBottomMenuKeyboardFix(
+    options.keyboardBlurBehavior,
+  );
+  const lastIndex = useRef(0);
+  const [contentKey, setContentKey] = useState(0);
+
+  const onChange = useStaticCallback((sheetIndex: number) => {
+    const index = toMenuIndex(sheetIndex);
+    const wasOpen = lastIndex.current > 0;
+    lastIndex.current = index;
+    if (index > 0 && !wasOpen) {
+      options.onOpenStart?.();
+      options.onOpenEnd?.();
+    }
+    if (index === 0 && wasOpen) options.onCloseEnd?.();
+    if (index === 0 && resetContentOnClose) setContentKey((key) => key + 1);
+    options.customOnChange?.(index);
+  });
+
+  const onAnimate = useStaticCallback((from: number, to: number) => {
+    hideKeyboardOnClose(toMenuIndex(from), toMenuIndex(to));
+    if (toMenuIndex(to) === 0) options.onCloseStart?.();
+  });
+
+  const reportUnmount = useStaticCallback(() => options.onUnmount?.());
+  useEffect(() => reportUnmount, [reportUnmount]);
+
+  return { contentKey, blurBehavior, onChange, onAnimate };
+}

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+
+import { Text } from '../../atoms/Text';
+import { composeTestID } from '../../utils/composeTestID';
+import { ProductCardReadOnlyAttributes } from './ProductCardReadOnlyAttributes';
+import { isEGiftCardLine, type ReadOnlyProduct } from './ReadOnlyProduct';
+
+export interface ProductCardReadOnlyProps<Product extends ReadOnlyProduct> {
+  product: Product;
+  /** Called by the card and by its checkbox. */
+  onPress?: (product: Product) => void;
+  /** Without it there is no checkbox. */
+  checked?: boolean;
+  disabledCheckbox?: boolean;
+  disabled?: boolean;
+  showCalloutMessage?: boolean;
+  isSquareImage?: boolean;
+  testID?: string;
+}
+
+export function ProductCardReadOnly<Product extends ReadOnlyProduct>({
+  product,
+  onPress,
+  checked,
+  disabledCheckbox,
+  disabled,
+  showCalloutMessage,
+  isSquareImage,
+  testID = 'productCardReadOnly',
+}: ProductCardReadOnlyProps<Product>): ReactNode {
+  const Checkbox = useAtom('Checkbox');
+  const ProductPromotions = useAtom('ProductPromotions');
+  const ImageContainer = useMolecule('ImageContainer');
+  const Price = useMolecule('Price');
+  const styles = useOrganismStyles('productCardReadOnlyStylesCreator');
+  const { price, collectionLabels, promotions, styleRelatedProductsItem: look } = product;
+  const cardTestID = composeTestID(testID, product.currentProductCode ?? '');
+  const isEGiftCard = isEGiftCardLine(product);
+  const press = () => onPress?.(product);
+
+  return (
+    // Not `disabled`, which would tell a screen reader that the checkbox inside is disabled too.
+    <Pressable
+      testID={cardTestID}
+      accessible={false}
+      style={styles.container}
+      onPress={disabled ? undefined : press}
+    >
+      <View
+        testID="shopping_cart_item_read_only_image"
+        style={[
+          isSquareImage ? styles.squareImageWrapper : styles.imageWrapper,
+          isEGiftCard && styles.eGiftCardImageWrapper,
+        ]}
+      >
+        <ImageContainer
+          source={{ uri: isEGiftCard ? look?.value : look?.swatchImage }}
+          resizeMode={isEGiftCard ? 'contain' : 'cover'}
+        />
+        {checked !== undefined && (
+          <View style={styles.checkbox}>
+            <Checkbox
+              testID="shopping_cart_item_read_only_checkbox"
+              accessibilityLabel={product.name}
+              checked={checked}
+              disabled={disabledCheckbox}
+              onChange={press}
+            />
+          </View>
+        )}
+      </View>
+      <View style={styles.content}>
+        {!!collectionLabels?.length && (
+          <View style={styles.collectionLabelsContainer}>
+            {collectionLabels.map((label) => (
+              <Text key={label} style={styles.collectionLabel}>
+                {label}
+              </Text>
+            ))}
+          </View>
+        )}
+        <Text testID="shopping_cart_item_read_only_name" numberOfLines={2} style={styles.name}>
+          {product.name}
+        </Text>
+        <Price
+          {...price}
+          price={price.amount}
+          finalPrice={price.finalAmount}
+          rowDirection
+          isFontWeightBold
+          isFreeGiftProduct={product.freeGift}
+          testID={composeTestID(cardTestID, 'price')}
+        />
+        {!!promotions?.length && <ProductPromotions promotions={promotions} />}
+        <ProductCardReadOnlyAttributes
+          product={product}
+          showCalloutMessage={showCalloutMessage}
+          testID={cardTestID}
+        />
+      </View>
+    </Pressable>
+  );
+}
