@@ -10,11 +10,12 @@ import {
   type AppStore,
   type ExtraData,
 } from '@framework/core/store/createAppStore';
+import { sessionExpiredMidlleware } from '@framework/core/store/sessionExpired';
 import { injectCrashlyticsService, injectStorageService } from '@framework/services/inject';
 
 import { featureToggleConfig, persistRecords, reducers, sagas } from './tables';
 
-const middlewares: Middlewares = {};
+const middlewares: Middlewares = { sessionExpiredMidlleware };
 
 interface StoreOptions {
   /** The passphrase of the enciphered records. */

@@ -4,11 +4,19 @@ declare module '@framework/core/registry' {
   }
 }
 
+export interface LinkRequest {
+  url: string | undefined;
+  location?: string;
+  /** Of the banner that carried the link; it heads the error screen. */
+  title?: string;
+}
+
 /** The deep-link service as its callers see it. The deep-links feature builds and binds it. */
 export interface Linking {
   /** The hosts whose links the app opens itself. */
   readonly domains: readonly string[];
-  handleUrl(link: { url: string }): Promise<void>;
+  handleUrl(link: LinkRequest): Promise<void>;
+  canOpenURL(url: string): Promise<boolean>;
   startListen(): void;
   stopListen(): void;
 }

@@ -3,6 +3,7 @@ import { authRoutes } from './auth.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
 import { customerRoutes } from './customer.ts';
+import { linkRoutes } from './links.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
 
@@ -18,6 +19,7 @@ export const gatewayRoutes: Routes[] = [
   // The catalogue
   searchRoutes,
   catalogueRoutes,
+  linkRoutes,
 
   // The account
   customerRoutes,

@@ -1,10 +1,10 @@
 import type { AppConfiguration } from '@framework/core/app/types';
 import type {
   CountryEntry,
-  DeepLinkAnswer,
   LanguageEntry,
   ServerTranslations,
 } from './configuration.types';
+import type { DeepLinkAnswer } from './links.types';
 import { V2, type GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 
@@ -40,6 +40,7 @@ export const configurationEndpoints = (http: GatewayClient) => ({
       headers: { Accept: 'application/json' },
     }),
 
+  /** Empty when the back end does not know the link. */
   getDeepLink: ({ url, location }: { url: string; location?: string }) =>
-    http.get<DeepLinkAnswer>('/deeplink', { ...V2, params: { url, location } }),
+    http.get<DeepLinkAnswer | ''>('/deeplink', { ...V2, params: { url, location } }),
 });

@@ -17,11 +17,3 @@ export interface ServerTexts {
 /** Texts that overlay the built-in ones, by language code. */
 export type ServerTranslations = Record<string, { translation: ServerTexts }>;
 
-/** Empty when the back end does not know the link. */
-export interface DeepLinkAnswer {
-  type?: 'CONTENT' | 'PDP' | 'PLP';
-  url?: string;
-  /** Category titles joined by " > ". */
-  categoryTree?: string;
-  deeplink?: string;
-}

@@ -41,6 +41,7 @@ export class NotificationService {
   readonly analyticsBrandName: string;
 
   private readonly sdk = requireKit(getNativeModule('Exponea'), 'Exponea');
+  private readonly configuredListeners = new Set<() => void>();
   private readonly configuration: ExponeaConfiguration;
   private readonly linking: LinkHandler | undefined;
   private readonly warn: Warn;
@@ -74,8 +75,16 @@ export class NotificationService {
       this.warn('Notification configure error', error);
       this.isExponeaConfigured = false;
       logDebug(error);
+    } finally {
+      this.configuredListeners.forEach((listener) => listener());
     }
   }
+
+  /** Tells when `isExponeaConfigured` may have changed. Returns the function that stops it. */
+  onConfigured = (listener: () => void) => {
+    this.configuredListeners.add(listener);
+    return (): void => void this.configuredListeners.delete(listener);
+  };
 
   setupPushListeners() {
     this.listen('pushOpenedListener', () => this.sdk.setPushOpenedListener(this.onPushOpened));

@@ -9,6 +9,7 @@ export class NotificationServiceFallback implements PublicPart<NotificationServi
   fetchNotificationInbox = async () => [];
   markAppInboxAsRead = async () => false;
   getCustomerCookie = async () => undefined;
+  onConfigured = () => () => {};
 
   init() {}
   setupPushListeners() {}

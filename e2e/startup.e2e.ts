@@ -1,0 +1,29 @@
+import { expect, test } from './support/fixtures.ts';
+
+test('an offline start recovers with Try Again', async ({ app, see, world }) => {
+  const reconnect = world.drop('* *');
+  await app.open();
+  await expect(see.text('Problem Connecting')).toBeVisible();
+  await app.screenshot('startup-offline');
+
+  reconnect();
+  await see.button('Try Again').click();
+  await expect(see.tab('New')).toBeVisible();
+});
+
+for (const [language, title] of [['en', 'We’ll Be Back Soon'], ['ar', /\p{Script=Arabic}/u]] as const) {
+  test(`maintenance wins over a forced update (${language})`, async ({ app, see, world }) => {
+    Object.assign(world.globalConfiguration, { maintenance: 'true', androidForceUpdateVersion: '9' });
+    await app.open({ language });
+    await expect(see.text(title).first()).toBeVisible();
+    await expect(see.button(/./)).toHaveCount(0);
+    await app.screenshot(`startup-maintenance-${language}`);
+  });
+}
+
+test('a wide window shows the app in a phone', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await app.open();
+  await expect(page.frameLocator('iframe').getByRole('tab', { name: 'New' })).toBeVisible();
+  await app.screenshot('startup-phone-frame');
+});

@@ -1,0 +1,78 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, StackActions, type NavigationAction } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+
+import type { AnyState } from './getRouteData';
+import { navigationRef, navigationService } from './navigationService';
+import { resolveNestedAction, stackRouter, tabRouter, type RouteNode } from './routers';
+
+const node = (name: string, ...routes: (RouteNode | string)[]): RouteNode => ({
+  name,
+  routes: routes.length > 0 ? routes.map((route) => (typeof route === 'string' ? { name: route } : route)) : undefined,
+});
+
+const tree = [
+  node('bottomTab', node('home', 'mainHome', 'productList', 'productDetail'), node('search', 'productCategories', 'productDetail'), node('myAccount', 'myAccountHome', 'settings')),
+  node('secureCheckout'),
+  node('faqs'),
+];
+
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+
+function Navigator({ name, routes }: RouteNode) {
+  const Screen = name === 'bottomTab' ? Tab.Screen : Stack.Screen;
+  const screens = routes?.map((route) => (
+    <Screen key={route.name} name={route.name}>
+      {() => route.routes && <Navigator {...route} />}
+    </Screen>
+  ));
+  return name === 'bottomTab' ? <Tab.Navigator UNSTABLE_router={tabRouter}>{screens}</Tab.Navigator> : <Stack.Navigator UNSTABLE_router={stackRouter}>{screens}</Stack.Navigator>;
+}
+
+/** The open routes of the navigators in front, such as "bottomTab / home / mainHome productList". */
+function describeOpen(state?: AnyState): string {
+  const front = state?.routes[state.index ?? 0];
+  const names = state?.type === 'tab' ? front?.name : state?.routes.map(({ name }) => name).join(' ');
+  return [names, front?.state && describeOpen(front.state)].filter(Boolean).join(' / ');
+}
+
+const go = (name: string, params?: object): NavigationAction => ({ type: 'NAVIGATE', payload: { name, params } });
+
+async function walk(actions: NavigationAction[]) {
+  const openNested = (action: NavigationAction) => {
+    const state = navigationService.getCurrentStateData();
+    if (state) resolveNestedAction(action, tree, state).forEach(navigationService.dispatch);
+  };
+  await render(
+    <NavigationContainer ref={navigationRef} onUnhandledAction={openNested}>
+      <Navigator name="root" routes={tree} />
+    </NavigationContainer>,
+  );
+  for (const action of actions) await act(() => navigationService.dispatch(action));
+  return describeOpen(navigationService.getCurrentStateData());
+}
+
+it('drops what is asked before the container is ready', async () => {
+  navigationService.navigate('faqs');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('home');
+  expect(await walk([])).toBe('bottomTab / home / mainHome');
+});
+
+it.each<[string, NavigationAction[], string]>([
+  ['finds a route in a tab never visited', [go('settings')], 'myAccount / myAccountHome settings'],
+  ['keeps a tab’s first screen below a nested one', [go('search', { screen: 'productDetail' })], 'search / productCategories productDetail'],
+  ['returns to an open route', [go('productList'), go('productDetail'), go('productList')], 'home / mainHome productList'],
+  ['leaves covering routes for the tab below them', [go('search'), go('secureCheckout'), go('faqs'), go('productDetail')], 'search / productCategories productDetail'],
+  ['pushes into the tab below a covering route', [go('productDetail'), go('faqs'), StackActions.push('productDetail')], 'home / mainHome productDetail productDetail'],
+  ['ignores an unknown route', [go('nowhere')], 'home / mainHome'],
+])('%s', async (_, actions, open) => {
+  expect(await walk(actions)).toBe(`bottomTab / ${open}`);
+});
+
+it('resets to the first screen of the home tab', async () => {
+  await walk([go('productList'), go('settings'), go('secureCheckout')]);
+  await act(navigationService.resetToMainPage);
+  expect(describeOpen(navigationService.getCurrentStateData())).toBe('bottomTab / home / mainHome');
+});

@@ -1,0 +1,134 @@
+import { selectAppConfiguration } from '@framework/core/app/selectors';
+import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { maskResetToken } from '@framework/core/navigation/secrets';
+import type { Services } from '@framework/core/registry';
+import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
+import { selectCountry } from '@framework/core/user/selectors';
+import { links } from '@framework/platform/links';
+import type { DeepLinkAnswer } from '@framework/services/api/links.types';
+import type { Linking, LinkRequest } from '@framework/services/linking';
+
+import { getDataFromPath, parseLink, prepareIndirectLink, preparePathname, type Query } from '../model/paths';
+import type { HandlerContext, LinkingSettings, LinkRoute } from '../model/types';
+import { isReservedForBrowser, type CurrentMarket } from './browserRule';
+import { productDetailsHandle, productListHandle } from './catalogueHandlers';
+import { openContentPage } from './contentPages';
+import { errorRouteHandle, genericRoutHandle } from './handlers';
+import { isSignedIn } from './navigate';
+import { routeMap } from './routeMap';
+
+/** Turns a web link, an app-scheme link or a bare path into a screen. */
+export class LinkingService implements Linking {
+  readonly domains: string[];
+  private readonly appScheme: string;
+  private readonly routeMap: LinkRoute[];
+  private readonly context: HandlerContext;
+  private unsubscribe?: () => void;
+
+  constructor(
+    { domains, appScheme, customRoutesMap = [] }: LinkingSettings,
+    private readonly networkService: Services['NetworkService'],
+    private readonly adjustService: Services['AdjustService'],
+    private readonly crashlyticsService: Services['CrashlyticService'],
+  ) {
+    this.domains = domains;
+    this.appScheme = appScheme;
+    this.routeMap = [...routeMap, ...customRoutesMap];
+    this.context = { networkService, dispatchNavigationAction: navigationService.dispatch };
+  }
+
+  startListen = () => {
+    void this.handleInitialUrl();
+    this.stopListen();
+    this.unsubscribe = links.subscribe((url) => void this.handleUrl({ url }));
+  };
+
+  stopListen = () => {
+    this.unsubscribe?.();
+    this.unsubscribe = undefined;
+  };
+
+  /** Never fails: a link that cannot be opened ends on the error screen. */
+  handleUrl = async ({ url, location = 'PLP', title }: LinkRequest) => {
+    try {
+      if (!url) throw new Error('There is no link to open');
+      this.adjustService.handleDeeplLink(maskResetToken(url));
+      await this.open(url, location);
+    } catch (error) {
+      this.warn(url ? maskResetToken(url) : 'Linking handleUrl error');
+      errorRouteHandle({ ...this.context, route: { routeName: 'deeplinkErrorScreen' }, query: {}, error, deeplinkURL: url, title });
+    }
+  };
+
+  canOpenURL = async (url: string) => {
+    try {
+      if (await links.canOpenUrl(url)) return true;
+      this.crashlyticsService.log(`Url ${maskResetToken(url)} is not supported`);
+    } catch (error) {
+      this.crashlyticsService.log(error);
+    }
+    return false;
+  };
+
+  private async handleInitialUrl() {
+    const url = await links.getInitialUrl();
+    if (url) await this.handleUrl({ url });
+  }
+
+  private async open(url: string, location: string) {
+    const { pathname, query } = this.handleSchemaUrl(url);
+    if (isReservedForBrowser(url, pathname, await this.getCurrentMarketConfiguration())) return links.openUrl(url);
+    if (this.findRoute(pathname)) return this.openPath(pathname, query);
+
+    const answer = await this.networkService.getDeepLink({ url: prepareIndirectLink(pathname), location });
+    if (!answer) return;
+    if (answer.type === 'CONTENT') return this.openPath(preparePathname(answer.url), parseLink(answer.url).query);
+    this.handleProductDetailAndProductListDeeplink(answer);
+    return this.openPath(pathname, query);
+  }
+
+  private async openPath(pathname: string, query: Query) {
+    const route = this.findRoute(pathname);
+    if (!route) return openContentPage(this.context, pathname, query);
+    if (route.isPrivate && !isSignedIn()) return genericRoutHandle({ ...this.context, route: { routeName: 'myAccount' }, query: {} });
+
+    const { needParsePath, regexpPath } = route;
+    return route.handler({ ...this.context, route, query: needParsePath && regexpPath ? getDataFromPath(pathname, regexpPath) : query });
+  }
+
+  private findRoute(pathname: string) {
+    return this.routeMap.find(({ path }) => path.test(pathname));
+  }
+
+  private handleProductDetailAndProductListDeeplink(answer: DeepLinkAnswer) {
+    if (answer.type === 'PDP') productDetailsHandle({ ...this.context, productData: answer });
+    if (answer.type === 'PLP') productListHandle({ ...this.context, categoryData: answer });
+  }
+
+  private isDeepLinkSchema(url: string) {
+    return parseLink(url).scheme === this.appScheme.toLowerCase().replace(/:\/*$/, '');
+  }
+
+  /** In an app-scheme link the path starts where a web link has its host. */
+  private handleSchemaUrl(url: string) {
+    const { host, path, query } = parseLink(url);
+    return { pathname: preparePathname(this.isDeepLinkSchema(url) ? host + path : path), query };
+  }
+
+  private async getCurrentMarketConfiguration(): Promise<CurrentMarket> {
+    try {
+      const state = dangerouslyGetStoreInstance()?.getState();
+      const market = state && selectCountry(state);
+      const configuration = (state && selectAppConfiguration(state)) ?? (await this.networkService.getFrontendConfiguration(market ?? DEFAULT_COUNTRY)).runtimeData;
+      return { isMarketSelected: !!market, marketConfiguration: configuration.market_configurations ?? null };
+    } catch {
+      this.warn('Linking check if link should be opened in browser');
+      return { isMarketSelected: false, marketConfiguration: null };
+    }
+  }
+
+  private warn(message: string) {
+    this.crashlyticsService.log(message, { message }, 'warning', ['Linking']);
+  }
+}

@@ -1,0 +1,44 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+
+import type { HandlerInput, LinkHandler } from '../model/types';
+import { isSignedIn, to, within } from './navigate';
+
+const opens =
+  (actionFor: (input: HandlerInput) => NavigationAction) =>
+  (input: HandlerInput): void =>
+    input.dispatchNavigationAction(actionFor(input));
+
+export const genericRoutHandle = opens(({ route, query }) => CommonActions.navigate(route.routeName, { ...query }));
+export const advancedRouteHandle = genericRoutHandle;
+
+export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) => to('deeplinkErrorScreen', { error, deeplinkURL, location, title }));
+
+export const resetPasswordHandle = opens(({ query: { lng, user_id = '', timestamp = '', reset_token = '' } }) =>
+  to('resetPassword', { lng, user_id, timestamp, reset_token }),
+);
+export const forgotPasswordHandle = opens(({ query }) => within('startSignIn', 'forgotPassword', query));
+export const signInHandle = opens(() => (isSignedIn() ? within('myAccount', 'myAccountHome') : within('startSignIn', 'signIn')));
+export const registrationHandle = signInHandle;
+
+export const orderDetailsHandle = opens(({ query }) => within('myAccount', 'orderDetails', { ...query }));
+export const myOrdersHandle = opens(() => within('myAccount', 'myOrders'));
+export const wishlistHandle = opens(() => within('myAccount', 'favourites'));
+export const aboutHandle = opens(() => within('myAccount', 'about'));
+
+export const productCategoriesHandle = opens(({ query }) => within('search', 'productCategories', { rootCategoryId: query.category }));
+export const searchHandle = opens(({ query }) => within('search', 'productSearch', { clearInput: true, ...query }));
+export const magazineListHandler = opens(({ query }) => to('magazineList', { page: query.page }));
+export const storeFinderHandler = opens(() => to('storeLocator', { isStoreLocator: true }));
+export const myFitHandle = opens(() => to('myFit'));
+
+export const eGiftCategoryHandle = opens(({ query }) => to('eGiftCategory', { ...query }));
+export const egiftCardBalanceHandler = opens(() => within('eGift', 'eGiftAdd', { getBalanceSuccessRedirect: 'eGiftBalance' }));
+
+export const shoppingCartHandle = opens(() => within('shoppingCartNavigator', 'shoppingCart'));
+export const shareCartHandle: LinkHandler = opens(({ query }) =>
+  navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart'
+    ? CommonActions.setParams({ sharedCartData: query.data, shouldReloadData: true })
+    : within('shoppingCartNavigator', 'shoppingCart', { sharedCartData: query.data }),
+);

@@ -1,0 +1,3 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const syncNotificationInboxRequest = createAction('SYNC_NOTIFICATION_INBOX_REQUEST');

@@ -1,0 +1,68 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { fetchAppConfigurationSuccess, fetchCountriesRequest, fetchProductReviewConfigRequest, setInitialSetupIsCompleted, updateAppDataFailure, updateAppDataRequest, updateAppDataSuccess } from '@framework/core/app/actions';
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
+import { injectSagas } from '@framework/core/registry';
+import { clearErrorByActionType } from '@framework/core/requests/actions';
+import { getRequestKey } from '@framework/core/requests/requestKey';
+import type { Saga } from '@framework/core/sagas/types';
+import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
+import { selectCountry, selectCountryThreeLetterAbbreviation, selectIsGuest, selectLanguage } from '@framework/core/user/selectors';
+import { startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import { injectCrashlyticsService, injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
+
+export function* fetchAppConfigurationSaga(): Saga {
+  const market = (yield* select(selectCountry)) ?? DEFAULT_COUNTRY;
+  const configuration = yield* call(() => injectNetworkService().getFrontendConfiguration(market));
+  yield* put(fetchAppConfigurationSuccess(configuration));
+}
+
+function* loadHomePage(language: string, usesPersonalizationSdk: boolean): Saga {
+  const country = yield* select(selectCountryThreeLetterAbbreviation);
+  if (!country) return;
+  if (usesPersonalizationSdk) {
+    yield* call(() => injectPersonalizationService().sendUserData(language, country.toLowerCase()));
+  }
+  yield* put(startMeasureFlowPerformance('HomePage'));
+  yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
+}
+
+/** Loads what depends on the language and the market. The failure of a step it waits for ends it. */
+export function* getAppInitialDataSaga(): Saga {
+  const sagas = injectSagas();
+  const language = yield* select(selectLanguage);
+  if (!language || !(yield* select(selectCountry))) return;
+
+  yield* call(fetchAppConfigurationSaga);
+  yield* call(sagas.initiGoogleServiceApiSaga);
+  yield* call(sagas.initOlapicServiceSaga);
+  yield* call(sagas.initializeTokenSaga);
+  const isSignedIn = !(yield* select(selectIsGuest));
+
+  yield* call(sagas.initializeDyApiTokens);
+  const usesPersonalizationSdk = !(yield* select(selectFeatureToggles))?.isFeatureDyApiEnabled;
+  if (usesPersonalizationSdk) yield* call(() => injectPersonalizationService().init());
+  yield* call(sagas.initAppStepperSaga);
+  yield* call(sagas.completeOnboardingForAndroidSaga);
+
+  yield* put(fetchProductReviewConfigRequest());
+  yield* call(loadHomePage, language, usesPersonalizationSdk);
+  yield* put(fetchCountriesRequest(language));
+  if (isSignedIn) {
+    yield* put(fetchSavedPaymentMethodsRequest());
+  }
+  yield* put(setInitialSetupIsCompleted());
+}
+
+export function* updateAppInitialData(): Saga {
+  try {
+    yield* call(getAppInitialDataSaga);
+    // A reload after a logout or a first country has no request to clear an earlier one's error.
+    yield* put(clearErrorByActionType(getRequestKey(updateAppDataRequest)));
+    yield* put(updateAppDataSuccess());
+  } catch (error) {
+    injectCrashlyticsService().log('updateAppInitialData', error, 'info');
+    yield* put(updateAppDataFailure(error));
+  }
+}

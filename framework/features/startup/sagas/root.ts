@@ -1,0 +1,13 @@
+import { initializeAppRequest, resetAppToInitalState, updateAppDataRequest } from '@framework/core/app/actions';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+import { logoutSuccess, setCountry } from '@framework/core/user/actions';
+
+export function* appRootSaga(): Saga {
+  const sagas = injectSagas();
+  yield* takeEvery(initializeAppRequest, sagas.initializeAppSaga);
+  yield* takeEvery(resetAppToInitalState, sagas.resetAppToInitalStateSaga);
+  // A slow reload for the previous market must not overwrite the new market's data.
+  yield* takeLatest([updateAppDataRequest, setCountry, logoutSuccess], sagas.updateAppInitialData);
+}

@@ -1,0 +1,53 @@
+import { PortalProvider } from '@gorhom/portal';
+import type { PropsWithChildren } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import type { AppStore } from '@framework';
+import { FeatureToggleProvider } from '@framework/core/toggles/FeatureToggleProvider';
+import { useAdjust } from '@framework/features/analytics/shared/useAdjust';
+import { DirectionRoot } from '@framework/platform/direction';
+import { HandleKeyboardRootWrapper } from '@framework/ui/atoms/keyboard/HandleKeyboardRootWrapper';
+import { FontsGate } from '@framework/ui/theme/FontsGate';
+
+import { RootNavigator } from './navigation/RootNavigator';
+import { fontFiles } from './theme/fontFiles';
+
+type AppProps = Pick<AppStore, 'store' | 'persistor'>;
+
+export function AppProviders({ store, persistor, children }: PropsWithChildren<AppProps>) {
+  return (
+    <DirectionRoot>
+      <HandleKeyboardRootWrapper>
+        <GestureHandlerRootView>
+          <Provider store={store}>
+            <PersistGate persistor={persistor}>
+              <SafeAreaProvider>
+                <FeatureToggleProvider>
+                  <PortalProvider>{children}</PortalProvider>
+                </FeatureToggleProvider>
+              </SafeAreaProvider>
+            </PersistGate>
+          </Provider>
+        </GestureHandlerRootView>
+      </HandleKeyboardRootWrapper>
+    </DirectionRoot>
+  );
+}
+
+function AppContainer() {
+  useAdjust();
+  return <RootNavigator />;
+}
+
+export function App(props: AppProps) {
+  return (
+    <AppProviders {...props}>
+      <FontsGate files={fontFiles}>
+        <AppContainer />
+      </FontsGate>
+    </AppProviders>
+  );
+}

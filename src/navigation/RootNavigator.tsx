@@ -1,0 +1,77 @@
+import { useEffect, useMemo, useState } from 'react';
+
+import { AppNavigation } from '@framework/assembly/AppNavigation';
+import { navigationRef } from '@framework/core/navigation/navigationService';
+import { useAppInitialization } from '@framework/features/startup/hooks/useAppInitialization';
+import { useNavigationSetup } from '@framework/features/startup/hooks/useNavigationSetup';
+import { useNotificationSetup } from '@framework/features/startup/hooks/useNotificationSetup';
+import { restartLoader } from '@framework/platform/restart';
+import { hideSplashScreen } from '@framework/platform/splash';
+import { useLinkingService, useLocale } from '@framework/services/hooks';
+import { reInitTheme } from '@framework/ui/theme/initTheme';
+
+import { routingInstrumentation } from '../servicesConfig';
+import { arabicTheme, theme } from '../theme/themes';
+import { getRootRoutes, routeTree } from './routes/root';
+import { StackNavigator } from './StackNavigator';
+import { useStatusBarStyle } from './useStatusBarStyle';
+
+/** The fonts follow the stored language, which is read after the set-up. */
+function useIsThemeReady() {
+  const locale = useLocale();
+  const [isReady, setReady] = useState(false);
+
+  useEffect(() => {
+    void locale.ready.then(() => {
+      reInitTheme(locale.isRTL ? arabicTheme : theme);
+      setReady(true);
+    });
+  }, [locale]);
+
+  return isReady;
+}
+
+export function RootNavigator() {
+  const linking = useLinkingService();
+  const { appInitState, initializeApp, activeIntroSteppers, ...app } = useAppInitialization();
+  const navigation = useNavigationSetup(app);
+  const isReady = useIsThemeReady() && navigation.navigationStateIsReady && appInitState.initialized;
+  useStatusBarStyle();
+  useNotificationSetup();
+
+  useEffect(initializeApp, [initializeApp]);
+  useEffect(() => () => linking.stopListen(), [linking]);
+  useEffect(() => {
+    if (!isReady) return;
+    hideSplashScreen();
+    restartLoader.hide();
+  }, [isReady]);
+
+  const hasFailed = !!appInitState.error || appInitState.loading;
+  const { onboarding, whatsNew } = activeIntroSteppers;
+  const isOnboarded = app.onboardingIsCompleted;
+  const routes = useMemo(
+    () => getRootRoutes({ hasFailed, onTryAgain: initializeApp, isOnboarded, steppers: { onboarding, whatsNew } }),
+    [hasFailed, initializeApp, isOnboarded, onboarding, whatsNew],
+  );
+
+  if (!isReady) return null;
+
+  return (
+    <AppNavigation
+      appIsUnderMaintenance={app.appIsUnderMaintenance}
+      updateIsRequired={app.updateIsRequired}
+      showsPopups
+      routeTree={routeTree}
+      initialState={navigation.navigationInitialState}
+      onStateChange={navigation.onNavigationStateChange}
+      onReady={() => {
+        routingInstrumentation.registerNavigationContainer(navigationRef);
+        navigation.sendScreenTrackingEvent();
+        linking.startListen();
+      }}
+    >
+      <StackNavigator routes={routes} />
+    </AppNavigation>
+  );
+}

@@ -1,0 +1,95 @@
+import { PortalHost } from '@gorhom/portal';
+
+import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
+
+import { BottomTabNavigator } from '../BottomTabNavigator';
+import { brandScreen, emptyRoute, offered, screen, stack } from './builders';
+import { instagramFeed } from './flows';
+import { bare, noAnimation, noTopLine, secondBackground } from './options';
+import type { Route } from './types';
+
+const home = stack('home', [
+screen('mainHome', 'HomeScreen', bare),
+screen('magazineDetails', 'MagazineDetailsScreen'),
+screen('productSearch', 'ProductSearchScreen'),
+screen('productDetail', 'ProductDetailScreen', bare),
+instagramFeed,
+screen('magazineList', 'MagazineListScreen'),
+screen('productList', 'ProductListScreen'),
+screen('productsFilters', 'ProductsFiltersScreen'),
+screen('productsSpecificFilter', 'ProductsFilterOptionsScreen'),
+screen('SliderCtaList', 'SliderCtaListScreen'),
+screen('noStackAnimationProductList', 'ProductListScreen', noAnimation),
+screen('deeplinkErrorScreen', 'DeeplinkErrorScreen'),
+screen('productSubcategories', 'ProductSubcategoriesScreen', secondBackground),
+]);
+
+const search = stack('search', [
+screen('productCategories', 'ProductCategoriesScreen'),
+screen('productSearch', 'ProductSearchScreen'),
+screen('productSubcategories', 'ProductSubcategoriesScreen', secondBackground),
+brandScreen('productDetail', 'ProductDetailScreen', bare),
+instagramFeed,
+screen('myIlvo', 'MyIlvoScreen'),
+screen('productList', 'ProductListScreen'),
+screen('noStackAnimationProductList', 'ProductListScreen', noAnimation),
+]);
+
+const myFit = stack('myFit', [
+screen('mainMyFit', 'MyFitScreen'),
+screen('braFit', 'BraFitScreen'),
+screen('findMySize', 'FindMySizeScreen'),
+screen('evaluateMyBra', 'EvaluateMyBraScreen'),
+screen('productDetail', 'ProductDetailScreen', bare),
+emptyRoute,
+screen('productList', 'ProductListScreen'),
+screen('findMyStyle', 'FindMyStyleScreen'),
+screen('editWithSizeSelector', 'EditWithSizeSelectorScreen'),
+screen('editWithSizeCalculator', 'EditWithSizeCalculatorScreen'),
+screen('editBraSizeWithEvaluator', 'EditBraSizeWithEvaluatorScreen'),
+screen('myFitSizeResults', 'MyFitSizeResultScreen'),
+]);
+
+const shoppingCartNavigator = stack('shoppingCartNavigator', [
+screen('shoppingCart', 'ShoppingCartScreen'),
+screen('shoppingCartCoupon', 'ShoppingCartCouponScreen'),
+screen('shoppingCartDiscount', 'ShoppingCartDiscountPdrScreen'),
+brandScreen('productDetail', 'ProductDetailScreen', bare),
+instagramFeed,
+]);
+
+const myAccount = stack('myAccount', [
+screen('myAccountHome', 'MyAccountScreen', noTopLine),
+screen('myBenefits', 'MyBenefitsScreen'),
+screen('myPoints', 'MyPointsScreen'),
+screen('settings', 'AppSettingsScreen'),
+screen('membershipId', 'MembershipIdScreen', bare),
+screen('pointsDetails', 'PointsDetailsScreen'),
+screen('languageSettings', 'LanguageSettingsScreen'),
+screen('countrySettings', 'CountrySettingsScreen'),
+emptyRoute,
+brandScreen('myOrders', 'MyOrdersScreen'),
+brandScreen('addressBook', 'AddressBookScreen'),
+screen('paymentMethods', 'PaymentMethodsScreen'),
+screen('myEGift', 'MyEGiftCardScreen'),
+screen('orderDetails', 'OrderDetailsScreen'),
+screen('about', 'AboutScreen'),
+screen('myIlvo', 'MyIlvoScreen'),
+screen('membershipInfo', 'MembershipInfoScreen'),
+brandScreen('productDetail', 'ProductDetailScreen', bare),
+instagramFeed,
+brandScreen('favourites', 'FavouritesScreen'),
+screen('notificationInbox', 'NotificationInboxScreen'),
+screen('myReviews', 'MyReviewsScreen'),
+]);
+
+const tabs = offered([home, search, myFit, shoppingCartNavigator, myAccount]);
+
+const Tabs = () => (
+  <>
+    {tabs.length > 0 && <BottomTabNavigator tabs={tabs} />}
+    <PortalHost name={BOTTOM_TAB_PORTAL_HOST} />
+  </>
+);
+
+export const bottomTab: Route = { name: 'bottomTab', component: Tabs, routes: tabs, options: bare };

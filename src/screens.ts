@@ -1,0 +1,4 @@
+import type { ComponentType } from 'react';
+
+/** The brand's variants of framework screens. The route tables say which routes take them. */
+export const brandScreens: Partial<Record<string, ComponentType>> = {};
