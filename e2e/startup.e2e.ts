@@ -11,9 +11,15 @@ test('an offline start recovers with Try Again', async ({ app, see, world }) => 
   await expect(see.tab('New')).toBeVisible();
 });
 
-for (const [language, title] of [['en', 'We’ll Be Back Soon'], ['ar', /\p{Script=Arabic}/u]] as const) {
+for (const [language, title] of [
+  ['en', 'We’ll Be Back Soon'],
+  ['ar', /\p{Script=Arabic}/u],
+] as const) {
   test(`maintenance wins over a forced update (${language})`, async ({ app, see, world }) => {
-    Object.assign(world.globalConfiguration, { maintenance: 'true', androidForceUpdateVersion: '9' });
+    Object.assign(world.globalConfiguration, {
+      maintenance: 'true',
+      androidForceUpdateVersion: '9',
+    });
     await app.open({ language });
     await expect(see.text(title).first()).toBeVisible();
     await expect(see.button(/./)).toHaveCount(0);

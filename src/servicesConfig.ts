@@ -30,7 +30,8 @@ function personalizationSettings(build: BuildConfig) {
   const platform = isIOS ? 'IOS' : 'ANDROID';
   const forced = build.DY_SECRET_SWITCH;
   return {
-    secretKey: build[`DY_SECRET_${forced === 'IOS' || forced === 'ANDROID' ? forced : platform}`] ?? '',
+    secretKey:
+      build[`DY_SECRET_${forced === 'IOS' || forced === 'ANDROID' ? forced : platform}`] ?? '',
     marketEvaluator: build[`DY_MARKET_EVALUATOR_${platform}`] ?? '',
     languageEvaluator: build[`DY_LANGUAGE_EVALUATOR_${platform}`] ?? '',
   };
@@ -41,7 +42,11 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
 
   return {
     localeService: { translations: { en, ar } },
-    networkService: { config: { baseURL: build.API_HOST }, brandName: build.API_BRAND_NAME ?? '', ocpApimSubscriptionKey: build.OCP_APIM_SUBSCRIPTION_KEY },
+    networkService: {
+      config: { baseURL: build.API_HOST },
+      brandName: build.API_BRAND_NAME ?? '',
+      ocpApimSubscriptionKey: build.OCP_APIM_SUBSCRIPTION_KEY,
+    },
     geolocationService: { config: { baseURL: build.GOOGLE_API_HOST } },
     olapicService: { config: { baseURL: build.OLAPIC_API_HOST } },
     postpayService: { config: { baseURL: build.POSTPAY_WIDGETS_URL } },
@@ -50,7 +55,11 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
     socialAuthService: { googleWebClientId: build.GOOGLE_WEB_CLIEND_ID },
     personalizationService: personalizationSettings(build),
     analyticsService: { testAnalytics: build.TEST_ANALYTICS === 'true' },
-    constantsService: { brandName: BRAND_NAME, simplePageUrls, regexPatterns: { styleCode: '^[\\s*\\S]{8}' } },
+    constantsService: {
+      brandName: BRAND_NAME,
+      simplePageUrls,
+      regexPatterns: { styleCode: '^[\\s*\\S]{8}' },
+    },
     AdjustService: {
       appToken: build.GTM_APP_TOKEN ?? '',
       secretId: build.GTM_SECRET_ID,
@@ -78,7 +87,11 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
         authorizationToken: build.EXPONEA_AUTH_TOKEN,
         baseUrl: build.EXPONEA_BASE_URL,
         ios: { appGroup: build.IOS_APP_GROUP },
-        android: { pushIconResourceName: 'ic_notification', pushAccentColorRGBA: '244, 198, 207, 1', pushNotificationImportance: 'HIGH' },
+        android: {
+          pushIconResourceName: 'ic_notification',
+          pushAccentColorRGBA: '244, 198, 207, 1',
+          pushNotificationImportance: 'HIGH',
+        },
       },
     },
     updateService: {
@@ -91,6 +104,14 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
 }
 
 export function createLinkingSettings(build: BuildConfig) {
-  const domains = [build.LINKING_DOMAIN, build.LINKING_DOMAIN_KW, build.LINKING_DOMAIN_SA, build.LINKING_DOMAIN_EG, build.LINKING_DOMAIN_QA, build.LINKING_DOMAIN_AE, build.LINKING_DOMAIN_ADJUST];
+  const domains = [
+    build.LINKING_DOMAIN,
+    build.LINKING_DOMAIN_KW,
+    build.LINKING_DOMAIN_SA,
+    build.LINKING_DOMAIN_EG,
+    build.LINKING_DOMAIN_QA,
+    build.LINKING_DOMAIN_AE,
+    build.LINKING_DOMAIN_ADJUST,
+  ];
   return { domains: domains.flatMap((domain) => domain || []), appScheme: build.APP_SCHEME ?? '' };
 }

@@ -1,4 +1,15 @@
-import { container, initLinking, initLogicProvider, initServices, initStore, initTheme, initUIComponents, mergeOverrides, type AppStore, type BuildConfig } from '@framework';
+import {
+  container,
+  initLinking,
+  initLogicProvider,
+  initServices,
+  initStore,
+  initTheme,
+  initUIComponents,
+  mergeOverrides,
+  type AppStore,
+  type BuildConfig,
+} from '@framework';
 
 import * as overridesByFeature from './overrides/all';
 import { createLinkingSettings, createServicesConfig } from './servicesConfig';

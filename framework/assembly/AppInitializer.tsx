@@ -27,24 +27,50 @@ const { AppStepperScreen, DeeplinkErrorScreen } = screens;
 const NO_HEADER = { headerShown: false };
 
 /** A ready-made root for a brand that only brings its routes. */
-export function AppInitializer({ Stack, defaultNavigationStackOptions, enableAndroidSplashScreen, onboardingScreens, routeTree, onNavigationReady, children, ...host }: AppInitializerProps): ReactNode {
+export function AppInitializer({
+  Stack,
+  defaultNavigationStackOptions,
+  enableAndroidSplashScreen,
+  onboardingScreens,
+  routeTree,
+  onNavigationReady,
+  children,
+  ...host
+}: AppInitializerProps): ReactNode {
   const useAppAndNavigationInitializer = useHook('useAppAndNavigationInitializer');
   const app = useAppAndNavigationInitializer(host);
 
-  const stepper = (name: string, isDue: boolean) => isDue && AppStepperScreen && <Stack.Screen name={name} component={AppStepperScreen} options={NO_HEADER} />;
+  const stepper = (name: string, isDue: boolean) =>
+    isDue &&
+    AppStepperScreen && (
+      <Stack.Screen name={name} component={AppStepperScreen} options={NO_HEADER} />
+    );
 
   const shop = (
     <Stack.Group>
       {stepper('appOnboardingStepper', app.activeIntroSteppers.onboarding)}
       {stepper('appUpdateStepper', app.activeIntroSteppers.whatsNew)}
       {children}
-      {DeeplinkErrorScreen && <Stack.Screen name="deeplinkErrorScreen" component={DeeplinkErrorScreen} />}
+      {DeeplinkErrorScreen && (
+        <Stack.Screen name="deeplinkErrorScreen" component={DeeplinkErrorScreen} />
+      )}
     </Stack.Group>
   );
-  const failure = <Stack.Screen name="initialErrorScreen" component={InitialErrorScreen} options={NO_HEADER} initialParams={{ onTryAgain: app.restartAppInitialization }} />;
+  const failure = (
+    <Stack.Screen
+      name="initialErrorScreen"
+      component={InitialErrorScreen}
+      options={NO_HEADER}
+      initialParams={{ onTryAgain: app.restartAppInitialization }}
+    />
+  );
 
   return (
-    <AppLoadingView appInitializationCompleted={app.appInitializationCompleted} enableAndroidSplashScreen={enableAndroidSplashScreen} appJustRestarted={app.appJustRestarted}>
+    <AppLoadingView
+      appInitializationCompleted={app.appInitializationCompleted}
+      enableAndroidSplashScreen={enableAndroidSplashScreen}
+      appJustRestarted={app.appJustRestarted}
+    >
       <AppNavigation
         appIsUnderMaintenance={app.appIsUnderMaintenance}
         updateIsRequired={app.updateIsRequired}
@@ -57,8 +83,16 @@ export function AppInitializer({ Stack, defaultNavigationStackOptions, enableAnd
           onNavigationReady?.(navigationRef);
         }}
       >
-        <Stack.Navigator screenOptions={defaultNavigationStackOptions} screenLayout={screenLayout} UNSTABLE_router={stackRouter}>
-          {!app.appSuccessfullyLoaded ? failure : app.onboardingIsCompleted ? shop : onboardingScreens}
+        <Stack.Navigator
+          screenOptions={defaultNavigationStackOptions}
+          screenLayout={screenLayout}
+          UNSTABLE_router={stackRouter}
+        >
+          {!app.appSuccessfullyLoaded
+            ? failure
+            : app.onboardingIsCompleted
+              ? shop
+              : onboardingScreens}
         </Stack.Navigator>
       </AppNavigation>
     </AppLoadingView>

@@ -12,7 +12,10 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { screens } from './tables';
 
-type ContainerProps = Pick<ComponentProps<typeof NavigationContainer>, 'initialState' | 'onStateChange' | 'onReady' | 'children'>;
+type ContainerProps = Pick<
+  ComponentProps<typeof NavigationContainer>,
+  'initialState' | 'onStateChange' | 'onReady' | 'children'
+>;
 
 interface AppNavigationProps extends ContainerProps {
   appIsUnderMaintenance: boolean;
@@ -31,12 +34,24 @@ function goBack() {
 }
 
 /** The navigation container around a root stack, or the screen that keeps the shopper out of it. */
-export function AppNavigation({ appIsUnderMaintenance, updateIsRequired, showsPopups, routeTree = [], children, ...container }: AppNavigationProps): ReactNode {
+export function AppNavigation({
+  appIsUnderMaintenance,
+  updateIsRequired,
+  showsPopups,
+  routeTree = [],
+  children,
+  ...container
+}: AppNavigationProps): ReactNode {
   const { colors } = useTheme();
   const theme = useMemo(
     () => ({
       ...DefaultTheme,
-      colors: { ...DefaultTheme.colors, background: colors.background.option1, text: colors.text.primary, border: colors.elements.divider.option1 },
+      colors: {
+        ...DefaultTheme.colors,
+        background: colors.background.option1,
+        text: colors.text.primary,
+        border: colors.elements.divider.option1,
+      },
     }),
     [colors],
   );
@@ -66,7 +81,9 @@ export function AppNavigation({ appIsUnderMaintenance, updateIsRequired, showsPo
       documentTitle={{ enabled: false }}
       onUnhandledAction={openNested}
     >
-      <ToggleBoundary>{showsPopups && BirthdayBenefitPopup && <BirthdayBenefitPopup />}</ToggleBoundary>
+      <ToggleBoundary>
+        {showsPopups && BirthdayBenefitPopup && <BirthdayBenefitPopup />}
+      </ToggleBoundary>
       {children}
       <PortalHost name={ROOT_PORTAL_HOST} />
     </NavigationContainer>
@@ -74,4 +91,6 @@ export function AppNavigation({ appIsUnderMaintenance, updateIsRequired, showsPo
 }
 
 /** The `screenLayout` of every stack. */
-export const screenLayout = ({ children }: { children: ReactNode }) => <ToggleBoundary>{children}</ToggleBoundary>;
+export const screenLayout = ({ children }: { children: ReactNode }) => (
+  <ToggleBoundary>{children}</ToggleBoundary>
+);

@@ -11,3 +11,5 @@ export { favouritesModule } from '../features/favourites/module';
 export { authModule } from '@framework/features/auth/module';
 export { localisationModule } from '@framework/features/localisation/module';
 export { onboardingModule } from '@framework/features/onboarding/module';
+export { startupModule } from '@framework/features/startup/module';
+export { deepLinksModule } from '@framework/features/deep-links/module';

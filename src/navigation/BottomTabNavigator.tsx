@@ -12,7 +12,10 @@ export function BottomTabNavigator({ tabs }: { tabs: Route[] }) {
 
   return (
     <Tab.Navigator screenOptions={preset} UNSTABLE_router={tabRouter}>
-      {tabs.map(({ name, component }) => component && <Tab.Screen key={name} name={name} component={component} />)}
+      {tabs.map(
+        ({ name, component }) =>
+          component && <Tab.Screen key={name} name={name} component={component} />,
+      )}
     </Tab.Navigator>
   );
 }

@@ -35,7 +35,8 @@ export function RootNavigator() {
   const linking = useLinkingService();
   const { appInitState, initializeApp, activeIntroSteppers, ...app } = useAppInitialization();
   const navigation = useNavigationSetup(app);
-  const isReady = useIsThemeReady() && navigation.navigationStateIsReady && appInitState.initialized;
+  const isReady =
+    useIsThemeReady() && navigation.navigationStateIsReady && appInitState.initialized;
   useStatusBarStyle();
   useNotificationSetup();
 
@@ -51,7 +52,13 @@ export function RootNavigator() {
   const { onboarding, whatsNew } = activeIntroSteppers;
   const isOnboarded = app.onboardingIsCompleted;
   const routes = useMemo(
-    () => getRootRoutes({ hasFailed, onTryAgain: initializeApp, isOnboarded, steppers: { onboarding, whatsNew } }),
+    () =>
+      getRootRoutes({
+        hasFailed,
+        onTryAgain: initializeApp,
+        isOnboarded,
+        steppers: { onboarding, whatsNew },
+      }),
     [hasFailed, initializeApp, isOnboarded, onboarding, whatsNew],
   );
 

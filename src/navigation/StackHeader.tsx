@@ -13,15 +13,34 @@ export function StackHeader({ route, options, back }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { colors, fontPresets, spacing } = useTheme();
-  const { title, headerTitle, headerLeft, headerRight, headerStyle, headerTitleStyle, headerTransparent, headerBackground } = options;
+  const {
+    title,
+    headerTitle,
+    headerLeft,
+    headerRight,
+    headerStyle,
+    headerTitleStyle,
+    headerTransparent,
+    headerBackground,
+  } = options;
 
   const sideProps = { canGoBack: !!back, label: '', tintColor: '' };
-  const text = decodeHTMLEntities(typeof headerTitle === 'string' ? headerTitle : title || route.name);
+  const text = decodeHTMLEntities(
+    typeof headerTitle === 'string' ? headerTitle : title || route.name,
+  );
   // This route's text button needs the room.
   const maxWidth = width * (route.name === 'productsSpecificFilter' ? 0.5 : 0.7);
 
   const renderTitle = () => (
-    <Text role="heading" numberOfLines={1} style={[fontPresets.h3, { color: colors.text.primary, textAlign: 'center' }, headerTitleStyle]}>
+    <Text
+      role="heading"
+      numberOfLines={1}
+      style={[
+        fontPresets.h3,
+        { color: colors.text.primary, textAlign: 'center' },
+        headerTitleStyle,
+      ]}
+    >
       {text}
     </Text>
   );

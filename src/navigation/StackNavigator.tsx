@@ -18,7 +18,11 @@ export const StackNavigator = memo(function StackNavigator({ routes }: { routes:
   const contentStyle = getContentStyle(colors);
 
   return (
-    <Stack.Navigator screenOptions={preset} screenLayout={screenLayout} UNSTABLE_router={stackRouter}>
+    <Stack.Navigator
+      screenOptions={preset}
+      screenLayout={screenLayout}
+      UNSTABLE_router={stackRouter}
+    >
       {routes.map(
         ({ name, component, options, initialParams }) =>
           component && (
@@ -27,7 +31,9 @@ export const StackNavigator = memo(function StackNavigator({ routes }: { routes:
               name={name}
               component={component}
               initialParams={initialParams}
-              options={options && (({ navigation }) => options({ navigation, t, colors, contentStyle }))}
+              options={
+                options && (({ navigation }) => options({ navigation, t, colors, contentStyle }))
+              }
             />
           ),
       )}

@@ -1,4 +1,7 @@
-import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type {
+  NativeStackHeaderProps,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 
 import { useLocale } from '@framework/services/hooks';
 import { useTheme, type ThemeValues } from '@framework/ui/theme/useTheme';
@@ -24,6 +27,7 @@ export function useStackOptionsPreset() {
     title: t(`navigation.${route.name}`, { defaultValue: ' ' }),
     contentStyle: getContentStyle(colors),
     header: renderHeader,
-    headerLeft: ({ canGoBack }) => (canGoBack ? <NavigationButton name="Arrow Left" onPress={() => navigation.goBack()} /> : null),
+    headerLeft: ({ canGoBack }) =>
+      canGoBack ? <NavigationButton name="Arrow Left" onPress={() => navigation.goBack()} /> : null,
   });
 }

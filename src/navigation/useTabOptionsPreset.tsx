@@ -1,4 +1,7 @@
-import type { BottomTabBarButtonProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type {
+  BottomTabBarButtonProps,
+  BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +9,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteName } from '@framework/core/navigation/routeNames';
 import { useMolecule } from '@framework/core/registry';
 import { useTabOptionsAnalytics } from '@framework/features/analytics/shared/useTabOptionsAnalytics';
-import { FavoritesTabBarButton, MyAccountTabBarButton, MyFitTabBarButton, type TabButtonProps } from '@framework/features/startup/shared/tabButtons';
+import {
+  FavoritesTabBarButton,
+  MyAccountTabBarButton,
+  MyFitTabBarButton,
+  type TabButtonProps,
+} from '@framework/features/startup/shared/tabButtons';
 import { useLocale } from '@framework/services/hooks';
 import type { IconName } from '@framework/ui/theme/iconNames';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -64,7 +72,9 @@ export function useTabOptionsPreset() {
   return ({ route }: Pick<RouteProps, 'route'>): BottomTabNavigationOptions => ({
     headerShown: false,
     sceneStyle: { backgroundColor: colors.background.option2 },
-    tabBarStyle: ROUTES_WITHOUT_TAB_BAR.has(getFocusedRouteNameFromRoute(route)) ? { display: 'none' } : tabBarStyle,
+    tabBarStyle: ROUTES_WITHOUT_TAB_BAR.has(getFocusedRouteNameFromRoute(route))
+      ? { display: 'none' }
+      : tabBarStyle,
     tabBarButton: (props) => <TabButton {...props} name={route.name} />,
   });
 }

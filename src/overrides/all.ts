@@ -2,3 +2,4 @@
 export { themeOverrides } from './theme';
 export { atomsOverrides } from './atoms';
 export { sharedBlocksOverrides } from './sharedBlocks';
+export { deepLinksOverrides } from './deep-links';

@@ -6,4 +6,6 @@ function useDeeplinkErrorNavigationHeader(): void {
   hooksMap.useDeeplinkErrorNavigationHeader({ isSearchAvailable: true });
 }
 
-export const deepLinksOverrides: Overrides = { customHooksMap: { useDeeplinkErrorNavigationHeader } };
+export const deepLinksOverrides: Overrides = {
+  customHooksMap: { useDeeplinkErrorNavigationHeader },
+};

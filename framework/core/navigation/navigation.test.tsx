@@ -9,11 +9,19 @@ import { resolveNestedAction, stackRouter, tabRouter, type RouteNode } from './r
 
 const node = (name: string, ...routes: (RouteNode | string)[]): RouteNode => ({
   name,
-  routes: routes.length > 0 ? routes.map((route) => (typeof route === 'string' ? { name: route } : route)) : undefined,
+  routes:
+    routes.length > 0
+      ? routes.map((route) => (typeof route === 'string' ? { name: route } : route))
+      : undefined,
 });
 
 const tree = [
-  node('bottomTab', node('home', 'mainHome', 'productList', 'productDetail'), node('search', 'productCategories', 'productDetail'), node('myAccount', 'myAccountHome', 'settings')),
+  node(
+    'bottomTab',
+    node('home', 'mainHome', 'productList', 'productDetail'),
+    node('search', 'productCategories', 'productDetail'),
+    node('myAccount', 'myAccountHome', 'settings'),
+  ),
   node('secureCheckout'),
   node('faqs'),
 ];
@@ -28,17 +36,25 @@ function Navigator({ name, routes }: RouteNode) {
       {() => route.routes && <Navigator {...route} />}
     </Screen>
   ));
-  return name === 'bottomTab' ? <Tab.Navigator UNSTABLE_router={tabRouter}>{screens}</Tab.Navigator> : <Stack.Navigator UNSTABLE_router={stackRouter}>{screens}</Stack.Navigator>;
+  return name === 'bottomTab' ? (
+    <Tab.Navigator UNSTABLE_router={tabRouter}>{screens}</Tab.Navigator>
+  ) : (
+    <Stack.Navigator UNSTABLE_router={stackRouter}>{screens}</Stack.Navigator>
+  );
 }
 
 /** The open routes of the navigators in front, such as "bottomTab / home / mainHome productList". */
 function describeOpen(state?: AnyState): string {
   const front = state?.routes[state.index ?? 0];
-  const names = state?.type === 'tab' ? front?.name : state?.routes.map(({ name }) => name).join(' ');
+  const names =
+    state?.type === 'tab' ? front?.name : state?.routes.map(({ name }) => name).join(' ');
   return [names, front?.state && describeOpen(front.state)].filter(Boolean).join(' / ');
 }
 
-const go = (name: string, params?: object): NavigationAction => ({ type: 'NAVIGATE', payload: { name, params } });
+const go = (name: string, params?: object): NavigationAction => ({
+  type: 'NAVIGATE',
+  payload: { name, params },
+});
 
 async function walk(actions: NavigationAction[]) {
   const openNested = (action: NavigationAction) => {
@@ -62,10 +78,26 @@ it('drops what is asked before the container is ready', async () => {
 
 it.each<[string, NavigationAction[], string]>([
   ['finds a route in a tab never visited', [go('settings')], 'myAccount / myAccountHome settings'],
-  ['keeps a tab’s first screen below a nested one', [go('search', { screen: 'productDetail' })], 'search / productCategories productDetail'],
-  ['returns to an open route', [go('productList'), go('productDetail'), go('productList')], 'home / mainHome productList'],
-  ['leaves covering routes for the tab below them', [go('search'), go('secureCheckout'), go('faqs'), go('productDetail')], 'search / productCategories productDetail'],
-  ['pushes into the tab below a covering route', [go('productDetail'), go('faqs'), StackActions.push('productDetail')], 'home / mainHome productDetail productDetail'],
+  [
+    'keeps a tab’s first screen below a nested one',
+    [go('search', { screen: 'productDetail' })],
+    'search / productCategories productDetail',
+  ],
+  [
+    'returns to an open route',
+    [go('productList'), go('productDetail'), go('productList')],
+    'home / mainHome productList',
+  ],
+  [
+    'leaves covering routes for the tab below them',
+    [go('search'), go('secureCheckout'), go('faqs'), go('productDetail')],
+    'search / productCategories productDetail',
+  ],
+  [
+    'pushes into the tab below a covering route',
+    [go('productDetail'), go('faqs'), StackActions.push('productDetail')],
+    'home / mainHome productDetail productDetail',
+  ],
   ['ignores an unknown route', [go('nowhere')], 'home / mainHome'],
 ])('%s', async (_, actions, open) => {
   expect(await walk(actions)).toBe(`bottomTab / ${open}`);

@@ -17,9 +17,17 @@ it('keeps secrets out of a stored state, however deep they lie', () => {
 });
 
 it('describes the current route for analytics without its secrets', () => {
-  const routes = ['bottomTab', 'eGift', 'resetPassword'].map((name) => ({ name, key: `${name}-x-1` }));
+  const routes = ['bottomTab', 'eGift', 'resetPassword'].map((name) => ({
+    name,
+    key: `${name}-x-1`,
+  }));
 
-  expect(getRouteData({ index: 2, routes }, { key: 'resetPassword-x-1', params: { user_id: '7', reset_token: 'abc' } })).toEqual({
+  expect(
+    getRouteData(
+      { index: 2, routes },
+      { key: 'resetPassword-x-1', params: { user_id: '7', reset_token: 'abc' } },
+    ),
+  ).toEqual({
     params: { user_id: '7' },
     currentRouteKey: 'resetPassword',
     routeHistory: ['eGift', 'bottomTab'],

@@ -1,5 +1,9 @@
 import { container } from '@framework/core/container';
-import { injectAdjustService, injectCrashlyticsService, injectNetworkService } from '@framework/services/inject';
+import {
+  injectAdjustService,
+  injectCrashlyticsService,
+  injectNetworkService,
+} from '@framework/services/inject';
 import type { Linking } from '@framework/services/linking';
 
 import type { LinkingSettings } from './model/types';
@@ -16,6 +20,13 @@ class LinkingServiceFallback implements Linking {
 /** Without settings no link opens any screen. */
 export function initLinking(settings?: LinkingSettings): void {
   container.bind('LinkingService', () =>
-    settings ? new LinkingService(settings, injectNetworkService(), injectAdjustService(), injectCrashlyticsService()) : new LinkingServiceFallback(),
+    settings
+      ? new LinkingService(
+          settings,
+          injectNetworkService(),
+          injectAdjustService(),
+          injectCrashlyticsService(),
+        )
+      : new LinkingServiceFallback(),
   );
 }

@@ -15,7 +15,11 @@ import { updateAppInitialData } from './sagas/initialData';
 import { initializeAppSaga } from './sagas/initialize';
 import { disablePreviewForContentTeamSaga, resetAppToInitalStateSaga } from './sagas/reset';
 import { appRootSaga } from './sagas/root';
-import { initializeDyApiTokens, initiGoogleServiceApiSaga, initOlapicServiceSaga } from './sagas/serviceKeys';
+import {
+  initializeDyApiTokens,
+  initiGoogleServiceApiSaga,
+  initOlapicServiceSaga,
+} from './sagas/serviceKeys';
 import { InitialErrorScreen } from './screens/InitialErrorScreen';
 import { MaintenanceErrorScreen } from './screens/MaintenanceErrorScreen';
 import { AndroidSplashTemplate } from './templates/AndroidSplashTemplate';
@@ -23,8 +27,28 @@ import { androidSplashStylesCreator } from './templates/AndroidSplashTemplate.st
 import { MaintenanceErrorTemplate } from './templates/MaintenanceErrorTemplate';
 import { maintenanceErrorStyleCreator } from './templates/MaintenanceErrorTemplate.styles';
 
-const sagas = { appRootSaga, disablePreviewForContentTeamSaga, fetchFirebaseAbTestingConfigurationSaga, initializeAppSaga, initializeDyApiTokens, initiGoogleServiceApiSaga, initOlapicServiceSaga, resetAppToInitalStateSaga, updateAppInitialData };
-const hooks = { useAppAndNavigationInitializer, useAppInitialization, useAppInitializationAnalytics, useAppRestartState, useInitialError, useNavigationInitialState, useNavigationSetup, useNavigationStatePersistence, useNotificationSetup };
+const sagas = {
+  appRootSaga,
+  disablePreviewForContentTeamSaga,
+  fetchFirebaseAbTestingConfigurationSaga,
+  initializeAppSaga,
+  initializeDyApiTokens,
+  initiGoogleServiceApiSaga,
+  initOlapicServiceSaga,
+  resetAppToInitalStateSaga,
+  updateAppInitialData,
+};
+const hooks = {
+  useAppAndNavigationInitializer,
+  useAppInitialization,
+  useAppInitializationAnalytics,
+  useAppRestartState,
+  useInitialError,
+  useNavigationInitialState,
+  useNavigationSetup,
+  useNavigationStatePersistence,
+  useNotificationSetup,
+};
 const templates = { AndroidSplashTemplate, MaintenanceErrorTemplate };
 const templateStyles = { androidSplashStylesCreator, maintenanceErrorStyleCreator };
 

@@ -1,9 +1,5 @@
 import type { AppConfiguration } from '@framework/core/app/types';
-import type {
-  CountryEntry,
-  LanguageEntry,
-  ServerTranslations,
-} from './configuration.types';
+import type { CountryEntry, LanguageEntry, ServerTranslations } from './configuration.types';
 import type { DeepLinkAnswer } from './links.types';
 import { V2, type GatewayClient } from './gateway/request';
 import { Paths } from './Paths';

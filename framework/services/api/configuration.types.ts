@@ -16,4 +16,3 @@ export interface ServerTexts {
 
 /** Texts that overlay the built-in ones, by language code. */
 export type ServerTranslations = Record<string, { translation: ServerTexts }>;
-

@@ -1,7 +1,18 @@
 import { GIFT_TOPUP_PORTAL_HOST } from '@framework/core/constants/portals';
 
 import { screen, stack } from './builders';
-import { all, backButton, closeButton, dismiss, goBack, noBackButton, noHeader, noRightButton, noTopLine, untitled } from './options';
+import {
+  all,
+  backButton,
+  closeButton,
+  dismiss,
+  goBack,
+  noBackButton,
+  noHeader,
+  noRightButton,
+  noTopLine,
+  untitled,
+} from './options';
 
 export const initApp = stack('initApp', [
   screen('language', 'LanguageSelectionScreen', noHeader),
@@ -34,7 +45,11 @@ export const eGift = stack(
     screen('eGiftVerify', 'EGiftBalanceOtpScreen'),
     screen('eGiftAmount', 'EGiftSpendingAmountScreen', backButton),
     screen('eGiftAmountOTP', 'EGiftSpendingAmountOtpScreen'),
-    screen('eGiftRedeemedAmount', 'EGiftUpdateRedeemedAmountScreen', all(backButton, noRightButton)),
+    screen(
+      'eGiftRedeemedAmount',
+      'EGiftUpdateRedeemedAmountScreen',
+      all(backButton, noRightButton),
+    ),
     screen('eGiftBalance', 'EGiftBalanceScreen', closeButton(dismiss)),
   ],
   GIFT_TOPUP_PORTAL_HOST,

@@ -11,10 +11,14 @@ export const all =
     parts.reduce((options, part) => ({ ...options, ...part(context) }), {});
 
 export const noHeader: RouteOptions = () => ({ headerShown: false });
-export const noTopLine: RouteOptions = ({ contentStyle }) => ({ contentStyle: [contentStyle, { borderTopWidth: 0 }] });
+export const noTopLine: RouteOptions = ({ contentStyle }) => ({
+  contentStyle: [contentStyle, { borderTopWidth: 0 }],
+});
 export const bare = all(noHeader, noTopLine);
 export const noAnimation: RouteOptions = () => ({ animation: 'none' });
-export const secondBackground: RouteOptions = ({ contentStyle, colors }) => ({ contentStyle: [contentStyle, { backgroundColor: colors.background.option2 }] });
+export const secondBackground: RouteOptions = ({ contentStyle, colors }) => ({
+  contentStyle: [contentStyle, { backgroundColor: colors.background.option2 }],
+});
 
 export const titled =
   (key: string): RouteOptions =>
@@ -26,7 +30,8 @@ export const noBackButton: RouteOptions = () => ({ headerLeft: () => <View /> })
 export const noRightButton: RouteOptions = () => ({ headerRight: () => <View /> });
 
 export const goBack: Action = (navigation) => navigation.goBack();
-export const openBag: Action = (navigation) => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
+export const openBag: Action = (navigation) =>
+  navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
 
 /** Leaves a whole nested flow from any of its screens. */
 export const dismiss: Action = (navigation) => navigation.getParent()?.goBack();

@@ -10,8 +10,16 @@ export function useDeeplinkErrorNavigationHeader({ isSearchAvailable = false } =
 
   useLayoutEffect(() => {
     const searchButton = () => (
-      <HeaderButton testID="searchButton" name="Search" shouldIconBeTransformedForRTL={false} onPress={() => navigation.navigate('productSearch', { clearInput: true })} />
+      <HeaderButton
+        testID="searchButton"
+        name="Search"
+        shouldIconBeTransformedForRTL={false}
+        onPress={() => navigation.navigate('productSearch', { clearInput: true })}
+      />
     );
-    navigation.setOptions({ ...(title && { title }), ...(isSearchAvailable && { headerRight: searchButton }) });
+    navigation.setOptions({
+      ...(title && { title }),
+      ...(isSearchAvailable && { headerRight: searchButton }),
+    });
   }, [navigation, HeaderButton, title, isSearchAvailable]);
 }

@@ -10,10 +10,12 @@ export function parseLink(link: string) {
 }
 
 /** The path that patterns are tested against: one slash in front and none behind. */
-export const preparePathname = (pathOrLink: string) => `/${parseLink(pathOrLink).path.replace(/^\/+|\/+$/g, '')}`;
+export const preparePathname = (pathOrLink: string) =>
+  `/${parseLink(pathOrLink).path.replace(/^\/+|\/+$/g, '')}`;
 
 /** The back end knows its pages by their path without the language. */
-export const prepareIndirectLink = (pathname: string) => preparePathname(pathname).replace(/^\/(en|ar)(?=\/)/i, '');
+export const prepareIndirectLink = (pathname: string) =>
+  preparePathname(pathname).replace(/^\/(en|ar)(?=\/)/i, '');
 
 function compile(pattern: string) {
   const names: string[] = [];

@@ -9,5 +9,12 @@ export function DeeplinkErrorScreen(): ReactNode {
   const { errorText, onTryAgainPress } = useDeeplinkErrorScreenData();
   useDeeplinkErrorNavigationHeader();
 
-  return <SuspenseView testID="suspenseView" loading={false} error={errorText} onTryAgainPress={onTryAgainPress} />;
+  return (
+    <SuspenseView
+      testID="suspenseView"
+      loading={false}
+      error={errorText}
+      onTryAgainPress={onTryAgainPress}
+    />
+  );
 }

@@ -9,7 +9,13 @@ import { links } from '@framework/platform/links';
 import type { DeepLinkAnswer } from '@framework/services/api/links.types';
 import type { Linking, LinkRequest } from '@framework/services/linking';
 
-import { getDataFromPath, parseLink, prepareIndirectLink, preparePathname, type Query } from '../model/paths';
+import {
+  getDataFromPath,
+  parseLink,
+  prepareIndirectLink,
+  preparePathname,
+  type Query,
+} from '../model/paths';
 import type { HandlerContext, LinkingSettings, LinkRoute } from '../model/types';
 import { isReservedForBrowser, type CurrentMarket } from './browserRule';
 import { productDetailsHandle, productListHandle } from './catalogueHandlers';
@@ -57,7 +63,14 @@ export class LinkingService implements Linking {
       await this.open(url, location);
     } catch (error) {
       this.warn(url ? maskResetToken(url) : 'Linking handleUrl error');
-      errorRouteHandle({ ...this.context, route: { routeName: 'deeplinkErrorScreen' }, query: {}, error, deeplinkURL: url, title });
+      errorRouteHandle({
+        ...this.context,
+        route: { routeName: 'deeplinkErrorScreen' },
+        query: {},
+        error,
+        deeplinkURL: url,
+        title,
+      });
     }
   };
 
@@ -78,12 +91,17 @@ export class LinkingService implements Linking {
 
   private async open(url: string, location: string) {
     const { pathname, query } = this.handleSchemaUrl(url);
-    if (isReservedForBrowser(url, pathname, await this.getCurrentMarketConfiguration())) return links.openUrl(url);
+    if (isReservedForBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
+      return links.openUrl(url);
     if (this.findRoute(pathname)) return this.openPath(pathname, query);
 
-    const answer = await this.networkService.getDeepLink({ url: prepareIndirectLink(pathname), location });
+    const answer = await this.networkService.getDeepLink({
+      url: prepareIndirectLink(pathname),
+      location,
+    });
     if (!answer) return;
-    if (answer.type === 'CONTENT') return this.openPath(preparePathname(answer.url), parseLink(answer.url).query);
+    if (answer.type === 'CONTENT')
+      return this.openPath(preparePathname(answer.url), parseLink(answer.url).query);
     this.handleProductDetailAndProductListDeeplink(answer);
     return this.openPath(pathname, query);
   }
@@ -91,10 +109,15 @@ export class LinkingService implements Linking {
   private async openPath(pathname: string, query: Query) {
     const route = this.findRoute(pathname);
     if (!route) return openContentPage(this.context, pathname, query);
-    if (route.isPrivate && !isSignedIn()) return genericRoutHandle({ ...this.context, route: { routeName: 'myAccount' }, query: {} });
+    if (route.isPrivate && !isSignedIn())
+      return genericRoutHandle({ ...this.context, route: { routeName: 'myAccount' }, query: {} });
 
     const { needParsePath, regexpPath } = route;
-    return route.handler({ ...this.context, route, query: needParsePath && regexpPath ? getDataFromPath(pathname, regexpPath) : query });
+    return route.handler({
+      ...this.context,
+      route,
+      query: needParsePath && regexpPath ? getDataFromPath(pathname, regexpPath) : query,
+    });
   }
 
   private findRoute(pathname: string) {
@@ -120,8 +143,13 @@ export class LinkingService implements Linking {
     try {
       const state = dangerouslyGetStoreInstance()?.getState();
       const market = state && selectCountry(state);
-      const configuration = (state && selectAppConfiguration(state)) ?? (await this.networkService.getFrontendConfiguration(market ?? DEFAULT_COUNTRY)).runtimeData;
-      return { isMarketSelected: !!market, marketConfiguration: configuration.market_configurations ?? null };
+      const configuration =
+        (state && selectAppConfiguration(state)) ??
+        (await this.networkService.getFrontendConfiguration(market ?? DEFAULT_COUNTRY)).runtimeData;
+      return {
+        isMarketSelected: !!market,
+        marketConfiguration: configuration.market_configurations ?? null,
+      };
     } catch {
       this.warn('Linking check if link should be opened in browser');
       return { isMarketSelected: false, marketConfiguration: null };

@@ -8,15 +8,28 @@ export interface CurrentMarket {
 }
 
 /** A web link that the market excludes, or a market-sensitive page on another market's domain. */
-export function isReservedForBrowser(url: string, pathname: string, { isMarketSelected, marketConfiguration }: CurrentMarket): boolean {
+export function isReservedForBrowser(
+  url: string,
+  pathname: string,
+  { isMarketSelected, marketConfiguration }: CurrentMarket,
+): boolean {
   const { scheme, host } = parseLink(url);
   if (!['http', 'https'].includes(scheme)) return false;
 
-  const { excludeDeepLinks = [], marketSensitiveDeepLinkPaths = [], code } = marketConfiguration ?? {};
+  const {
+    excludeDeepLinks = [],
+    marketSensitiveDeepLinkPaths = [],
+    code,
+  } = marketConfiguration ?? {};
   const marketLabel = isMarketSelected ? code?.alpha2?.toLowerCase() : undefined;
   const hostLabels = host.toLowerCase().split(/[.:]/);
 
-  const isExcluded = excludeDeepLinks.some((entry) => entry.url === url || pathToRegexp(entry.url).test(pathname));
-  const isForeign = !!marketLabel && !hostLabels.includes(marketLabel) && pathToRegexp(marketSensitiveDeepLinkPaths).test(pathname);
+  const isExcluded = excludeDeepLinks.some(
+    (entry) => entry.url === url || pathToRegexp(entry.url).test(pathname),
+  );
+  const isForeign =
+    !!marketLabel &&
+    !hostLabels.includes(marketLabel) &&
+    pathToRegexp(marketSensitiveDeepLinkPaths).test(pathname);
   return isExcluded || isForeign;
 }

@@ -1,7 +1,5 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
-import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
-import { selectIsShopCategoriesLoaded, selectShopCategories } from '@framework/features/catalogue/model/selectors';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { CategoryLinkAnswer, ProductLinkAnswer } from '@framework/services/api/links.types';
 
@@ -17,7 +15,12 @@ function toPlaceholderProduct(answer: ProductLinkAnswer): ProductDetailsModel | 
     name,
     currentProductCode: productCode,
     styleCode,
-    price: { amount: price, finalAmount: price, currency: answer.currency ?? '', percentOff: answer.percentOff ?? 0 },
+    price: {
+      amount: price,
+      finalAmount: price,
+      currency: answer.currency ?? '',
+      percentOff: answer.percentOff ?? 0,
+    },
     productUrl: answer.productUrl ?? '',
     stockStatus: answer.stockStatus,
     collectionLabels: [],
@@ -30,13 +33,26 @@ function toPlaceholderProduct(answer: ProductLinkAnswer): ProductDetailsModel | 
   };
 }
 
-export function productDetailsHandle({ dispatchNavigationAction, productData }: HandlerContext & { productData: ProductLinkAnswer }) {
+export function productDetailsHandle({
+  dispatchNavigationAction,
+  productData,
+}: HandlerContext & { productData: ProductLinkAnswer }) {
   const { productCode: sku = '', styleCode = '', name } = productData;
   const product = toPlaceholderProduct(productData);
-  dispatchNavigationAction(within('search', 'productDetail', { sku, styleCode, ...(name && { name }), ...(product && { product }) }));
+  dispatchNavigationAction(
+    within('search', 'productDetail', {
+      sku,
+      styleCode,
+      ...(name && { name }),
+      ...(product && { product }),
+    }),
+  );
 }
 
-export function productListHandle({ dispatchNavigationAction, categoryData: { categoryTree } }: HandlerContext & { categoryData: CategoryLinkAnswer }) {
+export function productListHandle({
+  dispatchNavigationAction,
+  categoryData: { categoryTree },
+}: HandlerContext & { categoryData: CategoryLinkAnswer }) {
   dispatchNavigationAction(
     to('productList', {
       categoryId: categoryTree,
@@ -47,27 +63,38 @@ export function productListHandle({ dispatchNavigationAction, categoryData: { ca
   );
 }
 
-export async function productSubcategoriesHandle({ dispatchNavigationAction, networkService, query }: HandlerInput) {
-  const state = dangerouslyGetStoreInstance()?.getState();
-  if (!state) return;
-
-  const categories = selectIsShopCategoriesLoaded(state)
-    ? selectShopCategories(state)
-    : await networkService.getShopCategories().then(
-        (tree) => prepareShopCategories(tree).preparedCategories,
-        () => [],
-      );
-  const parentCategory = categories.find(({ id, url_path }) => id === query.id || (!!url_path && url_path === query.url_path));
+export async function productSubcategoriesHandle({
+  dispatchNavigationAction,
+  networkService,
+  query,
+}: HandlerInput) {
+  const categories = await networkService.getShopCategories().then(
+    (tree) => prepareShopCategories(tree).preparedCategories,
+    () => [],
+  );
+  const parentCategory = categories.find(
+    ({ id, url_path }) => id === query.id || (!!url_path && url_path === query.url_path),
+  );
   if (parentCategory) dispatchNavigationAction(to('productSubcategories', { parentCategory }));
 }
 
-export async function productReviewHandle({ dispatchNavigationAction, networkService, query }: HandlerInput) {
+export async function productReviewHandle({
+  dispatchNavigationAction,
+  networkService,
+  query,
+}: HandlerInput) {
   if (!query.bvaction || !query.bvproductId) throw new Error('Incorrect url params');
   if (query.bvaction !== 'rr_submit_review') return;
 
   const product = await networkService.getProductBySku(query.bvproductId);
   const tags = product.external_attributes?.tag_manager_attributes;
   dispatchNavigationAction(
-    to('productDetail', { sku: product.product_code, styleCode: product.style_code, name: tags?.name, category: tags?.category, pageAction: { name: 'openWriteReview' } }),
+    to('productDetail', {
+      sku: product.product_code,
+      styleCode: product.style_code,
+      name: tags?.name,
+      category: tags?.category,
+      pageAction: { name: 'openWriteReview' },
+    }),
   );
 }

@@ -5,23 +5,35 @@ import type { Query } from '../model/paths';
 import type { HandlerContext } from '../model/types';
 import { advancedRouteHandle, eGiftCategoryHandle, productCategoriesHandle } from './handlers';
 
-const input = (context: HandlerContext, routeName: string, query: Query) => ({ ...context, route: { routeName }, query });
+const input = (context: HandlerContext, routeName: string, query: Query) => ({
+  ...context,
+  route: { routeName },
+  query,
+});
 
 /** A page named after a root category stands for that category. */
 async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) {
   if (query.url === 'egift') return eGiftCategoryHandle(input(context, 'eGiftCategory', query));
 
   const page = query.url?.toLowerCase();
-  const { rootCategories } = prepareShopCategories(await context.networkService.getShopCategories());
-  const category = rootCategories.find(({ title, url_path }) => page && [title.toLowerCase(), url_path.toLowerCase()].includes(page));
-  if (category) productCategoriesHandle(input(context, 'productCategories', { category: category.title }));
+  const { rootCategories } = prepareShopCategories(
+    await context.networkService.getShopCategories(),
+  );
+  const category = rootCategories.find(
+    ({ title, url_path }) => page && [title.toLowerCase(), url_path.toLowerCase()].includes(page),
+  );
+  if (category)
+    productCategoriesHandle(input(context, 'productCategories', { category: category.title }));
   else advancedRouteHandle(input(context, 'advancedPage', query));
 }
 
-const simpleDrupalLinkHandler = (context: HandlerContext, query: Query) => advancedRouteHandle(input(context, 'simplePage', query));
+const simpleDrupalLinkHandler = (context: HandlerContext, query: Query) =>
+  advancedRouteHandle(input(context, 'simplePage', query));
 
 const magazineDetailHandler = (context: HandlerContext, url: string) =>
-  advancedRouteHandle(input(context, 'magazineDetails', { url, page: configurableHomeScreenSettings.url }));
+  advancedRouteHandle(
+    input(context, 'magazineDetails', { url, page: configurableHomeScreenSettings.url }),
+  );
 
 export async function openContentPage(context: HandlerContext, pathname: string, query: Query) {
   if (pathname.includes('page/advanced')) await advancedDrupalLinkHandler(context, query);

@@ -10,31 +10,48 @@ const opens =
   (input: HandlerInput): void =>
     input.dispatchNavigationAction(actionFor(input));
 
-export const genericRoutHandle = opens(({ route, query }) => CommonActions.navigate(route.routeName, { ...query }));
+export const genericRoutHandle = opens(({ route, query }) =>
+  CommonActions.navigate(route.routeName, { ...query }),
+);
 export const advancedRouteHandle = genericRoutHandle;
 
-export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) => to('deeplinkErrorScreen', { error, deeplinkURL, location, title }));
-
-export const resetPasswordHandle = opens(({ query: { lng, user_id = '', timestamp = '', reset_token = '' } }) =>
-  to('resetPassword', { lng, user_id, timestamp, reset_token }),
+export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) =>
+  to('deeplinkErrorScreen', { error, deeplinkURL, location, title }),
 );
-export const forgotPasswordHandle = opens(({ query }) => within('startSignIn', 'forgotPassword', query));
-export const signInHandle = opens(() => (isSignedIn() ? within('myAccount', 'myAccountHome') : within('startSignIn', 'signIn')));
+
+export const resetPasswordHandle = opens(
+  ({ query: { lng, user_id = '', timestamp = '', reset_token = '' } }) =>
+    to('resetPassword', { lng, user_id, timestamp, reset_token }),
+);
+export const forgotPasswordHandle = opens(({ query }) =>
+  within('startSignIn', 'forgotPassword', query),
+);
+export const signInHandle = opens(() =>
+  isSignedIn() ? within('myAccount', 'myAccountHome') : within('startSignIn', 'signIn'),
+);
 export const registrationHandle = signInHandle;
 
-export const orderDetailsHandle = opens(({ query }) => within('myAccount', 'orderDetails', { ...query }));
+export const orderDetailsHandle = opens(({ query }) =>
+  within('myAccount', 'orderDetails', { ...query }),
+);
 export const myOrdersHandle = opens(() => within('myAccount', 'myOrders'));
 export const wishlistHandle = opens(() => within('myAccount', 'favourites'));
 export const aboutHandle = opens(() => within('myAccount', 'about'));
 
-export const productCategoriesHandle = opens(({ query }) => within('search', 'productCategories', { rootCategoryId: query.category }));
-export const searchHandle = opens(({ query }) => within('search', 'productSearch', { clearInput: true, ...query }));
+export const productCategoriesHandle = opens(({ query }) =>
+  within('search', 'productCategories', { rootCategoryId: query.category }),
+);
+export const searchHandle = opens(({ query }) =>
+  within('search', 'productSearch', { clearInput: true, ...query }),
+);
 export const magazineListHandler = opens(({ query }) => to('magazineList', { page: query.page }));
 export const storeFinderHandler = opens(() => to('storeLocator', { isStoreLocator: true }));
 export const myFitHandle = opens(() => to('myFit'));
 
 export const eGiftCategoryHandle = opens(({ query }) => to('eGiftCategory', { ...query }));
-export const egiftCardBalanceHandler = opens(() => within('eGift', 'eGiftAdd', { getBalanceSuccessRedirect: 'eGiftBalance' }));
+export const egiftCardBalanceHandler = opens(() =>
+  within('eGift', 'eGiftAdd', { getBalanceSuccessRedirect: 'eGiftBalance' }),
+);
 
 export const shoppingCartHandle = opens(() => within('shoppingCartNavigator', 'shoppingCart'));
 export const shareCartHandle: LinkHandler = opens(({ query }) =>

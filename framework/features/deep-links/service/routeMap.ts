@@ -5,7 +5,12 @@ import * as handlers from './handlers';
 
 type Traits = Pick<LinkRoute, 'isPrivate' | 'needParsePath'>;
 
-const route = (routeName: string, patterns: string[], handler: LinkHandler = handlers.genericRoutHandle, traits?: Traits): LinkRoute => ({
+const route = (
+  routeName: string,
+  patterns: string[],
+  handler: LinkHandler = handlers.genericRoutHandle,
+  traits?: Traits,
+): LinkRoute => ({
   routeName,
   path: pathToRegexp(patterns),
   regexpPath: patterns[0],
@@ -18,12 +23,27 @@ const page = (...paths: string[]) => paths.flatMap((path) => [`/:lng/${path}`, `
 
 /** The links that open without asking the back end. The first match wins. */
 export const routeMap: LinkRoute[] = [
-  route('resetPassword', ['/:lng/user/reset/:user_id/:timestamp/:reset_token/new/login'], handlers.resetPasswordHandle, { needParsePath: true }),
-  route('forgotPassword', ['/:lng(/user)?/password', '(/user)?/password'], handlers.forgotPasswordHandle),
+  route(
+    'resetPassword',
+    ['/:lng/user/reset/:user_id/:timestamp/:reset_token/new/login'],
+    handlers.resetPasswordHandle,
+    { needParsePath: true },
+  ),
+  route(
+    'forgotPassword',
+    ['/:lng(/user)?/password', '(/user)?/password'],
+    handlers.forgotPasswordHandle,
+  ),
   route('productsDepartments', ['/products/departments'], productSubcategoriesHandle),
   route('productCategories', ['/?shop/?$'], handlers.productCategoriesHandle),
-  route('orderDetails', ['/:lng/user/:userId/order/:productCode'], handlers.orderDetailsHandle, { isPrivate: true, needParsePath: true }),
-  route('myOrders', ['/:lng/user/:userId/orders', '/orders'], handlers.myOrdersHandle, { isPrivate: true, needParsePath: true }),
+  route('orderDetails', ['/:lng/user/:userId/order/:productCode'], handlers.orderDetailsHandle, {
+    isPrivate: true,
+    needParsePath: true,
+  }),
+  route('myOrders', ['/:lng/user/:userId/orders', '/orders'], handlers.myOrdersHandle, {
+    isPrivate: true,
+    needParsePath: true,
+  }),
   route('myOrders', page('myorder'), handlers.myOrdersHandle, { isPrivate: true }),
   route('signIn', ['/:lng(/user)?/login', '(/user)?/login', 'login'], handlers.signInHandle),
   route('signIn', ['/:lng(/user)?/register', '(/user)?/register'], handlers.registrationHandle),
@@ -43,7 +63,11 @@ export const routeMap: LinkRoute[] = [
   route('helpSupport', page('support', 'customer-service')),
   route('giftCardDetails', page('egift-card/purchase')),
   route('magazineList', ['/magazineList'], handlers.magazineListHandler),
-  route('eGiftAdd', page('egift-card/topup', 'egift-card/top-up', 'egift-card/balance', 'tervalo_check_balance'), handlers.egiftCardBalanceHandler),
+  route(
+    'eGiftAdd',
+    page('egift-card/topup', 'egift-card/top-up', 'egift-card/balance', 'tervalo_check_balance'),
+    handlers.egiftCardBalanceHandler,
+  ),
   route('storeLocator', page('store-finder'), handlers.storeFinderHandler),
   route('mainHome', ['/(en|ar)/', '/', '']),
   route('shoppingCart', ['/:lng/spc/resume-cart-from-agent'], handlers.shareCartHandle),

@@ -28,7 +28,9 @@ export function useAppAndNavigationInitializer(host: HostCallbacks = {}) {
     restartLoader.hide();
   }, [appInitializationCompleted]);
 
-  const reportRestartState = useEffectEvent((state?: boolean) => host.onAppRestartStateChange?.(state));
+  const reportRestartState = useEffectEvent((state?: boolean) =>
+    host.onAppRestartStateChange?.(state),
+  );
   useEffect(() => {
     reportRestartState(appJustRestarted);
   }, [appJustRestarted]);

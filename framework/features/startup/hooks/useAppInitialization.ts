@@ -2,7 +2,14 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { initializeAppRequest } from '@framework/core/app/actions';
-import { selectAppInitialized, selectIsAppMaintenance, selectOnboardingCompleted, selectUpdateLater, selectUpdatesAvailable, selectUpdatesMandatory } from '@framework/core/app/selectors';
+import {
+  selectAppInitialized,
+  selectIsAppMaintenance,
+  selectOnboardingCompleted,
+  selectUpdateLater,
+  selectUpdatesAvailable,
+  selectUpdatesMandatory,
+} from '@framework/core/app/selectors';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useDueSteppers } from '@framework/features/onboarding/shared/useDueSteppers';
 

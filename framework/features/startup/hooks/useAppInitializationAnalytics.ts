@@ -16,7 +16,13 @@ export function useAppInitializationAnalytics() {
   const sendScreenTrackingEvent = useCallback(() => {
     clearTimeout(timer.current);
     timer.current = setTimeout(
-      () => dispatch(sendAnalyticsEvent({ name: 'log_screen_view', data: navigationService.getCurrentRouteData() })),
+      () =>
+        dispatch(
+          sendAnalyticsEvent({
+            name: 'log_screen_view',
+            data: navigationService.getCurrentRouteData(),
+          }),
+        ),
       BURST_MS,
     );
   }, [dispatch]);

@@ -1,7 +1,10 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { languageSettingsNavigationState, type NavigationSetupOptions } from '../model/navigationState';
+import {
+  languageSettingsNavigationState,
+  type NavigationSetupOptions,
+} from '../model/navigationState';
 
 interface Inputs {
   appJustRestarted: boolean | undefined;
@@ -10,9 +13,17 @@ interface Inputs {
   options: NavigationSetupOptions;
 }
 
-export function useNavigationInitialState({ appJustRestarted, onboardingIsCompleted, restoreNavigationState, options }: Inputs) {
+export function useNavigationInitialState({
+  appJustRestarted,
+  onboardingIsCompleted,
+  restoreNavigationState,
+  options,
+}: Inputs) {
   const { onboardingStateRestoreEnabled, languageSettingsPageRestoreEnabled } = options;
-  const [result, setResult] = useState<{ initialState?: InitialState; initialStateIsReady: boolean }>({
+  const [result, setResult] = useState<{
+    initialState?: InitialState;
+    initialStateIsReady: boolean;
+  }>({
     initialStateIsReady: !onboardingStateRestoreEnabled && !languageSettingsPageRestoreEnabled,
   });
   const isReady = result.initialStateIsReady;
@@ -22,10 +33,15 @@ export function useNavigationInitialState({ appJustRestarted, onboardingIsComple
   useEffect(() => {
     if (isReady) return;
     const settle = (initialState?: InitialState | null) =>
-      setResult((current) => (current.initialStateIsReady ? current : { initialState: initialState ?? undefined, initialStateIsReady: true }));
+      setResult((current) =>
+        current.initialStateIsReady
+          ? current
+          : { initialState: initialState ?? undefined, initialStateIsReady: true },
+      );
 
     if (resumesFirstRun) restoreNavigationState().then(settle, () => settle());
-    else if (opensLanguageSettings !== undefined) settle(opensLanguageSettings ? languageSettingsNavigationState : null);
+    else if (opensLanguageSettings !== undefined)
+      settle(opensLanguageSettings ? languageSettingsNavigationState : null);
   }, [isReady, resumesFirstRun, opensLanguageSettings, restoreNavigationState]);
 
   return result;

@@ -12,9 +12,16 @@ interface Inputs {
   options?: NavigationSetupOptions;
 }
 
-const RESTORE_ALL = { onboardingStateRestoreEnabled: true, languageSettingsPageRestoreEnabled: true };
+const RESTORE_ALL = {
+  onboardingStateRestoreEnabled: true,
+  languageSettingsPageRestoreEnabled: true,
+};
 
-export function useNavigationSetup({ onboardingIsCompleted, appJustRestarted, options = RESTORE_ALL }: Inputs) {
+export function useNavigationSetup({
+  onboardingIsCompleted,
+  appJustRestarted,
+  options = RESTORE_ALL,
+}: Inputs) {
   const useNavigationStatePersistence = useHook('useNavigationStatePersistence');
   const useAppInitializationAnalytics = useHook('useAppInitializationAnalytics');
   const useNavigationInitialState = useHook('useNavigationInitialState');
@@ -22,7 +29,12 @@ export function useNavigationSetup({ onboardingIsCompleted, appJustRestarted, op
   const linking = useLinkingService();
   const { persistNavigationState, restoreNavigationState } = useNavigationStatePersistence();
   const { sendScreenTrackingEvent } = useAppInitializationAnalytics();
-  const { initialState, initialStateIsReady } = useNavigationInitialState({ appJustRestarted, onboardingIsCompleted, restoreNavigationState, options });
+  const { initialState, initialStateIsReady } = useNavigationInitialState({
+    appJustRestarted,
+    onboardingIsCompleted,
+    restoreNavigationState,
+    options,
+  });
   const hasBeenReady = useRef(false);
 
   return {
@@ -31,7 +43,8 @@ export function useNavigationSetup({ onboardingIsCompleted, appJustRestarted, op
     sendScreenTrackingEvent,
     onNavigationStateChange(state: NavigationState | undefined) {
       sendScreenTrackingEvent();
-      if (state && options.onboardingStateRestoreEnabled && !onboardingIsCompleted) persistNavigationState(state);
+      if (state && options.onboardingStateRestoreEnabled && !onboardingIsCompleted)
+        persistNavigationState(state);
     },
     onNavigationReady() {
       if (hasBeenReady.current) return;

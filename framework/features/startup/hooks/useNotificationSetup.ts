@@ -3,14 +3,20 @@ import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { refreshNotificationsPermissionStatus } from '@framework/core/app/actions';
-import { selectOnboardingCompleted, selectPermissionsSetupIsFinished } from '@framework/core/app/selectors';
+import {
+  selectOnboardingCompleted,
+  selectPermissionsSetupIsFinished,
+} from '@framework/core/app/selectors';
 import { syncNotificationInboxRequest } from '@framework/features/inbox/model/actions';
 import { injectNotificationsService } from '@framework/services/inject';
 
 export function useNotificationSetup(enabled = true): void {
   const dispatch = useDispatch();
   const notifications = injectNotificationsService();
-  const isConfigured = useSyncExternalStore(notifications.onConfigured, () => notifications.isExponeaConfigured);
+  const isConfigured = useSyncExternalStore(
+    notifications.onConfigured,
+    () => notifications.isExponeaConfigured,
+  );
   const isOnboarded = useSelector(selectOnboardingCompleted);
   const arePermissionsSetUp = useSelector(selectPermissionsSetupIsFinished);
 

@@ -6,7 +6,9 @@ declare module '@framework/core/navigation/routes' {
   }
 }
 
-const accountStack = { routes: [{ name: 'myAccountHome' }, { name: 'settings' }, { name: 'languageSettings' }] };
+const accountStack = {
+  routes: [{ name: 'myAccountHome' }, { name: 'settings' }, { name: 'languageSettings' }],
+};
 
 /** Where the shopper was when a change of language restarted the app. */
 export const languageSettingsNavigationState: InitialState = {

@@ -1,6 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
-import { fetchFirebaseAbTestingConfigurationFailure, fetchFirebaseAbTestingConfigurationSuccess } from '@framework/core/app/actions';
+import {
+  fetchFirebaseAbTestingConfigurationFailure,
+  fetchFirebaseAbTestingConfigurationSuccess,
+} from '@framework/core/app/actions';
 import { injectLogicProvider, injectUIProvider } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectFirebaseRemoteConfigService } from '@framework/services/inject';

@@ -1,6 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { fetchAppConfigurationSuccess, fetchCountriesRequest, fetchProductReviewConfigRequest, setInitialSetupIsCompleted, updateAppDataFailure, updateAppDataRequest, updateAppDataSuccess } from '@framework/core/app/actions';
+import {
+  fetchAppConfigurationSuccess,
+  fetchCountriesRequest,
+  fetchProductReviewConfigRequest,
+  setInitialSetupIsCompleted,
+  updateAppDataFailure,
+  updateAppDataRequest,
+  updateAppDataSuccess,
+} from '@framework/core/app/actions';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
 import { injectSagas } from '@framework/core/registry';
@@ -8,9 +16,18 @@ import { clearErrorByActionType } from '@framework/core/requests/actions';
 import { getRequestKey } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
-import { selectCountry, selectCountryThreeLetterAbbreviation, selectIsGuest, selectLanguage } from '@framework/core/user/selectors';
+import {
+  selectCountry,
+  selectCountryThreeLetterAbbreviation,
+  selectIsGuest,
+  selectLanguage,
+} from '@framework/core/user/selectors';
 import { startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
-import { injectCrashlyticsService, injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
+import {
+  injectCrashlyticsService,
+  injectNetworkService,
+  injectPersonalizationService,
+} from '@framework/services/inject';
 
 export function* fetchAppConfigurationSaga(): Saga {
   const market = (yield* select(selectCountry)) ?? DEFAULT_COUNTRY;

@@ -1,14 +1,31 @@
 import { call, put, select, take } from 'typed-redux-saga';
 
-import { initializeAppFailure, initializeAppSuccess, resetOnboarding, setCurrentAppVersion, updateAppDataFailure, updateAppDataSuccess } from '@framework/core/app/actions';
+import {
+  initializeAppFailure,
+  initializeAppSuccess,
+  resetOnboarding,
+  setCurrentAppVersion,
+  updateAppDataFailure,
+  updateAppDataSuccess,
+} from '@framework/core/app/actions';
 import { selectOnboardingCompleted } from '@framework/core/app/selectors';
 import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { logoutFailure, logoutRequest } from '@framework/core/user/actions';
-import { selectCountry, selectCountryThreeLetterAbbreviation, selectLanguage } from '@framework/core/user/selectors';
+import {
+  selectCountry,
+  selectCountryThreeLetterAbbreviation,
+  selectLanguage,
+} from '@framework/core/user/selectors';
 import { clearItemListAttributesByContext } from '@framework/features/analytics/model/actions';
-import { injectCrashlyticsService, injectFirebaseAnalyticsService, injectNotificationsService, injectSecureUserStorageService, injectUpdateService } from '@framework/services/inject';
+import {
+  injectCrashlyticsService,
+  injectFirebaseAnalyticsService,
+  injectNotificationsService,
+  injectSecureUserStorageService,
+  injectUpdateService,
+} from '@framework/services/inject';
 import { servicesReady } from '@framework/services/servicesReady';
 
 import { getAppInitialDataSaga } from './initialData';
@@ -18,7 +35,9 @@ function* setDefaultEventParams(): Saga {
   const language = yield* select(selectLanguage);
   if (language) updateDefaultEventParams({ event_language: language });
   if (yield* select(selectCountry)) {
-    updateDefaultEventParams({ event_country: (yield* select(selectCountryThreeLetterAbbreviation)) ?? undefined });
+    updateDefaultEventParams({
+      event_country: (yield* select(selectCountryThreeLetterAbbreviation)) ?? undefined,
+    });
   }
 }
 
@@ -48,7 +67,8 @@ export function* initializeAppSaga(): Saga {
 
     const { currentAppVersion } = injectUpdateService();
     if (currentAppVersion) yield* put(setCurrentAppVersion(currentAppVersion));
-    if (!(yield* select(selectLanguage)) || !(yield* select(selectCountry))) yield* put(resetOnboarding());
+    if (!(yield* select(selectLanguage)) || !(yield* select(selectCountry)))
+      yield* put(resetOnboarding());
 
     injectNotificationsService().init();
     yield* call(sagas.fetchFirebaseAbTestingConfigurationSaga);

@@ -1,6 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
-import { resetInitialSetup, setIsPreviewForContentTeamEnabled, updateAppDataRequest } from '@framework/core/app/actions';
+import {
+  resetInitialSetup,
+  setIsPreviewForContentTeamEnabled,
+  updateAppDataRequest,
+} from '@framework/core/app/actions';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';

@@ -1,4 +1,8 @@
-import { initializeAppRequest, resetAppToInitalState, updateAppDataRequest } from '@framework/core/app/actions';
+import {
+  initializeAppRequest,
+  resetAppToInitalState,
+  updateAppDataRequest,
+} from '@framework/core/app/actions';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';

@@ -1,9 +1,17 @@
 import { call, select } from 'typed-redux-saga';
 
-import { selectAndroidSHAFingerprint, selectGoogleApiKey, selectMarketConfigurationKeys } from '@framework/core/app/selectors';
+import {
+  selectAndroidSHAFingerprint,
+  selectGoogleApiKey,
+  selectMarketConfigurationKeys,
+} from '@framework/core/app/selectors';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguage, selectLanguageOrDefault } from '@framework/core/user/selectors';
-import { injectGeolocationService, injectNetworkService, injectOlapicService } from '@framework/services/inject';
+import {
+  injectGeolocationService,
+  injectNetworkService,
+  injectOlapicService,
+} from '@framework/services/inject';
 
 export function* initiGoogleServiceApiSaga(): Saga {
   const apiKey = yield* select(selectGoogleApiKey);
@@ -15,7 +23,9 @@ export function* initOlapicServiceSaga(): Saga {
   const keys = yield* select(selectMarketConfigurationKeys);
   const language = yield* select(selectLanguage);
   if (!keys || !language) return;
-  injectOlapicService().setSecureKeys({ apiKey: (language === 'ar' ? keys.olapicApiKeyAr : keys.olapicApiKeyEn) ?? '' });
+  injectOlapicService().setSecureKeys({
+    apiKey: (language === 'ar' ? keys.olapicApiKeyAr : keys.olapicApiKeyEn) ?? '',
+  });
 }
 
 export function* initializeDyApiTokens(): Saga {

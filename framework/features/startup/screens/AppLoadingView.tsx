@@ -11,7 +11,12 @@ interface AppLoadingViewProps extends PropsWithChildren {
   appJustRestarted?: boolean;
 }
 
-export function AppLoadingView({ appInitializationCompleted, enableAndroidSplashScreen, appJustRestarted, children }: AppLoadingViewProps): ReactNode {
+export function AppLoadingView({
+  appInitializationCompleted,
+  enableAndroidSplashScreen,
+  appJustRestarted,
+  children,
+}: AppLoadingViewProps): ReactNode {
   const LoadingView = useMolecule('LoadingView');
 
   if (appInitializationCompleted) return children;

@@ -11,7 +11,8 @@ export type TabButtonProps = ComponentProps<Molecules['TabBar']>;
 
 const NO_UPDATES: readonly string[] = [];
 
-const selectMyAccountTabIndicator = (state: RootState) => (selectFavoritesTabBarBadge(state) > 0 ? selectMyAccountUnseenUpdates(state) : NO_UPDATES);
+const selectMyAccountTabIndicator = (state: RootState) =>
+  selectFavoritesTabBarBadge(state) > 0 ? selectMyAccountUnseenUpdates(state) : NO_UPDATES;
 
 export const FavoritesTabBarButton = memo(function FavoritesTabBarButton(props: TabButtonProps) {
   const TabBar = useMolecule('TabBar');

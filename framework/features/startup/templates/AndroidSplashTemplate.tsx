@@ -20,7 +20,14 @@ interface AndroidSplashTemplateProps {
 
 const SECONDARY_ICON_SIZES = { width: 200, height: 40 };
 
-export function AndroidSplashTemplate({ type = 'primary', brandLogoSizes, secondaryIcon, secondaryIconStyle, secondaryIconColor, secondaryIconSize }: AndroidSplashTemplateProps): ReactNode {
+export function AndroidSplashTemplate({
+  type = 'primary',
+  brandLogoSizes,
+  secondaryIcon,
+  secondaryIconStyle,
+  secondaryIconColor,
+  secondaryIconSize,
+}: AndroidSplashTemplateProps): ReactNode {
   const BrandLogo = useAtom('BrandLogo');
   const Icon = useAtom('Icon');
   const styles = useTemplateStyles('androidSplashStylesCreator');
@@ -28,11 +35,29 @@ export function AndroidSplashTemplate({ type = 'primary', brandLogoSizes, second
 
   return (
     <SafeAreaView style={styles.container}>
-      <Image testID="androidSplashBackgroundImage" source={getImage('AndroidSplashScreen')} contentFit="cover" style={styles.image} />
+      <Image
+        testID="androidSplashBackgroundImage"
+        source={getImage('AndroidSplashScreen')}
+        contentFit="cover"
+        style={styles.image}
+      />
       <View testID="androidSplashBackground" style={styles.logoContainerBackground}>
-        <BrandLogo testID="androidSplashBrandLogo" type={type} color={colors.background.option1} iconSize={styles.iconSize.width} sizes={brandLogoSizes} />
+        <BrandLogo
+          testID="androidSplashBrandLogo"
+          type={type}
+          color={colors.background.option1}
+          iconSize={styles.iconSize.width}
+          sizes={brandLogoSizes}
+        />
         {secondaryIcon && (
-          <Icon testID="androidSplashBrandLogoSecondary" name={secondaryIcon} size={secondaryIconSize} sizes={SECONDARY_ICON_SIZES} style={secondaryIconStyle} color={secondaryIconColor} />
+          <Icon
+            testID="androidSplashBrandLogoSecondary"
+            name={secondaryIcon}
+            size={secondaryIconSize}
+            sizes={SECONDARY_ICON_SIZES}
+            style={secondaryIconStyle}
+            color={secondaryIconColor}
+          />
         )}
       </View>
     </SafeAreaView>

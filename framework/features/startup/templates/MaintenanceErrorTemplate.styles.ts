@@ -15,6 +15,11 @@ export function maintenanceErrorStyleCreator(theme: Theme) {
     titleContainer: { alignItems: 'center' },
     title: { ...fontPresets.h3, color: colors.text.title.h3, textAlign: 'center' },
     contentContainer: { alignSelf: 'stretch' },
-    text: { ...fontPresets.bodyRS, color: colors.text.primary, textAlign: 'center', marginTop: spacing.x3 },
+    text: {
+      ...fontPresets.bodyRS,
+      color: colors.text.primary,
+      textAlign: 'center',
+      marginTop: spacing.x3,
+    },
   });
 }

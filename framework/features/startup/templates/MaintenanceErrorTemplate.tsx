@@ -17,7 +17,9 @@ export function MaintenanceErrorTemplate({ iconSize = 100 }: { iconSize?: number
           <BrandLogo type="primary" iconSize={iconSize} />
         </View>
         <View style={styles.titleContainer}>
-          <Text role="heading" style={styles.title}>{t('maintenanceErrorPage.title')}</Text>
+          <Text role="heading" style={styles.title}>
+            {t('maintenanceErrorPage.title')}
+          </Text>
         </View>
         <View style={styles.contentContainer}>
           <Text style={styles.text}>{t('maintenanceErrorPage.line1')}</Text>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type GestureResponderEvent } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
@@ -8,13 +8,13 @@ import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 
 export interface TabBarProps {
-  iconName: IconName;
+  iconName?: IconName;
   title?: string;
   isActive?: boolean;
   badge?: number;
   badgeWithCounter?: boolean;
   tabMinWidth?: number;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   testID?: string;
 }
 
@@ -39,9 +39,9 @@ export function TabBar({
       role="tab"
       aria-selected={isActive}
       style={[styles.container, { minWidth: tabMinWidth }]}
-      onPress={() => onPress?.()}
+      onPress={onPress}
     >
-      <Icon name={iconName} color={isActive ? iconActive : iconDefault} />
+      {iconName && <Icon name={iconName} color={isActive ? iconActive : iconDefault} />}
       {!!badge && (
         <View style={styles.badge}>
           <BadgeIndicator count={badge} withCounter={badgeWithCounter} />

@@ -19,6 +19,8 @@ export interface SuspenseViewProps extends Omit<LoadingViewProps, 'style'> {
   error?: unknown;
   errorView?: ReactNode;
   onTryAgainPress?: () => void;
+  /** For the not-found view's button, where there is no home tab to go to. */
+  onContinuePress?: () => void;
   children?: ReactNode;
   testID?: string;
 }
@@ -28,7 +30,7 @@ function getStatus(error: unknown) {
   return cause instanceof RequestError ? cause.status : undefined;
 }
 
-function NotFoundView({ testID }: { testID: string }): ReactNode {
+function NotFoundView({ testID, onContinuePress }: SuspenseViewProps): ReactNode {
   const ErrorView = useOrganism('ErrorView');
   const { t } = useLocale();
   const navigation = useNavigation();
@@ -46,18 +48,23 @@ function NotFoundView({ testID }: { testID: string }): ReactNode {
       title={t('error_view.404_title')}
       text={t('error_view.404_text')}
       buttonText={t('error_view.continue_shopping')}
-      onPress={goHome}
+      onPress={() => (onContinuePress ?? goHome)()}
     />
   );
 }
 
-function RequestErrorView({ error, onTryAgainPress, testID }: SuspenseViewProps): ReactNode {
+function RequestErrorView({
+  error,
+  onTryAgainPress,
+  onContinuePress,
+  testID,
+}: SuspenseViewProps): ReactNode {
   const ErrorView = useOrganism('ErrorView');
   const { t } = useLocale();
   const status = getStatus(error);
   const viewTestID = composeTestID(testID, 'errorView');
 
-  if (status === 404) return <NotFoundView testID={viewTestID} />;
+  if (status === 404) return <NotFoundView testID={viewTestID} onContinuePress={onContinuePress} />;
   const isOffline = status === -1;
   return (
     <ErrorView

@@ -1,0 +1,110 @@
+import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
+import type { CategoryRecord } from '@framework/services/api/catalogue.types';
+import { injectLocaleService } from '@framework/services/inject';
+
+export interface CategoryAnalyticsMetadata {
+  /** The English names of the category's path, hidden levels included. */
+  categoryName?: string;
+}
+
+/** One entry of the flat category list. The tree is given by `parentCategoryId`. */
+export interface ShopCategory {
+  /** The localised titles of its path, such as "Lingerie > Bras". */
+  id: string;
+  idForRequest: string;
+  title: string;
+  imageUrl?: string;
+  parentCategoryId?: string;
+  childCategoryIds: string[];
+  hasSubCategories: boolean;
+  url_path: string;
+  tagManagerAttributes: CategoryRecord['tag_manager_attributes'];
+  /** Keys the market's `categoriesConfig` and the request for further children. */
+  numericId: string;
+  analyticsMetadata: CategoryAnalyticsMetadata;
+  level: number;
+}
+
+export const createShopCategoryId = (parentId: string | undefined, title: string) =>
+  parentId ? `${parentId}${CATEGORY_ID_DELIMITER}${title}` : title;
+
+interface Place {
+  level: number;
+  parentId?: string;
+  parentAnalyticsName?: string;
+  hiddenAncestorId?: string;
+}
+
+/** Lists each record before its descendants. A hidden record's children take its place. */
+export function parseShopCategories(records: CategoryRecord[], place: Place): ShopCategory[] {
+  const { level, parentId } = place;
+
+  return records.flatMap((record) => {
+    const id = createShopCategoryId(parentId ?? place.hiddenAncestorId, record.title);
+    const categoryName = createShopCategoryId(
+      place.parentAnalyticsName,
+      record.tag_manager_attributes.category,
+    );
+    const children = record.children ?? [];
+    const descendants = parseShopCategories(children, {
+      parentAnalyticsName: categoryName,
+      ...(record.is_hidden
+        ? { level, parentId, hiddenAncestorId: id }
+        : { level: level + 1, parentId: id }),
+    });
+    if (record.is_hidden) return descendants;
+
+    const entry: ShopCategory = {
+      id,
+      idForRequest: id,
+      title: record.title,
+      imageUrl: record.image,
+      parentCategoryId: parentId,
+      childCategoryIds: children.map((child) => createShopCategoryId(id, child.title)),
+      // With only hidden children it must open its products, not an empty menu.
+      hasSubCategories: descendants.length > 0,
+      url_path: record.url_path,
+      tagManagerAttributes: record.tag_manager_attributes,
+      numericId: record.id,
+      analyticsMetadata: { categoryName },
+      level,
+    };
+    return [entry, ...descendants];
+  });
+}
+
+export const getSubcategoriesByParentId = (categories: ShopCategory[], parentId?: string) =>
+  categories.filter((category) => category.parentCategoryId === parentId);
+
+export const getRootCategories = (categories: ShopCategory[]) =>
+  categories.filter((category) => !category.parentCategoryId);
+
+export function prepareShopCategories(records: CategoryRecord[]) {
+  const preparedCategories = parseShopCategories(records, { level: 1 });
+  return { preparedCategories, rootCategories: getRootCategories(preparedCategories) };
+}
+
+export function getCategoriesByParentIndex(
+  categories: ShopCategory[],
+  parents: ShopCategory[],
+  index: number,
+) {
+  const parent = parents[index];
+  return parent ? getSubcategoriesByParentId(categories, parent.id) : [];
+}
+
+/** A childless twin of the category, so that pressing it opens the category's own products. */
+export const createViewAllCategory = (category: ShopCategory): ShopCategory => ({
+  ...category,
+  title: injectLocaleService().t('product_subcategories.view_all'),
+  hasSubCategories: false,
+  childCategoryIds: [],
+});
+
+/** Links name a department by its title, its English name or its numeric id. */
+export const findRootCategoryIndex = (roots: ShopCategory[], name: string) =>
+  roots.findIndex((root) =>
+    [root.id, root.tagManagerAttributes.category, root.numericId].some(
+      (key) => String(key).toLowerCase() === name.toLowerCase(),
+    ),
+  );
