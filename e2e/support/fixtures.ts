@@ -1,3 +1,5 @@
+import { globSync, readFileSync } from 'node:fs';
+
 import { test as base, expect, type Page } from '@playwright/test';
 
 import type { DeviceSettings } from '@framework/platform/standIns/state';
@@ -5,12 +7,16 @@ import type { DeviceSettings } from '@framework/platform/standIns/state';
 import { listen } from '../../sandbox/listen.ts';
 import { sandboxSettings } from '../../sandbox/settings.ts';
 import type { World } from '../../sandbox/world/World.ts';
-import { en } from '../../src/texts/en.ts';
 import { storedRecords, type Shopper } from '../../test/shopper.ts';
 import { install, watchForRawKeys } from './pageScripts.ts';
 import { serveApp } from './serveApp.ts';
 
 export { expect };
+
+// Read as text: the tables import the build's settings, which load only inside the app.
+const textGroups = globSync('src/texts/en/*.ts').flatMap(
+  (file) => readFileSync(file, 'utf8').match(/(?<=^ {2})\w+(?=: \{)/gm) ?? [],
+);
 
 interface Visit extends Shopper {
   os?: 'android' | 'ios';
@@ -78,7 +84,7 @@ export const test = base.extend<
   app: async ({ page, world, appOrigin }, provide) => {
     const faults = collectFaults(page);
     await page.exposeFunction('reportRawKey', (key: string) => faults.add(`Raw text: ${key}`));
-    await page.addInitScript(watchForRawKeys, Object.keys(en));
+    await page.addInitScript(watchForRawKeys, textGroups);
 
     await provide({
       async open({ os = 'android', link, device, ...shopper } = {}) {

@@ -14,7 +14,7 @@ interface Installation {
 }
 
 export function install({ origin, settings, storage, device }: Installation) {
-  if (location.origin !== origin || window !== window.top) return;
+  if (location.origin !== origin) return;
   globalThis.buildConfigOverrides = settings;
   globalThis.devicePreset = device;
 
