@@ -4,6 +4,7 @@ import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
 import { customerRoutes } from './customer.ts';
 import { linkRoutes } from './links.ts';
+import { personalisationSessionRoutes } from './personalisationSession.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
 
@@ -23,6 +24,9 @@ export const gatewayRoutes: Routes[] = [
 
   // The account
   customerRoutes,
+
+  // After every campaign
+  personalisationSessionRoutes,
 ];
 
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
