@@ -13,3 +13,4 @@ export { localisationModule } from '@framework/features/localisation/module';
 export { onboardingModule } from '@framework/features/onboarding/module';
 export { startupModule } from '@framework/features/startup/module';
 export { deepLinksModule } from '@framework/features/deep-links/module';
+export { settingsModule } from '@framework/features/settings/module';

@@ -7,6 +7,7 @@ import { linkRoutes } from './links.ts';
 import { personalisationSessionRoutes } from './personalisationSession.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
+import { stepperRoutes } from './steppers.ts';
 
 type Routes = ReturnType<typeof createRoutes>;
 
@@ -17,6 +18,8 @@ export const openGatewayRoutes: Routes[] = [configurationRoutes, authRoutes];
 
 /** Served under /v1 and /v2 to holders of an access token. */
 export const gatewayRoutes: Routes[] = [
+  stepperRoutes,
+
   // The catalogue
   searchRoutes,
   catalogueRoutes,

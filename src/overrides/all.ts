@@ -3,3 +3,5 @@ export { themeOverrides } from './theme';
 export { atomsOverrides } from './atoms';
 export { sharedBlocksOverrides } from './sharedBlocks';
 export { deepLinksOverrides } from './deep-links';
+export { onboardingOverrides } from './onboarding';
+export { settingsOverrides } from './settings';

@@ -1,0 +1,27 @@
+import { useDispatch } from 'react-redux';
+
+import { setPermissionsSetupIsFinished } from '@framework/core/app/actions';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { setCountry } from '@framework/core/user/actions';
+import { isIOS } from '@framework/platform/os';
+
+import { askPermission } from './askPermission';
+
+export function useCountrySelectionData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const picker = useHook('useCountrySelect')();
+
+  function onNextPress() {
+    dispatch(setCountry(picker.selectedCountryCode));
+    if (isIOS) navigation.navigate('permissions');
+    else void askPermission('notifications').then(() => dispatch(setPermissionsSetupIsFinished()));
+  }
+
+  return {
+    ...picker,
+    onNextPress,
+    isButtonDisabled: !picker.countries.some(({ selected }) => selected),
+  };
+}

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { fetchCountriesRequest } from '@framework/core/app/actions';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { setLanguage } from '@framework/core/user/actions';
+import { restartWhenStored } from '@framework/features/localisation/shared/restartWhenStored';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+export function useLanguageSelectionLogic() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { setLocale } = useLocale();
+  const snackbarProps = useSnackbar();
+  const picker = useHook('useLanguageSelect')();
+  const saved = useRef<{ isChanged: boolean; localeStored: Promise<void> }>(null);
+
+  useOnRequestSuccess(fetchCountriesRequest, () => {
+    if (!navigation.isFocused()) return;
+    navigation.navigate('country');
+    if (saved.current?.isChanged) void restartWhenStored(saved.current.localeStored);
+  });
+
+  // The error is left in place: the country step above this screen shows its own failures from it.
+  useOnRequestError(
+    fetchCountriesRequest,
+    '',
+    ({ text }) => {
+      if (navigation.isFocused())
+        snackbarProps.show({ title: text, type: 'negative', iconName: 'Error' });
+    },
+    false,
+  );
+
+  function onNextPress() {
+    const code = picker.selectedLanguageCode;
+    saved.current = { isChanged: picker.isLanguageChanged, localeStored: setLocale(code) };
+    dispatch(setLanguage(code));
+    dispatch(fetchCountriesRequest(code));
+  }
+
+  return { ...picker, onNextPress, snackbarProps };
+}

@@ -1,0 +1,26 @@
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+export function AppSettingsScreen() {
+  const Template = useTemplate('AppSettingsTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const snackbar = useSnackbar();
+  const { version } = useHook('useAppSettingsLogic')();
+  const { userLanguage, onLanguagePress } = useHook('useLanguageSettings')();
+  const { userCountry, onCountryPress } = useHook('useCountrySettings')();
+  const { onRateAppNavigation } = useHook('useRateAppNavigation')();
+
+  return (
+    <SuspenseView loading={false} testID="suspenseView">
+      <Template
+        version={version}
+        currentLanguage={userLanguage}
+        onLanguagePress={onLanguagePress}
+        currentCountry={userCountry}
+        onCountryPress={onCountryPress}
+        onRateAppNavigation={onRateAppNavigation}
+        snackbarProps={snackbar}
+      />
+    </SuspenseView>
+  );
+}

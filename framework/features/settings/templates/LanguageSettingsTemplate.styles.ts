@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export function languageSettingsStylesCreator(theme: Theme) {
+  return StyleSheet.create({
+    container: { flex: 1, backgroundColor: theme.getColors().background.option2 },
+  });
+}

@@ -1,0 +1,37 @@
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
+
+export const onboardingOverrides: Overrides = {
+  customTemplateMap: {
+    InitAppSelectionTemplate: (props) => (
+      <templateMap.InitAppSelectionTemplate {...props} iconSize={164} />
+    ),
+    PermissionsRequestTemplate: (props) => (
+      <templateMap.PermissionsRequestTemplate
+        {...props}
+        withStatusBar={false}
+        sampleImageHeight={246}
+        logoIconDefaultWidth={169}
+        logoIconDefaultHeight={52}
+        logoIconMargin={-52}
+      />
+    ),
+  },
+  customTemplatesStyles: {
+    initAppSelectionStylesCreator: extendStyles(
+      templatesStylesMap.initAppSelectionStylesCreator,
+      (theme) => ({
+        container: { backgroundColor: theme.getColors().background.option1 },
+        title: theme.getFontPresets().section,
+      }),
+    ),
+    permissionsRequestStylesCreator: extendStyles(
+      templatesStylesMap.permissionsRequestStylesCreator,
+      (theme) => ({
+        content: { marginTop: -27 },
+        privacyPolicyWrapper: { marginTop: theme.getSpacing().x12 },
+        contentTitle: theme.getFontPresets().h5,
+      }),
+    ),
+  },
+};

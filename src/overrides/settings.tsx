@@ -1,0 +1,41 @@
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
+import { useLocale } from '@framework/services/hooks';
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+const onWhite = (theme: Theme) => ({
+  container: { backgroundColor: theme.getColors().background.option1 },
+});
+
+export const settingsOverrides: Overrides = {
+  customTemplateMap: {
+    LanguageSettingsTemplate: function LanguageSettingsTemplate(props) {
+      const { t } = useLocale();
+      return (
+        <templateMap.LanguageSettingsTemplate
+          {...props}
+          buttonTitle={t('language_selection.save_changes')}
+        />
+      );
+    },
+    CountrySettingsTemplate: function CountrySettingsTemplate(props) {
+      const { t } = useLocale();
+      return (
+        <templateMap.CountrySettingsTemplate
+          {...props}
+          buttonTitle={t('country_selection.save_changes')}
+        />
+      );
+    },
+  },
+  customTemplatesStyles: {
+    languageSettingsStylesCreator: extendStyles(
+      templatesStylesMap.languageSettingsStylesCreator,
+      onWhite,
+    ),
+    countrySettingsStylesCreator: extendStyles(
+      templatesStylesMap.countrySettingsStylesCreator,
+      onWhite,
+    ),
+  },
+};
