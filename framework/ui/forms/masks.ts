@@ -62,11 +62,19 @@ export function applyMask(mask: string, text: string) {
   return { formatted, extracted };
 }
 
-/** Where the caret belongs once `typed`, an edit of `previous`, has been formatted. */
-export function caretAfterEdit(mask: string, previous: string, typed: string): number {
+/**
+ * Where the caret belongs once `typed`, an edit of `previous`, has been formatted. Among equal
+ * digits only `caretBefore` tells where the edit was made.
+ */
+export function caretAfterEdit(
+  mask: string,
+  previous: string,
+  typed: string,
+  caretBefore: number,
+): number {
   let untouched = 0;
-  const shortest = Math.min(previous.length, typed.length);
-  while (untouched < shortest && previous.at(-1 - untouched) === typed.at(-1 - untouched)) {
+  const longest = Math.min(previous.length - caretBefore, typed.length);
+  while (untouched < longest && previous.at(-1 - untouched) === typed.at(-1 - untouched)) {
     untouched += 1;
   }
   return applyMask(mask, typed.slice(0, typed.length - untouched)).formatted.length;

@@ -52,10 +52,11 @@ describe('masks', () => {
   });
 
   it.each([
-    ['a digit typed before a gap', '1234 5678', '12349 5678', 6],
-    ['a digit deleted', '1234 5678', '124 5678', 2],
-    ['a gap deleted', '1234 5678', '12345678', 4],
-  ])('keeps the caret in place after %s', (_edit, previous, typed, caret) => {
-    expect(caretAfterEdit(CARD_NUMBER_MASK, previous, typed)).toBe(caret);
+    ['a digit typed before a gap', '1234 5678', '12349 5678', 4, 6],
+    ['a digit deleted', '1234 5678', '124 5678', 3, 2],
+    ['a gap deleted', '1234 5678', '12345678', 5, 4],
+    ['a digit repeated', '1234 9678', '1234 99678', 6, 7],
+  ])('keeps the caret in place after %s', (_edit, previous, typed, before, after) => {
+    expect(caretAfterEdit(CARD_NUMBER_MASK, previous, typed, before)).toBe(after);
   });
 });

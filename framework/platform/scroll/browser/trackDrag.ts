@@ -1,3 +1,5 @@
+import { swallowNextClick } from '../../swallowNextClick';
+
 const SLOP = 6;
 
 export interface DragHandlers {
@@ -11,12 +13,6 @@ export interface DragHandlers {
 
 // Inner views hear a press first, so the innermost one that wants the drag gets it.
 const claimedPresses = new WeakSet<Event>();
-
-function swallowNextClick() {
-  const swallow = (event: Event) => event.stopPropagation();
-  window.addEventListener('click', swallow, { capture: true, once: true });
-  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
-}
 
 function getPoint(event: MouseEvent | TouchEvent) {
   const source = event instanceof MouseEvent ? event : event.changedTouches[0];

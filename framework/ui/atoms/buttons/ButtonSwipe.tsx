@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { swallowNextClick } from '@framework/platform/swallowNextClick';
 import { useLocale } from '@framework/services/hooks';
 
 import type { IconName } from '../../theme/iconNames';
@@ -62,6 +63,7 @@ export function ButtonSwipe({
       const opens = revealed.get() + velocityX * towardsStart * FLICK_SECONDS > width / 2;
       revealed.set(withTiming(opens ? width : 0));
       scheduleOnRN(setIsOpen, opens);
+      scheduleOnRN(swallowNextClick);
     },
   });
   const slide = useAnimatedStyle(() => ({

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { useAtomStyles, useMolecule } from '@framework/core/registry';
 
 import { composeTestID } from '../../utils/composeTestID';
 import type { ImageSource } from '../Image';
@@ -25,7 +25,7 @@ export const ChipsImage = memo(function ChipsImage({
   onLayout,
   testID,
 }: ChipsImageProps): ReactNode {
-  const Image = useAtom('Image');
+  const ImageContainer = useMolecule('ImageContainer');
   const styles = useAtomStyles('chipsImageStylesCreator');
 
   return (
@@ -37,10 +37,10 @@ export const ChipsImage = memo(function ChipsImage({
       onLayout={onLayout}
       style={[styles.chipsWrapper, isSelected && styles.chipsWrapperActive, wrapperStyle]}
     >
-      <Image
+      <ImageContainer
         testID={composeTestID(testID, 'image')}
         source={source}
-        style={[styles.imageContainer, chipsImageContainerStyle]}
+        imageContainerStyles={[styles.imageContainer, chipsImageContainerStyle]}
       />
       <Text
         testID={composeTestID(testID, 'title')}

@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import { useRef, useState, type ReactNode, type Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
 import { applyMask, caretAfterEdit } from '../../forms/masks';
@@ -24,11 +24,13 @@ export function MaskedTextField({
   const [ownText, setOwnText] = useState('');
   // Held only after an edit in the middle, where formatting would throw the caret to the end.
   const [selection, setSelection] = useState<{ start: number; end: number }>();
+  const lastCaret = useRef(0);
   const shown = applyMask(mask, value ?? ownText).formatted;
 
   const handleChange = (typed: string) => {
     const { formatted, extracted } = applyMask(mask, typed);
-    const caret = caretAfterEdit(mask, shown, typed);
+    const caret = caretAfterEdit(mask, shown, typed, lastCaret.current);
+    lastCaret.current = caret;
     setSelection(caret < formatted.length ? { start: caret, end: caret } : undefined);
     setOwnText(formatted);
     onChangeText?.(formatted, extracted);
@@ -43,6 +45,7 @@ export function MaskedTextField({
       style={[style, leftToRight]}
       onChangeText={handleChange}
       onSelectionChange={(event) => {
+        lastCaret.current = event.nativeEvent.selection.end;
         setSelection(undefined);
         onSelectionChange?.(event);
       }}

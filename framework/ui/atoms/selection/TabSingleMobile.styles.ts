@@ -13,7 +13,7 @@ export const tabSingleMobileStylesCreator = (theme: Theme) => {
     imageContainer: { width: 100, height: '100%' },
     simpleImageContainer: { width: 150, height: '100%' },
     activeSimpleImageContainer: { backgroundColor: colors.background.option2 },
-    tab: { flex: 1, backgroundColor: colors.transparent },
+    tab: { maxWidth: '100%' },
     bottomDivider: {
       position: 'absolute',
       bottom: 0,

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { TabCarousalType } from '@framework/core/constants/catalogue';
-import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { useAtomStyles, useMolecule } from '@framework/core/registry';
 
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -40,7 +40,7 @@ export const TabSingleMobile = memo(function TabSingleMobile({
   accessibilityLabel,
   testID = 'TabSingleMobile',
 }: TabSingleMobileProps): ReactNode {
-  const Image = useAtom('Image');
+  const ImageContainer = useMolecule('ImageContainer');
   const styles = useAtomStyles('tabSingleMobileStylesCreator');
   const { tabs } = useTheme().colors.text;
   const isSimplified = type === TabCarousalType.IMAGE_SIMPLIFIED;
@@ -57,20 +57,17 @@ export const TabSingleMobile = memo(function TabSingleMobile({
       style={[styles.container, style]}
     >
       {isSimplified || type === TabCarousalType.IMAGE ? (
-        <View
-          style={[
+        <ImageContainer
+          testID={composeTestID(testID, 'tab_image')}
+          source={{ uri: data }}
+          resizeMode="contain"
+          style={styles.tab}
+          imageContainerStyles={[
             isSimplified ? styles.simpleImageContainer : styles.imageContainer,
             isSimplified && isSelected && styles.activeSimpleImageContainer,
             imageContainerStyle,
           ]}
-        >
-          <Image
-            testID={composeTestID(testID, 'tab_image')}
-            source={{ uri: data }}
-            resizeMode="contain"
-            style={styles.tab}
-          />
-        </View>
+        />
       ) : (
         <Text style={[styles.title, { color: isSelected ? tabs.active : tabs.default }]}>
           {data}
