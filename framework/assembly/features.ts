@@ -14,3 +14,4 @@ export { onboardingModule } from '@framework/features/onboarding/module';
 export { startupModule } from '@framework/features/startup/module';
 export { deepLinksModule } from '@framework/features/deep-links/module';
 export { settingsModule } from '@framework/features/settings/module';
+export { bagModule } from '@framework/features/bag/module';

@@ -1,13 +1,17 @@
 import type {
   AppliedCoupon,
   BenefitsToRemove,
-  BulkUpdatedCartData,
+  BulkCartAnswer,
   CartData,
+  CartLineReference,
+  CartOffer,
   CartToken,
   ConfigurableLine,
   DynamicPromotionsRequest,
+  FreeDeliveryConfig,
   GiftCardDetails,
   GiftCardLineChange,
+  ItemDynamicPromotion,
   LineQuantity,
   NewGiftCardLine,
   ShortCartData,
@@ -88,13 +92,15 @@ export const cartEndpoints = (http: GatewayClient) => ({
     http.put<ShortCartData>(ITEMS, { ...quantityBody(line), product_type: line.productType }),
 
   bulkUpdateShoppingCartItemsQuantity: (lines: (LineQuantity & { quantity: number })[]) =>
-    http.put<BulkUpdatedCartData>(`${ITEMS}/bulk`, lines.map(quantityBody)),
+    http.put<BulkCartAnswer>(`${ITEMS}/bulk`, lines.map(quantityBody)),
 
   removeFromShoppingCart: ({ itemId }: { itemId: number }) =>
     http.remove<CartData>([ITEMS, itemId]),
 
-  deleteItemsFromShoppingCart: ({ items }: { items: { item_id: number }[] }) =>
-    http.remove(`${ITEMS}/bulk`, { params: { item_id: items.map((item) => item.item_id) } }),
+  deleteItemsFromShoppingCart: ({ items }: { items: CartLineReference[] }) =>
+    http.remove<BulkCartAnswer>(`${ITEMS}/bulk`, {
+      params: { item_id: items.map((item) => item.item_id) },
+    }),
 
   getShoppingCartStockInformation: ({ items }: { items: StockQuestion[] }) =>
     http.post<{ items: StockAnswer[] }>(`${Paths.cart}/stock-information`, { items }),
@@ -104,23 +110,22 @@ export const cartEndpoints = (http: GatewayClient) => ({
 
   deleteShoppingCartCoupon: () => http.remove(COUPON),
 
-  getShoppingCartAppliedCoupon: () => http.get<AppliedCoupon>(COUPON),
+  getShoppingCartAppliedCoupon: () => http.get<AppliedCoupon | null>(COUPON),
 
   applyShoppingCartVouchers: (coupon_codes: string[]) =>
     http.post(`${Paths.cartLoyalty}/coupons/apply`, { coupon_codes }),
 
-  applyShoppingCartOffer: (offer: { offerCode: string; offerType: string }) =>
+  applyShoppingCartOffer: (offer: CartOffer) =>
     http.post(`${Paths.cartLoyalty}/offers/apply`, offer),
 
   removeBenefits: (benefits: BenefitsToRemove) =>
     http.post(`${Paths.cartLoyalty}/benefits/delete`, benefits),
 
   getDynamicPromotions: (request: DynamicPromotionsRequest) =>
-    http.post<{ item_dynamic_promotions?: unknown }>(
+    http.post<{ item_dynamic_promotions?: ItemDynamicPromotion[] }>(
       `${Paths.cart}/dynamic/promotions/list`,
       request,
     ),
 
-  getFreeDeliveryConfig: () =>
-    http.get<{ configuration: { path: string; value: string }[] }>('/config-translations'),
+  getFreeDeliveryConfig: () => http.get<FreeDeliveryConfig>('/config-translations'),
 });

@@ -8,39 +8,141 @@ export interface CartTokens {
   guestCartToken?: CartToken;
 }
 
-export interface ShortCartLine {
-  item_id: number;
-  sku: string;
-  price: number;
-  quantity: number;
+export interface EGiftOptions {
+  hps_giftcard_message?: string | null;
+  hps_giftcard_recipient_email?: string | null;
+  hps_giftcard_recipient_name?: string | null;
+  hps_giftcard_sender_email?: string | null;
+  hps_giftcard_sender_name?: string | null;
 }
 
-export interface CartLine extends ShortCartLine {
-  product_type?: string;
-  is_free_gift?: boolean;
-  ordered_product?: ProductRecord;
+export interface ProductShippingMethod {
+  carrier_code: string;
+  carrier_service_code?: string;
+  label?: string;
+  title?: string;
+}
+
+export interface OrderedProduct extends ProductRecord {
+  shipping_methods?: ProductShippingMethod[];
+}
+
+export interface CartLine {
+  item_id: number;
+  /** The size's code; for simple and virtual lines the product's own. */
+  sku: string;
+  name: string;
+  quantity: number;
+  price: number;
+  quote_id?: number | string;
+  /** "simple", "virtual" for an eGift card, anything else for a product with sizes. */
+  product_type: string;
+  /** The lighter cart calls leave the product and its variant out. */
+  ordered_product?: OrderedProduct;
   ordered_variant?: ProductVariantRecord;
+  extension_attributes?: {
+    is_free_gift?: boolean;
+    image_url?: string;
+    parent_product_sku?: string;
+    egift_options?: EGiftOptions | null;
+    top_up_card_number?: string;
+    product_media?: { file?: string }[];
+  };
+}
+
+export interface CartAddress {
+  city?: string;
+  street?: string[] | null;
+  country_id?: string;
+  custom_attributes?: { attribute_code: string; value: string }[];
+  email?: string;
+  first_name?: string;
+  last_name?: string;
+  telephone?: string;
+  /** Click and collect only. */
+  store?: { code?: string; name?: string };
+}
+
+export interface ShippingMethod {
+  carrier_code: string;
+  method_code: string;
+  carrier_title: string;
+  method_title: string;
+  amount: number;
+  base_amount: number;
+  available: boolean;
+  error_message: string;
+  price_excl_tax: number;
+  price_incl_tax: number;
+  extension_attributes?: {
+    start_cutoff_time: string;
+    end_cutoff_time: string;
+    oms_lead_time: string;
+    is_eligible_for_hfd_booking: boolean;
+  }[];
+}
+
+export interface AddressFormInput {
+  code: string;
+  frontend_input_type?: string;
+  frontend_label?: string;
+  options?: { value: string; label: string }[];
+  required?: boolean;
+  visible?: boolean;
+  parent?: { code: string };
+}
+
+export interface CartDelivery {
+  shipping_addresses?: { address?: CartAddress; method?: ShippingMethod | null }[];
+  billing_address?: CartAddress | null;
+  delivery_address_form_inputs?: AddressFormInput[];
+}
+
+export interface CartRecord {
+  id: number;
+  items?: CartLine[];
+  /** Comma-separated. */
+  applied_rule_ids?: string;
+  applied_rule_ids_with_discount?: string;
+  promotion_discounts?: { rule_id: number; discount_amount?: { base_amount?: number } }[];
+  extension_attributes?: {
+    has_exclusive_coupon?: boolean;
+    is_locked?: boolean;
+    applied_pdr_voucher_codes?: string[];
+    applied_pdr_offer_code?: string;
+    plendor_voucher_discount?: number;
+  };
+  delivery?: CartDelivery;
 }
 
 export interface CartTotals {
-  subtotal: number;
   base_grand_total: number;
+  subtotal: number;
+  subtotal_incl_tax: number;
+  shipping_incl_tax?: number;
+  /** Negative. */
+  discount_amount: number;
   coupon_code?: string;
+  total_segments: { code: string; value: number }[];
+  items: { item_id: number; quantity: number; product_type: string }[];
 }
 
-export interface CartData<Line = CartLine> {
-  cart: {
-    id: number;
-    items: Line[];
-    applied_rule_ids?: string;
-    extension_attributes?: { is_locked?: boolean };
-  };
+export interface CartData {
+  cart: CartRecord;
   totals: CartTotals;
 }
 
-export type ShortCartData = CartData<ShortCartLine>;
+/** What the lighter calls answer: the lines lack their product records. */
+export type ShortCartData = CartData;
 
-export type BulkUpdatedCartData = CartData<{ item_id: number; was_operation_successful: boolean }>;
+export interface CartLineReference {
+  item_id: number;
+}
+
+export interface BulkCartAnswer {
+  cart: { items?: { item_id?: number; was_operation_successful?: boolean }[] };
+  totals: CartTotals;
+}
 
 export interface ConfigurableItemOption {
   option_id: number | string;
@@ -83,6 +185,21 @@ export interface GiftCardLineChange extends GiftCardDetails {
   message?: string | null;
 }
 
+/** The body that adds, replaces or re-counts a line. */
+export interface CartLineRequest {
+  item_id?: number;
+  parent_product_sku: string;
+  child_product_sku?: string;
+  quantity: number;
+  product_type?: string;
+  product_option?: {
+    extension_attributes: {
+      configurable_item_options?: ConfigurableItemOption[];
+      hps_giftcard_item_option?: EGiftOptions & { hps_custom_giftcard_amount: number | string };
+    };
+  };
+}
+
 export interface StockQuestion {
   item_id: number;
   customer_desired_quantity: number;
@@ -99,8 +216,13 @@ export interface StockAnswer {
 }
 
 export interface AppliedCoupon {
-  code?: string;
-  details?: { rule_id?: number };
+  code: string;
+  details?: { rule_id: number };
+}
+
+export interface CartOffer {
+  offerCode: string;
+  offerType: string;
 }
 
 export interface BenefitsToRemove {
@@ -112,5 +234,14 @@ export interface BenefitsToRemove {
 export interface DynamicPromotionsRequest {
   subtotal: number;
   applied_rules: string;
-  items: { sku: string; quantity: number; price: number }[];
+  items: Pick<CartLine, 'sku' | 'quantity' | 'price'>[];
+}
+
+export interface ItemDynamicPromotion {
+  sku: string;
+  labels: { promotion_nid: number | string; label: string; link: string }[];
+}
+
+export interface FreeDeliveryConfig {
+  configuration: { path: string; value: string | number }[];
 }

@@ -1,13 +1,12 @@
 import { clickAndCollectShippingMethod } from '@framework/core/constants/delivery';
-import type { AddressAttribute, AddressFields } from './addresses.types';
-import type { CartToken } from './cart.types';
+import type { AddressAttribute } from './addresses.types';
+import type { CartAddress, CartToken, ShippingMethod } from './cart.types';
 import type {
   AggregatedCheckoutInformation,
   BillingInformation,
   OrderPlacement,
   PlacedOrder,
   ShippingInformation,
-  ShippingMethod,
 } from './checkout.types';
 import { V2, type GatewayClient, type GatewayOptions } from './gateway/request';
 import { Paths } from './Paths';
@@ -27,7 +26,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     }),
 
   estimateShippingMethods: async (
-    request: { address: AddressFields },
+    request: { address: CartAddress },
     withClickAndCollect = false,
   ): Promise<ShippingMethod[]> => {
     const { shipping_methods } = await http.post<{ shipping_methods: ShippingMethod[] }>(

@@ -3,25 +3,6 @@ import type { CartData, CartTokens } from './cart.types';
 
 export type AggregatedCheckoutInformation = CartData;
 
-export interface ShippingMethod {
-  carrier_code: string;
-  method_code: string;
-  carrier_title: string;
-  method_title: string;
-  amount: number;
-  base_amount: number;
-  available: boolean;
-  error_message: string;
-  price_excl_tax: number;
-  price_incl_tax: number;
-  extension_attributes?: {
-    start_cutoff_time: string;
-    end_cutoff_time: string;
-    oms_lead_time: string;
-    is_eligible_for_hfd_booking: boolean;
-  }[];
-}
-
 export interface ContactFields {
   email?: string;
   first_name?: string;

@@ -29,3 +29,10 @@ export const TervaloProductRecommendationType = {
   CROSS_SELL: 'cross_sell',
   RELATED_PRODUCTS: 'related_products',
 } as const;
+
+export const UIStockStatuses = {
+  IN_STOCK: 'in-stock',
+  OUT_OF_STOCK: 'out-of-stock',
+  /** This size or colour is out, but another one can be had. */
+  PARTIALLY_OUT_OF_STOCK: 'partially-out-of-stock',
+} as const;

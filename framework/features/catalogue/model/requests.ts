@@ -64,13 +64,14 @@ export const prepareProductPromotionsRequestData = (record: ProductRecord) =>
 
 interface BagLine {
   is_free_gift?: boolean;
+  extension_attributes?: { is_free_gift?: boolean };
   ordered_product?: { product_code?: string };
 }
 
 export const prepareCartItemsPromotionsRequestData = (cartData: { cart?: { items?: BagLine[] } }) =>
   prepareProductCodesForRequest(
     (cartData.cart?.items ?? [])
-      .filter((line) => !line.is_free_gift)
+      .filter((line) => !line.is_free_gift && !line.extension_attributes?.is_free_gift)
       .flatMap((line) => line.ordered_product?.product_code || []),
   );
 

@@ -1,0 +1,92 @@
+import type {
+  BulkCartAnswer,
+  CartData,
+  CartLine,
+  CartLineReference,
+  CartRecord,
+} from '@framework/services/api/cart.types';
+import { getCartItemUniqueCode, getStockRecord, isGiftCardLine, isSimpleLine } from './lines';
+import type { StoredCartData } from './types';
+
+export const getLineIds = (cart: CartRecord) => (cart.items ?? []).map((line) => line.item_id);
+
+export const filterLines = (cart: CartRecord, isKept: (line: CartLine) => boolean): CartRecord => ({
+  ...cart,
+  items: (cart.items ?? []).filter(isKept),
+});
+
+const wasChanged = (answer: BulkCartAnswer, line: CartLine) =>
+  answer.cart.items?.some(
+    (entry) => entry.item_id === line.item_id && entry.was_operation_successful,
+  );
+
+/** Lines whose size has left the catalogue cannot be shown. */
+export const getInvalidShoppingCartItemsIds = ({ cart }: CartData): CartLineReference[] =>
+  (cart.items ?? [])
+    .filter((line) => !isGiftCardLine(line) && !isSimpleLine(line))
+    .filter((line) => !line.ordered_variant || !line.ordered_product?.variants)
+    .map(({ item_id }) => ({ item_id }));
+
+export const updateShoppingCartAfterBulkDelete = (
+  { cart }: Pick<CartData, 'cart'>,
+  answer: BulkCartAnswer,
+): CartData => ({
+  cart: filterLines(cart, (line) => !wasChanged(answer, line)),
+  totals: answer.totals,
+});
+
+/** A lighter answer lacks the product details, so the known lines are patched, not replaced. */
+export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecord {
+  const knownIds = getLineIds(cart);
+  const patched = (cart.items ?? []).flatMap((line) => {
+    const fresh = answer.items?.find(({ item_id }) => item_id === line.item_id);
+    if (!fresh) return [];
+    return { ...line, price: fresh.price, quantity: fresh.quantity, quote_id: fresh.quote_id };
+  });
+  const added = (answer.items ?? []).filter(({ item_id }) => !knownIds.includes(item_id));
+  return {
+    ...cart,
+    items: [...patched, ...added],
+    promotion_discounts: answer.promotion_discounts,
+    applied_rule_ids_with_discount: answer.applied_rule_ids_with_discount,
+  };
+}
+
+/** A bulk answer names no quantities; these are the ones that the bag asked for. */
+export const capQuantities = (cart: CartRecord, answer: BulkCartAnswer): CartRecord => ({
+  ...cart,
+  items: cart.items?.map((line) => {
+    const stock = getStockRecord(line);
+    const limits = [stock?.available_quantity, stock?.max_sale_qty].filter(
+      (limit) => limit != null,
+    );
+    return limits.length > 0 && wasChanged(answer, line)
+      ? { ...line, quantity: Math.min(...limits) }
+      : line;
+  }),
+});
+
+/** The back end appends a replaced line; the shopper expects it where it was. */
+export function sortCartItemsAfterReplace({
+  currentCartData,
+  newCartData,
+  replacedItemCode,
+  newItemCode,
+}: {
+  currentCartData: StoredCartData;
+  newCartData: CartData;
+  replacedItemCode: string;
+  newItemCode: string;
+}): CartData {
+  const oldCodes = currentCartData.cart?.items?.map(getCartItemUniqueCode) ?? [];
+  const replacedAt = oldCodes.indexOf(replacedItemCode);
+  const lines = newCartData.cart.items;
+  if (!lines || replacedAt < 0) return newCartData;
+
+  const placeOf = (line: CartLine) => {
+    const code = getCartItemUniqueCode(line);
+    return code !== newItemCode && oldCodes.includes(code) ? oldCodes.indexOf(code) : replacedAt;
+  };
+  const items = [...lines].sort((a, b) => placeOf(a) - placeOf(b));
+  return { ...newCartData, cart: { ...newCartData.cart, items } };
+}

@@ -1,0 +1,57 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
+import type { RootState } from '@framework/core/registry';
+import { selectCountryName } from '@framework/core/user/selectors';
+import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
+import {
+  getHomeDeliveryAddressData,
+  getIsBillingAddressFullfilled,
+  prepareStoreDeliveryAddress,
+} from '@framework/features/checkout/model/addresses';
+import { getIsAllCartItemsAvailableForHomeDelivery } from '@framework/features/checkout/model/deliveryMethods';
+import {
+  selectAvailableShippingMethods,
+  selectShoppingCartData,
+  selectShoppingCartItems,
+} from './selectors';
+
+const selectDelivery = (state: RootState) => selectShoppingCartData(state).cart?.delivery;
+
+const selectShoppingCartShippingAddress = (state: RootState) =>
+  selectDelivery(state)?.shipping_addresses?.[0];
+
+const selectShoppingCartBillingAddress = (state: RootState) =>
+  selectDelivery(state)?.billing_address ?? null;
+
+const selectShoppingCartDeliveryAddress = createSelector(
+  [selectDelivery, selectCountryName, selectUserDefaultDeliveryAddress],
+  (deliveryData, countryName, userDefaultAddress) =>
+    deliveryData?.shipping_addresses?.length
+      ? prepareStoreDeliveryAddress({
+          deliveryData,
+          countryName,
+          formAddressesData: deliveryData.delivery_address_form_inputs,
+          userDefaultAddress,
+        })
+      : null,
+);
+
+export const selectShoppingCartShippingMethod = (state: RootState) =>
+  selectShoppingCartShippingAddress(state)?.method;
+
+export const selectShoppingCartHomeDeliveryAddress = (state: RootState) =>
+  getHomeDeliveryAddressData(selectShoppingCartDeliveryAddress(state));
+
+export const selectShoppingCartIsBillingAddressFullfilled = (state: RootState) =>
+  getIsBillingAddressFullfilled(selectShoppingCartBillingAddress(state));
+
+export const selectIsAllCartItemsAvailableForHomeDelivery = (state: RootState) =>
+  getIsAllCartItemsAvailableForHomeDelivery(selectShoppingCartItems(state));
+
+export const selectHomeDeliveryAvailableShippingMethods = createSelector(
+  [selectAvailableShippingMethods],
+  (methods) =>
+    methods?.filter(({ carrier_code }) => carrier_code === DeliveryMethodsCodes.homeDelivery) ??
+    null,
+);

@@ -1,0 +1,46 @@
+import type { CartLine, OrderedProduct } from '@framework/services/api/cart.types';
+
+export const isGiftCardLine = (line: Pick<CartLine, 'product_type'>) =>
+  line.product_type === 'virtual';
+export const isSimpleLine = (line: CartLine) => line.product_type === 'simple';
+export const isFreeGiftLine = (line: CartLine) => Boolean(line.extension_attributes?.is_free_gift);
+
+/** A line that arrived with a lighter answer has no product record until the next full read. */
+export const getOrderedProduct = (line: CartLine): OrderedProduct =>
+  line.ordered_product ?? {
+    product_code: line.extension_attributes?.parent_product_sku ?? '',
+    style_code: '',
+    name: line.name,
+  };
+
+/** The code under which the line is stocked. */
+export const getStockCode = (line: CartLine) =>
+  (isSimpleLine(line) ? line.ordered_product : line.ordered_variant)?.product_code;
+
+export const getStockRecord = (line: CartLine) =>
+  (isSimpleLine(line)
+    ? line.ordered_product?.stock_level_aggregation
+    : line.ordered_variant?.stock)?.[0];
+
+export const getCartItemUniqueCode = (line: CartLine) =>
+  isGiftCardLine(line)
+    ? `${line.sku}${line.price}`
+    : getOrderedProduct(line).product_code + line.sku;
+
+/** The fields that every kind of `CartItem` starts from. */
+export function prepareCartItemBasics(line: CartLine) {
+  const product = getOrderedProduct(line);
+  return {
+    analyticsDataType: 'cartItem' as const,
+    itemId: line.item_id,
+    styleCode: product.style_code,
+    currentProductCode: product.product_code,
+    currentProductVariantCode: line.sku,
+    name: line.name,
+    quantity: line.quantity,
+    collectionLabels: [],
+    extension_attributes: product.external_attributes,
+    categorisation: product.categorisation,
+    isClickAndCollectAvailable: false,
+  };
+}

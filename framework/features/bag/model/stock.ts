@@ -1,0 +1,75 @@
+import {
+  TervaloProductStockStatus,
+  UIStockStatuses,
+} from '@framework/features/catalogue/model/enums';
+import { getStyleProducts } from '@framework/features/catalogue/model/record';
+import type {
+  BulkCartAnswer,
+  CartLine,
+  CartLineReference,
+  StockAnswer,
+} from '@framework/services/api/cart.types';
+import type { StockEntry } from '@framework/services/api/catalogue.types';
+import { getOrderedProduct, getStockCode, getStockRecord } from './lines';
+import type { CartItemStock } from './types';
+
+const { OUT_OF_STOCK } = TervaloProductStockStatus;
+
+const canServe = (stock: StockEntry | undefined, quantity: number) =>
+  stock?.stock_status !== OUT_OF_STOCK && (stock?.available_quantity ?? 0) >= quantity;
+
+/** A line that asks for more than there is counts as in stock: the bag screen lowers it. */
+function prepareStockType(line: CartLine, stock?: StockEntry): CartItemStock['status'] {
+  if (canServe(stock, 1)) return UIStockStatuses.IN_STOCK;
+  const hasOtherChoice = getStyleProducts(getOrderedProduct(line))
+    .flatMap((product) => product.variants ?? [])
+    .some((variant) => canServe(variant.stock?.[0], line.quantity));
+  return hasOtherChoice ? UIStockStatuses.PARTIALLY_OUT_OF_STOCK : UIStockStatuses.OUT_OF_STOCK;
+}
+
+export function prepareStockData(line: CartLine, outOfStockCodes: string[] = []): CartItemStock {
+  const stock = getStockRecord(line);
+  const isReportedOut = outOfStockCodes.some((code) => code === getStockCode(line));
+  return {
+    availableQuantity: stock?.available_quantity,
+    maxQuantity: stock?.max_sale_qty,
+    status: isReportedOut ? UIStockStatuses.OUT_OF_STOCK : prepareStockType(line, stock),
+  };
+}
+
+export function prepareGiftCardStockData(line: CartLine): CartItemStock {
+  const stock = line.ordered_product?.stock_level_aggregation?.[0];
+  return {
+    availableQuantity: stock?.max_sale_qty,
+    maxQuantity: stock?.max_sale_qty,
+    status:
+      stock?.stock_status === OUT_OF_STOCK
+        ? UIStockStatuses.OUT_OF_STOCK
+        : UIStockStatuses.IN_STOCK,
+  };
+}
+
+export const prepareOutOfStockItemsIds = (lines: StockAnswer[] = []): CartLineReference[] =>
+  lines.flatMap((line) => {
+    const {
+      item_id,
+      customer_desired_quantity: desired,
+      actual_available_quantity: available,
+    } = line;
+    if (
+      typeof item_id !== 'number' ||
+      typeof desired !== 'number' ||
+      typeof available !== 'number'
+    ) {
+      return [];
+    }
+    return desired > available || line.actual_stock_status === OUT_OF_STOCK ? { item_id } : [];
+  });
+
+/** The lines that a bulk delete could not remove. */
+export const prepareOutOfStockItems = (
+  lines: BulkCartAnswer['cart']['items'] = [],
+): CartLineReference[] =>
+  lines.flatMap(({ item_id, was_operation_successful }) =>
+    item_id && was_operation_successful === false ? { item_id } : [],
+  );

@@ -1,0 +1,89 @@
+import {
+  CLICK_AND_COLLECT_METHOD_CODE,
+  CONTACT_INFO_MAIN_PROPERTIES,
+} from '@framework/core/constants/delivery';
+import type {
+  AddressFormInput,
+  CartAddress,
+  CartDelivery,
+} from '@framework/services/api/cart.types';
+
+export interface StoreDeliveryAddress {
+  fullAddressString: string;
+  address: CartAddress | null;
+  isClickAndCollect: boolean;
+  storeName: string | null;
+  storeCode: string | null;
+}
+
+const NO_STREET = '-';
+
+export const pickAddressMainProperties = ({
+  city,
+  street,
+  country_id,
+  custom_attributes,
+}: CartAddress): CartAddress => ({ city, street, country_id, custom_attributes });
+
+const isComplete = ({ city, street, country_id, custom_attributes }: CartAddress) =>
+  Boolean(city && typeof street?.[0] === 'string' && country_id && custom_attributes);
+
+const joinFilled = (parts: (string | undefined)[], separator: string) =>
+  parts.filter(Boolean).join(separator);
+
+export function prepareStoreDeliveryFillAddressString(
+  address: CartAddress,
+  countryName: string,
+  inputs: AddressFormInput[] = [],
+) {
+  const valueOf = (code: string) =>
+    address.custom_attributes?.find(({ attribute_code }) => attribute_code === code)?.value;
+  const labelOf = (code: string) =>
+    inputs
+      .find((input) => input.code === code)
+      ?.options?.find(({ value }) => value === valueOf(code))?.label;
+
+  const line = address.street?.[0];
+  const street = line && line !== NO_STREET ? line : valueOf('address_road_segment');
+  return joinFilled(
+    [
+      joinFilled([street, valueOf('address_building_segment')], ', '),
+      labelOf('area'),
+      labelOf('governate') || address.city,
+      countryName,
+    ],
+    ' - ',
+  );
+}
+
+export function prepareStoreDeliveryAddress({
+  deliveryData,
+  countryName,
+  formAddressesData,
+  userDefaultAddress,
+}: {
+  deliveryData: CartDelivery;
+  countryName: string;
+  formAddressesData?: AddressFormInput[];
+  userDefaultAddress: CartAddress | null;
+}): StoreDeliveryAddress {
+  const { address: own = {}, method } = deliveryData.shipping_addresses?.[0] ?? {};
+  const address = own.store?.code || isComplete(own) ? own : userDefaultAddress;
+  return {
+    fullAddressString: address
+      ? prepareStoreDeliveryFillAddressString(address, countryName, formAddressesData)
+      : '',
+    address: address && pickAddressMainProperties(address),
+    isClickAndCollect: method?.method_code === CLICK_AND_COLLECT_METHOD_CODE,
+    storeName: own.store?.name || null,
+    storeCode: own.store?.code || null,
+  };
+}
+
+export const getHomeDeliveryAddressData = (summary: StoreDeliveryAddress | null) =>
+  summary && !summary.isClickAndCollect ? summary.address : null;
+
+/** A contact field that the address does not hold at all is not asked for. */
+export const getIsBillingAddressFullfilled = (address?: CartAddress | null) =>
+  !!address?.custom_attributes?.length &&
+  CONTACT_INFO_MAIN_PROPERTIES.every((field) => !(field in address) || !!address[field]);
