@@ -1,0 +1,74 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { prepareItemForAddingToCart } from '@framework/features/catalogue/model/requests';
+import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import type { AddToCartPayload } from '../model/types';
+import { refreshDynamicPromotions } from './promotions';
+
+function addLine({
+  type,
+  productDetailsData: data,
+  productCode,
+  productVariantCode,
+  quantity,
+}: AddToCartPayload) {
+  const network = injectNetworkService();
+  if (type === 'simple') return network.addSimpleItemToShoppingCart({ productCode, quantity });
+  return network.addItemToShoppingCart({
+    productCode,
+    productVariantCode,
+    quantity,
+    configurableItemOptions: data
+      ? prepareItemForAddingToCart({ data, productCode, productVariantCode })
+      : [],
+  });
+}
+
+// The line is in the bag by now: reporting a failure would invite a second add.
+const rereadCart = () =>
+  injectNetworkService()
+    .getShoppingCart()
+    .catch(() => null);
+
+export function* addProductItemToCartSaga(
+  payload: AddToCartPayload,
+): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
+  const shortCartData = yield* call(addLine, payload);
+  const cartData = payload.shouldUpdateCartData ? yield* call(rereadCart) : null;
+  const toggles = yield* select(selectFeatureToggles);
+  if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
+  return { shortCartData, cartData };
+}
+
+type AddRequest = ReturnType<typeof actions.addItemToShoppingCartRequest>;
+
+function* add(
+  { payload, meta }: AddRequest,
+  success: typeof actions.addItemToShoppingCartSuccess,
+  failure: typeof actions.addItemToShoppingCartFailure,
+): Saga {
+  try {
+    const answers = yield* call(injectSagas().addProductItemToCartSaga, payload);
+    yield* put(success({ ...answers, requestData: payload }, meta));
+  } catch (error) {
+    yield* put(failure(error, meta));
+  }
+}
+
+export function* addItemToShoppingCartSaga(request: AddRequest): Saga {
+  yield* add(request, actions.addItemToShoppingCartSuccess, actions.addItemToShoppingCartFailure);
+}
+
+export function* addRecommendationItemToShoppingCartSaga(request: AddRequest): Saga {
+  yield* add(
+    request,
+    actions.addRecommendationItemToShoppingCartSuccess,
+    actions.addRecommendationItemToShoppingCartFailure,
+  );
+}

@@ -1,0 +1,55 @@
+import { call, put } from 'typed-redux-saga';
+
+import type { Saga } from '@framework/core/sagas/types';
+import type { BenefitsToRemove } from '@framework/services/api/cart.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+
+export function* applyShoppingCartOfferSaga({
+  payload,
+}: ReturnType<typeof actions.applyShoppingCartOfferRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().applyShoppingCartOffer, payload);
+    yield* put(actions.applyShoppingCartOfferSuccess());
+  } catch (error) {
+    yield* put(actions.applyShoppingCartOfferFailure(error));
+  }
+}
+
+export function* removeBenefitsSaga({
+  payload,
+}: ReturnType<typeof actions.removeShoppingCartBenefitsRequest>): Saga {
+  try {
+    yield* removeBenefits(payload);
+  } catch (error) {
+    yield* put(actions.removeShoppingCartBenefitsFailure(error));
+  }
+}
+
+function* removeBenefits(kinds: BenefitsToRemove): Saga {
+  yield* call(injectNetworkService().removeBenefits, kinds);
+  yield* put(actions.removeShoppingCartBenefitsSuccess());
+}
+
+/** The first failure skips the rest; what was applied before it stays applied. */
+export function* applyBenefitsSaga({
+  payload,
+}: ReturnType<typeof actions.applyBenefitsRequest>): Saga {
+  const { coupon, vouchers, offer } = payload;
+  const network = injectNetworkService();
+  const deselected = {
+    is_offer_enabled: Boolean(payload.bulkUpdateOffer),
+    is_promocode_enabled: Boolean(payload.bulkUpdateCoupon),
+    is_vouchers_enabled: Boolean(payload.bulkUpdateVouchers),
+  };
+  try {
+    if (Object.values(deselected).includes(true)) yield* removeBenefits(deselected);
+    if (coupon) yield* call(network.applyShoppingCartCoupon, coupon);
+    if (vouchers?.length) yield* call(network.applyShoppingCartVouchers, vouchers);
+    if (offer) yield* call(network.applyShoppingCartOffer, offer);
+    yield* put(actions.applyBenefitsSuccess());
+  } catch (error) {
+    yield* put(actions.applyBenefitsFailure(error));
+  }
+}

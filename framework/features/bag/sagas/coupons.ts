@@ -1,0 +1,60 @@
+import { call, put } from 'typed-redux-saga';
+
+import type { Saga } from '@framework/core/sagas/types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { fetchShoppingCartSaga } from './fetch';
+
+export function* applyShoppingCartCouponSaga({
+  payload,
+}: ReturnType<typeof actions.applyShoppingCartCouponRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().applyShoppingCartCoupon, payload);
+    yield* put(actions.applyShoppingCartCouponSuccess());
+  } catch (error) {
+    yield* put(actions.applyShoppingCartCouponFailure(error));
+  }
+}
+
+export function* deleteShoppingCartCouponSaga(): Saga {
+  try {
+    yield* call(injectNetworkService().deleteShoppingCartCoupon);
+    yield* put(actions.deleteShoppingCartCouponSuccess());
+  } catch (error) {
+    yield* put(actions.deleteShoppingCartCouponFailure(error));
+  }
+}
+
+export function* getShoppingCartAppliedCouponSaga(): Saga {
+  try {
+    const coupon = yield* call(injectNetworkService().getShoppingCartAppliedCoupon);
+    yield* put(actions.getShoppingCartAppliedCouponSuccess(coupon?.code ? coupon : null));
+  } catch (error) {
+    yield* put(actions.getShoppingCartAppliedCouponFailure(error));
+  }
+}
+
+// A Plendor discount is a coupon whose workflow also reloads the bag.
+
+export function* applyShoppingCartDiscountSaga({
+  payload,
+}: ReturnType<typeof actions.applyShoppingCartDiscountRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().applyShoppingCartCoupon, payload);
+    yield* call(fetchShoppingCartSaga, actions.fetchShoppingCartRequest());
+    yield* put(actions.applyShoppingCartDiscountSuccess());
+  } catch (error) {
+    yield* put(actions.applyShoppingCartDiscountFailure(error));
+  }
+}
+
+export function* deleteShoppingCartDiscountSaga(): Saga {
+  try {
+    yield* call(injectNetworkService().deleteShoppingCartCoupon);
+    yield* call(fetchShoppingCartSaga, actions.fetchShoppingCartRequest());
+    yield* put(actions.deleteShoppingCartDiscountSuccess());
+  } catch (error) {
+    yield* put(actions.deleteShoppingCartDiscountFailure(error));
+  }
+}

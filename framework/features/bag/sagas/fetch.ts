@@ -1,0 +1,88 @@
+import { all, call, put, select, spawn } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
+import { initCheckout } from '@framework/core/user/actions';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
+import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
+import { injectCrashlyticsService, injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import {
+  getInvalidShoppingCartItemsIds,
+  updateShoppingCartAfterBulkDelete,
+} from '../model/changes';
+import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
+
+function tellCrashReporter(shoppingCartId: number) {
+  const reporter = injectCrashlyticsService();
+  reporter.captureUserData({ ...reporter.crashlyticUserData, shoppingCartId });
+}
+
+function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
+  const items = getInvalidShoppingCartItemsIds(cartData);
+  if (items.length === 0) return cartData;
+  const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
+  yield* put(actions.markThatInvalidItemsWasDeleted(true));
+  return updateShoppingCartAfterBulkDelete(cartData, answer);
+}
+
+/** The bag neither waits for these nor fails with them. */
+function* startSideLoads(cartData: CartData): Saga {
+  const sagas = injectSagas();
+  yield* spawn(guarded(sagas.getDeliveryInfoSaga), cartData);
+  yield* spawn(guarded(sagas.fetchShoppingCartPromotionsSaga), cartData);
+}
+
+export function* fetchShoppingCartSaga({
+  payload,
+}: ReturnType<typeof actions.fetchShoppingCartRequest>): Saga {
+  const { sharedCardData, needToUpdateAppliedCoupon, needToUpdateCrashlyticsUserData } =
+    payload ?? {};
+  const network = injectNetworkService();
+  try {
+    yield* put(startMeasureFlowPerformance('CartPage'));
+    const { answer } = yield* all({
+      answer: sharedCardData
+        ? call(network.mergeSharedShoppingCart, sharedCardData)
+        : call(network.getShoppingCart),
+      ...(needToUpdateAppliedCoupon && {
+        coupon: call(injectSagas().getShoppingCartAppliedCouponSaga),
+      }),
+    });
+    yield* startSideLoads(answer);
+
+    const cartData = yield* sanitizeInvalidProductItems(answer);
+    if (needToUpdateCrashlyticsUserData) tellCrashReporter(cartData.cart.id);
+    yield* put(initCheckout({ cartId: cartData.cart.id }));
+    yield* put(markFlowPerformanceMetricAsCompleted('shopping_cart_page_loaded'));
+    yield* put(actions.fetchShoppingCartSuccess(cartData));
+  } catch (error) {
+    yield* put(cancelMeasureFlowPerformance('CartPage'));
+    yield* put(actions.fetchShoppingCartFailure(error));
+  }
+}
+
+export function* fetchShoppingCartInfoSaga(): Saga {
+  try {
+    const token = yield* select(selectShoppingCartToken);
+    const info = yield* call(injectNetworkService().getCartInfo, token);
+    if (info.cart?.id) tellCrashReporter(info.cart.id);
+    yield* put(actions.fetchShoppingCartInfoSuccess(info));
+  } catch (error) {
+    yield* put(actions.fetchShoppingCartInfoFailure(error));
+  }
+}
+
+export function* fetchShoppingCartInfoIfNeededSaga(cartToken?: string | null): Saga<ShortCartData> {
+  const known = yield* select(selectShoppingCartShortRawData);
+  if (known) return known;
+  const info = yield* call(injectNetworkService().getCartInfo, cartToken);
+  yield* put(actions.fetchShoppingCartInfoSuccess(info));
+  return info;
+}

@@ -1,0 +1,67 @@
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+
+import * as actions from '../model/actions';
+
+export function* shoppingCartRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeLatest(actions.fetchShoppingCartRequest, sagas.fetchShoppingCartSaga);
+  yield* takeEvery(actions.fetchShoppingCartInfoRequest, sagas.fetchShoppingCartInfoSaga);
+  yield* takeEvery(actions.fetchFreeDeliveryDataRequest, sagas.fetchFreeDeliveryDataSaga);
+  yield* takeEvery(actions.getDeliveryInfoRequest, () => sagas.getDeliveryInfoSaga());
+
+  yield* takeEvery(actions.addItemToShoppingCartRequest, sagas.addItemToShoppingCartSaga);
+  yield* takeEvery(
+    actions.addRecommendationItemToShoppingCartRequest,
+    sagas.addRecommendationItemToShoppingCartSaga,
+  );
+  yield* takeLatest(
+    actions.fetchShoppingCartItemDetailsRequest,
+    sagas.fetchShoppingCartItemDetailsSaga,
+  );
+  yield* takeEvery(actions.replaceShoppingCartItemRequest, sagas.replaceShoppingCartItemSaga);
+  yield* takeEvery(
+    actions.replaceShoppingCartCardItemRequest,
+    sagas.replaceShoppingCartGiftCardItemSaga,
+  );
+  yield* takeLatest(
+    actions.updateShoppingCartItemQuantityRequest,
+    sagas.updateShoppingCartItemQuantitySaga,
+  );
+  yield* takeLatest(
+    actions.bulkUpdateShoppingCartItemsQuantityRequest,
+    sagas.bulkUpdateShoppingCartItemsQuantitySaga,
+  );
+  yield* takeEvery(actions.removeItemFromShoppingCartRequest, sagas.removeItemFromShoppingCartSaga);
+  yield* takeEvery(
+    actions.moveShoppingCartItemToFavoritesRequest,
+    sagas.moveShoppingCartItemToFavoritesSaga,
+  );
+
+  yield* takeEvery(
+    actions.getShoppingCartStockInformationRequest,
+    sagas.getShoppingCartStockInformationSaga,
+  );
+  yield* takeEvery(
+    actions.deleteOutOfStockItemsFromCartRequest,
+    sagas.deleteOutOfStockItemsFromCartSaga,
+  );
+  yield* takeEvery(
+    actions.moveOutOfStockItemsToFavoritesRequest,
+    sagas.moveOutOfStockItemsToFavoritesSaga,
+  );
+
+  yield* takeEvery(actions.applyShoppingCartCouponRequest, sagas.applyShoppingCartCouponSaga);
+  yield* takeEvery(actions.deleteShoppingCartCouponRequest, sagas.deleteShoppingCartCouponSaga);
+  yield* takeEvery(
+    actions.getShoppingCartAppliedCouponRequest,
+    sagas.getShoppingCartAppliedCouponSaga,
+  );
+  yield* takeEvery(actions.applyShoppingCartDiscountRequest, sagas.applyShoppingCartDiscountSaga);
+  yield* takeEvery(actions.deleteShoppingCartDiscountRequest, sagas.deleteShoppingCartDiscountSaga);
+  yield* takeEvery(actions.applyShoppingCartOfferRequest, sagas.applyShoppingCartOfferSaga);
+  yield* takeEvery(actions.applyBenefitsRequest, sagas.applyBenefitsSaga);
+  yield* takeLatest(actions.removeShoppingCartBenefitsRequest, sagas.removeBenefitsSaga);
+}

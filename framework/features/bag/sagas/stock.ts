@@ -1,0 +1,67 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { createCartLockedError, RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { waitFor } from '@framework/core/sagas/waitFor';
+import { removeAllOutOfStockProducts } from '@framework/features/checkout/model/actions';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { prepareShoppingCartItemsToGetStockInformation } from '../model/requests';
+import {
+  selectCurrentOutOfStockShoppingCartItems,
+  selectOutOfStockProductSkus,
+  selectOutOfStockShoppingCartItems,
+  selectShoppingCartIsNotDeletingNow,
+  selectShoppingCartItems,
+} from '../model/selectors';
+import { prepareOutOfStockItemsIds } from '../model/stock';
+
+export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga {
+  const { cart } = yield* call(injectNetworkService().getCartInfo, cartToken);
+  if (cart.extension_attributes?.is_locked) throw new RequestError(createCartLockedError());
+}
+
+export function* getShoppingCartStockInformationSaga(): Saga {
+  try {
+    yield* waitFor(selectShoppingCartIsNotDeletingNow);
+    const lines = yield* select(selectShoppingCartItems);
+    if (!lines?.length) {
+      yield* put(
+        actions.getShoppingCartStockInformationSuccess({ outOfStockItems: [], isEmptyCart: true }),
+      );
+      return;
+    }
+
+    const items = prepareShoppingCartItemsToGetStockInformation(lines);
+    const { stock } = yield* all({
+      stock: call(injectNetworkService().getShoppingCartStockInformation, { items }),
+      lock: call(injectSagas().checkIsShoppingCartLockedSaga),
+    });
+    const outOfStockItems = prepareOutOfStockItemsIds(stock.items);
+    yield* put(
+      actions.getShoppingCartStockInformationSuccess({ outOfStockItems, isEmptyCart: false }),
+    );
+  } catch (error) {
+    yield* put(actions.getShoppingCartStockInformationFailure(error));
+  }
+}
+
+/** The stock check and the bag's own view can each know of lines that the other does not. */
+export function* deleteOutOfStockItemsFromCartSaga(): Saga {
+  try {
+    const checked = yield* select(selectOutOfStockShoppingCartItems);
+    const shown = yield* select(selectCurrentOutOfStockShoppingCartItems);
+    const reportedSkus = yield* select(selectOutOfStockProductSkus);
+    const ids = new Set([...checked, ...shown].map((line) => line.item_id));
+
+    const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, {
+      items: [...ids].map((item_id) => ({ item_id })),
+    });
+    if (reportedSkus.length > 0) yield* put(removeAllOutOfStockProducts());
+    yield* put(actions.deleteOutOfStockItemsFromCartSuccess(answer));
+  } catch (error) {
+    yield* put(actions.deleteOutOfStockItemsFromCartFailure(error));
+  }
+}

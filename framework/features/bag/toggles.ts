@@ -1,0 +1,7 @@
+import type { ToggleConfig } from '@framework/core/toggles/types';
+
+export const toggles: ToggleConfig = {
+  sagas: {
+    fetchFreeDeliveryDataSaga: { flags: ['freeDelivery'] },
+  },
+};
