@@ -8,4 +8,6 @@ export const sandboxSettings = (origin: string) => ({
   OLAPIC_API_HOST: `${origin}/photo-feed`,
   POSTPAY_WIDGETS_URL: `${origin}/postpay`,
   TAMARA_API_URL: `${origin}/tamara`,
+  APP_STORE_URL_ANDROID: `${origin}/app-store`,
+  APP_STORE_URL_IOS: `${origin}/app-store`,
 });

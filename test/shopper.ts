@@ -36,6 +36,7 @@ export function storedRecords(world: World, shopper: Shopper) {
       languageCode: language,
       countryCode: market,
     },
+    root: { languages: world.languages },
     userData: {
       isAuthorised: true,
       isGuest: !customer,

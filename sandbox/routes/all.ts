@@ -1,4 +1,5 @@
 import type { createRoutes } from '../http/context.ts';
+import { appStoreRoutes } from './appStore.ts';
 import { authRoutes } from './auth.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
@@ -33,4 +34,4 @@ export const gatewayRoutes: Routes[] = [
 ];
 
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
-export const outsideRoutes: Routes[] = [pictureRoutes];
+export const outsideRoutes: Routes[] = [appStoreRoutes, pictureRoutes];

@@ -1,6 +1,6 @@
 import type { CountryEntry, ServerTranslations } from '@framework/services/api/configuration.types';
 
-import { findLanguage, findMarket, LANGUAGES, MARKETS } from '../data/markets.ts';
+import { findLanguage, findMarket, MARKETS } from '../data/markets.ts';
 import { createRoutes } from '../http/context.ts';
 import { invalid } from '../http/errors.ts';
 import { checkBrand } from '../http/guards.ts';
@@ -21,7 +21,7 @@ export const configurationRoutes = createRoutes()
   })
   .get('/configuration/:brand/language', (c) => {
     checkBrand(c.req.param('brand'));
-    return c.json({ languages: LANGUAGES });
+    return c.json({ languages: c.env.world.languages });
   })
   .get('/configuration/:brand/:language/country', (c) => {
     checkBrand(c.req.param('brand'));

@@ -4,7 +4,7 @@ import type { MarketConfiguration } from '@framework/core/app/types';
 
 import { globalConfiguration, marketConfiguration } from '../data/configuration.ts';
 import { seedCustomers, type Customer } from '../data/customers.ts';
-import { MARKETS, type Language, type MarketCode } from '../data/markets.ts';
+import { LANGUAGES, MARKETS, type Language, type MarketCode } from '../data/markets.ts';
 import type { Toggle } from '../data/toggles.ts';
 import { errorBody, type ErrorFields } from '../http/errors.ts';
 import { Tokens, type Identity } from './Tokens.ts';
@@ -36,6 +36,7 @@ export class World {
   readonly traffic = new Traffic();
   readonly tokens = new Tokens();
   readonly customers = seedCustomers();
+  readonly languages = [...LANGUAGES];
   readonly globalConfiguration = globalConfiguration();
   /** Codes and e-mails, oldest first. */
   readonly outbox: SentMessage[] = [];

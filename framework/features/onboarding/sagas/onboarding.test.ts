@@ -11,7 +11,7 @@ import { initAppStepperSaga } from './steppers';
 const CHOOSE = 'POST /customer/dy/choose';
 
 async function start(stored?: Shopper['stored']) {
-  const world = await startServices({ stored });
+  const world = await startServices({ stored: { root: { languages: [] }, ...stored } });
   return { world, ...(await startStore()) };
 }
 

@@ -9,6 +9,12 @@ export function appUpdateStylesCreator(theme: Theme) {
       alignItems: 'center',
       backgroundColor: theme.getColors().background.option1,
     },
-    container: { flex: 1, justifyContent: 'center', width: '100%', maxWidth: 400 },
+    container: {
+      flex: 1,
+      justifyContent: 'center',
+      width: '100%',
+      maxWidth: 400,
+      padding: theme.getSpacing().x4,
+    },
   });
 }

@@ -4,7 +4,7 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function permissionsRequestStylesCreator(theme: Theme) {
   const { background } = theme.getColors();
-  const { h4, bodyRM } = theme.getFontPresets();
+  const { h4, bodyRS } = theme.getFontPresets();
   const { x2, x3, x4, x6, x8 } = theme.getSpacing();
 
   return StyleSheet.create({
@@ -28,7 +28,7 @@ export function permissionsRequestStylesCreator(theme: Theme) {
       backgroundColor: background.option1,
     },
     contentTitle: { ...h4, textAlign: 'center' },
-    contentText: { ...bodyRM, textAlign: 'center' },
+    contentText: { ...bodyRS, textAlign: 'center' },
     point: { alignItems: 'center', marginTop: x6, gap: x2 },
     privacyPolicyWrapper: {
       flexDirection: 'row',
