@@ -5,3 +5,4 @@ export { sharedBlocksOverrides } from './sharedBlocks';
 export { deepLinksOverrides } from './deep-links';
 export { onboardingOverrides } from './onboarding';
 export { settingsOverrides } from './settings';
+export { favouritesOverrides } from './favourites';

@@ -1,4 +1,5 @@
 import type {
+  PlpProduct,
   PreviewPreaccessModeInfo,
   ProductDetailsModel,
 } from '@framework/features/catalogue/model/types';
@@ -24,3 +25,12 @@ export interface FavoriteProductModel extends ProductDetailsModel {
   /** In preview, or in a pre-access window that this customer is not admitted to. */
   isLockedForPurchase: boolean;
 }
+
+/** What every callback of a heart receives: the entry, the product as shown, and where it was. */
+export type ToggleArguments = [
+  entry: FavoriteItem,
+  product: PlpProduct | ProductDetailsModel,
+  context?: { bannerName?: string },
+];
+
+export type ToggleCallback = (...args: ToggleArguments) => void;

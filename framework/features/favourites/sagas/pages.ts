@@ -5,6 +5,8 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
+import { cancelMeasureFlowPerformance, markFlowPerformanceMetricAsCompleted, startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/model/actions';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -42,7 +44,9 @@ function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
 
 function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const sagas = injectSagas();
+  if (isFirstPage) yield* put(startMeasureFlowPerformance('FavoritePage'));
   yield* waitForLoadingCompleted(actions.fetchWishlistRequest);
+  yield* waitForLoadingCompleted(moveShoppingCartItemToFavoritesRequest);
 
   if (isFirstPage) {
     if (yield* select(selectIsUserAuthorized)) yield* call(sagas.getWishlistSaga);
@@ -52,6 +56,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const { data, page } = yield* select(selectFavoritesPagination);
   const entries = data[page - 1] ?? [];
   const records = yield* fetchRecords(entries);
+  if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 
   const models = prepareFavoritesProductsData({
     productsList: records,
@@ -71,6 +76,7 @@ export function* fetchFavoriteProductsSaga({ type }: { type: string }): Saga {
   try {
     yield* put(success(yield* loadPage(isFirstPage)));
   } catch (error) {
+    if (isFirstPage) yield* put(cancelMeasureFlowPerformance('FavoritePage'));
     yield* put(failure(error));
   }
 }

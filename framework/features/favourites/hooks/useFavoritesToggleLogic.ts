@@ -1,0 +1,86 @@
+import { useCallback, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { MAX_FAVOURITES_COUNT } from '@framework/core/constants/shopping';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { selectIsGuest } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import * as actions from '../model/actions';
+import { selectUsersFavoriteProductsCodes } from '../model/selectors';
+import type { ToggleArguments, ToggleCallback } from '../model/types';
+import type { ToggleAnalyticsHandlers } from './useFavoritesToggleAnalytics';
+
+interface Options {
+  onAddToFavorites?: ToggleCallback;
+  onRemoveFromFavorites?: ToggleCallback;
+  analyticsHandlers?: ToggleAnalyticsHandlers;
+}
+
+/** The hearts of a screen. Its callbacks never change, so the cards that get them stay memoised. */
+export function useFavoritesToggleLogic({ onAddToFavorites, onRemoveFromFavorites, analyticsHandlers }: Options = {}) {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const favoriteProductsCodes = useSelector(selectUsersFavoriteProductsCodes);
+  const isGuest = useSelector(selectIsGuest);
+  const snackBarProps = useSnackbar();
+  const { show, hide } = snackBarProps;
+
+  const onRemoveFavoritesItem = useCallback(() => void dispatch(actions.comfirmRemovingProductFromFavorites()), [dispatch]);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') return;
+      onRemoveFavoritesItem();
+      hide(true);
+    });
+    return () => subscription.remove();
+  }, [onRemoveFavoritesItem, hide]);
+
+  const addProductToFavorites = useStaticCallback((...args: ToggleArguments) => {
+    if (analyticsHandlers?.isAddEventEnabled) analyticsHandlers.sendAddToWishlistEvent(...args);
+    if (favoriteProductsCodes.length >= MAX_FAVOURITES_COUNT) {
+      show({ type: 'negative', iconName: 'Error', title: t('favourites.messages.maximumFavorites') });
+      return;
+    }
+    const [entry] = args;
+    onAddToFavorites?.(...args);
+    dispatch(actions.addProductToFavorites(entry));
+    if (!isGuest) dispatch(actions.addProductsToWishlistRequest([entry]));
+  });
+
+  const reportRemoval: ToggleCallback = (...args) => {
+    analyticsHandlers?.sendRemoveFromFavoritesEvent(...args);
+    onRemoveFromFavorites?.(...args);
+  };
+
+  const toggleProductInFavorites = useStaticCallback((...args: ToggleArguments) => {
+    const [entry] = args;
+    if (!favoriteProductsCodes.includes(entry.productCode)) return addProductToFavorites(...args);
+    reportRemoval(...args);
+    dispatch(actions.removeProductFromWishlistRequest(entry));
+  });
+
+  const removeProductWithAbilityUndo = useStaticCallback((...args: ToggleArguments) => {
+    const [entry, product] = args;
+    reportRemoval(...args);
+    show({
+      type: 'positive',
+      iconName: 'Confirmation',
+      title: t('shopping_cart.removedFromFavourites'),
+      description: product.name,
+      actionName: t('shopping_cart.undo'),
+      onActionPress: () => {
+        dispatch(actions.undoProductFromFavorites());
+        hide(true);
+      },
+    });
+    // Only the latest removal can be undone.
+    onRemoveFavoritesItem();
+    dispatch(actions.removeProductFromFavoritesRequest(entry));
+  });
+
+  return { favoriteProductsCodes, toggleProductInFavorites, addProductToFavorites, removeProductWithAbilityUndo, onRemoveFavoritesItem, snackBarProps };
+}

@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useLocale } from '@framework/services/hooks';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchFavoriteProductsRequest, fetchMoreFavoriteProductsRequest, markThatInvalidFavoriteItemsWasDeleted, removeFavoriteSizeError } from '../model/actions';
+import * as selectors from '../model/selectors';
+
+/** Tells the shopper, once, of the favourites that loading a page had to leave out. */
+function useDroppedFavouritesNotice(show: SnackbarController['show']) {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const wasOverLimit = useSelector(selectors.selectFavoritesSizeError);
+  const hadUnknownProducts = useSelector(selectors.selectIsInvalidFavoritesItemsWasDeleted);
+
+  const warn = (key: string) => show({ type: 'negative', iconName: 'Error', title: t(key) });
+  const notify = () => {
+    if (wasOverLimit) {
+      warn('favourites.messages.favoritesSizeError');
+      dispatch(removeFavoriteSizeError());
+    }
+    if (hadUnknownProducts) {
+      warn('favourites.messages.contentsChanged');
+      dispatch(markThatInvalidFavoriteItemsWasDeleted(false));
+    }
+  };
+  useOnRequestSuccess(fetchFavoriteProductsRequest, notify);
+  useOnRequestSuccess(fetchMoreFavoriteProductsRequest, notify);
+}
+
+export function useFavouritesPages(show: SnackbarController['show']) {
+  const dispatch = useDispatch();
+  const productsList = useSelector(selectors.selectFavoriteProductsList);
+  const isComplete = useSelector(selectors.selectFavoritesItems).length === productsList.length;
+  const hasMore = useSelector(selectors.selectFavoriteProductsQuantity) > productsList.length;
+  const pagination = useSelector(selectors.selectFavoritesPagination);
+
+  const { loading } = useRequestLoading(fetchFavoriteProductsRequest);
+  const { loading: isLoadingMore } = useRequestLoading(fetchMoreFavoriteProductsRequest);
+  const firstPage = useOnRequestError(fetchFavoriteProductsRequest, '');
+  const nextPage = useOnRequestError(fetchMoreFavoriteProductsRequest, '');
+  const errorTexts = firstPage.errorTexts ?? nextPage.errorTexts;
+  useDroppedFavouritesNotice(show);
+
+  const reload = useStaticCallback(() => {
+    nextPage.clearError();
+    dispatch(fetchFavoriteProductsRequest());
+  });
+  const reloadIfIncomplete = () => {
+    if (!isComplete) reload();
+  };
+  const loadMoreItems = useStaticCallback(() => {
+    if (!hasMore) return;
+    // The pages were cut at the first load, so a favourite added since then lies in none of them.
+    if (pagination.page > pagination.data.length) reload();
+    else dispatch(fetchMoreFavoriteProductsRequest());
+  });
+
+  const isFocused = useIsFocused();
+  const [hasAsked, setHasAsked] = useState(false);
+  useEffect(() => {
+    if (isFocused) reload();
+    setHasAsked(isFocused);
+  }, [isFocused, reload]);
+
+  useUpdateEffect(() => {
+    if (hasAsked && !loading) reloadIfIncomplete();
+  }, [isComplete]);
+
+  // An empty list has no end to scroll to.
+  const isExhausted = hasMore && productsList.length === 0 && !errorTexts;
+  const needsNextPage = isExhausted && hasAsked && !loading && !isLoadingMore;
+  useEffect(() => {
+    if (needsNextPage) loadMoreItems();
+  }, [needsNextPage, loadMoreItems]);
+
+  return {
+    productsList,
+    hasMore,
+    isLoadingMore,
+    favoriteProductLoading: !hasAsked || isExhausted || loading,
+    fetchFavoriteProductsErrorText: errorTexts,
+    onTryAgainPress: reload,
+    loadMoreItems,
+    reloadIfIncomplete,
+  };
+}

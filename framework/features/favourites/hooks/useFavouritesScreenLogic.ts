@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
+import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
+
+import type { FavoriteProductModel } from '../model/types';
+import { useFavouritesPages } from './useFavouritesPages';
+import { useMoveToBag } from './useMoveToBag';
+
+export type FavouritesScreenLogic = ReturnType<typeof useFavouritesScreenLogic>;
+
+export function useFavouritesScreenLogic() {
+  const navigation = useAppNavigation();
+  const analytics = useHook('useFavoritesAnalytics')();
+  const toggle = useHook('useFavoritesToggleLogic')({ analyticsHandlers: analytics.favoritesAnalyticsHandlers });
+  const { show } = toggle.snackBarProps;
+  const pages = useFavouritesPages(show);
+
+  // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
+  const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
+  const bottomMenuProps = useBottomMenu();
+
+  const { moveToBag, addToCartLoading } = useMoveToBag({
+    analytics,
+    show,
+    onMoved: bottomMenuProps.close,
+    onFailed: bottomMenuProps.close,
+  });
+
+  const addProductToCart = useStaticCallback((productCode: string, variantCode: string, productType?: string) => {
+    setSelectedProduct(pages.productsList.find(({ currentProductCode }) => currentProductCode === productCode));
+    moveToBag(productCode, variantCode, productType);
+  });
+
+  const onSizeSelectorPress = useStaticCallback((product: FavoriteProductModel) => {
+    setSelectedProduct(product);
+    bottomMenuProps.open();
+  });
+
+  const onProductPress = useStaticCallback((product: FavoriteProductModel) => {
+    analytics.sendSelectItemEvent(product);
+    navigation.navigate('productDetail', {
+      sku: product.currentProductCode,
+      styleCode: product.styleCode,
+      name: product.external_attributes?.tag_manager_attributes?.name,
+      category: AnalyticsFixedCategoryNames.Wishlist,
+      product,
+    });
+  });
+
+  return {
+    ...pages,
+    selectedProduct,
+    bottomMenuProps,
+    addToCartLoading,
+    addProductToCart,
+    onSizeSelectorPress,
+    onProductPress,
+    onContinueShoppingPress: () => navigation.navigate('home', { screen: 'mainHome' }),
+    snackBarProps: toggle.snackBarProps,
+    removeProductFromFavoritesCallback: toggle.removeProductWithAbilityUndo,
+    onRemoveFavoritesItem: toggle.onRemoveFavoritesItem,
+    recommendationsAnalyticsHandlers: analytics.recommendationsAnalyticsHandlers,
+  };
+}

@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import { useLocale } from '@framework/services/hooks';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { removeProductFromWishlistRequest } from '../model/actions';
+import { selectFavoriteProductsList, selectFullFavoriteProductsData } from '../model/selectors';
+import type { FavoriteProductModel } from '../model/types';
+import type { useFavoritesAnalytics } from './useFavoritesAnalytics';
+
+interface Options {
+  analytics: ReturnType<typeof useFavoritesAnalytics>;
+  show: SnackbarController['show'];
+  onMoved: () => void;
+  onFailed: () => void;
+}
+
+export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const records = useSelector(selectFullFavoriteProductsData);
+  const productsList = useSelector(selectFavoriteProductsList);
+  // The list can reload while an add runs, and its events need the product as it was pressed.
+  const moving = useRef(new Map<string, FavoriteProductModel>());
+
+  const viewBag = {
+    actionName: t('products.viewBag'),
+    onActionPress: () => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
+  };
+
+  const add = useOwnRequest(addItemToShoppingCartRequest, {
+    errorGroup: 'products.addToShoppingCart',
+    onSuccess({ requestData: { productCode, productVariantCode } }) {
+      const product = moving.current.get(productCode);
+      if (!product) return;
+      analytics.sendAddToCartEvent(product, productVariantCode);
+      if (!navigation.isFocused()) return;
+
+      analytics.sendDYAddToCartEvent(product, productVariantCode);
+      analytics.sendRemoveFromWishListEvent(product, productVariantCode);
+      dispatch(removeProductFromWishlistRequest({ productCode, styleCode: product.styleCode }));
+      show({ type: 'positive', iconName: 'Confirmation', title: t('products.notificationText'), ...viewBag });
+      onMoved();
+    },
+    onError({ text }) {
+      show({ type: 'negative', iconName: 'Error', title: text, ...viewBag });
+      onFailed();
+    },
+  });
+
+  const moveToBag = useStaticCallback((productCode: string, productVariantCode: string, productType?: string) => {
+    const record = records.find(({ product_code }) => product_code === productCode);
+    const product = productsList.find(({ currentProductCode }) => currentProductCode === productCode);
+    if (!record || !product) return;
+
+    moving.current.set(productCode, product);
+    const details = isSimpleProductType(productType) ? { type: 'simple' as const } : { productDetailsData: record };
+    add.send({ productCode, productVariantCode, ...details }, { entityId: `favourites-${productCode}` });
+  });
+
+  return { moveToBag, addToCartLoading: add.loading };
+}
