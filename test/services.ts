@@ -10,17 +10,22 @@ const closers: (() => Promise<void>)[] = [];
 
 afterEach(() => Promise.all(closers.splice(0).map((close) => close())));
 
-/** The services alone against a fresh sandbox, for what lies below the app's start-up. */
-export async function startServices(shopper: Shopper = {}) {
-  const { world, origin, close } = await listen({ port: 0 });
+/** A fresh sandbox, and a phone that holds what this shopper's last visit left. */
+export async function startSandbox(shopper: Shopper) {
+  const { world, close } = await listen({ port: 0 });
   closers.push(close);
 
   resetKits();
   const { storage, secureStore } = storedRecords(world, shopper);
   for (const [key, value] of Object.entries(storage)) phone.storage.set(key, value);
   for (const [key, value] of Object.entries(secureStore)) phone.secureStore.set(key, value);
+  return world;
+}
 
-  const settings = sandboxSettings(origin);
+/** The services alone against a fresh sandbox, for what lies below the app's start-up. */
+export async function startServices(shopper: Shopper = {}) {
+  const world = await startSandbox(shopper);
+  const settings = sandboxSettings(world.origin);
   container.unbindAll();
   initServices({
     crashlyticService: { sentryConfig: {} },

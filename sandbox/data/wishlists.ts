@@ -20,7 +20,10 @@ function seedItem(code: string): NewWishlistItem {
   const sellable = findSellable(code);
   return {
     sku: sellable?.product.code ?? code,
-    options: sellable?.variant?.size.choices.map(({ option, value }) => ({ id: option.id, value: value.index })),
+    options: sellable?.variant?.size.choices.map(({ option, value }) => ({
+      id: option.id,
+      value: value.index,
+    })),
   };
 }
 

@@ -9,6 +9,7 @@ import { personalisationSessionRoutes } from './personalisationSession.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
 import { stepperRoutes } from './steppers.ts';
+import { wishlistRoutes } from './wishlist.ts';
 
 type Routes = ReturnType<typeof createRoutes>;
 
@@ -27,6 +28,7 @@ export const gatewayRoutes: Routes[] = [
   linkRoutes,
 
   // The account
+  wishlistRoutes,
   customerRoutes,
 
   // After every campaign

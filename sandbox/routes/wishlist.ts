@@ -1,4 +1,9 @@
-import type { AddedWishlistItem, NewWishlistItem, Wishlist, WishlistTotals } from '@framework/services/api/wishlist.types';
+import type {
+  AddedWishlistItem,
+  NewWishlistItem,
+  Wishlist,
+  WishlistTotals,
+} from '@framework/services/api/wishlist.types';
 
 import { findProduct } from '../data/catalogue/products.ts';
 import { addToWishlist, wishlistsOf } from '../data/wishlists.ts';
@@ -6,7 +11,8 @@ import { bodyOf, createRoutes, customerOf, type SandboxContext } from '../http/c
 import { invalid, refuse } from '../http/errors.ts';
 
 const itemsOf = (c: SandboxContext) =>
-  wishlistsOf(c.env.world).get(customerOf(c).email) ?? refuse(404, 'MISSING_WISHLIST', 'The customer has no wishlist');
+  wishlistsOf(c.env.world).get(customerOf(c).email) ??
+  refuse(404, 'MISSING_WISHLIST', 'The customer has no wishlist');
 
 function remove(c: SandboxContext, itemIds: string[]) {
   const items = itemsOf(c);
@@ -40,4 +46,6 @@ export const wishlistRoutes = createRoutes()
     );
   })
   .delete('/item/:id', (c) => remove(c, [c.req.param('id')]))
-  .delete('/items', (c) => remove(c, c.req.queries('item_id') ?? invalid('The query lacks item_id')));
+  .delete('/items', (c) =>
+    remove(c, c.req.queries('item_id') ?? invalid('The query lacks item_id')),
+  );

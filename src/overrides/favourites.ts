@@ -3,13 +3,19 @@ import { organismsStylesMap, templatesStylesMap } from '@framework/assembly/tabl
 
 export const favouritesOverrides: Overrides = {
   customOrganismStyles: {
-    productCardFavouritesStylesCreator: extendStyles(organismsStylesMap.productCardFavouritesStylesCreator, (theme) => ({
-      container: { backgroundColor: theme.getColors().background.option1 },
-    })),
+    productCardFavouritesStylesCreator: extendStyles(
+      organismsStylesMap.productCardFavouritesStylesCreator,
+      (theme) => ({
+        container: { backgroundColor: theme.getColors().background.option1 },
+      }),
+    ),
   },
   customTemplatesStyles: {
-    favoritesTemplateStylesCreator: extendStyles(templatesStylesMap.favoritesTemplateStylesCreator, () => ({
-      buttonContentCardContainer: { paddingHorizontal: 0 },
-    })),
+    favoritesTemplateStylesCreator: extendStyles(
+      templatesStylesMap.favoritesTemplateStylesCreator,
+      () => ({
+        buttonContentCardContainer: { paddingHorizontal: 0 },
+      }),
+    ),
   },
 };

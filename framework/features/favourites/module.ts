@@ -19,7 +19,13 @@ import { favoritesTemplateStylesCreator } from './templates/FavoritesTemplate.st
 
 const reducers = { favorites };
 const sagas = { favoritesRootSaga, ...pageSagas, ...removalSagas, ...wishlistSagas };
-const hooks = { useFavoriteItemsCounter, useFavoritesAnalytics, useFavoritesToggleAnalytics, useFavoritesToggleLogic, useFavouritesScreenLogic };
+const hooks = {
+  useFavoriteItemsCounter,
+  useFavoritesAnalytics,
+  useFavoritesToggleAnalytics,
+  useFavoritesToggleLogic,
+  useFavouritesScreenLogic,
+};
 const organisms = { ProductCardFavourites };
 const organismStyles = { productCardFavouritesStylesCreator };
 const templates = { FavoritesTemplate };

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 
 export interface PricePromotion {
-  id?: string;
+  id?: string | number;
   label?: string;
 }
 

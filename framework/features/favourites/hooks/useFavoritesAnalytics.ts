@@ -3,10 +3,17 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useHook } from '@framework/core/registry';
 import { saveItemListAttributesForProduct } from '@framework/features/analytics/model/actions';
 import { createProductItemFromPdpProduct } from '@framework/features/analytics/model/items';
-import { AnalyticsFixedCategoryNames, getItemListAttributesForRecommendationProduct, prepareAnalyticsItemListName } from '@framework/features/analytics/model/listNames';
+import {
+  AnalyticsFixedCategoryNames,
+  getItemListAttributesForRecommendationProduct,
+  prepareAnalyticsItemListName,
+} from '@framework/features/analytics/model/listNames';
 import { prepareDYAddToCartEventData } from '@framework/features/analytics/model/payloads/dynamicYield';
 import { preparePdpSnapchatEventData } from '@framework/features/analytics/model/payloads/product';
-import { selectAnalyticsCurrency, selectAnalyticsLocale } from '@framework/features/analytics/model/selectors';
+import {
+  selectAnalyticsCurrency,
+  selectAnalyticsLocale,
+} from '@framework/features/analytics/model/selectors';
 import { useAnalyticsPageData } from '@framework/features/analytics/shared/useAnalyticsPageData';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 
@@ -21,11 +28,17 @@ export function useFavoritesAnalytics() {
   const pageData = useAnalyticsPageData();
 
   const listAttributes = {
-    itemListName: prepareAnalyticsItemListName(languageCode, countryCode, [AnalyticsFixedCategoryNames.Wishlist]),
+    itemListName: prepareAnalyticsItemListName(languageCode, countryCode, [
+      AnalyticsFixedCategoryNames.Wishlist,
+    ]),
   };
   const favoritesAnalyticsHandlers = useHook('useFavoritesToggleAnalytics')({ listAttributes });
   const recommendationsAnalyticsHandlers = useHook('useGenericProductListAnalytics')({
-    listAttributes: getItemListAttributesForRecommendationProduct({ languageCode, countryCode, bannerName: 'shopping_cart.relatedProducts' }),
+    listAttributes: getItemListAttributesForRecommendationProduct({
+      languageCode,
+      countryCode,
+      bannerName: 'shopping_cart.relatedProducts',
+    }),
   });
 
   const itemOf = (product: FavoriteProductModel, variantCode: string | null) =>
@@ -37,8 +50,17 @@ export function useFavoritesAnalytics() {
 
     sendSelectItemEvent: (product: FavoriteProductModel) => {
       const items = [itemOf(product, product.currentProductVariantCode)];
-      send({ name: 'select_item', data: { currency, items, item_list_name: listAttributes.itemListName, isDyProduct: false } });
-      dispatch(saveItemListAttributesForProduct({ productCode: product.currentProductCode, listAttributes, context: 'pdp' }));
+      send({
+        name: 'select_item',
+        data: { currency, items, item_list_name: listAttributes.itemListName, isDyProduct: false },
+      });
+      dispatch(
+        saveItemListAttributesForProduct({
+          productCode: product.currentProductCode,
+          listAttributes,
+          context: 'pdp',
+        }),
+      );
     },
 
     sendAddToCartEvent: (product: FavoriteProductModel, variantCode: string) => {
@@ -50,13 +72,24 @@ export function useFavoritesAnalytics() {
           itemSizeNames: [findSizeItem(product, variantCode)?.attribute_name],
         },
       });
-      dispatch(saveItemListAttributesForProduct({ productCode: product.currentProductCode, variantCode, listAttributes, context: 'cart' }));
+      dispatch(
+        saveItemListAttributesForProduct({
+          productCode: product.currentProductCode,
+          variantCode,
+          listAttributes,
+          context: 'cart',
+        }),
+      );
     },
 
     sendDYAddToCartEvent: (product: FavoriteProductModel, variantCode: string) =>
       send({
         name: 'Add to Cart',
-        data: prepareDYAddToCartEventData({ productId: variantCode, quantity: 1, sizeItem: findSizeItem(product, variantCode) }),
+        data: prepareDYAddToCartEventData({
+          productId: variantCode,
+          quantity: 1,
+          sizeItem: findSizeItem(product, variantCode),
+        }),
       }),
 
     sendRemoveFromWishListEvent: (product: FavoriteProductModel, variantCode: string) => {

@@ -23,7 +23,10 @@ export interface ToggleAnalyticsHandlers {
   isAddEventEnabled: boolean;
 }
 
-export function useFavoritesToggleAnalytics({ listAttributes, isAddEventEnabled = false }: Options): ToggleAnalyticsHandlers {
+export function useFavoritesToggleAnalytics({
+  listAttributes,
+  isAddEventEnabled = false,
+}: Options): ToggleAnalyticsHandlers {
   const send = useSendAnalyticsEvent();
   const currency = useSelector(selectAnalyticsCurrency);
   const pageData = useAnalyticsPageData();
@@ -34,27 +37,35 @@ export function useFavoritesToggleAnalytics({ listAttributes, isAddEventEnabled 
       product,
       currency,
       variantCode: entry.productVariantCode,
-      listAttributes: typeof listAttributes === 'function' ? listAttributes(...args) : listAttributes,
+      listAttributes:
+        typeof listAttributes === 'function' ? listAttributes(...args) : listAttributes,
     });
     return item && { items: [item], value: item.price, currency, pageData };
   };
 
-  const sendAddToWishlistEvent = useStaticCallback<ToggleArguments, void>((entry, product, context) => {
-    const data = ecommerceDataOf(entry, product, context);
-    if (!data) return;
-    const size = 'sizeItems' in product ? findSizeItem(product, entry.productVariantCode) : undefined;
-    send({ name: 'add_to_wishlist', data: { ...data, itemSizeNames: size ? [size.attribute_name] : [] } });
-  });
+  const sendAddToWishlistEvent = useStaticCallback<ToggleArguments, void>(
+    (entry, product, context) => {
+      const data = ecommerceDataOf(entry, product, context);
+      if (!data) return;
+      const size =
+        'sizeItems' in product ? findSizeItem(product, entry.productVariantCode) : undefined;
+      send({
+        name: 'add_to_wishlist',
+        data: { ...data, itemSizeNames: size ? [size.attribute_name] : [] },
+      });
+    },
+  );
 
-  const sendRemoveFromFavoritesEvent = useStaticCallback<ToggleArguments, void>((entry, product, context) =>
-    send({
-      name: 'e_remove_from_wishlist',
-      data: {
-        item_id: entry.productCode,
-        item_name: getAnalyticsProductName(product),
-        ecommerceData: ecommerceDataOf(entry, product, context),
-      },
-    }),
+  const sendRemoveFromFavoritesEvent = useStaticCallback<ToggleArguments, void>(
+    (entry, product, context) =>
+      send({
+        name: 'e_remove_from_wishlist',
+        data: {
+          item_id: entry.productCode,
+          item_name: getAnalyticsProductName(product),
+          ecommerceData: ecommerceDataOf(entry, product, context),
+        },
+      }),
   );
 
   return useMemo(

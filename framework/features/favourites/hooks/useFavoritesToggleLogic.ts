@@ -20,7 +20,11 @@ interface Options {
 }
 
 /** The hearts of a screen. Its callbacks never change, so the cards that get them stay memoised. */
-export function useFavoritesToggleLogic({ onAddToFavorites, onRemoveFromFavorites, analyticsHandlers }: Options = {}) {
+export function useFavoritesToggleLogic({
+  onAddToFavorites,
+  onRemoveFromFavorites,
+  analyticsHandlers,
+}: Options = {}) {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const favoriteProductsCodes = useSelector(selectUsersFavoriteProductsCodes);
@@ -28,7 +32,10 @@ export function useFavoritesToggleLogic({ onAddToFavorites, onRemoveFromFavorite
   const snackBarProps = useSnackbar();
   const { show, hide } = snackBarProps;
 
-  const onRemoveFavoritesItem = useCallback(() => void dispatch(actions.comfirmRemovingProductFromFavorites()), [dispatch]);
+  const onRemoveFavoritesItem = useCallback(
+    () => void dispatch(actions.comfirmRemovingProductFromFavorites()),
+    [dispatch],
+  );
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
@@ -42,7 +49,11 @@ export function useFavoritesToggleLogic({ onAddToFavorites, onRemoveFromFavorite
   const addProductToFavorites = useStaticCallback((...args: ToggleArguments) => {
     if (analyticsHandlers?.isAddEventEnabled) analyticsHandlers.sendAddToWishlistEvent(...args);
     if (favoriteProductsCodes.length >= MAX_FAVOURITES_COUNT) {
-      show({ type: 'negative', iconName: 'Error', title: t('favourites.messages.maximumFavorites') });
+      show({
+        type: 'negative',
+        iconName: 'Error',
+        title: t('favourites.messages.maximumFavorites'),
+      });
       return;
     }
     const [entry] = args;
@@ -82,5 +93,12 @@ export function useFavoritesToggleLogic({ onAddToFavorites, onRemoveFromFavorite
     dispatch(actions.removeProductFromFavoritesRequest(entry));
   });
 
-  return { favoriteProductsCodes, toggleProductInFavorites, addProductToFavorites, removeProductWithAbilityUndo, onRemoveFavoritesItem, snackBarProps };
+  return {
+    favoriteProductsCodes,
+    toggleProductInFavorites,
+    addProductToFavorites,
+    removeProductWithAbilityUndo,
+    onRemoveFavoritesItem,
+    snackBarProps,
+  };
 }

@@ -10,7 +10,12 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
-import { fetchFavoriteProductsRequest, fetchMoreFavoriteProductsRequest, markThatInvalidFavoriteItemsWasDeleted, removeFavoriteSizeError } from '../model/actions';
+import {
+  fetchFavoriteProductsRequest,
+  fetchMoreFavoriteProductsRequest,
+  markThatInvalidFavoriteItemsWasDeleted,
+  removeFavoriteSizeError,
+} from '../model/actions';
 import * as selectors from '../model/selectors';
 
 /** Tells the shopper, once, of the favourites that loading a page had to leave out. */

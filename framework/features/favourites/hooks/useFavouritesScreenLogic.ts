@@ -15,7 +15,9 @@ export type FavouritesScreenLogic = ReturnType<typeof useFavouritesScreenLogic>;
 export function useFavouritesScreenLogic() {
   const navigation = useAppNavigation();
   const analytics = useHook('useFavoritesAnalytics')();
-  const toggle = useHook('useFavoritesToggleLogic')({ analyticsHandlers: analytics.favoritesAnalyticsHandlers });
+  const toggle = useHook('useFavoritesToggleLogic')({
+    analyticsHandlers: analytics.favoritesAnalyticsHandlers,
+  });
   const { show } = toggle.snackBarProps;
   const pages = useFavouritesPages(show);
 
@@ -30,10 +32,14 @@ export function useFavouritesScreenLogic() {
     onFailed: bottomMenuProps.close,
   });
 
-  const addProductToCart = useStaticCallback((productCode: string, variantCode: string, productType?: string) => {
-    setSelectedProduct(pages.productsList.find(({ currentProductCode }) => currentProductCode === productCode));
-    moveToBag(productCode, variantCode, productType);
-  });
+  const addProductToCart = useStaticCallback(
+    (productCode: string, variantCode: string, productType?: string) => {
+      setSelectedProduct(
+        pages.productsList.find(({ currentProductCode }) => currentProductCode === productCode),
+      );
+      moveToBag(productCode, variantCode, productType);
+    },
+  );
 
   const onSizeSelectorPress = useStaticCallback((product: FavoriteProductModel) => {
     setSelectedProduct(product);

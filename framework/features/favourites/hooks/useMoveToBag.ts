@@ -46,7 +46,12 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
       analytics.sendDYAddToCartEvent(product, productVariantCode);
       analytics.sendRemoveFromWishListEvent(product, productVariantCode);
       dispatch(removeProductFromWishlistRequest({ productCode, styleCode: product.styleCode }));
-      show({ type: 'positive', iconName: 'Confirmation', title: t('products.notificationText'), ...viewBag });
+      show({
+        type: 'positive',
+        iconName: 'Confirmation',
+        title: t('products.notificationText'),
+        ...viewBag,
+      });
       onMoved();
     },
     onError({ text }) {
@@ -55,15 +60,24 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
     },
   });
 
-  const moveToBag = useStaticCallback((productCode: string, productVariantCode: string, productType?: string) => {
-    const record = records.find(({ product_code }) => product_code === productCode);
-    const product = productsList.find(({ currentProductCode }) => currentProductCode === productCode);
-    if (!record || !product) return;
+  const moveToBag = useStaticCallback(
+    (productCode: string, productVariantCode: string, productType?: string) => {
+      const record = records.find(({ product_code }) => product_code === productCode);
+      const product = productsList.find(
+        ({ currentProductCode }) => currentProductCode === productCode,
+      );
+      if (!record || !product) return;
 
-    moving.current.set(productCode, product);
-    const details = isSimpleProductType(productType) ? { type: 'simple' as const } : { productDetailsData: record };
-    add.send({ productCode, productVariantCode, ...details }, { entityId: `favourites-${productCode}` });
-  });
+      moving.current.set(productCode, product);
+      const details = isSimpleProductType(productType)
+        ? { type: 'simple' as const }
+        : { productDetailsData: record };
+      add.send(
+        { productCode, productVariantCode, ...details },
+        { entityId: `favourites-${productCode}` },
+      );
+    },
+  );
 
   return { moveToBag, addToCartLoading: add.loading };
 }

@@ -1,4 +1,7 @@
-import type { ExternalAttributes, TagManagerAttributes } from '@framework/services/api/catalogue.types';
+import type {
+  ExternalAttributes,
+  TagManagerAttributes,
+} from '@framework/services/api/catalogue.types';
 
 interface NamedProduct {
   name?: string;

@@ -5,7 +5,11 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
-import { cancelMeasureFlowPerformance, markFlowPerformanceMetricAsCompleted, startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
 import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/model/actions';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';

@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { sizeGuideScreenSettings } from '@framework/core/constants/content';
-import { useHook, useMolecule, useOrganism, useTemplate, useTemplateStyles } from '@framework/core/registry';
+import {
+  useHook,
+  useMolecule,
+  useOrganism,
+  useTemplate,
+  useTemplateStyles,
+} from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useLocale } from '@framework/services/hooks';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
@@ -12,7 +18,10 @@ interface FavouritesScreenProps {
   emptyIconSize?: number;
 }
 
-export function FavouritesScreen({ emptyIconName = 'Favourites', emptyIconSize }: FavouritesScreenProps): ReactNode {
+export function FavouritesScreen({
+  emptyIconName = 'Favourites',
+  emptyIconSize,
+}: FavouritesScreenProps): ReactNode {
   const { t } = useLocale();
   const FavoritesTemplate = useTemplate('FavoritesTemplate');
   const EmptyProcessTemplate = useTemplate('EmptyProcessTemplate');
@@ -23,8 +32,15 @@ export function FavouritesScreen({ emptyIconName = 'Favourites', emptyIconSize }
   const logic = useHook('useFavouritesScreenLogic')();
   const onPromotionPress = useHook('usePromotionNavigation')();
   useHook('useFavoriteItemsCounter')(logic.favoriteProductLoading);
-  const pagination = useListPagination({ isLoading: logic.isLoadingMore, hasMore: logic.hasMore, loadMore: logic.loadMoreItems });
-  const bannerHandlers = useHook('useBannerAnalytics')({ pageUrl: sizeGuideScreenSettings.pageUrl, screenName: 'favs' });
+  const pagination = useListPagination({
+    isLoading: logic.isLoadingMore,
+    hasMore: logic.hasMore,
+    loadMore: logic.loadMoreItems,
+  });
+  const bannerHandlers = useHook('useBannerAnalytics')({
+    pageUrl: sizeGuideScreenSettings.url,
+    screenName: 'favs',
+  });
 
   return (
     <AnalyticsProvider {...logic.recommendationsAnalyticsHandlers} {...bannerHandlers}>
@@ -34,7 +50,11 @@ export function FavouritesScreen({ emptyIconName = 'Favourites', emptyIconSize }
         error={logic.fetchFavoriteProductsErrorText}
         onTryAgainPress={logic.onTryAgainPress}
       >
-        <FavoritesTemplate {...logic} paginationProductListProps={pagination} onPromotionPress={onPromotionPress} />
+        <FavoritesTemplate
+          {...logic}
+          paginationProductListProps={pagination}
+          onPromotionPress={onPromotionPress}
+        />
         {logic.productsList.length === 0 && (
           <EmptyProcessTemplate
             iconName={emptyIconName}
@@ -49,7 +69,11 @@ export function FavouritesScreen({ emptyIconName = 'Favourites', emptyIconSize }
         )}
       </SuspenseView>
       {/* Outside the suspense view: unmounting it would confirm a removal that can still be undone. */}
-      <Snackbar testID="favorites-snack-bar" {...logic.snackBarProps} onHide={logic.onRemoveFavoritesItem} />
+      <Snackbar
+        testID="favorites-snack-bar"
+        {...logic.snackBarProps}
+        onHide={logic.onRemoveFavoritesItem}
+      />
     </AnalyticsProvider>
   );
 }

@@ -13,7 +13,8 @@ interface FavoritesTemplateProps extends FavouritesScreenLogic {
   onPromotionPress: (promotion: ProductPromotion) => void;
 }
 
-const keyOf = ({ currentProductCode }: FavoriteProductModel, index: number) => `${currentProductCode}-${index}`;
+const keyOf = ({ currentProductCode }: FavoriteProductModel, index: number) =>
+  `${currentProductCode}-${index}`;
 
 function Separator(): ReactNode {
   return <View style={useTemplateStyles('favoritesTemplateStylesCreator').separator} />;

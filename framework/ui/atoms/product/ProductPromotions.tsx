@@ -8,7 +8,7 @@ import { Text } from '../Text';
 
 export interface PromotionLine {
   id?: string | number;
-  label: string;
+  label?: string;
 }
 
 export interface ProductPromotionsProps<Promotion extends PromotionLine> {

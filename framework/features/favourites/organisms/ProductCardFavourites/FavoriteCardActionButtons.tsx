@@ -17,7 +17,14 @@ interface ActionButtonsProps extends SizeSelectorProps {
   onMoveToBagPress: () => void;
 }
 
-function ProductCardFavouritesSizeSelector({ product, currentSize, isSoldOut, isOutofStockShowonDropdown, onSizePress, testID }: SizeSelectorProps): ReactNode {
+function ProductCardFavouritesSizeSelector({
+  product,
+  currentSize,
+  isSoldOut,
+  isOutofStockShowonDropdown,
+  onSizePress,
+  testID,
+}: SizeSelectorProps): ReactNode {
   const { t } = useLocale();
   const Dropdown = useAtom('Dropdown');
   const styles = useOrganismStyles('productCardFavouritesStylesCreator');
@@ -32,12 +39,22 @@ function ProductCardFavouritesSizeSelector({ product, currentSize, isSoldOut, is
 
   return (
     <View testID={selectorID} style={styles.action}>
-      <Dropdown testID={composeTestID(selectorID, 'favouritesItemDropdown')} type="S" disabled={disabled} onPress={onSizePress} {...wording} />
+      <Dropdown
+        testID={composeTestID(selectorID, 'favouritesItemDropdown')}
+        type="S"
+        disabled={disabled}
+        onPress={onSizePress}
+        {...wording}
+      />
     </View>
   );
 }
 
-export function FavoriteCardActionButtons({ loading, onMoveToBagPress, ...card }: ActionButtonsProps): ReactNode {
+export function FavoriteCardActionButtons({
+  loading,
+  onMoveToBagPress,
+  ...card
+}: ActionButtonsProps): ReactNode {
   const { t } = useLocale();
   const Button = useAtom('Button');
   const styles = useOrganismStyles('productCardFavouritesStylesCreator');

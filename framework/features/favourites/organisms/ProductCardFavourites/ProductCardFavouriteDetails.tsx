@@ -16,11 +16,19 @@ interface DetailsProps extends CardPartProps {
 }
 
 function colourOf({ optionAttributes }: CardProduct) {
-  const valueOf = (code: string) => optionAttributes?.find((attribute) => attribute.code === code)?.value;
+  const valueOf = (code: string) =>
+    optionAttributes?.find((attribute) => attribute.code === code)?.value;
   return valueOf('color_label') ?? valueOf('color');
 }
 
-export function ProductCardFavouriteDetails({ product, isSoldOut, withActions, onRemovePress, onPromotionPress, testID }: DetailsProps): ReactNode {
+export function ProductCardFavouriteDetails({
+  product,
+  isSoldOut,
+  withActions,
+  onRemovePress,
+  onPromotionPress,
+  testID,
+}: DetailsProps): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const Chips = useAtom('Chips');
@@ -39,18 +47,37 @@ export function ProductCardFavouriteDetails({ product, isSoldOut, withActions, o
   return (
     <View testID={detailsID} style={styles.details}>
       {withActions && (
-        <Pressable testID={id('button')} role="button" aria-label={t('button.remove')} hitSlop={8} style={styles.trashButton} onPress={onRemovePress}>
+        <Pressable
+          testID={id('button')}
+          role="button"
+          aria-label={t('button.remove')}
+          hitSlop={8}
+          style={styles.trashButton}
+          onPress={onRemovePress}
+        >
           <Icon name="Trash" size={18} />
         </Pressable>
       )}
-      {product.chipsTags.length > 0 && <ChipsSet testID={id('chipsSet')} tags={product.chipsTags} />}
+      {product.chipsTags.length > 0 && (
+        <ChipsSet testID={id('chipsSet')} tags={product.chipsTags} />
+      )}
       {isSoldOut && <Chips type="informational-negative" title={t('listItemDetails.outOfStock')} />}
       <CollectionLabels collectionLabels={product.collectionLabels} collectionLabelStyle={greyed} />
       <Text testID={id('productName')} numberOfLines={2} style={[styles.name, greyed]}>
         {product.name}
       </Text>
-      <Price testID={id('price')} price={amount} finalPrice={finalAmount} currency={currency} disabled={isSoldOut} rowDirection isFontWeightBold />
-      {withActions && product.promotions.length > 0 && <ProductPromotions promotions={product.promotions} onPromotionPress={onPromotionPress} />}
+      <Price
+        testID={id('price')}
+        price={amount}
+        finalPrice={finalAmount}
+        currency={currency}
+        disabled={isSoldOut}
+        rowDirection
+        isFontWeightBold
+      />
+      {withActions && product.promotions.length > 0 && (
+        <ProductPromotions promotions={product.promotions} onPromotionPress={onPromotionPress} />
+      )}
       {Boolean(colour) && (
         <Text testID={id('color')} style={styles.colourLabel}>
           {t('listItemDetails.colour')}

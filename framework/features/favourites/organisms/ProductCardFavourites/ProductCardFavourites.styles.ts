@@ -11,16 +11,31 @@ export const productCardFavouritesStylesCreator = (theme: Theme) => {
   const presets = theme.getFontPresets();
 
   return StyleSheet.create({
-    container: { flexDirection: 'row', gap: x3, padding: x4, backgroundColor: colors.background.option2 },
+    container: {
+      flexDirection: 'row',
+      gap: x3,
+      padding: x4,
+      backgroundColor: colors.background.option2,
+    },
     imageFrame: { width: IMAGE_WIDTH, height: 124 },
     squareImageFrame: { height: IMAGE_WIDTH },
     image: { width: '100%', height: '100%' },
-    soldOutOverlay: { ...StyleSheet.absoluteFill, backgroundColor: colors.controls.productAttribute.notInStockOverlay },
+    soldOutOverlay: {
+      ...StyleSheet.absoluteFill,
+      backgroundColor: colors.controls.productAttribute.notInStockOverlay,
+    },
     content: { flex: 1, justifyContent: 'space-between', gap: x2 },
     details: { alignItems: 'flex-start', gap: x1, paddingEnd: x10 },
     trashButton: {
-      position: 'absolute', top: 0, end: 0, width: x8, height: x8, borderRadius: x4,
-      alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background.option2,
+      position: 'absolute',
+      top: 0,
+      end: 0,
+      width: x8,
+      height: x8,
+      borderRadius: x4,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.background.option2,
     },
     name: presets.bodyRS,
     colourLabel: { ...presets.footnoteRM, color: colors.text.secondary },

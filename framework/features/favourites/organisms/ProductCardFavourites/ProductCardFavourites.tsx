@@ -33,20 +33,40 @@ function FavouriteCard<Product extends CardProduct>({
   const remove = () => props.onDeletePress?.({ productCode, styleCode }, product);
   const chooseSize = () => props.onSizeSelectorPress?.(product);
   const moveToBag = () => {
-    const variantCode = isSimpleProductType(productType) ? productCode : currentSize?.productVariantCode;
+    const variantCode = isSimpleProductType(productType)
+      ? productCode
+      : currentSize?.productVariantCode;
     if (variantCode) props.onMoveToBagPress?.(productCode, variantCode, productType);
     else chooseSize();
   };
 
   return (
     <View testID={testID}>
-      <ButtonSwipe testID={composeTestID(testID, 'buttonSwipe')} iconName="Trash" title={t('button.remove')} disabled={!withActions} onPress={remove}>
-        <Pressable accessible={false} style={styles.container} onPress={() => props.onPress?.(product)}>
+      <ButtonSwipe
+        testID={composeTestID(testID, 'buttonSwipe')}
+        iconName="Trash"
+        title={t('button.remove')}
+        disabled={!withActions}
+        onPress={remove}
+      >
+        <Pressable
+          accessible={false}
+          style={styles.container}
+          onPress={() => props.onPress?.(product)}
+        >
           <ProductCardFavouritesImage {...part} isSquareImage={isSquareImage} />
           <View style={styles.content}>
-            <ProductCardFavouriteDetails {...part} withActions={withActions} onRemovePress={remove} onPromotionPress={props.onPromotionPress} />
+            <ProductCardFavouriteDetails
+              {...part}
+              withActions={withActions}
+              onRemovePress={remove}
+              onPromotionPress={props.onPromotionPress}
+            />
             {currentSize?.disabled && !isSoldOut && !isOutofStockShowonDropdown && (
-              <Text testID={composeTestID(testID, 'tryDifferentSize')} style={styles.tryDifferentSize}>
+              <Text
+                testID={composeTestID(testID, 'tryDifferentSize')}
+                style={styles.tryDifferentSize}
+              >
                 {t('favourites.tryDifferentSize')}
               </Text>
             )}

@@ -9,18 +9,33 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CardPartProps, CardProduct } from './types';
 
-const pictureOf = ({ productType, mediaItems, styleRelatedProductsItems, currentProductCode }: CardProduct) =>
+const pictureOf = ({
+  productType,
+  mediaItems,
+  styleRelatedProductsItems,
+  currentProductCode,
+}: CardProduct) =>
   (isSimpleProductType(productType) && mediaItems[0]) ||
-  styleRelatedProductsItems.find(({ productCode }) => productCode === currentProductCode)?.swatchImage;
+  styleRelatedProductsItems.find(({ productCode }) => productCode === currentProductCode)
+    ?.swatchImage;
 
-export function ProductCardFavouritesImage({ product, isSoldOut, isSquareImage, testID }: CardPartProps & { isSquareImage: boolean }): ReactNode {
+export function ProductCardFavouritesImage({
+  product,
+  isSoldOut,
+  isSquareImage,
+  testID,
+}: CardPartProps & { isSquareImage: boolean }): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useOrganismStyles('productCardFavouritesStylesCreator');
   const lineColor = useTheme().colors.controls.productAttribute.notInStockCrossedOutLine;
 
   return (
     <View style={[styles.imageFrame, isSquareImage && styles.squareImageFrame]}>
-      <ImageContainer testID={composeTestID(testID, 'image')} source={{ uri: pictureOf(product) }} style={styles.image} />
+      <ImageContainer
+        testID={composeTestID(testID, 'image')}
+        source={{ uri: pictureOf(product) }}
+        style={styles.image}
+      />
       {isSoldOut && (
         <View style={styles.soldOutOverlay}>
           <Svg width="100%" height="100%">

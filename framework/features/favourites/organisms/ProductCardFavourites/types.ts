@@ -1,4 +1,7 @@
-import type { ProductAttributeItem, ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import type {
+  ProductAttributeItem,
+  ProductDetailsModel,
+} from '@framework/features/catalogue/model/types';
 import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 
 import type { FavoriteItem, FavoriteProductModel } from '../../model/types';

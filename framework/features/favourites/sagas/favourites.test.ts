@@ -1,0 +1,165 @@
+import { act } from '@testing-library/react-native';
+
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { wishlistsOf } from '@sandbox/data/wishlists.ts';
+import { restartApp, startApp, type TestApp } from '@test/app';
+
+import * as actions from '../model/actions';
+import * as selectors from '../model/selectors';
+import type { FavoriteProductModel } from '../model/types';
+
+const member = demoSignIns.member.email;
+const newcomer = demoSignIns.newcomer.email;
+
+const withFavourites = (...codes: string[]) => ({
+  favorites: { items: codes.map((productCode) => ({ productCode })) },
+});
+const onDevice = (app: TestApp) => app.select(selectors.selectUsersFavoriteProductsCodes);
+const onWishlist = (app: TestApp, email: string) =>
+  wishlistsOf(app.world)
+    .get(email)
+    ?.map(({ product_code }) => product_code);
+
+async function firstPage(app: TestApp) {
+  await app.request(actions.fetchFavoriteProductsRequest());
+  return app.select(selectors.selectFavoriteProductsList);
+}
+
+async function heart(app: TestApp, productCode: string) {
+  await app.dispatch(actions.addProductToFavorites({ productCode }));
+  await app.dispatch(actions.addProductsToWishlistRequest([{ productCode }]));
+}
+
+describe('the pages', () => {
+  it('hold eight of the wishlist each, with the chosen sizes and locks', async () => {
+    const app = await startApp({ customer: member });
+    const [bra] = await firstPage(app);
+    expect(bra?.currentProductVariantCode).toBe(`${EXAMPLE.bra}-34B`);
+
+    for (const loaded of [16, 17]) {
+      await app.request(actions.fetchMoreFavoriteProductsRequest());
+      expect(app.select(selectors.selectFavoriteProductsList)).toHaveLength(loaded);
+    }
+    const locked = app
+      .select(selectors.selectFavoriteProductsList)
+      .filter((product) => product.isLockedForPurchase);
+    expect(locked.map((product) => product.currentProductCode)).toContain(EXAMPLE.preview);
+  });
+
+  it("drop a discontinued product from a guest's list without asking the wishlist", async () => {
+    const app = await startApp({ stored: withFavourites(EXAMPLE.discontinued, EXAMPLE.simple) });
+    await firstPage(app);
+
+    expect(onDevice(app)).toEqual([EXAMPLE.simple]);
+    expect(app.select(selectors.selectIsInvalidFavoritesItemsWasDeleted)).toBe(true);
+    expect(app.world.requests('* /customer/wishlist*')).toEqual([]);
+  });
+
+  it("drop a discontinued product from a customer's wishlist", async () => {
+    const app = await startApp({ customer: demoSignIns.editor.email });
+    await firstPage(app);
+    expect(onWishlist(app, demoSignIns.editor.email)).toEqual([EXAMPLE.simple]);
+  });
+
+  it('recover from a failed next page on try again', async () => {
+    const app = await startApp({ customer: member });
+    const { result } = await app.renderHook('useFavouritesScreenLogic');
+    await app.until(() => !result.current.favoriteProductLoading);
+
+    app.world.fail('POST /products/list', { once: true });
+    await act(() => result.current.loadMoreItems());
+    await app.until(() => result.current.fetchFavoriteProductsErrorText);
+
+    await act(() => result.current.onTryAgainPress());
+    await app.until(() => !result.current.favoriteProductLoading);
+    expect(result.current.fetchFavoriteProductsErrorText).toBeNull();
+  });
+
+  it('go on to the second when the whole first is unknown', async () => {
+    const gone = Array.from({ length: 8 }, (_, index) => `GONE-${index}`);
+    const app = await startApp({ stored: withFavourites(...gone, EXAMPLE.simple) });
+    const { result } = await app.renderHook('useFavouritesScreenLogic');
+
+    await app.until(() => !result.current.favoriteProductLoading);
+    expect(result.current.productsList).toHaveLength(1);
+  });
+});
+
+describe('the wishlist', () => {
+  it("is created at sign-in and takes the guest's favourites", async () => {
+    const app = await startApp({
+      customer: newcomer,
+      stored: withFavourites(EXAMPLE.bra, EXAMPLE.discontinued),
+    });
+    await app.request(actions.fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
+
+    expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.bra]);
+    expect(onDevice(app)).toEqual([EXAMPLE.bra]);
+  });
+
+  it('gets a favourite whose post failed at a later read, and drops one removed elsewhere', async () => {
+    const stored = { favorites: { items: [{ productCode: EXAMPLE.sized, itemId: 99 }] } };
+    const app = await startApp({ customer: newcomer, stored });
+    const recover = app.world.drop('POST /customer/wishlist/item');
+    await heart(app, EXAMPLE.bra);
+    await firstPage(app);
+    expect(onDevice(app)).toEqual([EXAMPLE.bra]);
+
+    recover();
+    await firstPage(app);
+    expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.bra]);
+  });
+
+  it.each(['while its add is running', 'after a restart'])(
+    'loses a product un-hearted %s',
+    async (moment) => {
+      let app = await startApp({ customer: newcomer });
+      await heart(app, EXAMPLE.bra);
+      if (moment === 'after a restart') {
+        await app.until(selectors.selectWishlistItemId(EXAMPLE.bra));
+        app = await restartApp(app);
+      }
+
+      await app.request(actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.bra }));
+      expect(onWishlist(app, newcomer)).toEqual([]);
+    },
+  );
+});
+
+describe('the hearts', () => {
+  const argumentsFor = (product?: FavoriteProductModel) => {
+    if (!product) throw new Error('The page lacks a product');
+    return [{ productCode: product.currentProductCode }, product] as const;
+  };
+
+  it('make a removal final with the next one, which can be undone', async () => {
+    const app = await startApp({ customer: member });
+    const [first, second] = await firstPage(app);
+    const { result } = await app.renderHook('useFavoritesToggleLogic');
+
+    await act(() => result.current.removeProductWithAbilityUndo(...argumentsFor(first)));
+    await act(() => result.current.removeProductWithAbilityUndo(...argumentsFor(second)));
+    expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(15);
+
+    await act(() => result.current.snackBarProps.onActionPress?.('Undo'));
+    await app.until((state) => selectors.selectFavoritesDeletingItems(state).length === 0);
+    expect(onWishlist(app, member)).toEqual(onDevice(app));
+    expect(onDevice(app)).not.toContain(first?.currentProductCode);
+    expect(onDevice(app)).toContain(second?.currentProductCode);
+  });
+
+  it('refuse the 201st favourite', async () => {
+    const others = Array.from({ length: 199 }, (_, index) => `OTHER-${index}`);
+    const app = await startApp({ stored: withFavourites(EXAMPLE.simple) });
+    const [, product] = argumentsFor((await firstPage(app))[0]);
+    await app.dispatch(
+      actions.addProductListToFavorites(others.map((productCode) => ({ productCode }))),
+    );
+    const { result } = await app.renderHook('useFavoritesToggleLogic');
+
+    await act(() => result.current.toggleProductInFavorites({ productCode: EXAMPLE.bra }, product));
+    expect(onDevice(app)).toHaveLength(200);
+    expect(result.current.snackBarProps.title).toMatch(/^Sorry, we can't add this item/);
+  });
+});
