@@ -1,5 +1,6 @@
 // One line per module. No two modules may register the same name.
 export { analyticsModule } from '@framework/features/analytics/module';
+export { checkoutModule } from '@framework/features/checkout/module';
 export { crashlyticsModule } from '@framework/services/crashlytics/module';
 export { coreModule } from '@framework/core/module';
 export { themeModule } from '@framework/ui/theme/module';

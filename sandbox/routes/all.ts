@@ -1,5 +1,6 @@
 import type { createRoutes } from '../http/context.ts';
 import { appStoreRoutes } from './appStore.ts';
+import { analyticsRoutes } from './analytics.ts';
 import { authRoutes } from './auth.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
@@ -20,6 +21,8 @@ export const openGatewayRoutes: Routes[] = [configurationRoutes, authRoutes];
 
 /** Served under /v1 and /v2 to holders of an access token. */
 export const gatewayRoutes: Routes[] = [
+  analyticsRoutes,
+
   stepperRoutes,
 
   // The catalogue

@@ -32,7 +32,7 @@ export interface DyPageView {
 export interface DyEngagement {
   type: string;
   decisionId?: string;
-  variationId?: number;
+  variationId?: number | string;
   slotId?: string;
 }
 

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { requestActions } from '@framework/core/store/actions';
+import type { CartLine } from '@framework/services/api/cart.types';
 
 import type { AnalyticsEvent } from './events';
 import type { FlowMetric, FlowName } from './flows';
@@ -45,19 +46,11 @@ export const setUserFirstOrderData = createAction<FirstOrderData>('SET_USER_FIRS
 export const resetUserFirstOrderData = createAction('RESET_USER_FIRST_ORDER_DATA');
 export const resetUserSpecificAnalyticsData = createAction('RESET_USER_SPECIFIC_ANALYTICS_DATA');
 
-/** What the category refresh reads of a bag line. */
-export interface CategorisedLine {
-  sku: string;
-  name?: string;
-  product_type?: string;
-  ordered_product?: { product_code?: string; style_code?: string };
-}
-
 export const [
   refreshCartItemCategoriesDataRequest,
   refreshCartItemCategoriesDataSuccess,
   refreshCartItemCategoriesDataFailure,
-] = requestActions<CategorisedLine[], CartItemsCategories>('REFRESH_CART_ITEM_CATEGORIES_DATA');
+] = requestActions<CartLine[], CartItemsCategories>('REFRESH_CART_ITEM_CATEGORIES_DATA');
 export const resetCartItemsCategoriesList = createAction('RESET_CART_ITEMS_CATEGORIES_LIST');
 
 export const setAlgoliaAttributes =

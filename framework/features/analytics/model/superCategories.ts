@@ -1,9 +1,9 @@
 /** The event label of each root category, by its English analytics name. */
 const LABELS = {
   Lingerie: 'lingerie',
-  Sleepwear: 'sleepwear',
+  Sleep: 'sleep',
   Beauty: 'beauty',
-  Accessories: 'accessories',
+  Sport: 'sport',
 } as const;
 
 const PREFIXES = { home: 'e_supercategory_', search: 'e_search_supercategory_' } as const;

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { SOCIAL_AUTH_TYPES } from '@framework/core/constants/account';
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -31,6 +31,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
   const isInCheckout = yield* call(injectSagas().getIsCheckoutProcessInitiated);
 
   yield* put(resetIlvoData());
+  if (guestToken) yield* spawn(injectSagas().sendMergeCartAnalyticsSaga);
   const tokenRequest: AuthTokenRequest = {
     ...request,
     ...place,

@@ -50,6 +50,10 @@ export function* performLogoutSaga(): Saga {
     yield* call(() => injectSocialAuthService().handleGoogleSignOut());
 
   yield* put(eGiftClearLinkedCard());
+  yield* call(injectSagas().updateAnalyticsUserPropertiesSaga, {
+    type: 'logout' as const,
+    userEmail: email,
+  });
 }
 
 export function* logoutSaga(): Saga {

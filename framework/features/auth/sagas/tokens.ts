@@ -4,7 +4,7 @@ import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshToke
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { setAuthorization } from '@framework/core/user/actions';
-import { selectIsAuthorized } from '@framework/core/user/selectors';
+import { selectIsAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 import { getJWTPayload } from '@framework/services/getJWTPayload';
 import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
 
@@ -43,4 +43,9 @@ export function* updateUserAuthTokenSaga({ forceUpdate = false } = {}): Saga {
     language,
   });
   yield* call(storage.setData, { accessToken, refreshToken, market, language });
+  yield* call(injectSagas().updateAnalyticsUserPropertiesSaga, {
+    type: 'update' as const,
+    jwt: accessToken,
+    userEmail: yield* select(selectUserEmail),
+  });
 }

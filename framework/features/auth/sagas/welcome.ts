@@ -1,6 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { selectFeatureToggles } from '@framework/core/app/selectors';
+import {
+  selectCurrentCountryThreeCharAbbreviation,
+  selectFeatureToggles,
+} from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -9,6 +13,7 @@ import {
   resetLocallyLastUsedPaymentMethod,
   setGuestCheckoutEmail,
 } from '@framework/core/user/actions';
+import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
 import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
 import type { AuthTokenResponse } from '@framework/services/api/auth.types';
@@ -35,6 +40,24 @@ function* setPersonalisationUserType({ isGuest }: Login): Saga {
   );
 }
 
+function* refreshFirstOrder({ email }: Login): Saga {
+  yield* call(injectSagas().refreshUserFirstOrderDataSaga, email);
+}
+
+function* updateAnalyticsUser({ isGuest, answer, email, previousEmail }: Login): Saga {
+  yield* call(injectSagas().updateAnalyticsUserPropertiesSaga, {
+    jwt: answer.accessToken,
+    type: isGuest ? ('guest' as const) : ('loggedIn' as const),
+    userEmail: isGuest ? previousEmail : email,
+  });
+}
+
+function* identifyInExponea({ email, phone }: Login): Saga {
+  const market = (yield* select(selectCurrentCountryThreeCharAbbreviation))?.toUpperCase();
+  const language = market && `${market}_${yield* select(selectLanguageOrDefault)}`;
+  yield* call(injectSagas().identifyCustomerInExponeaSaga, { email, market, language, phone });
+}
+
 function identifyToCrashReporter({ isGuest, email }: Login) {
   const crashlytics = injectCrashlyticsService();
   const { email: _previous, ...anonymous } = crashlytics.crashlyticUserData ?? {};
@@ -53,12 +76,20 @@ function* loadCustomerData(): Saga {
   yield* put(mergeMyFitRequest());
 }
 
-const GUEST_STEPS: Step[] = [setPersonalisationUserType, identifyToCrashReporter];
+const GUEST_STEPS: Step[] = [
+  setPersonalisationUserType,
+  refreshFirstOrder,
+  updateAnalyticsUser,
+  identifyToCrashReporter,
+];
 
 const CUSTOMER_STEPS: Step[] = [
   setPersonalisationUserType,
+  refreshFirstOrder,
+  updateAnalyticsUser,
   identifyToCrashReporter,
   mergeFavourites,
+  identifyInExponea,
   loadCustomerData,
 ];
 

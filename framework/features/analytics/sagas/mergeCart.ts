@@ -1,0 +1,96 @@
+import { actionChannel, call, put, select, take } from 'typed-redux-saga';
+
+import { selectProductConfiguration } from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { fetchUserDetailsIfNeededSaga } from '@framework/features/account/shared/fetchUserDetailsIfNeededSaga';
+import { userAuthFailure, userAuthSuccess } from '@framework/features/auth/model/actions';
+import { prepareShoppingCartData } from '@framework/features/bag/model/items';
+import {
+  selectShoppingCartDynamicPromotions,
+  selectShoppingCartTransformedData,
+} from '@framework/features/bag/model/selectors';
+import type { ShoppingCartTransformedData } from '@framework/features/bag/model/types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import { sendAnalyticsEvent } from '../model/actions';
+import type { NamedEvent } from '../model/events';
+import { prepareAnalyticsItemIdsFromArray } from '../model/itemCategories';
+import { createProductItemFromCartItem, getProductKey } from '../model/items';
+import { prepareCheckoutPriceList } from '../model/payloads/checkout';
+import { prepareDYAddToCartEventData } from '../model/payloads/dynamicYield';
+import {
+  selectAnalyticsCurrency,
+  selectItemListAttributesForProductsInContext,
+} from '../model/selectors';
+
+function* readBag(currency: string): Saga<ShoppingCartTransformedData> {
+  const stored = yield* select(selectShoppingCartTransformedData);
+  if (stored) return stored;
+
+  const dynamicPromotions = yield* select(selectShoppingCartDynamicPromotions);
+  const shoppingCarRawData = yield* call(injectNetworkService().getShoppingCart);
+  return prepareShoppingCartData(
+    { shoppingCarRawData, userCurrency: currency, dynamicPromotions },
+    yield* select(selectProductConfiguration),
+  );
+}
+
+function* prepareMergeEvents(): Saga<NamedEvent[]> {
+  const currency = yield* select(selectAnalyticsCurrency);
+  const attributes = yield* select(selectItemListAttributesForProductsInContext, 'cart');
+  const pageData = yield* call(injectSagas().getCurrentPageDataSaga);
+  const { items: lines, total } = yield* readBag(currency);
+  if (lines.length === 0) return [];
+
+  const cartTotal = total.price.finalAmount;
+  const lineEvents = lines.map(
+    ({ currentProductVariantCode: productId, quantity, sizeItem }): NamedEvent => ({
+      name: 'Add to Cart',
+      data: prepareDYAddToCartEventData({
+        productId,
+        quantity,
+        sizeItem,
+        cartTotal,
+        cartItems: lines,
+      }),
+    }),
+  );
+  const data = {
+    currency,
+    value: cartTotal,
+    items: lines.map((product) =>
+      createProductItemFromCartItem({
+        product,
+        currency,
+        variantCode: product.currentProductVariantCode,
+        listAttributes: attributes[getProductKey(product)],
+      }),
+    ),
+    pageData,
+    itemSizeNames: lines.map((line) => line.sizeItem?.attribute_name),
+    e_price: prepareCheckoutPriceList(lines),
+    e_item_category: lines[0]?.extension_attributes?.tag_manager_attributes?.category,
+    item_ids: prepareAnalyticsItemIdsFromArray(lines.map((line) => line.currentProductCode)),
+  };
+  return [...lineEvents, { name: 'add_to_cart', data }];
+}
+
+/** Reports a guest's bag again under the customer she is signing in as. */
+export function* sendMergeCartAnalyticsSaga(): Saga {
+  // The sign-in may end before the bag has been read.
+  const outcomes = yield* actionChannel([userAuthSuccess.type, userAuthFailure.type]);
+  try {
+    const events = yield* prepareMergeEvents();
+    if (events.length === 0) return;
+
+    const outcome = yield* take(outcomes);
+    yield* call(fetchUserDetailsIfNeededSaga);
+    if (!userAuthSuccess.match(outcome)) return;
+    for (const event of events) yield* put(sendAnalyticsEvent(event));
+  } catch (error) {
+    yield* call(injectSagas().logAnalyticsErrorSaga, error);
+  } finally {
+    outcomes.close();
+  }
+}

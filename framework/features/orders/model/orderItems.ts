@@ -1,0 +1,195 @@
+import type { ProductConfiguration } from '@framework/core/app/types';
+import { DEFAULT_CURRENCY } from '@framework/core/constants/market';
+import { GIFT_CARD_PERSONALISATION_VALUES } from '@framework/core/constants/shopping';
+import { prepareShoppingCartSizeItem } from '@framework/features/bag/model/choices';
+import type { CartItem, CartItemCardData } from '@framework/features/bag/model/types';
+import {
+  prepareGiftCardUri,
+  prepareSwatchImageFromMedia,
+} from '@framework/features/catalogue/model/media';
+import { prepareProductDetailsCollectionLabels } from '@framework/features/catalogue/model/record';
+import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
+import type { OrderLine, OrderLineTotals, OrderRecord } from '@framework/services/api/orders.types';
+import { createWarn } from '@framework/services/crashlytics/reports';
+import { injectCrashlyticsService, injectLocaleService } from '@framework/services/inject';
+
+export interface OrderItem extends CartItem {
+  totals: OrderLineTotals;
+  isClickable?: boolean;
+  isReturnable?: boolean;
+  appliedRuleIdsWithDiscount?: string | null;
+  autoSelect?: boolean;
+}
+
+const kindOf = (line: OrderLine) =>
+  line.ordered_product?.external_attributes?.tag_manager_attributes?.dimension2;
+
+export const isGiftCardOrderItem = (line: OrderLine) => kindOf(line) === 'virtual';
+
+export const getOrderCurrency = (order: OrderRecord) =>
+  order.currency?.order_currency_code || DEFAULT_CURRENCY;
+
+function preparePromotionsLabels(line: OrderLine, order: OrderRecord) {
+  const lineIds = line.applied_rule_ids ? line.applied_rule_ids.split(',') : [];
+  const names = order.discount_description?.split(', ') ?? [];
+  return (order.applied_rule_ids?.split(',') ?? []).flatMap((id, index) =>
+    lineIds.includes(id) ? [{ label: names[index] }] : [],
+  );
+}
+
+const pictureItem = (
+  picture: string,
+  fields: Partial<ProductAttributeItem>,
+): ProductAttributeItem => ({
+  type: 'image',
+  value: picture,
+  swatchImage: picture,
+  disabled: false,
+  attribute_title: '',
+  attribute_name: '',
+  ...fields,
+});
+
+const prepareBasics = (line: OrderLine) =>
+  ({
+    analyticsDataType: 'cartItem',
+    itemId: line.id,
+    name: line.name,
+    styleCode: line.product_code,
+    currentProductVariantCode: line.ordered_variant?.product_code ?? line.product_code,
+    quantity: line.totals.qty_ordered,
+    totals: line.totals,
+    stock: { availableQuantity: 0, maxQuantity: 0, status: 'in-stock' },
+    collectionLabels: [],
+    extension_attributes: line.ordered_product?.external_attributes,
+    categorisation: line.ordered_product?.categorisation,
+    appliedRuleIdsWithDiscount: line.applied_rule_ids_with_discount,
+    autoSelect: line.auto_select,
+    isClickAndCollectAvailable: false,
+    freeGift: false,
+  }) satisfies Partial<OrderItem>;
+
+function prepareCompleteOrderItemProduct(
+  line: OrderLine,
+  order: OrderRecord,
+  productConfiguration: ProductConfiguration,
+): OrderItem {
+  const basics = prepareBasics(line);
+  const product = line.ordered_product;
+  const findVariant = (code: string) =>
+    product?.variants?.find((variant) => variant.product_code === code);
+  const { original_price: amount, price_incl_tax: finalAmount } = line.totals;
+  const productVariantCode = basics.currentProductVariantCode;
+  const swatch = prepareSwatchImageFromMedia(product?.media);
+  const sold = kindOf(line) === 'simple' ? product : findVariant(line.product_code);
+
+  return {
+    ...basics,
+    productType: 'product',
+    currentProductCode: product?.product_code ?? line.product_code,
+    price: {
+      amount,
+      finalAmount,
+      currency: getOrderCurrency(order),
+      percentOff: amount ? Math.floor(((amount - finalAmount) * 100) / amount) : 0,
+      promotions: preparePromotionsLabels(line, order),
+    },
+    collectionLabels: prepareProductDetailsCollectionLabels(product?.dynamic_attributes),
+    styleRelatedProductsItem: pictureItem(
+      swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '',
+      {
+        type: product?.swatch_configuration?.type,
+        attribute_name:
+          product?.option_attributes?.find(({ code }) => code === 'color_label' || code === 'color')
+            ?.value ?? '',
+        productCode: product?.product_code,
+      },
+    ),
+    sizeItem: prepareShoppingCartSizeItem({
+      variant: findVariant(productVariantCode),
+      productVariantCode,
+      productConfiguration,
+      isReadonly: true,
+    }),
+    isClickable: !!product?.media && !!product.swatch_configuration,
+    isReturnable: !!sold?.fulfilment_options?.is_returnable,
+  };
+}
+
+function prepareCompleteOrderItemGift(line: OrderLine, order: OrderRecord): OrderItem {
+  const picture = line.extension_attributes?.image_url ?? '';
+  const amount = line.totals.original_price;
+  return {
+    ...prepareBasics(line),
+    productType: 'simple',
+    freeGift: true,
+    currentProductCode: line.product_code,
+    quantity: 1,
+    stock: { availableQuantity: 1, maxQuantity: 1, status: 'in-stock' },
+    price: {
+      amount,
+      finalAmount: amount,
+      currency: getOrderCurrency(order),
+      percentOff: 0,
+      promotions: [],
+    },
+    styleRelatedProductsItem: pictureItem(picture, { productCode: line.product_code }),
+    extension_attributes: { tag_manager_attributes: { name: line.name } },
+    categorisation: [],
+    swatchImageForPDP: picture,
+    dynamicPromotion: null,
+    isOnlyOneVariantAndSize: true,
+    isReturnable: false,
+  };
+}
+
+function prepareCompleteOrderGiftCardData(line: OrderLine, order: OrderRecord): CartItemCardData {
+  const { gift, forMe } = GIFT_CARD_PERSONALISATION_VALUES;
+  try {
+    const options: Partial<Record<string, string>> = JSON.parse(line.product_options?.[0] ?? '{}');
+    return {
+      email: options.hps_giftcard_recipient_email ?? '',
+      name: options.hps_giftcard_recipient_name ?? '',
+      cardNumber: order.extension_attributes?.top_up_card_number ?? '',
+      personalisationOption: options.hps_giftcard_message ? gift : forMe,
+    };
+  } catch (error) {
+    createWarn(injectCrashlyticsService(), 'JSONParse')('Unreadable eGift card options', error);
+    throw error;
+  }
+}
+
+function prepareCompleteOrderItemCard(line: OrderLine, order: OrderRecord): OrderItem {
+  const product = line.ordered_product;
+  return {
+    ...prepareBasics(line),
+    productType: 'giftCard',
+    name: injectLocaleService().t('eGiftCard.title'),
+    currentProductCode: line.name,
+    currentProductVariantCode: line.product_code,
+    price: {
+      amount: line.totals.base_price,
+      finalAmount: line.totals.price,
+      currency: getOrderCurrency(order),
+      percentOff: 0,
+      promotions: preparePromotionsLabels(line, order),
+    },
+    styleRelatedProductsItem: pictureItem(prepareGiftCardUri(product?.media), {
+      attribute_title: product?.product_code ?? '',
+      attribute_name: product?.name ?? '',
+      productCode: product?.name,
+    }),
+    cardData: prepareCompleteOrderGiftCardData(line, order),
+  };
+}
+
+export const prepareCompleteOrderItems = (
+  order: OrderRecord,
+  productConfiguration: ProductConfiguration,
+) =>
+  order.items.map((line) => {
+    if (isGiftCardOrderItem(line)) return prepareCompleteOrderItemCard(line, order);
+    return line.extension_attributes?.is_free_gift
+      ? prepareCompleteOrderItemGift(line, order)
+      : prepareCompleteOrderItemProduct(line, order, productConfiguration);
+  });
