@@ -16,3 +16,6 @@ export { startupModule } from '@framework/features/startup/module';
 export { deepLinksModule } from '@framework/features/deep-links/module';
 export { settingsModule } from '@framework/features/settings/module';
 export { bagModule } from '@framework/features/bag/module';
+export { catalogueModule } from '@framework/features/catalogue/module';
+export { searchModule } from '@framework/features/search/module';
+export { productListModule } from '@framework/features/product-list/module';

@@ -34,7 +34,7 @@ export const catalogueConfiguration = (): MarketConfiguration => ({
       plpNavigationFontPreset: 'h4',
     },
     {
-      enCategoryName: 'Sleep > Robes',
+      enCategoryName: 'Sleepwear > Robes',
       arCategoryName: 'ملابس النوم > أرواب',
       isSupercategory: 'false',
       plpNavigationFontPreset: 'h4',

@@ -1,0 +1,48 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+
+import * as actions from './actions';
+import type { ShopCategory } from './categories';
+
+interface ShopCategoriesState {
+  categories: ShopCategory[];
+  /** Shared by the categories screen and the home page's tabs. */
+  selectedRootCategoryIndex: number;
+  selectedL2CategoryIndex: number;
+  isLoaded: boolean;
+}
+
+const initialState: ShopCategoriesState = {
+  categories: [],
+  selectedRootCategoryIndex: 0,
+  selectedL2CategoryIndex: 0,
+  isLoaded: false,
+};
+
+export const shopCategories = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.fetchShopSubCategoriesSuccess, (state, { payload }) => {
+      const parent = state.categories.find((each) => each.idForRequest === payload.categoryId);
+      // The tree may have been replaced, or filled by another caller, while these were loading.
+      if (!parent || parent.childCategoryIds.length > 0) return;
+      if (payload.categories.length === 0) return;
+      parent.childCategoryIds = payload.categories.map(({ id }) => id);
+      state.categories.push(...payload.categories);
+    })
+    .addCase(actions.changeSelectedRootCategoryIndex, (state, { payload }) => {
+      state.selectedRootCategoryIndex = payload;
+    })
+    .addCase(actions.changeSelectedL2CategoryIndex, (state, { payload }) => {
+      state.selectedL2CategoryIndex = payload;
+    })
+    .addMatcher(
+      isAnyOf(
+        actions.fetchShopCategoriesSuccess,
+        actions.refreshShopCategoriesSuccess,
+        actions.setShopCategories,
+      ),
+      (state, { payload }) => {
+        state.categories = payload;
+        state.isLoaded = true;
+      },
+    ),
+);

@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { selectCategorySearchFacet, selectFacetsToExclude } from '@framework/core/app/selectors';
+import type { RootState } from '@framework/core/registry';
+import { selectLanguage } from '@framework/core/user/selectors';
+import { selectRootShopCategories } from '@framework/features/catalogue/model/selectors';
+
+import { prepareRecentSearches, prepareSuggestedResults } from './queries';
+
+export const selectSuggestedResults = (state: RootState) => state.search.suggestedResults;
+export const selectTrendingSearches = (state: RootState) => state.search.trendingSearches;
+export const selectIsPLPTutorialCompleted = (state: RootState) =>
+  state.search.isPLPTutorialCompleted;
+export const selectIsPLPTutorialCancelled = (state: RootState) =>
+  state.search.isPLPTutorialCancelled;
+
+export const selectRecentSearches = createSelector(
+  (state: RootState) => state.search.recentSearches,
+  prepareRecentSearches,
+);
+
+export const selectExcludedCategoriesSuggestedResults = createSelector(
+  [
+    selectSuggestedResults,
+    selectRootShopCategories,
+    selectFacetsToExclude,
+    selectLanguage,
+    selectCategorySearchFacet,
+  ],
+  (suggestedResults, rootShopCategories, facetsToExclude, language, id) =>
+    prepareSuggestedResults({
+      suggestedResults,
+      rootShopCategories,
+      facetsToExclude,
+      language,
+      id,
+    }),
+);

@@ -1,0 +1,63 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectProductDefaultSortOption } from '@framework/features/product-list/model/searchSettings';
+import type { SearchType } from '@framework/services/api/catalogue.types';
+import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import {
+  prepareSearchQueriesForSuggestion,
+  prepareSearchQueriesForTrending,
+  prepareSearchType,
+} from '../model/queries';
+
+export function* getSearchSortBySaga(searchType: SearchType): Saga<string> {
+  return yield* select(selectProductDefaultSortOption(searchType));
+}
+
+export function* fetchSuggestedResultsSaga({
+  payload: text,
+}: ReturnType<typeof actions.fetchSuggestedResultsRequest>): Saga {
+  try {
+    const sortBy = yield* call(injectSagas().getSearchSortBySaga, 'srp' as const);
+    const { items } = text.trim()
+      ? yield* call(injectNetworkService().getSuggestedResults, text, sortBy)
+      : { items: [] };
+    yield* put(actions.fetchSuggestedResultsSuccess(prepareSearchQueriesForSuggestion(items)));
+  } catch (error) {
+    yield* put(actions.fetchSuggestedResultsFailure(error));
+  }
+}
+
+export function* fetchTrendingSearchesSaga(): Saga {
+  try {
+    const sortBy = yield* call(injectSagas().getSearchSortBySaga, 'srp' as const);
+    const { items } = yield* call(injectNetworkService().getTrendingSearches, sortBy);
+    yield* put(actions.fetchTrendingSearchesSuccess(prepareSearchQueriesForTrending(items)));
+  } catch (error) {
+    yield* put(actions.fetchTrendingSearchesFailure(error));
+  }
+}
+
+/** Only asks whether the query leads to a link; the product list loads the results itself. */
+export function* fetchSearchResultSaga({
+  payload: { searchQuery },
+}: ReturnType<typeof actions.fetchSearchResultsRequest>): Saga {
+  try {
+    const sortBy = yield* call(
+      injectSagas().getSearchSortBySaga,
+      prepareSearchType({ searchQuery }),
+    );
+    const { redirectUrl } = yield* call(
+      injectNetworkService().getSuggestedResults,
+      searchQuery,
+      sortBy,
+    );
+    if (redirectUrl) void injectLinkingService().handleUrl({ url: redirectUrl });
+    yield* put(actions.fetchSearchResultsSuccess({ isRedirectHandled: Boolean(redirectUrl) }));
+  } catch (error) {
+    yield* put(actions.fetchSearchResultsFailure(error));
+  }
+}
