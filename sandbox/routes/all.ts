@@ -2,6 +2,9 @@ import type { createRoutes } from '../http/context.ts';
 import { appStoreRoutes } from './appStore.ts';
 import { analyticsRoutes } from './analytics.ts';
 import { authRoutes } from './auth.ts';
+import { cartRoutes } from './cart.ts';
+import { cartDiscountRoutes } from './cartDiscounts.ts';
+import { cartLineRoutes } from './cartLines.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
 import { customerRoutes } from './customer.ts';
@@ -29,6 +32,11 @@ export const gatewayRoutes: Routes[] = [
   searchRoutes,
   catalogueRoutes,
   linkRoutes,
+
+  // The bag
+  cartRoutes,
+  cartLineRoutes,
+  cartDiscountRoutes,
 
   // The account
   wishlistRoutes,

@@ -4,7 +4,8 @@ import type {
   MarketAndLanguage,
 } from '@framework/services/api/auth.types';
 
-import { findLanguage, findMarket } from '../data/markets.ts';
+import { takeOverGuestBag } from '../data/cart/merge.ts';
+import { findLanguage, findMarket, MARKETS } from '../data/markets.ts';
 import { bodyOf, createRoutes, customerOf, isGuest, sessionOf } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
 import { checkBrand } from '../http/guards.ts';
@@ -16,11 +17,12 @@ const placeOf = ({ market, language }: Partial<MarketAndLanguage>) => ({
   language: findLanguage(language) ?? invalid('Unknown language'),
 });
 
-function checkGuestToken(world: World, { guestToken, mergeCartType }: AuthTokenRequest) {
-  if (guestToken === undefined) return;
+function guestBagOf(world: World, { guestToken, mergeCartType }: AuthTokenRequest) {
+  if (guestToken === undefined) return undefined;
   const guest = world.tokens.read(guestToken);
   if (!guest || !isGuest(guest)) invalid('guestToken is not the token of a guest');
   if (mergeCartType !== 'MERGE' && mergeCartType !== 'SUBSTITUTE') invalid('Unknown mergeCartType');
+  return { shopperId: guest.sub, market: MARKETS[guest.market], mode: mergeCartType };
 }
 
 export const authRoutes = createRoutes()
@@ -28,10 +30,12 @@ export const authRoutes = createRoutes()
     const { world } = c.env;
     const login = await bodyOf<AuthTokenRequest & { brand: string }>(c, 'loginType');
     checkBrand(login.brand);
-    checkGuestToken(world, login);
+    const guest = guestBagOf(world, login);
     const place = placeOf(login);
     const authenticate = authenticators[login.loginType] ?? invalid('Unknown login type');
     const { email: customerEmail, isNewCustomer = false } = authenticate(world, login);
+    const customer = world.findCustomer(customerEmail ?? '');
+    if (guest && customer) takeOverGuestBag(world, guest, customer.id, guest.mode);
     const { accessToken, refreshToken, email } = world.issueSession({
       ...place,
       email: customerEmail,

@@ -52,6 +52,7 @@ type View = (product: Product, viewer: Viewer) => object;
 /** These answer one record, or 404. */
 const SINGLE_VIEWS: Record<string, View> = {
   pdp: productRecordWithColours,
+  'cart-item': productRecordWithColours,
   'pdp-review': productRecord,
   'product-dynamic-attributes': attributesRecord,
 };

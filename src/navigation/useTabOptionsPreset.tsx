@@ -13,6 +13,7 @@ import {
   FavoritesTabBarButton,
   MyAccountTabBarButton,
   MyFitTabBarButton,
+  TabBarButtonWithShoppingCartBadge,
   type TabButtonProps,
 } from '@framework/features/startup/shared/tabButtons';
 import { useLocale } from '@framework/services/hooks';
@@ -27,7 +28,7 @@ const TABS: Partial<Record<string, { icon?: IconName; Button?: ComponentType<Tab
   home: { icon: 'Home' },
   search: { icon: 'Grid View' },
   myFit: { icon: 'My Fit', Button: MyFitTabBarButton },
-  shoppingCartNavigator: { icon: 'Bag' },
+  shoppingCartNavigator: { icon: 'Bag', Button: TabBarButtonWithShoppingCartBadge },
   myAccount: { icon: 'Profile', Button: MyAccountTabBarButton },
   favouritesNavigator: { Button: FavoritesTabBarButton },
 };

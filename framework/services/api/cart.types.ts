@@ -211,7 +211,7 @@ export interface StockQuestion {
 export interface StockAnswer {
   item_id: number;
   customer_desired_quantity: number;
-  actual_available_quantity: number;
+  actual_available_quantity?: number;
   actual_stock_status: StockStatus;
 }
 

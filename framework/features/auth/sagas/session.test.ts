@@ -1,5 +1,7 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 
+import { waitFor } from '@testing-library/react-native';
+
 import { injectSagas, type Sagas } from '@framework/core/registry';
 import { logoutSuccess } from '@framework/core/user/actions';
 import {
@@ -8,13 +10,18 @@ import {
   selectUserEmail,
 } from '@framework/core/user/selectors';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
+import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import {
   injectNetworkService,
   injectPersonalizationService,
   injectSecureUserStorageService,
 } from '@framework/services/inject';
+import { bagOf } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import { MARKETS } from '@sandbox/data/markets.ts';
 import { device, phone } from '@test/kits';
 import { startServices } from '@test/services';
 import type { Shopper } from '@test/shopper';
@@ -102,6 +109,23 @@ describe("start-up's token step", () => {
 });
 
 describe('signing in', () => {
+  it("adds the guest's pieces to the account's bag, and signing out leaves them there", async () => {
+    const app = await start({});
+    const count = () => selectShoppingCartItemsCount(app.store.getState());
+    putInCart(
+      app.world,
+      bagOf(app.world, { shopperId: '1', market: MARKETS.kwt }),
+      `${EXAMPLE.sized}-M`,
+      2,
+    );
+    await injectNetworkService().addSimpleItemToShoppingCart({ productCode: EXAMPLE.simple });
+
+    await app.login(withPassword(password));
+    await waitFor(() => expect(count()).toBe(3));
+    await app.run(app.sagas.performLogoutSaga);
+    expect(count()).toBe(0);
+  });
+
   it.each([
     [false, 'MERGE'],
     [true, 'SUBSTITUTE'],

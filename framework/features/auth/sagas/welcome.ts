@@ -14,6 +14,10 @@ import {
   setGuestCheckoutEmail,
 } from '@framework/core/user/actions';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import {
+  fetchShoppingCartInfoRequest,
+  removeShoppingCart,
+} from '@framework/features/bag/model/actions';
 import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
 import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
 import type { AuthTokenResponse } from '@framework/services/api/auth.types';
@@ -68,7 +72,9 @@ function* mergeFavourites(): Saga {
   yield* put(fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
 }
 
-function* loadCustomerData(): Saga {
+function* loadCustomerData({ isInCheckout }: Login): Saga {
+  if (!isInCheckout) yield* put(removeShoppingCart());
+  yield* put(fetchShoppingCartInfoRequest());
   yield* put(fetchUserDetailsRequest({ shouldUpdatePhoneNumberInExponea: false }));
   yield* put(resetLocallyLastUsedPaymentMethod());
   yield* put(fetchSavedPaymentMethodsRequest());

@@ -24,6 +24,10 @@ import {
 } from '@framework/core/user/selectors';
 import { startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
 import {
+  fetchFreeDeliveryDataRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
+import {
   injectCrashlyticsService,
   injectNetworkService,
   injectPersonalizationService,
@@ -63,9 +67,11 @@ export function* getAppInitialDataSaga(): Saga {
   yield* call(sagas.initAppStepperSaga);
   yield* call(sagas.completeOnboardingForAndroidSaga);
 
+  yield* put(fetchShoppingCartRequest({ needToUpdateCrashlyticsUserData: true }));
   yield* put(fetchProductReviewConfigRequest());
   yield* call(loadHomePage, language, usesPersonalizationSdk);
   yield* put(fetchCountriesRequest(language));
+  yield* put(fetchFreeDeliveryDataRequest());
   if (isSignedIn) {
     yield* put(fetchSavedPaymentMethodsRequest());
   }

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useMolecule, type Molecules, type RootState } from '@framework/core/registry';
 import { deleteMyAccountAllUpdates } from '@framework/core/user/actions';
 import { selectMyAccountUnseenUpdates } from '@framework/core/user/selectors';
+import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import { selectFavoritesTabBarBadge } from '@framework/features/favourites/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 
@@ -13,6 +14,14 @@ const NO_UPDATES: readonly string[] = [];
 
 const selectMyAccountTabIndicator = (state: RootState) =>
   selectFavoritesTabBarBadge(state) > 0 ? selectMyAccountUnseenUpdates(state) : NO_UPDATES;
+
+export const TabBarButtonWithShoppingCartBadge = memo(function TabBarButtonWithShoppingCartBadge(
+  props: TabButtonProps,
+) {
+  const TabBar = useMolecule('TabBar');
+  const count = useSelector(selectShoppingCartItemsCount);
+  return <TabBar {...props} badge={count} badgeWithCounter />;
+});
 
 export const FavoritesTabBarButton = memo(function FavoritesTabBarButton(props: TabButtonProps) {
   const TabBar = useMolecule('TabBar');

@@ -1,0 +1,312 @@
+import { saveOutOfStockProducts } from '@framework/features/checkout/model/actions';
+import { addProductToFavorites } from '@framework/features/favourites/model/actions';
+import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
+import { injectNetworkService } from '@framework/services/inject';
+import { OFFERS, VOUCHERS } from '@sandbox/data/cart/benefits.ts';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { COUPONS } from '@sandbox/data/cart/coupons.ts';
+import { GIFT_CARD_DESIGNS } from '@sandbox/data/cart/giftCardDesigns.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { sharedBagData } from '@sandbox/data/cart/merge.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp } from '@test/app';
+
+import * as actions from '../model/actions';
+import { selectHomeDeliveryAvailableShippingMethods } from '../model/deliverySelectors';
+import * as selectors from '../model/selectors';
+
+const PYJAMAS = `${EXAMPLE.sized}-M`;
+const BRA = `${EXAMPLE.bra}-34B`;
+const THREE_LEFT = `${EXAMPLE.partlySoldOut}-L`;
+const MEMBER = demoSignIns.member.email;
+const DYNAMIC_PROMOTIONS = 'POST /cart/dynamic/promotions/list';
+
+async function openBag(quantities: Record<string, number> = {}, customer?: string) {
+  const app = await startApp({ customer });
+  await app.until(selectors.selectShoppingCartId);
+  const cart = currentBag(app.world);
+  for (const [sku, quantity] of Object.entries(quantities))
+    putInCart(app.world, cart, sku, quantity);
+
+  const reload = () =>
+    app.request(actions.fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));
+  await reload();
+  await app.until(selectors.selectShoppingCartPromotionsData);
+
+  const items = () => app.select(selectors.selectShoppingCartTransformedData)?.items ?? [];
+  function item(sku: string) {
+    const found = items().find((each) => each.currentProductVariantCode === sku);
+    if (!found) throw new Error(`The bag does not show ${sku}`);
+    return found;
+  }
+  const line = (sku: string) => ({
+    itemId: item(sku).itemId,
+    productCode: item(sku).currentProductCode,
+    productVariantCode: sku,
+  });
+  return {
+    ...app,
+    cart,
+    reload,
+    items,
+    item,
+    line,
+    skus: () => app.select(selectors.selectShoppingCartItemSkus),
+    count: () => app.select(selectors.selectShoppingCartItemsCount),
+    price: () => app.select(selectors.selectShoppingCartTransformedData)?.total.price,
+    setQuantity: (sku: string, quantity: number) =>
+      app.request(
+        actions.updateShoppingCartItemQuantityRequest({
+          ...line(sku),
+          quantity,
+          productType: 'product',
+          updatedCartItem: item(sku),
+          isItemQuantityIncreased: true,
+        }),
+      ),
+  };
+}
+
+const addSimple = (code: string, shouldUpdateCartData = true) =>
+  actions.addItemToShoppingCartRequest({
+    productCode: code,
+    productVariantCode: code,
+    type: 'simple',
+    shouldUpdateCartData,
+  });
+
+describe('filling the bag', () => {
+  test('a perfume brings its free gift, and the pieces are counted without a re-read too', async () => {
+    const bag = await openBag();
+    await bag.request(addSimple(EXAMPLE.fragrance));
+    expect(bag.items()).toMatchObject([
+      { productType: 'simple' },
+      { freeGift: true, price: { finalAmount: 0 } },
+    ]);
+
+    await bag.request(addSimple(EXAMPLE.fragrance, false));
+    expect([bag.items(), bag.count()]).toEqual([[], 3]);
+    await expect(bag.request(addSimple(EXAMPLE.soldOutSimple))).rejects.toMatchObject({
+      error_code: 'ERROR_CART_ITEM_OUT_OF_STOCK',
+    });
+  });
+
+  test('a change that was made succeeds although its follow-up loads fail', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+    bag.world.fail(DYNAMIC_PROMOTIONS);
+    bag.world.fail('GET /cart/details');
+
+    await bag.setQuantity(PYJAMAS, 2);
+    await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
+    expect(bag.select(selectUsersFavoriteProductsCodes)).toEqual([EXAMPLE.bra]);
+    await bag.request(addSimple(EXAMPLE.simple));
+    expect(bag.cart.lines[0]).toMatchObject({ sku: PYJAMAS, quantity: 2 });
+    expect(bag.count()).toBe(bag.cart.lines.length + 1);
+  });
+
+  test('a shared bag is merged, and a size that is no longer made is deleted', async () => {
+    const bag = await openBag({ [`${EXAMPLE.sized}-XXS`]: 1, [BRA]: 1 });
+    expect(bag.select(selectors.selectShoppingIsInvalidMarkersWasDeleted)).toBe(true);
+
+    await bag.request(
+      actions.fetchShoppingCartRequest({ sharedCardData: sharedBagData({ [PYJAMAS]: 2 }) }),
+    );
+    expect([bag.skus(), bag.count()]).toEqual([[BRA, PYJAMAS], 3]);
+  });
+
+  test('delivery is estimated once the cart has an address', async () => {
+    const bag = await openBag({ [BRA]: 3 });
+    bag.cart.delivery.shipping_addresses = [
+      { address: { country_id: 'KW', custom_attributes: [] } },
+    ];
+    await bag.reload();
+    await bag.until(selectHomeDeliveryAvailableShippingMethods);
+
+    expect(
+      bag.select(selectHomeDeliveryAvailableShippingMethods)?.map(({ amount }) => amount),
+    ).toEqual([0, 3, 4]);
+    expect(bag.select(selectors.selectFreeDeliveryData)).toMatchObject({
+      eligibilityThreshold: 20,
+      progress: 100,
+    });
+  });
+});
+
+describe('changing a line', () => {
+  test('a new quantity earns the promotion; a refused one names its product', async () => {
+    const bag = await openBag({ [BRA]: 1, [THREE_LEFT]: 1 });
+    expect(bag.item(BRA)).toMatchObject({
+      sizeItem: { value: expect.stringContaining('34B') },
+      dynamicPromotion: { label: 'Add 1 more for 20% off' },
+    });
+
+    await bag.setQuantity(BRA, 2);
+    expect(bag.item(BRA).dynamicPromotion?.label).toBe('20% off your second bra');
+    expect(bag.price()?.discount).toBeCloseTo(bag.item(BRA).price.finalAmount * 0.2);
+    await expect(bag.setQuantity(THREE_LEFT, 4)).rejects.toMatchObject({
+      error_code: 'ERROR_CART_ITEM_OUT_OF_STOCK',
+      analyticsProductCode: EXAMPLE.partlySoldOut,
+    });
+  });
+
+  test('a bulk update lowers a line to its stock', async () => {
+    const bag = await openBag({ [THREE_LEFT]: 5 });
+    await bag.request(
+      actions.bulkUpdateShoppingCartItemsQuantityRequest({
+        items: [{ ...bag.line(THREE_LEFT), quantity: 3 }],
+      }),
+    );
+    expect([bag.count(), bag.cart.lines[0]?.quantity]).toEqual([3, 3]);
+  });
+
+  test('another size keeps the line’s place and quantity', async () => {
+    const bag = await openBag({ [PYJAMAS]: 2, [BRA]: 1 });
+    const large = `${EXAMPLE.sized}-L`;
+    await bag.request(actions.fetchShoppingCartItemDetailsRequest(bag.item(PYJAMAS)));
+    const choices = bag.select(selectors.selectShoppingCartItemDetailsTransformedData);
+    expect(choices?.styleRelatedProductsItems[0]?.sizeItems).toHaveLength(5);
+
+    await bag.request(
+      actions.replaceShoppingCartItemRequest({
+        productCode: EXAMPLE.sized,
+        productVariantCode: large,
+      }),
+    );
+    expect([bag.skus(), bag.count()]).toEqual([[large, BRA], 3]);
+  });
+
+  test('the chosen one of several eGift cards changes, with its message and in its place', async () => {
+    const bag = await openBag();
+    const { signature, birthday } = GIFT_CARD_DESIGNS;
+    for (const amount of [10, 20, 30]) {
+      await injectNetworkService().addGiftCardToShoppingCart({
+        productCode: signature.code,
+        productType: 'virtual',
+        amount,
+        senderMessage: 'Enjoy',
+      });
+    }
+    await bag.reload();
+
+    const itemId = bag.items()[1]?.itemId ?? 0;
+    await bag.request(
+      actions.replaceShoppingCartCardItemRequest({ itemId, price: '25.50', style: birthday.code }),
+    );
+    expect(bag.items().map(({ price }) => price.amount)).toEqual([10, 25.5, 30]);
+    expect(bag.item(birthday.code).cardData?.personalisationOption).toBe('gift');
+  });
+});
+
+describe('taking a line out', () => {
+  test('it hides at once, comes back on undo, and is deleted only on confirmation', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+    const removal = actions.removeItemFromShoppingCartRequest(bag.line(BRA));
+
+    await bag.dispatch(removal);
+    expect(bag.skus()).toEqual([PYJAMAS]);
+    await bag.dispatch(actions.removeShoppingCartItemUndo());
+    expect([bag.count(), bag.cart.lines.length]).toEqual([2, 2]);
+
+    bag.world.fail(DYNAMIC_PROMOTIONS);
+    await bag.dispatch(removal);
+    await bag.dispatch(actions.removeShoppingCartItemConfirm());
+    await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
+    expect([bag.skus(), bag.cart.lines.length]).toEqual([[PYJAMAS], 1]);
+  });
+
+  test('a failed move takes back only the favourite that it added, also from the wishlist', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 }, demoSignIns.newcomer.email);
+    await bag.dispatch(addProductToFavorites({ productCode: EXAMPLE.bra }));
+    bag.cart.isLocked = true;
+
+    for (const sku of [BRA, PYJAMAS]) {
+      await expect(
+        bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(sku))),
+      ).rejects.toMatchObject({ error_code: 'ERROR_CART_IS_LOCKED' });
+    }
+    await bag.until(() =>
+      bag.world.requests('DELETE *').some(({ path }) => path.includes('wishlist')),
+    );
+    expect(bag.select(selectUsersFavoriteProductsCodes)).toEqual([EXAMPLE.bra]);
+    expect(bag.skus()).toEqual([PYJAMAS, BRA]);
+  });
+});
+
+describe('going to checkout', () => {
+  test('the lines of the stock check and those that checkout reported are all deleted', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1, [EXAMPLE.fragrance]: 1 });
+    setStock(bag.world, EXAMPLE.fragrance, 0);
+    await bag.dispatch(saveOutOfStockProducts([BRA]));
+
+    await expect(bag.request(actions.getShoppingCartStockInformationRequest())).resolves.toEqual({
+      outOfStockItems: [{ item_id: bag.item(EXAMPLE.fragrance).itemId }],
+      isEmptyCart: false,
+    });
+    await bag.request(actions.deleteOutOfStockItemsFromCartRequest());
+    expect(bag.skus()).toEqual([PYJAMAS]);
+
+    bag.cart.isLocked = true;
+    await expect(
+      bag.request(actions.getShoppingCartStockInformationRequest()),
+    ).rejects.toMatchObject({ error_code: 'ERROR_CART_IS_LOCKED' });
+  });
+
+  test('sold-out lines move to the favourites', async () => {
+    const soldOut = `${EXAMPLE.partlySoldOut}-XS`;
+    const bag = await openBag({ [soldOut]: 1 });
+    expect(bag.item(soldOut).stock.status).toBe('partially-out-of-stock');
+
+    await bag.request(
+      actions.moveOutOfStockItemsToFavoritesRequest({ shoppingItems: bag.items() }),
+    );
+    expect(bag.select(selectUsersFavoriteProductsCodes)).toEqual([EXAMPLE.partlySoldOut]);
+    await expect(
+      bag.request(actions.getShoppingCartStockInformationRequest()),
+    ).resolves.toMatchObject({ isEmptyCart: true });
+  });
+});
+
+describe('discounts', () => {
+  test('a coupon is refused with its reason, applied with its amount, and removed', async () => {
+    const reduced = `${EXAMPLE.reduced}-M`;
+    const bag = await openBag({ [reduced]: 1 });
+    const { amount } = bag.item(reduced).price;
+    for (const [code, error_code] of [
+      ['50%/OFF?', 'ERROR_COUPON_CODE_IS_INVALID'],
+      [COUPONS.expired.code, 'ERROR_COUPON_CODE_EXPIRED'],
+      [COUPONS.forCustomers.code, 'ERROR_COUPON_CODE_REQUIRES_USER_TO_LOGIN'],
+    ] as const) {
+      await expect(bag.request(actions.applyShoppingCartCouponRequest(code))).rejects.toMatchObject(
+        { error_code },
+      );
+    }
+
+    await bag.request(actions.applyShoppingCartCouponRequest(COUPONS.exclusive.code));
+    await bag.reload();
+    expect(bag.item(reduced).price).toMatchObject({ finalAmount: amount, percentOff: 0 });
+    expect(bag.select(selectors.selectShoppingCartPromoCode)?.amount).toBeCloseTo(amount / 4);
+
+    await bag.request(actions.deleteShoppingCartCouponRequest());
+    await bag.reload();
+    expect(bag.select(selectors.selectShoppingCartPromoCode)).toBeNull();
+  });
+
+  test('benefits are applied, and a failed removal of one fails the whole request', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1 }, MEMBER);
+    const vouchers = [VOUCHERS.welcome.code, VOUCHERS.reward.code];
+    const offer = { offerCode: OFFERS.member.code, offerType: 'discount' };
+    await bag.request(actions.applyBenefitsRequest({ coupon: '', vouchers, offer }));
+    await bag.reload();
+    expect(bag.price()?.voucherDiscount).toBeCloseTo(5 + bag.item(PYJAMAS).price.finalAmount / 10);
+
+    const deselectOffer = actions.applyBenefitsRequest({ vouchers, bulkUpdateOffer: true });
+    bag.world.fail('POST /cart/loyalty/benefits/delete', { once: true });
+    await expect(bag.request(deselectOffer)).rejects.toMatchObject({ status: 500 });
+
+    await bag.request(deselectOffer);
+    await bag.reload();
+    expect(bag.select(selectors.selectShoppingCartAppliedBenefits)).toEqual({ vouchers });
+  });
+});
