@@ -19,3 +19,4 @@ export { bagModule } from '@framework/features/bag/module';
 export { catalogueModule } from '@framework/features/catalogue/module';
 export { searchModule } from '@framework/features/search/module';
 export { productListModule } from '@framework/features/product-list/module';
+export { contentModule } from '@framework/features/content/module';

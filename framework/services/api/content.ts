@@ -1,4 +1,10 @@
-import type { AdvancedPage, MagazineBlock, MagazineTeasers } from './content.types';
+import type {
+  AdvancedPage,
+  MagazineArticle,
+  MagazineBlock,
+  MagazineTeasers,
+  SimplePageContent,
+} from './content.types';
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 
@@ -12,8 +18,8 @@ export function contentEndpoints(http: GatewayClient) {
     getAdvancedPage: page<AdvancedPage>('advanced'),
     /** Takes the addresses joined by commas. */
     getAdvancedPages: page<{ url: string; page_content: AdvancedPage }[]>('advanced/multiple'),
-    getSimplePage: page('simple'),
-    getMagazineDetails: page('magazine-detail'),
+    getSimplePage: page<SimplePageContent>('simple'),
+    getMagazineDetails: page<MagazineArticle>('magazine-detail'),
 
     getMagazineBlock: () => http.get<MagazineBlock>(`${Paths.content}/magazine-block`),
 
