@@ -36,7 +36,15 @@ export function storedRecords(world: World, shopper: Shopper) {
       languageCode: language,
       countryCode: market,
     },
-    root: { languages: world.languages },
+    root: {
+      languages: world.languages,
+      countries: world.markets.map(({ code, name, alpha2, abbreviation }) => ({
+        code,
+        name: name[language],
+        twoCharAbbreviation: alpha2.toUpperCase(),
+        threeCharAbbreviation: abbreviation,
+      })),
+    },
     userData: {
       isAuthorised: true,
       isGuest: !customer,

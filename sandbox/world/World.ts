@@ -37,6 +37,7 @@ export class World {
   readonly tokens = new Tokens();
   readonly customers = seedCustomers();
   readonly languages = [...LANGUAGES];
+  readonly markets = Object.values(MARKETS);
   readonly globalConfiguration = globalConfiguration();
   /** Codes and e-mails, oldest first. */
   readonly outbox: SentMessage[] = [];

@@ -53,7 +53,7 @@ export function StackHeader({ route, options, back }: NativeStackHeaderProps) {
       headerTitleContainerStyle={{ maxWidth, marginHorizontal: 0 }}
       headerLeft={() => headerLeft?.(sideProps)}
       headerRight={() => headerRight?.(sideProps)}
-      headerLeftContainerStyle={{ paddingStart: spacing.x3 }}
+      headerLeftContainerStyle={{ paddingStart: spacing.x4 }}
       headerRightContainerStyle={{ paddingEnd: spacing.x4 }}
       headerShadowVisible={false}
       headerStatusBarHeight={top}

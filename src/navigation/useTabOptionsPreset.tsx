@@ -7,8 +7,7 @@ import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RouteName } from '@framework/core/navigation/routeNames';
-import { useMolecule } from '@framework/core/registry';
-import { useTabOptionsAnalytics } from '@framework/features/analytics/shared/useTabOptionsAnalytics';
+import { useHook, useMolecule } from '@framework/core/registry';
 import {
   FavoritesTabBarButton,
   MyAccountTabBarButton,
@@ -47,6 +46,7 @@ const ROUTES_WITHOUT_TAB_BAR = new Set<string | undefined>([
 function TabButton({ name, onPress, ...props }: BottomTabBarButtonProps & { name: string }) {
   const TabBar = useMolecule('TabBar');
   const { t } = useLocale();
+  const useTabOptionsAnalytics = useHook('useTabOptionsAnalytics');
   const { sendBottomTabPressEvent } = useTabOptionsAnalytics();
   const Button = TABS[name]?.Button ?? TabBar;
   const isActive = !!props['aria-selected'];

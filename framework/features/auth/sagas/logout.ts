@@ -54,6 +54,7 @@ export function* performLogoutSaga(): Saga {
     type: 'logout' as const,
     userEmail: email,
   });
+  yield* call(injectSagas().disablePreviewForContentTeamSaga);
 }
 
 export function* logoutSaga(): Saga {

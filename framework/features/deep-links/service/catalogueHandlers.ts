@@ -1,5 +1,10 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
+import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
+import {
+  selectIsShopCategoriesLoaded,
+  selectShopCategories,
+} from '@framework/features/catalogue/model/selectors';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { CategoryLinkAnswer, ProductLinkAnswer } from '@framework/services/api/links.types';
 
@@ -68,10 +73,15 @@ export async function productSubcategoriesHandle({
   networkService,
   query,
 }: HandlerInput) {
-  const categories = await networkService.getShopCategories().then(
-    (tree) => prepareShopCategories(tree).preparedCategories,
-    () => [],
-  );
+  const state = dangerouslyGetStoreInstance()?.getState();
+  if (!state) return;
+
+  const categories = selectIsShopCategoriesLoaded(state)
+    ? selectShopCategories(state)
+    : await networkService.getShopCategories().then(
+        (tree) => prepareShopCategories(tree).preparedCategories,
+        () => [],
+      );
   const parentCategory = categories.find(
     ({ id, url_path }) => id === query.id || (!!url_path && url_path === query.url_path),
   );

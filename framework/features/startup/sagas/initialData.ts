@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 
 import {
   fetchAppConfigurationSuccess,
@@ -15,6 +15,7 @@ import { injectSagas } from '@framework/core/registry';
 import { clearErrorByActionType } from '@framework/core/requests/actions';
 import { getRequestKey } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
 import {
   selectCountry,
@@ -23,6 +24,7 @@ import {
   selectLanguage,
 } from '@framework/core/user/selectors';
 import { startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import { fetchWishlistTotalsRequest } from '@framework/features/favourites/model/actions';
 import {
   fetchFreeDeliveryDataRequest,
   fetchShoppingCartRequest,
@@ -47,6 +49,9 @@ function* loadHomePage(language: string, usesPersonalizationSdk: boolean): Saga 
   }
   yield* put(startMeasureFlowPerformance('HomePage'));
   yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
+  if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
+    yield* call(injectSagas().fetchHomeShopCategoriesSaga);
+  }
 }
 
 /** Loads what depends on the language and the market. The failure of a step it waits for ends it. */
@@ -69,11 +74,15 @@ export function* getAppInitialDataSaga(): Saga {
 
   yield* put(fetchShoppingCartRequest({ needToUpdateCrashlyticsUserData: true }));
   yield* put(fetchProductReviewConfigRequest());
+  yield* spawn(guarded(sagas.fetchMissingFirstOrderDataSaga));
+  yield* spawn(guarded(sagas.homePageMeasureCartPerformance));
   yield* call(loadHomePage, language, usesPersonalizationSdk);
   yield* put(fetchCountriesRequest(language));
   yield* put(fetchFreeDeliveryDataRequest());
   if (isSignedIn) {
     yield* put(fetchSavedPaymentMethodsRequest());
+    yield* put(fetchWishlistTotalsRequest());
+    yield* spawn(guarded(sagas.homePageMeasureWishlistPerformance));
   }
   yield* put(setInitialSetupIsCompleted());
 }

@@ -1,4 +1,4 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select, spawn, take } from 'typed-redux-saga';
 
 import {
   initializeAppFailure,
@@ -12,11 +12,13 @@ import { selectOnboardingCompleted } from '@framework/core/app/selectors';
 import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { logoutFailure, logoutRequest } from '@framework/core/user/actions';
 import {
   selectCountry,
   selectCountryThreeLetterAbbreviation,
   selectLanguage,
+  selectUserEmail,
 } from '@framework/core/user/selectors';
 import { clearItemListAttributesByContext } from '@framework/features/analytics/model/actions';
 import {
@@ -67,6 +69,11 @@ export function* initializeAppSaga(): Saga {
 
     const { currentAppVersion } = injectUpdateService();
     if (currentAppVersion) yield* put(setCurrentAppVersion(currentAppVersion));
+    const userEmail = yield* select(selectUserEmail);
+    yield* spawn(guarded(sagas.updateAnalyticsUserPropertiesSaga), {
+      type: 'initialization' as const,
+      userEmail,
+    });
     if (!(yield* select(selectLanguage)) || !(yield* select(selectCountry)))
       yield* put(resetOnboarding());
 

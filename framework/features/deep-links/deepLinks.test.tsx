@@ -1,0 +1,189 @@
+import { NavigationContainer, type NavigationAction } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@framework/core/navigation/navigationService';
+import { injectLinkingService } from '@framework/services/inject';
+import { CATEGORIES } from '@sandbox/data/catalogue/categories';
+import { PRODUCTS } from '@sandbox/data/catalogue/products';
+import { demoSignIns } from '@sandbox/data/demo';
+import { startApp } from '@test/app';
+import { device } from '@test/kits';
+
+const Stack = createNativeStackNavigator();
+const SHOP = 'https://kw.halvenor.example';
+
+interface Target {
+  name?: string;
+  screen?: string;
+  params?: Target;
+}
+
+/** The navigator has none of the app's routes, so every screen a link asks for is recorded. */
+async function start(shopper?: Parameters<typeof startApp>[0]) {
+  const { world } = await startApp(shopper);
+  const opened: [route: string, params?: object][] = [];
+  const record = ({ payload }: NavigationAction) => {
+    const { name = '', params }: Target = payload ?? {};
+    opened.push(params?.screen ? [`${name} > ${params.screen}`, params.params] : [name, params]);
+  };
+  await render(
+    <NavigationContainer ref={navigationRef} onUnhandledAction={record}>
+      <Stack.Navigator>
+        <Stack.Screen name="start">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+  async function open(url?: string) {
+    await injectLinkingService().handleUrl({ url });
+    return opened.splice(0);
+  }
+  return { world, open, opened };
+}
+
+it('opens the listed paths without asking the back end', async () => {
+  const { open, world } = await start();
+  const cases: [link: string, route: string, params?: object][] = [
+    [`${SHOP}/en/faqs/`, 'faqs', {}],
+    ['HALVENOR://faqs?topic=sizes', 'faqs', { topic: 'sizes' }],
+    ['halvenor://myFit', 'myFit'],
+    ['halvenor://', 'mainHome', {}],
+    [`${SHOP}/ar`, 'mainHome', {}],
+    ['/en/cart?from=halvenor://', 'shoppingCartNavigator > shoppingCart'],
+    ['halvenor://wishlist', 'myAccount > favourites'],
+    ['halvenor://store-finder', 'storeLocator', { isStoreLocator: true }],
+    ['/en/user/login', 'startSignIn > signIn'],
+    ['/user/password', 'startSignIn > forgotPassword', {}],
+    [
+      '/en/search?query=lace+bra',
+      'search > productSearch',
+      { clearInput: true, query: 'lace bra' },
+    ],
+    ['/en/user/7/orders', 'myAccount', {}],
+    [
+      '/en/spc/resume-cart-from-agent?data=abc',
+      'shoppingCartNavigator > shoppingCart',
+      { sharedCartData: 'abc' },
+    ],
+    [
+      '/en/user/reset/7/1700/secret/new/login',
+      'resetPassword',
+      { lng: 'en', user_id: '7', timestamp: '1700', reset_token: 'secret' },
+    ],
+  ];
+
+  for (const [link, route, params] of cases)
+    expect([link, await open(link)]).toEqual([link, [[route, params]]]);
+  expect(world.requests('GET /deeplink')).toEqual([]);
+  expect(JSON.stringify(device.sent)).not.toContain('/secret/');
+});
+
+it('takes a signed-in customer to her orders, and past the sign-in', async () => {
+  const { open } = await start({ customer: demoSignIns.member.email });
+
+  expect(await open('halvenor://orders')).toEqual([['myAccount > myOrders', undefined]]);
+  expect(await open('/en/user/7/order/A100')).toMatchObject([
+    ['myAccount > orderDetails', { productCode: 'A100' }],
+  ]);
+  expect(await open('/en/register')).toEqual([['myAccount > myAccountHome', undefined]]);
+});
+
+it('leaves excluded pages and other markets’ pages to the browser', async () => {
+  const { open } = await start();
+  const outside = [
+    `${SHOP}/en/careers`,
+    'https://www.halvenor.example/en/press',
+    'https://sa.halvenor.example/en/store-finder',
+  ];
+
+  for (const link of outside) expect(await open(link)).toEqual([]);
+  for (const link of [`${SHOP}/en/store-finder`, '/en/store-finder'])
+    expect(await open(link)).toHaveLength(1);
+  expect(device.sent.openedUrls).toEqual(outside);
+});
+
+it('opens what the back end resolves a path to', async () => {
+  const { open, world } = await start();
+  const product = { type: 'PDP', productCode: 'P1', styleCode: 'S1', name: 'Robe' };
+  const cases: [answer: unknown, opened: unknown[]][] = [
+    [product, [['search > productDetail', { sku: 'P1', styleCode: 'S1', name: 'Robe' }]]],
+    [
+      { ...product, 'max-price': 12 },
+      [['search > productDetail', { product: { price: { finalAmount: 12 } } }]],
+    ],
+    [
+      { type: 'PLP', categoryTree: 'Bras > Wireless' },
+      [['productList', { categoryId: 'Bras > Wireless', categoryTitle: 'Wireless' }]],
+    ],
+    [{ type: 'CONTENT', url: `${SHOP}/en/faqs` }, [['faqs', {}]]],
+    [{ type: 'CONTENT', url: '/page/simple?url=care' }, [['simplePage', { url: 'care' }]]],
+    [{ type: 'CONTENT', url: '/page/advanced?url=egift' }, [['eGiftCategory', { url: 'egift' }]]],
+    [
+      { type: 'CONTENT', url: '/magazine-detail?url=silk' },
+      [['magazineDetails', { url: 'silk', page: 'home-0' }]],
+    ],
+    ['', []],
+  ];
+
+  for (const [answer, opened] of cases) {
+    world.answer('GET /deeplink', answer, { once: true });
+    expect(await open(`${SHOP}/en/page/unknown`)).toMatchObject(opened);
+  }
+  expect(world.requests('GET /deeplink')[0]?.query).toEqual({
+    url: '/page/unknown',
+    location: 'PLP',
+  });
+});
+
+it('finds categories and products in the catalogue', async () => {
+  const { open } = await start();
+  const [product] = PRODUCTS;
+  const [department] = CATEGORIES.filter(({ isHidden }) => !isHidden);
+
+  expect(await open(`${SHOP}/en/buy-${product?.slug}.html`)).toMatchObject([
+    ['search > productDetail', { sku: product?.code }],
+  ]);
+  expect(
+    await open(
+      `/en/pie-write-review-container?bvaction=rr_submit_review&bvproductId=${product?.code}`,
+    ),
+  ).toMatchObject([
+    ['productDetail', { sku: product?.code, pageAction: { name: 'openWriteReview' } }],
+  ]);
+  expect(await open(`/en/shop-${department?.urlPath}`)).toEqual([
+    ['search > productCategories', { rootCategoryId: department?.title.en }],
+  ]);
+  expect(await open('/en/discover-silk')).toEqual([['advancedPage', { url: 'silk' }]]);
+  expect(await open(`/products/departments?url_path=${department?.urlPath}`)).toMatchObject([
+    ['productSubcategories', { parentCategory: { numericId: department?.id } }],
+  ]);
+  expect(await open('/products/departments')).toEqual([]);
+  expect(await open('/en/nothing-here')).toEqual([]);
+});
+
+it('ends every failure on the error screen', async () => {
+  const { open, world } = await start();
+  world.fail('GET /deeplink');
+
+  for (const deeplinkURL of [
+    '/en/unknown',
+    '/en/pie-write-review-container?bvaction=rr_submit_review',
+    undefined,
+  ]) {
+    expect(await open(deeplinkURL)).toMatchObject([['deeplinkErrorScreen', { deeplinkURL }]]);
+  }
+});
+
+it('handles an incoming link once however often it is started', async () => {
+  const { opened } = await start();
+  const { startListen, stopListen } = injectLinkingService();
+
+  startListen();
+  startListen();
+  device.openLink('halvenor://faqs');
+  stopListen();
+  device.openLink('halvenor://contact');
+
+  await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
+});

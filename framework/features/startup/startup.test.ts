@@ -1,0 +1,87 @@
+import {
+  fetchCountriesFailure,
+  fetchCountriesRequest,
+  initializeAppRequest,
+  resetAppToInitalState,
+  updateAppDataRequest,
+} from '@framework/core/app/actions';
+import {
+  selectCurrentCountryThreeCharAbbreviation,
+  selectIsInitialSetupCompleted,
+  selectLanguages,
+} from '@framework/core/app/selectors';
+import { RequestError } from '@framework/core/errors/RequestError';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { setCountry, updateCountry } from '@framework/core/user/actions';
+import { selectIsGuestAuthorized, selectUserEmail } from '@framework/core/user/selectors';
+import { injectSecureUserStorageService } from '@framework/services/inject';
+import { demoSignIns } from '@sandbox/data/demo';
+import { startApp } from '@test/app';
+
+const member = { customer: demoSignIns.member.email };
+
+it('loads only the languages on a first run', async () => {
+  const app = await startApp({ firstRun: true });
+
+  expect(app.select(selectLanguages)).toHaveLength(2);
+  expect(app.world.requests('GET /configuration/frontend')).toEqual([]);
+});
+
+it('starts over as a guest in the new market', async () => {
+  const app = await startApp(member);
+
+  await app.dispatch(updateCountry('sau'));
+  await app.dispatch(resetAppToInitalState());
+  await app.until(
+    (state) => selectIsGuestAuthorized(state) && selectIsInitialSetupCompleted(state),
+  );
+
+  expect(app.select(selectCurrentCountryThreeCharAbbreviation)).toBe('KSA');
+  expect(app.select(selectUserEmail)).toBe('');
+  expect(injectSecureUserStorageService()).toMatchObject({
+    userEmail: 'GUEST_USER',
+    market: 'sau',
+  });
+});
+
+it('never lets a slow reload overwrite a newer market', async () => {
+  const app = await startApp();
+  const slowRoute = 'GET /configuration/frontend?market=sau';
+  const release = app.world.hold(slowRoute);
+
+  await app.dispatch(setCountry('sau'));
+  await app.dispatch(updateCountry('egy'));
+  await app.request(updateAppDataRequest());
+  release();
+  await app.request(fetchCountriesRequest('en'));
+
+  expect(app.world.requests(slowRoute)).toMatchObject([{ status: 200 }]);
+  expect(app.select(selectCurrentCountryThreeCharAbbreviation)).toBe('EGY');
+});
+
+describe('a session that cannot be renewed', () => {
+  it('ends without an error or a stuck request', async () => {
+    const app = await startApp(member);
+    const error = new RequestError({ status: 401, path: '/v1/auth/refreshToken' });
+    app.world.hold('GET /configuration/:brand/:language/country', { once: true });
+
+    await app.dispatch(fetchCountriesRequest('en'));
+    await app.dispatch(fetchCountriesFailure(error));
+
+    expect(app.select(selectIsRequestLoading(fetchCountriesRequest))).toBe(false);
+    expect(app.select((state) => state.error.FETCH_COUNTRIES?.default?.error)).toBeNull();
+    await app.until(selectIsGuestAuthorized);
+  });
+
+  it('lets start-up finish as a guest', async () => {
+    const app = await startApp(member);
+    await injectSecureUserStorageService().setData(
+      app.world.issueSession({ email: member.customer, expired: true }),
+    );
+    app.world.expireRefreshTokens();
+
+    await app.request(initializeAppRequest());
+
+    expect(app.select(selectIsGuestAuthorized)).toBe(true);
+  });
+});
