@@ -25,7 +25,6 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: settings.APP_SCHEME,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/assets/icon.png',
   android: {
     package: APP_ID,
