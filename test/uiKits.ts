@@ -3,6 +3,7 @@ jest.mock('react-native-reanimated', () => jest.requireActual('react-native-rean
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...jest.requireActual<object>('@gorhom/bottom-sheet/mock'),
+  ...jest.requireActual<object>('./kitMocks/bottomSheet'),
 }));
 jest.mock(
   'react-native-safe-area-context',

@@ -11,7 +11,11 @@ export function ScrollList<Item>({ isLong, ref, ...props }: ScrollListProps<Item
 
 function PlainList<Item>({ ref, onScrollToIndexFailed, ...props }: ScrollListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(ref, () => list.current);
+  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(
+    ref,
+    () => list.current,
+    [],
+  );
   // Without a handler, a scroll to a row that is not measured yet throws.
   return (
     <FlatList
@@ -32,7 +36,11 @@ function RecyclingList<Item>({
   ...props
 }: ScrollListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
-  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(ref, () => list.current);
+  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(
+    ref,
+    () => list.current,
+    [],
+  );
   const { numColumns = 1, keyExtractor } = props;
 
   const getCellStyle = (index: number) =>

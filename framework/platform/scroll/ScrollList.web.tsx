@@ -21,7 +21,11 @@ function ColumnList<Item>({
   const list = useRef<FlatList<Item>>(null);
   const [scroller, setScroller] = useState<HTMLElement | null>(null);
   const isRefreshable = Boolean(onRefresh);
-  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(ref, () => list.current);
+  useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(
+    ref,
+    () => list.current,
+    [],
+  );
   // Gaining or losing the refresh control replaces the scrolling element.
   useEffect(() => setScroller(toElement(list.current?.getScrollableNode())), [isRefreshable]);
   useScrollGestures(scroller, props);

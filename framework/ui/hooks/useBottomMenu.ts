@@ -2,8 +2,8 @@ import { useMemo, useRef, useState, type RefObject } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
-import type { BottomMenuHandle } from '../molecules/sheets/BottomMenu';
 import type { BottomMenuLifecycle } from '../molecules/sheets/useMenuPosition';
+import type { BottomMenuHandle } from '../molecules/sheets/useMenuSheet';
 
 export interface BottomMenuOptions extends BottomMenuLifecycle {
   onOpen?: () => void;
@@ -32,7 +32,9 @@ export function useBottomMenu(options: BottomMenuOptions = {}): BottomMenuContro
     };
     const open = () => {
       notify('onOpen');
-      ref.current?.open();
+      // A portal mounts the menu a moment after its owner.
+      if (ref.current) ref.current.open();
+      else setTimeout(() => ref.current?.open());
     };
     const close = () => {
       notify('onClose');

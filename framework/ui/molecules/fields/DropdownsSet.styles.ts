@@ -11,6 +11,6 @@ export function dropdownsSetStylesCreator(theme: Theme) {
     container: { flexDirection: 'row' },
     quantitySelectorContainer: { flex: 2 },
     sizeSelectorContainer: { flex: 3, marginStart: x2 },
-    quantitySelectorText: { ...presets.bodyRS, color: colors.text.secondary },
+    quantitySelectorText: { ...presets.bodyRS, marginEnd: x2, color: colors.text.secondary },
   });
 }

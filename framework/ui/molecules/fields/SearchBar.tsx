@@ -50,7 +50,11 @@ export const SearchBar = memo(function SearchBar({
   const input = useRef<TextInputInstance>(null);
   const [focused, setFocused] = useState(false);
   const [hasText, setHasText] = useState(false);
-  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => input.current);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(
+    ref,
+    () => input.current,
+    [],
+  );
 
   const backArrow = isRTL ? 'Arrow Right' : 'Arrow Left';
   const isSearching = alwaysShowBackButton || hasText || focused;

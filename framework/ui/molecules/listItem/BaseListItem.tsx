@@ -10,7 +10,7 @@ import { ListItemText } from './ListItemText';
 import { ListItemWrapper } from './ListItemWrapper';
 import { withItem, type BaseListItemProps } from './types';
 
-export function BaseListItem<Item>(props: BaseListItemProps<Item>): ReactNode {
+export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item>): ReactNode {
   const {
     testID,
     item,
@@ -45,7 +45,7 @@ export function BaseListItem<Item>(props: BaseListItemProps<Item>): ReactNode {
       <ListItemWrapper
         {...props}
         containerSize={subtitle ? tallSize : 'S'}
-        onPress={withItem(props.onPress, item)}
+        onPress={withItem(onPress, item)}
       >
         {isValidElement(renderLeftElement) && (
           <View style={[styles.leftElementContainer, props.leftElementStyle]}>

@@ -32,7 +32,10 @@ export interface ListItemCheckRadioProps<Item> extends Pick<
   activeOpacity?: number;
 }
 
-export function ListItemCheckRadio<Item>(props: ListItemCheckRadioProps<Item>): ReactNode {
+export function ListItemCheckRadio<Item>({
+  onPress: onItemPress,
+  ...props
+}: ListItemCheckRadioProps<Item>): ReactNode {
   const {
     testID,
     type,
@@ -46,7 +49,7 @@ export function ListItemCheckRadio<Item>(props: ListItemCheckRadioProps<Item>): 
   const Divider = useAtom('Divider');
   const RadioButton = useAtom('RadioButton');
   const styles = useMoleculeStyles('listItemRadioStylesCreator');
-  const onPress = () => withItem(props.onPress, props.item)?.();
+  const onPress = () => withItem(onItemPress, props.item)?.();
 
   return (
     <View testID={testID} style={styles.wrapper}>

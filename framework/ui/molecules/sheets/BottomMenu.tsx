@@ -1,29 +1,17 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import {
-  isValidElement,
-  useCallback,
-  useImperativeHandle,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { isValidElement, type ReactNode, type Ref } from 'react';
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { Concealable } from '@framework/platform/Concealable';
 
-import { useBottomSheet } from '../../hooks/useBottomSheet';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { BottomMenuHeader, type BottomMenuHeaderProps } from './BottomMenuHeader';
 import type { BottomSheetProps } from './BottomSheet';
 import { SheetBackdrop } from './SheetBackdrop';
 import { useMenuPosition, type MenuPositionOptions } from './useMenuPosition';
-
-export interface BottomMenuHandle {
-  open(): void;
-  close(): void;
-}
+import { useMenuSheet, type BottomMenuHandle } from './useMenuSheet';
 
 export interface BottomMenuProps extends BottomMenuHeaderProps, MenuPositionOptions {
   ref?: Ref<BottomMenuHandle>;
@@ -54,36 +42,14 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  const { bottomSheetRef, expand, close } = useBottomSheet(-1);
-  const { contentKey, blurBehavior, onChange, onAnimate } = useMenuPosition(props);
-  const [isShown, setIsShown] = useState(false);
-
-  useImperativeHandle(
-    ref,
-    () => ({
-      open() {
-        setIsShown(true);
-        expand();
-      },
-      close,
-    }),
-    [expand, close],
-  );
-
-  const onSettle = useCallback(
-    (index: number) => {
-      setIsShown(index >= 0);
-      onChange(index);
-    },
-    [onChange],
-  );
+  const { contentKey, blurBehavior, ...reports } = useMenuPosition(props);
+  const { isShown, sheetProps } = useMenuSheet(ref, reports);
 
   const isEmpty = props.unsafe_dynamicContentHeightFix && !isValidElement(children);
 
   return (
     <BottomSheet
-      ref={bottomSheetRef}
-      index={-1}
+      {...sheetProps}
       handleComponent={null}
       enablePanDownToClose={false}
       enableContentPanningGesture={false}
@@ -91,8 +57,6 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
       backgroundStyle={styles.menuBackground}
       keyboardBehavior={keyboardBehavior}
       keyboardBlurBehavior={blurBehavior}
-      onChange={onSettle}
-      onAnimate={onAnimate}
     >
       <BottomSheetView testID={testID}>
         {isEmpty ? (

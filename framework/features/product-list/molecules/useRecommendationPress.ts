@@ -1,0 +1,21 @@
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
+
+import type { CarouselRecommendationsProps } from '../model/recommendations';
+
+/** Only personalised products are reported here; the screen reports the others. */
+export function useRecommendationPress({
+  index = 0,
+  title = '',
+  onProductPress,
+}: CarouselRecommendationsProps) {
+  const analytics = useAnalyticsContext();
+
+  return useStaticCallback((product: PlpProduct) => {
+    const attributes = product.analyticsMetadata?.dyProductAttributes;
+    if (attributes)
+      analytics.onProductPress(product, { index, title, isDyProduct: true, ...attributes });
+    onProductPress?.(product);
+  });
+}

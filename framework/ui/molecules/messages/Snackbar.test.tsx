@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useImperativeHandle } from 'react';
+
+import { bindUI } from '@test/bindUI';
+
+import { useSnackbar, type SnackbarController } from '../../hooks/useSnackbar';
+import { Snackbar } from './Snackbar';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function setUp() {
+  await bindUI();
+  jest.useFakeTimers();
+  const onHide = jest.fn();
+  const controller = createRef<SnackbarController>();
+  function Owner() {
+    const snackbar = useSnackbar();
+    useImperativeHandle(controller, () => snackbar);
+    return <Snackbar {...snackbar} onHide={() => onHide()} />;
+  }
+  await render(<Owner />);
+
+  async function show(title: string) {
+    await act(() => controller.current?.show({ title }));
+    await fireEvent(screen.getByTestId('bottom_menu_snackbar'), 'layout', {
+      nativeEvent: { layout: { height: 56 } },
+    });
+    await wait(10);
+  }
+  const hide = (silent: boolean) => act(() => controller.current?.hide(silent));
+  return { show, hide, onHide };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('a second message restarts the count, and the end is reported once, after the slide', async () => {
+  const { show, onHide } = await setUp();
+  await show('First');
+  await wait(5200);
+  expect(screen.getByText('First')).toBeTruthy();
+
+  await show('Second');
+  await wait(4980);
+  expect(screen.getByText('Second')).toBeTruthy();
+  await wait(20);
+  expect(screen.queryByText('Second')).toBeNull();
+  expect(onHide).not.toHaveBeenCalled();
+  await wait(300);
+  expect(onHide).toHaveBeenCalledTimes(1);
+});
+
+test('a silent or interrupted hide reports nothing, but an unmount does', async () => {
+  const { show, hide, onHide } = await setUp();
+  await show('Removed');
+  await hide(false);
+  await wait(100);
+  await show('Removed again');
+  await wait(1000);
+  await hide(true);
+  await wait(10_000);
+  expect(onHide).not.toHaveBeenCalled();
+
+  await screen.unmount();
+  expect(onHide).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,160 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import { bindUI } from '@test/bindUI';
+import { createCoreStore } from '@test/coreStore';
+
+import { Text } from '../atoms/Text';
+import { FiltersList } from './choices/FiltersList';
+import { SearchBar } from './fields/SearchBar';
+import { VerificationCode } from './fields/VerificationCode';
+import { ChipsSet } from './images/ChipsSet';
+import { Slider } from './images/Slider';
+import { ListItem } from './listItem/ListItem';
+import { Grid } from './lists/Grid';
+import { List } from './lists/List';
+import { Price, type PriceProps } from './prices/Price';
+import { Trans } from './text/Trans';
+
+beforeEach(() => bindUI());
+
+const layout = (x: number, width: number) => ({ nativeEvent: { layout: { x, width } } });
+const shownTexts = () =>
+  screen
+    .queryAllByText(/./)
+    .map(({ children }) => children.filter((child) => typeof child === 'string').join(''));
+
+test.each<[PriceProps, string[]]>([
+  [{ price: 100, finalPrice: 80 }, ['KWD 80.00', 'KWD 100.00']],
+  [{ price: 60, finalPrice: 80 }, ['KWD 80.00']],
+  [{ finalPrice: 0 }, ['KWD 0.00']],
+  [{ finalPrice: 0, isDeliveryPrice: true }, ['FREE']],
+  [{ price: 100, finalPrice: 80, isFreeGiftProduct: true }, ['free']],
+])('the price %j reads %j', async (props, texts) => {
+  const { wrapper } = await createCoreStore();
+  await render(<Price currency="KWD" {...props} />, { wrapper });
+  expect(shownTexts().join().toLowerCase()).toBe(texts.join().toLowerCase());
+});
+
+test.each([
+  [12.5, ['–13%']],
+  [0.4, ['New in']],
+])('%d percent off shows the chips %j', async (percentOff, chips) => {
+  await render(<ChipsSet percentOff={percentOff} tags={['NEW IN']} />);
+  expect(shownTexts()).toEqual(chips);
+});
+
+test.each([
+  [4.7, [4, 1, 0]],
+  [3.2, [3, 0, 2]],
+  [9, [5, 0, 0]],
+  [-1, [0, 0, 0]],
+  ['x', [0, 0, 0]],
+])('the rating %p has %j full, half and empty stars', async (rating, counts) => {
+  await render(<ListItem type="ratings" item={{ rating }} />);
+  expect(
+    ['filledStar', 'halfStar', 'unfilledStar'].map(
+      (id) => screen.queryAllByTestId(id, { includeHiddenElements: true }).length,
+    ),
+  ).toEqual(counts);
+});
+
+test('rows report their item, and a quantity row reports only its stepper', async () => {
+  const onPress = jest.fn();
+  await render(
+    <>
+      <ListItem title="Plain" item="plain" onPress={onPress} />
+      <ListItem title="Disabled" item="disabled" disabled onPress={onPress} />
+      <ListItem type="radio" title="Radio" item="radio" onPress={onPress} />
+    </>,
+  );
+  for (const title of ['Plain', 'Radio']) await fireEvent.press(screen.getByText(title));
+  await userEvent.press(screen.getByText('Disabled'));
+
+  await render(<ListItem type="quantitySelector" title="Quantity" item={2} onPress={onPress} />);
+  await userEvent.press(screen.getByText('Quantity'));
+  await userEvent.press(screen.getByLabelText('Increase'));
+  expect(onPress.mock.calls).toEqual([['plain'], ['radio'], [3]]);
+});
+
+test('a list divides the rows that it draws, and a grid draws its cells', async () => {
+  const Line = () => <Text>-</Text>;
+  await render(
+    <List
+      items={['a', '', 'b']}
+      renderRow={(item) => item && <Text>{item}</Text>}
+      DividerComponent={Line}
+      showTopDivider={false}
+    />,
+  );
+  expect(shownTexts()).toEqual(['a', '-', 'b', '-']);
+
+  await render(<Grid data={['a', 'b', 'c']} renderItem={({ item }) => <Text>{item}</Text>} />);
+  expect(shownTexts()).toEqual(['a', 'b', 'c']);
+});
+
+test('the selected chip is centred although an option without a title draws none', async () => {
+  const options = [{ id: 1 }, { id: 2, title: 'Bras > Lace', selected: true }];
+  await render(<FiltersList options={options} />);
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  await fireEvent(screen.getByTestId('filterList'), 'layout', layout(0, 400));
+  await fireEvent(screen.getByTestId('filterList'), 'contentSizeChange', 900);
+  expect(screen.getByText('Bras Lace')).toBeTruthy();
+  const { parent: chipFrame } = screen.getByTestId('filterList_chips2');
+  if (chipFrame) await fireEvent(chipFrame, 'layout', layout(500, 100));
+  expect(scrollTo).toHaveBeenCalledWith({ x: 350, y: 0, animated: true });
+});
+
+test.each([
+  ['en', 2],
+  ['ar', 0],
+] as const)('in %s the slider’s right end is page %d', async (language, page) => {
+  await bindUI(language);
+  const setPage = jest.fn();
+  await render(<Slider items={['a', 'b', 'c']} setActiveDotIndex={setPage} />);
+  await fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: {
+      contentOffset: { x: 800 },
+      contentSize: { width: 1200 },
+      layoutMeasurement: { width: 400 },
+    },
+  });
+  expect(setPage).toHaveBeenLastCalledWith(page);
+});
+
+test('the search bar offers Clear while it has text, and the arrow ends the search', async () => {
+  const onChange = jest.fn();
+  const onBackButtonPress = jest.fn();
+  await render(
+    <SearchBar placeholder="Find" onChange={onChange} onBackButtonPress={onBackButtonPress} />,
+  );
+  await fireEvent.changeText(screen.getByPlaceholderText('Find'), 'lace');
+  await fireEvent.press(screen.getByText('Clear'));
+  expect(screen.queryByText('Clear')).toBeNull();
+
+  await fireEvent.changeText(screen.getByPlaceholderText('Find'), 'silk');
+  await fireEvent.press(screen.getByLabelText('Back'));
+  expect(onChange.mock.calls.flat()).toEqual(['lace', '', 'silk', '']);
+  expect(onBackButtonPress).toHaveBeenCalledTimes(1);
+});
+
+test('a pasted code is cut to the number of boxes', async () => {
+  const onChange = jest.fn();
+  await render(<VerificationCode inputCount={4} handleTextChange={onChange} />);
+  await fireEvent.changeText(screen.getByTestId('input'), '123456');
+  expect(shownTexts()).toEqual(['1', '2', '3', '4']);
+  expect(onChange).toHaveBeenCalledWith('1234');
+});
+
+test('tags become their elements, and unknown ones leave only their words', async () => {
+  await render(
+    <Text testID="text">
+      <Trans
+        defaults="Read <link>the <b>terms</b></link><br/>now"
+        components={{ link: <Text testID="link" /> }}
+      />
+    </Text>,
+  );
+  expect(screen.getByTestId('link')).toHaveTextContent('the terms');
+  expect(screen.getByTestId('text')).toHaveTextContent('Read the terms now');
+});

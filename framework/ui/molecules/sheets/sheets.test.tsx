@@ -1,0 +1,71 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+
+import { bindUI } from '@test/bindUI';
+
+import { Text } from '../../atoms/Text';
+import { useBottomMenu } from '../../hooks/useBottomMenu';
+import { BottomMenu } from './BottomMenu';
+import { Modal } from './Modal';
+import { useMenuPosition } from './useMenuPosition';
+
+beforeEach(() => bindUI());
+afterEach(() => jest.useRealTimers());
+
+test('a menu reports its life cycle in order and reopens with fresh content', async () => {
+  const steps = ['onOpen', 'onOpenStart', 'onOpenEnd', 'onClose', 'onCloseStart', 'onCloseEnd'];
+  const log: string[] = [];
+  function Owner() {
+    const menu = useBottomMenu(
+      Object.fromEntries(steps.map((step) => [step, () => log.push(step)])),
+    );
+    return (
+      <>
+        <Text testID="state" onPress={menu.open}>
+          {menu.isOpen ? 'open' : 'closed'}
+        </Text>
+        <BottomMenu {...menu} headerTitle="Size">
+          <TextInput testID="note" />
+        </BottomMenu>
+      </>
+    );
+  }
+  await render(<Owner />);
+  expect(screen.queryByText('Size')).toBeNull();
+
+  await fireEvent.press(screen.getByText('closed'));
+  expect(screen.getByTestId('state')).toHaveTextContent('open');
+  const note = screen.getByTestId('note');
+  await fireEvent.press(screen.getByLabelText('Close'));
+  expect(log).toEqual(steps);
+
+  await fireEvent.press(screen.getByText('closed'));
+  expect(screen.getByTestId('note') === note).toBe(false);
+});
+
+test('a closed menu that is reported closed does not count as opening', async () => {
+  const onOpenStart = jest.fn();
+  const { result } = await renderHook(() => useMenuPosition({ onOpenStart }));
+  await act(() => result.current.onChange(-1));
+  expect(onOpenStart).not.toHaveBeenCalled();
+});
+
+test('a modal reports its hiding once it has faded, and never before it was shown', async () => {
+  jest.useFakeTimers();
+  const onModalHide = jest.fn();
+  const modal = (visible: boolean) => (
+    <Modal visible={visible} onModalHide={onModalHide}>
+      <Text>Sure?</Text>
+    </Modal>
+  );
+  await render(modal(false));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await screen.rerender(modal(true));
+  await screen.rerender(modal(false));
+  expect(screen.getByText('Sure?')).toBeTruthy();
+  expect(onModalHide).not.toHaveBeenCalled();
+
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(screen.queryByText('Sure?')).toBeNull();
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,63 @@
+import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+
+import { useBottomSheet } from '../../hooks/useBottomSheet';
+
+export interface BottomMenuHandle {
+  open(): void;
+  close(): void;
+}
+
+interface SheetReports {
+  onAnimate: (from: number, to: number) => void;
+  onChange: (index: number) => void;
+}
+
+const RETRY_MS = 50;
+
+/** Drives a menu's sheet from its handle, and knows whether any of it is on screen. */
+export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: SheetReports) {
+  const { bottomSheetRef, expand, close } = useBottomSheet(-1);
+  const [phase, setPhase] = useState<'hidden' | 'requested' | 'shown'>('hidden');
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      open() {
+        setPhase((current) => (current === 'hidden' ? 'requested' : current));
+        expand();
+      },
+      close() {
+        setPhase((current) => (current === 'requested' ? 'hidden' : current));
+        close();
+      },
+    }),
+    [expand, close],
+  );
+
+  // A sheet ignores `expand` until it has measured itself, and does not say when that is.
+  useEffect(() => {
+    if (phase !== 'requested') return;
+    const timer = setInterval(expand, RETRY_MS);
+    return () => clearInterval(timer);
+  }, [phase, expand]);
+
+  const onAnimate = useStaticCallback((from: number, to: number) => {
+    if (to >= 0) setPhase('shown');
+    reports.onAnimate(from, to);
+  });
+  const onChange = useStaticCallback((index: number) => {
+    if (index >= 0) setPhase('shown');
+    reports.onChange(index);
+  });
+  const onClose = useCallback(
+    () => setPhase((current) => (current === 'shown' ? 'hidden' : current)),
+    [],
+  );
+
+  return {
+    isShown: phase !== 'hidden',
+    sheetProps: { ref: bottomSheetRef, index: -1, onAnimate, onChange, onClose },
+  };
+}

@@ -1,0 +1,39 @@
+import type { BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+export { View as BottomSheetView, View as BottomSheetFooter };
+export const BottomSheetBackdrop = () => null;
+
+/** The package's own mock never moves. This sheet arrives at once and reports it. */
+export default function BottomSheet(props: BottomSheetProps & { ref?: Ref<object> }) {
+  const { ref, index = 0, snapPoints, footerComponent: Footer } = props;
+  const current = useRef(index);
+
+  function snapToIndex(next: number) {
+    const previous = current.current;
+    if (next === previous) return;
+    current.current = next;
+    props.onAnimate?.(previous, next, 0, 0);
+    props.onChange?.(next, 0, 0);
+    if (next === -1) props.onClose?.();
+  }
+
+  useImperativeHandle(ref, () => ({
+    snapToIndex,
+    snapToPosition() {},
+    expand: () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0),
+    collapse: () => snapToIndex(0),
+    close: () => snapToIndex(-1),
+    forceClose: () => snapToIndex(-1),
+  }));
+  const animatedFooterPosition = useSharedValue(0);
+
+  return (
+    <>
+      {props.children}
+      {Footer && <Footer animatedFooterPosition={animatedFooterPosition} />}
+    </>
+  );
+}
