@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState, type RefObject } from 'react';
+import { useMemo, useRef, useState, type Ref } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
@@ -12,7 +12,7 @@ export interface BottomMenuOptions extends BottomMenuLifecycle {
 }
 
 export interface BottomMenuController extends Required<BottomMenuLifecycle> {
-  ref: RefObject<BottomMenuHandle | null>;
+  ref: Ref<BottomMenuHandle>;
   isOpen: boolean;
   open: () => void;
   close: () => void;
@@ -21,7 +21,8 @@ export interface BottomMenuController extends Required<BottomMenuLifecycle> {
 
 /** Spread the result into a `BottomMenu`. Its functions never change. */
 export function useBottomMenu(options: BottomMenuOptions = {}): BottomMenuController {
-  const ref = useRef<BottomMenuHandle>(null);
+  const menu = useRef<BottomMenuHandle>(null);
+  const isAwaited = useRef(false);
   const [isOpen, setIsOpen] = useState(false);
   const notify = useStaticCallback((name: keyof BottomMenuOptions) => options[name]?.());
 
@@ -32,13 +33,19 @@ export function useBottomMenu(options: BottomMenuOptions = {}): BottomMenuContro
     };
     const open = () => {
       notify('onOpen');
-      // A portal mounts the menu a moment after its owner.
-      if (ref.current) ref.current.open();
-      else setTimeout(() => ref.current?.open());
+      isAwaited.current = !menu.current;
+      menu.current?.open();
     };
     const close = () => {
       notify('onClose');
-      ref.current?.close();
+      isAwaited.current = false;
+      menu.current?.close();
+    };
+    // A portal mounts the menu a moment after its owner, who may have opened it by then.
+    const ref = (handle: BottomMenuHandle | null) => {
+      menu.current = handle;
+      if (isAwaited.current) handle?.open();
+      isAwaited.current = false;
     };
     return {
       ref,
