@@ -20,3 +20,4 @@ export { catalogueModule } from '@framework/features/catalogue/module';
 export { searchModule } from '@framework/features/search/module';
 export { productListModule } from '@framework/features/product-list/module';
 export { contentModule } from '@framework/features/content/module';
+export { productDetailsModule } from '@framework/features/product-details/module';

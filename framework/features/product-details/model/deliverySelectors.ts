@@ -1,0 +1,66 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { DELIVERY_OPTIONS_METHOD_CODES_ORDER } from '@framework/core/constants/delivery';
+import type { RootState } from '@framework/core/registry';
+import type { EntityId } from '@framework/core/store/actions';
+import {
+  selectCountryName,
+  selectIsUserAuthorized,
+  selectUserDeliveryAddresses,
+} from '@framework/core/user/selectors';
+import { prepareStoreDeliveryFillAddressString } from '@framework/features/checkout/model/addresses';
+import type { ShippingMethod } from '@framework/services/api/cart.types';
+
+import { entryField, selectProductDetailsData } from './selectors';
+
+const selectProductDetailsDeliveryShippingData = entryField('deliveryShipping');
+
+const rank = ({ method_code }: ShippingMethod) =>
+  DELIVERY_OPTIONS_METHOD_CODES_ORDER.indexOf(method_code);
+
+export const selectProductDetailsDeliveryShippingMethods = createSelector(
+  [selectProductDetailsDeliveryShippingData],
+  ({ methods }) => methods && [...methods].sort((a, b) => rank(a) - rank(b)),
+);
+
+export const selectProductDetailsDeliveryAddressFromAddressBook = (
+  state: RootState,
+  id: EntityId,
+) => selectProductDetailsDeliveryShippingData(state, id).addressFromAddressBook;
+
+const selectProductDetailsDeliveryAddressFromCheckout = (state: RootState, id: EntityId) =>
+  selectProductDetailsDeliveryShippingData(state, id).checkoutAddress;
+
+export const selectIsClickAndCollectAvailable = createSelector(
+  [selectProductDetailsData],
+  (record) =>
+    Boolean(
+      record?.delivery_options?.is_click_and_collect_available ||
+      record?.delivery_options?.is_reserve_and_collect_available,
+    ),
+);
+
+const selectDeliveryAddress = (state: RootState, id: EntityId) =>
+  selectIsUserAuthorized(state)
+    ? selectProductDetailsDeliveryAddressFromAddressBook(state, id)
+    : selectProductDetailsDeliveryAddressFromCheckout(state, id);
+
+export const selectProductDetailsDeliveryShippingAddressString = createSelector(
+  [selectDeliveryAddress, selectCountryName],
+  (address, country) =>
+    address ? prepareStoreDeliveryFillAddressString(address, country) : country,
+);
+
+export const selectIsProductDetailsDelivertShippingAddressExist = createSelector(
+  [selectDeliveryAddress, selectIsUserAuthorized],
+  (address, isSignedIn) => Boolean(isSignedIn ? address : address?.city && address.street?.[0]),
+);
+
+export const selectProductDetailsAddressBookData = createSelector(
+  [selectUserDeliveryAddresses, selectCountryName],
+  (addresses, country) =>
+    addresses?.map((address) => ({
+      ...address,
+      fullAddressString: prepareStoreDeliveryFillAddressString(address, country),
+    })) ?? null,
+);

@@ -1,0 +1,110 @@
+import { all, call, put, select, spawn } from 'typed-redux-saga';
+
+import {
+  selectParamsForListOfReviewsRequest,
+  selectShortProductDescriptionConfig,
+} from '@framework/core/app/selectors';
+import { RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  sendAnalyticsEvent,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import { parseLink, prepareIndirectLink } from '@framework/features/deep-links/model/paths';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+
+type PageRequest = ReturnType<typeof actions.fetchProductDetailsPageRequest>;
+
+async function resolveStyleCode({ styleCode, productPageUrl }: PageRequest['payload']) {
+  if (styleCode || !productPageUrl) return styleCode;
+  const url = prepareIndirectLink(productPageUrl);
+  const answer = await injectNetworkService().getDeepLink({ url });
+  const link = answer && answer.type === 'PDP' ? answer.deeplink : '';
+  return parseLink(link ?? '').query.styleCode ?? '';
+}
+
+function* loadBagAndDelivery(_productCode: string) {
+  const token = yield* select(selectShoppingCartToken);
+  const cartData = yield* call(() => injectNetworkService().getCartInfo(token));
+  const deliveryShipping = { methods: null, addressFromAddressBook: null, checkoutAddress: null };
+  return { deliveryShipping, cartItemSkus: cartData.cart?.items?.map(({ sku }) => sku) ?? [] };
+}
+
+function* loadAttributesForDescription(productCode: string) {
+  const config = yield* select(selectShortProductDescriptionConfig);
+  if (config?.type !== 'dynamic_attributes') return undefined;
+  return yield* call(() => injectNetworkService().getProductDetailsInfo({ productCode }));
+}
+
+const notFoundEvent = ({ sku, styleCode = '' }: PageRequest['payload']) =>
+  sendAnalyticsEvent({
+    name: 'e_error_404',
+    data: {
+      error_category: 'pdp_404',
+      error_code: '404',
+      message: `Product not found. Sku: ${sku}, StyleCode: ${styleCode}`,
+    },
+  });
+
+export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Saga {
+  const { sku } = payload;
+  const sagas = injectSagas();
+  const reviewsOf = (productCodes: string[]) =>
+    actions.fetchProductDetailsReviewsRequest({ productCodes }, meta);
+
+  try {
+    const styleCode = yield* call(resolveStyleCode, payload);
+    yield* put(startMeasureFlowPerformance('ProductDetailPage'));
+    const { data, bag, productDetailsInfo } = yield* all({
+      data: call(() => injectNetworkService().getProductDetailsPage({ sku, styleCode })),
+      bag: call(loadBagAndDelivery, sku),
+      productDetailsInfo: call(loadAttributesForDescription, sku),
+      reviews: call(sagas.fetchProductDetailsReviewsSaga, reviewsOf([sku])),
+    });
+    yield* put(markFlowPerformanceMetricAsCompleted('product_details_page_loaded'));
+
+    const otherColours = data.style_related_products?.map((each) => each.product_code) ?? [];
+    yield* spawn(sagas.fetchProductDetailsReviewsSaga, reviewsOf(otherColours));
+    yield* put(actions.fetchProductDetailsPageSuccess({ data, ...bag, productDetailsInfo }, meta));
+  } catch (error) {
+    yield* put(cancelMeasureFlowPerformance('ProductDetailPage'));
+    if (error instanceof RequestError && error.status === 404) yield* put(notFoundEvent(payload));
+    yield* put(actions.fetchProductDetailsPageFailure(error, meta));
+  }
+}
+
+export function* fetchProductDetailsInfoSaga({
+  payload,
+  meta,
+}: ReturnType<typeof actions.fetchProductDetailsInfoRequest>): Saga {
+  try {
+    const info = yield* call(() => injectNetworkService().getProductDetailsInfo(payload));
+    yield* put(actions.fetchProductDetailsInfoSuccess(info, meta));
+  } catch (error) {
+    yield* put(actions.fetchProductDetailsInfoFailure(error, meta));
+  }
+}
+
+export function* fetchProductDetailsReviewsSaga({
+  payload,
+  meta,
+}: ReturnType<typeof actions.fetchProductDetailsReviewsRequest>): Saga {
+  try {
+    const params = yield* select(selectParamsForListOfReviewsRequest);
+    const load = async (productCode: string) => {
+      const query = { ...params, productCode, offset: 0, sort: 'SubmissionTime:Desc' };
+      const summary = await injectNetworkService().getProductReviewsForProduct(query);
+      return [productCode, summary || null] as const;
+    };
+    const summaries = yield* call(() => Promise.all(payload.productCodes.map(load)));
+    yield* put(actions.fetchProductDetailsReviewsSuccess(Object.fromEntries(summaries), meta));
+  } catch (error) {
+    yield* put(actions.fetchProductDetailsReviewsFailure(error, meta));
+  }
+}

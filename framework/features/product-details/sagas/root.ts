@@ -1,0 +1,30 @@
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import {
+  takeEvery,
+  takeLatestPerReducerId,
+  takeLeadingPerReducerId,
+} from '@framework/core/sagas/watchers';
+
+import * as actions from '../model/actions';
+
+export function* productDetailsRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeEvery(actions.fetchProductDetailsPageRequest, sagas.fetchProductDetailsPageSaga);
+  yield* takeEvery(actions.fetchProductDetailsInfoRequest, sagas.fetchProductDetailsInfoSaga);
+  yield* takeEvery(actions.fetchProductDetailsReviewsRequest, sagas.fetchProductDetailsReviewsSaga);
+  // Only the latest: a slow answer for an earlier colour must not label the current one.
+  yield* takeLatestPerReducerId(
+    actions.fetchProductChipsRequest,
+    sagas.fetchProductDetailChipsSaga,
+  );
+  yield* takeLeadingPerReducerId(
+    actions.fetchProductPromotionsRequest,
+    sagas.fetchProductPromotionsSaga,
+  );
+  yield* takeLatestPerReducerId(
+    actions.fetchProductDetailsPageRecommendationsRequest,
+    sagas.fetchProductDetailsRecommendationsSaga,
+  );
+}
