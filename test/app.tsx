@@ -9,6 +9,7 @@ import { useHook, type Hooks, type RootState } from '@framework/core/registry';
 import { successSubscribers } from '@framework/core/requests/reducers';
 import { getRequestKey } from '@framework/core/requests/requestKey';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import type { Saga } from '@framework/core/sagas/types';
 import type { AppStore } from '@framework/core/store/createAppStore';
 import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
 import { sandboxSettings } from '@sandbox/settings.ts';
@@ -72,6 +73,9 @@ function launch(world: World) {
     return success[key]?.default?.data;
   }
 
+  /** Runs a workflow that other workflows start by name. */
+  const run = (saga: () => Saga) => appStore.runSaga(saga).toPromise();
+
   /** Mounts a registered hook on a screen of its own, with that route name and those parameters. */
   const onRoute = (route: string, params?: object) => ({
     async renderHook<Name extends keyof Hooks>(name: Name, ...args: Parameters<Hooks[Name]>) {
@@ -95,7 +99,17 @@ function launch(world: World) {
     },
   });
 
-  return { ...appStore, world, select, dispatch, until, request, onRoute, ...onRoute('mainHome') };
+  return {
+    ...appStore,
+    world,
+    select,
+    dispatch,
+    until,
+    request,
+    run,
+    onRoute,
+    ...onRoute('mainHome'),
+  };
 }
 
 async function startUp(world: World) {

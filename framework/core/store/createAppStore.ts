@@ -32,6 +32,7 @@ export interface AppStore {
   store: Store<RootState>;
   persistor: Persistor;
   rootTask: Task;
+  runSaga: (saga: () => Saga) => Task;
 }
 
 function createRootReducer(provider: StoreProvider, options: Options): Reducer {
@@ -79,5 +80,5 @@ export function createAppStore(provider: StoreProvider, options: Options): AppSt
   const rootTask = sagaMiddleware.run(
     createRootSaga(provider.getSagas(), options.extraData?.rootSaga),
   );
-  return { store, persistor: startPersisting(store), rootTask };
+  return { store, persistor: startPersisting(store), rootTask, runSaga: sagaMiddleware.run };
 }

@@ -1,6 +1,7 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { selectAdvancePageName } from '@framework/features/content/model/selectors';
 
 import { saveSelectedBannerData } from '../model/actions';
 import { getScreenClassType } from '../model/screenNames';
@@ -17,12 +18,14 @@ interface BannerAnalyticsOptions {
 
 /** The banner handlers of a screen's `AnalyticsProvider`. Only personalised banners are reported. */
 export function useBannerAnalytics({
+  pageUrl = '',
   pageName,
   screenName = 'homepage',
 }: BannerAnalyticsOptions = {}) {
   const dispatch = useDispatch();
   const send = useSendAnalyticsEvent();
-  const campaignPageName = pageName ?? '';
+  const storedPageName = useSelector(selectAdvancePageName(pageUrl));
+  const campaignPageName = pageName ?? storedPageName;
   const screenClassType = getScreenClassType(useScreenTrackingData().screen_name);
   const place = { screenName, screenClassType, campaignPageName };
 

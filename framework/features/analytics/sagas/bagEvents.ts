@@ -2,12 +2,8 @@ import { all, call, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import {
-  selectShoppingCartShortRawData,
-  selectShoppingCartTransformedData,
-} from '@framework/features/bag/model/selectors';
+import { selectShoppingCartTransformedData } from '@framework/features/bag/model/selectors';
 import type { CartItem } from '@framework/features/bag/model/types';
-import { injectNetworkService } from '@framework/services/inject';
 
 import type { EventOf } from '../model/events';
 import {
@@ -69,9 +65,7 @@ export function* removeFromCartEventHandlerSaga(event: EventOf<'remove_from_cart
 }
 
 function* readShortBag(): Saga<{ value: number; cart: DyCartLine[] }> {
-  const { cart, totals } =
-    (yield* select(selectShoppingCartShortRawData)) ??
-    (yield* call(() => injectNetworkService().getCartInfo()));
+  const { cart, totals } = yield* call(injectSagas().fetchShoppingCartInfoIfNeededSaga);
   return {
     value: prepareDYAnalyticsPrice(totals.base_grand_total),
     cart: (cart.items ?? []).map(({ sku, quantity, price }) => toDyCartLine(sku, quantity, price)),

@@ -2,8 +2,10 @@ import { call, select, take } from 'typed-redux-saga';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RouteData } from '@framework/core/navigation/getRouteData';
-import { injectSagas } from '@framework/core/registry';
+import { injectSagas, type RootState } from '@framework/core/registry';
+import { getRequestKey } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import {
   fetchShoppingCartFailure,
   fetchShoppingCartSuccess,
@@ -12,6 +14,8 @@ import {
   selectShoppingCartItems,
   selectShoppingCartItemSkus,
 } from '@framework/features/bag/model/selectors';
+import { fetchMagazineDetailsRequest } from '@framework/features/content/model/actions';
+import { selectMagazineDetails } from '@framework/features/content/model/selectors';
 
 import type { EventOf } from '../model/events';
 import { getListCategories, readParam } from '../model/screenNames';
@@ -30,6 +34,18 @@ function* getBagSkus(): Saga<string[]> {
   return yield* select(selectShoppingCartItemSkus);
 }
 
+const selectHasArticleFailed = ({ error }: RootState) =>
+  !!error[getRequestKey(fetchMagazineDetailsRequest)]?.default?.error;
+
+/** A page holds the article read before until the screen's own request has succeeded. */
+function* getArticleId(page?: string): Saga<string[] | undefined> {
+  if (page === undefined) return undefined;
+  yield* waitForLoadingCompleted(fetchMagazineDetailsRequest);
+  if (yield* select(selectHasArticleFailed)) return undefined;
+  const article = yield* select(selectMagazineDetails, page);
+  return article ? [String(article.id)] : undefined;
+}
+
 function* describePage({ currentRouteKey, params }: RouteData): Saga<DyPage> {
   switch (currentRouteKey) {
     case 'mainHome':
@@ -41,7 +57,7 @@ function* describePage({ currentRouteKey, params }: RouteData): Saga<DyPage> {
     case 'shoppingCart':
       return { type: 'CART', data: yield* getBagSkus() };
     case 'magazineDetails':
-      return { type: 'POST' };
+      return { type: 'POST', data: yield* getArticleId(readParam(params, 'page')) };
     default:
       return { type: 'OTHER' };
   }

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { all, call, put, select, take } from 'typed-redux-saga';
 
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
@@ -9,6 +10,10 @@ import {
   fetchShoppingCartSuccess,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartItemsTotals } from '@framework/features/bag/model/selectors';
+import {
+  selectConfigurablePageDataBlocks,
+  selectConfigurablePageDataLoading,
+} from '@framework/features/content/model/selectors';
 import {
   fetchWishlistTotalsFailure,
   fetchWishlistTotalsSuccess,
@@ -37,8 +42,18 @@ const IS_SETTLED: Partial<Record<FlowMetric, (state: RootState) => unknown>> = {
     selectIsGuestAuthorized(state) || selectIsWishlistRequestCompleted(state),
 };
 
+function selectIsHomePageShown(state: RootState) {
+  const { url } = configurableHomeScreenSettings;
+  return (
+    !!selectConfigurablePageDataBlocks(state, url)?.length &&
+    !selectConfigurablePageDataLoading(url)(state)
+  );
+}
+
 export function* getFlowMetricsSaga(flow: FlowName): Saga<FlowMetric[]> {
   const metrics: readonly FlowMetric[] = FLOW_METRICS[flow];
+  if (metrics.includes('home_page_fully_loaded') && (yield* select(selectIsHomePageShown)))
+    return [];
   return yield* select((state: RootState) =>
     metrics.filter((metric) => !IS_SETTLED[metric]?.(state)),
   );

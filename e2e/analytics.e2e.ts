@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './support/fixtures.ts';
+
+const sentTo = (page: Page, tracker: 'firebase' | 'exponea', name: string) =>
+  page.evaluate(
+    ([to, event]) =>
+      device.sent[to].events.filter((sent) => sent.name === event).map(({ params }) => params),
+    [tracker, name] as const,
+  );
+
+test('each screen is reported once to every tracker, in English', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open({ language: 'ar' });
+  await see.id('Search_Tab').click();
+
+  const names = ['Homepage|AR|KWT', 'Search|AR|KWT'];
+  await expect
+    .poll(() => sentTo(page, 'firebase', 'screen_view'))
+    .toMatchObject(names.map((screen_name) => ({ screen_name })));
+  expect(await sentTo(page, 'exponea', 'page_visit')).toMatchObject(
+    names.map((location) => ({ location })),
+  );
+  expect(await sentTo(page, 'firebase', 'e_screen_view_search')).toHaveLength(1);
+  await expect.poll(() => world.requests('POST /customer/dy/collect/pageview')).toHaveLength(2);
+});
