@@ -6,3 +6,4 @@ export { deepLinksOverrides } from './deep-links';
 export { onboardingOverrides } from './onboarding';
 export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
+export { catalogueOverrides } from './catalogue';

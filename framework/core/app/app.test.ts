@@ -60,7 +60,7 @@ describe('the configuration', () => {
     const state = after(
       configured({
         sizeCalculationConfig: '{"inches":',
-        searchCategoriesItemsTintColor: { en: '#fff', ar: '' },
+        searchCategoriesItemsTintColor: { en: { beauty: '#fff' }, ar: '' },
       }),
     );
     expect(selectors.selectAppSizeCalculationConfig(state)).toBeNull();

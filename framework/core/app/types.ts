@@ -56,7 +56,8 @@ export interface MarketConfiguration {
   facetsToExclude?: { category: string; language: ByLanguage<string[]> }[];
   customized_categories?: CustomizedCategory[];
   categoriesEgiftPageUrl?: string;
-  searchCategoriesItemsTintColor?: ByLanguage;
+  /** Colours by a department's English name in lower case. */
+  searchCategoriesItemsTintColor?: ByLanguage<Partial<Record<string, string>> | ''>;
   productDescriptionConfiguration?: { type: 'product' | 'dynamic_attributes'; code?: string };
   productConfiguration?: Partial<Omit<ProductConfiguration, 'sizeSystems'>> & {
     sizeSystemsByAttributeCode?: ProductConfiguration['sizeSystems'];

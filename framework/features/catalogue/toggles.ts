@@ -1,5 +1,20 @@
+import { TabCarousalType } from '@framework/core/constants/catalogue';
+import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const catalogueToggles: ToggleConfig = {
+  hooks: {
+    useSuperCategoryAnalytics: {
+      flags: ['superCategories'],
+      defaultReturnValue: {
+        sendSuperCategoryClickEvent: noop,
+        sendSuperCategoryShopTabClickEvent: noop,
+      },
+    },
+    useTabCarouselData: {
+      flags: ['superCategories'],
+      defaultReturnValue: { tabCarousalType: TabCarousalType.TEXT },
+    },
+  },
   sagas: { fetchHomeShopCategoriesSaga: { flags: ['superCategories'] } },
 };

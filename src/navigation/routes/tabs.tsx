@@ -31,6 +31,8 @@ const search = stack('search', [
   brandScreen('productDetail', 'ProductDetailScreen', bare),
   instagramFeed,
   screen('myIlvo', 'MyIlvoScreen'),
+  screen('magazineList', 'MagazineListScreen'),
+  screen('magazineDetails', 'MagazineDetailsScreen'),
   screen('productList', 'ProductListScreen'),
   screen('noStackAnimationProductList', 'ProductListScreen', noAnimation),
 ]);

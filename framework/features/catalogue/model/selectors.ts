@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { selectCategoriesConfig, selectFeatureToggles } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
 
 import {
@@ -7,6 +8,7 @@ import {
   getCategoriesByParentIndex,
   getRootCategories,
   getSubcategoriesByParentId,
+  type ShopCategory,
 } from './categories';
 
 export const selectShopCategories = (state: RootState) => state.shopCategories.categories;
@@ -64,3 +66,29 @@ export const selectShopSubCategoriesForSubcategoriesScreen = createSelector(
 
 /** Results are kept per category, so the two screens never evict each other's. */
 export const selectShopSubCategoriesForPlpScreen = selectShopSubCategoriesForSubcategoriesScreen;
+
+const selectHasL2Tabs = (state: RootState) =>
+  selectFeatureToggles(state)?.isFeatureL2CategoriesCarouselEnabled === true;
+
+/** The content page of the selected department, or of its selected second-level tab. */
+export const selectCurrentCategoryPageUrl = (state: RootState) =>
+  (selectHasL2Tabs(state) ? selectSelectedL2Category : selectSelectedRootCategory)(state)?.url_path;
+
+export const selectCategoryConfig = (state: RootState, category: ShopCategory | undefined) =>
+  category && selectCategoriesConfig(state)?.[category.numericId];
+
+const NO_CATEGORIES: ShopCategory[] = [];
+
+export const selectDepartmentSections = (state: RootState) =>
+  selectCategoryConfig(state, selectSelectedRootCategory(state))?.hideMenu
+    ? NO_CATEGORIES
+    : selectL1Subcategories(state);
+
+/** The rows of the categories screen: a level deeper when the sections are shown as tabs. */
+export function selectDepartmentMenu(state: RootState) {
+  const sections = selectDepartmentSections(state);
+  if (!selectHasL2Tabs(state) || sections.length === 0) return sections;
+  return selectCategoryConfig(state, selectSelectedL2Category(state))?.hideMenu
+    ? NO_CATEGORIES
+    : selectL2Subcategories(state);
+}

@@ -11,6 +11,8 @@ import { composeTestID } from '../../utils/composeTestID';
 export interface TabCarouselProps {
   /** The tabs' titles, or the addresses of their pictures. */
   items: readonly string[];
+  /** What a screen reader calls the picture tabs. */
+  labels?: readonly string[];
   selectedTabIndex?: number;
   onTabIndexChange?: (index: number) => void;
   type?: TabSingleMobileProps['type'];
@@ -25,6 +27,7 @@ export interface TabCarouselProps {
 
 export const TabCarousel = memo(function TabCarousel({
   items,
+  labels,
   selectedTabIndex,
   onTabIndexChange,
   type = 'TEXT',
@@ -67,6 +70,7 @@ export const TabCarousel = memo(function TabCarousel({
           <TabSingleMobile
             testID={composeTestID(testID, 'touchable')}
             data={item}
+            accessibilityLabel={labels?.[index]}
             index={index}
             type={type}
             isSelected={index === selectedTabIndex}

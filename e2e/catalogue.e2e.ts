@@ -1,0 +1,76 @@
+import { expect, test } from './support/fixtures.ts';
+
+const SEARCH_TAB = 'Touchable_Search_Tab';
+const plainTabs = {
+  isFeatureSuperCategoriesEnabled: false,
+  isFeatureL2CategoriesCarouselEnabled: false,
+};
+
+test('browses from a department down to its sections', async ({ app, see, world }) => {
+  world.setToggles({ ...plainTabs, isCategoryPageFeatureEnabled: false });
+  await app.open();
+  await see.id(SEARCH_TAB).click();
+  await expect(see.text('Bodysuits')).toBeVisible();
+  await app.screenshot('categories-en');
+
+  await see.text('Bras').click();
+  await expect(see.id('categoryRow_1').first()).toHaveText('View all');
+  await expect(see.text('Balconette')).toBeVisible();
+  await app.screenshot('subcategories-en');
+
+  await see.id('headerButton').click();
+  await see.tab('Beauty').click();
+  await see.text('Home').first().click();
+  await expect(see.id('categoryRow_1').first()).toHaveText('Candles');
+});
+
+test('a failed load of the departments can be tried again', async ({ app, see, world }) => {
+  world.setToggles(plainTabs);
+  const mend = world.fail('GET /categories');
+  await app.open();
+  await see.id(SEARCH_TAB).click();
+  await expect(see.text('Oops!')).toBeVisible();
+
+  mend();
+  await see.button('Try Again').click();
+  await expect(see.text('Bodysuits')).toBeVisible();
+});
+
+test('suggests while typing and remembers what was searched', async ({ app, page, see, world }) => {
+  world.setToggles({ isFeatureSearchSuggestionL1CategoryEnabled: true });
+  await app.open({ stored: { search: { recentSearches: ['lace', 'silk robe'] } } });
+  await see.id(SEARCH_TAB).click();
+  await see.id('searchBarButton').click();
+
+  const field = page.getByRole('textbox');
+  await expect(field).toBeFocused();
+  await expect(see.button('satin pyjamas')).toBeVisible();
+  await app.screenshot('search-en');
+
+  await field.fill('bra');
+  await expect(see.text('Trending Searches')).toBeHidden();
+  await expect(see.text('Sports Bras')).toBeVisible();
+  await app.screenshot('search-suggestions-en');
+
+  const reconnect = world.drop('* *');
+  await field.press('Enter');
+  await expect(see.text('Problem Connecting')).toBeVisible();
+  reconnect();
+  await see.button('Try Again').click();
+  await expect(see.text('Problem Connecting')).toBeHidden();
+});
+
+test('shows the departments and the search in Arabic', async ({ app, page, see }) => {
+  await app.open({ language: 'ar', stored: { search: { recentSearches: ['دانتيل'] } } });
+  await see.id(SEARCH_TAB).click();
+  await expect(see.text('حمالات الصدر').first()).toBeVisible();
+  await app.screenshot('categories-ar');
+
+  await see.id('searchBarButton').click();
+  await expect(see.button('عود')).toBeVisible();
+  await app.screenshot('search-ar');
+
+  await page.getByRole('textbox').fill('حمالة');
+  await expect(see.text('حمالة رافعة')).toBeVisible();
+  await app.screenshot('search-suggestions-ar');
+});

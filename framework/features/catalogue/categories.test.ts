@@ -1,0 +1,83 @@
+import { act } from '@testing-library/react-native';
+
+import { injectNetworkService } from '@framework/services/inject';
+import { startApp } from '@test/app';
+
+import * as actions from './model/actions';
+import * as selectors from './model/selectors';
+
+const PUSH_UP = 'Lingerie > Bras > Push-Up';
+
+async function withTree(options?: Parameters<typeof startApp>[0]) {
+  const app = await startApp(options);
+  await app.request(actions.fetchShopCategoriesRequest());
+  const find = (id: string) => app.select((state) => selectors.selectShopCategoryById(state, id));
+  return { app, find };
+}
+
+it('moves the children of hidden categories up a level', async () => {
+  const { find } = await withTree();
+
+  expect(find('Lingerie > Edits')).toBeUndefined();
+  expect(find('Lingerie > Bridal')).toMatchObject({
+    level: 2,
+    parentCategoryId: 'Lingerie',
+    analyticsMetadata: { categoryName: 'Lingerie > Edits > Bridal' },
+  });
+  expect(find('Collections > New In')).toMatchObject({ level: 1, parentCategoryId: undefined });
+  expect(find('Accessories > Bags')?.hasSubCategories).toBe(false);
+});
+
+it.each(['en', 'ar'] as const)(
+  'names categories as the product search knows them (%s)',
+  async (language) => {
+    const { app } = await withTree({ language });
+    const empty = [];
+    for (const { id, numericId } of app.select(selectors.selectShopCategories)) {
+      const list = await injectNetworkService().getProductsList(id, {}, 0, 'plp');
+      if (list.totalResults === 0) empty.push(numericId);
+    }
+    // Diffusers, and those that lead elsewhere.
+    expect(empty).toEqual(['432', '53', '54', '80', '90']);
+  },
+);
+
+it('fetches deeper children once, and again after a failure', async () => {
+  const { app, find } = await withTree();
+  const request = actions.fetchShopSubCategoriesRequest({ categoryId: PUSH_UP });
+
+  app.world.fail('GET /categories/111', { once: true });
+  await expect(app.request(request)).rejects.toMatchObject({ status: 500 });
+  await app.request(request);
+  await app.dispatch(request);
+
+  expect(find(`${PUSH_UP} > Lace`)).toMatchObject({ level: 4, parentCategoryId: PUSH_UP });
+  expect(app.world.requests('GET /categories/111')).toHaveLength(2);
+});
+
+it('keeps the tree and the load error untouched when a refresh fails', async () => {
+  const { app, find } = await withTree();
+  app.world.fail('GET /categories');
+
+  await expect(app.request(actions.refreshShopCategoriesRequest())).rejects.toBeDefined();
+
+  expect(find('Lingerie')).toBeDefined();
+  expect(app.select((state) => state.error.FETCH_SHOP_CATEGORIES?.default?.error)).toBeFalsy();
+});
+
+it("follows a link's department once, starting at its first section", async () => {
+  const { app } = await withTree();
+  await app.dispatch(actions.changeSelectedL2CategoryIndex(4));
+
+  const { result } = await app
+    .onRoute('productCategories', { rootCategoryId: 'BEAUTY' })
+    .renderHook('useProductCategoriesData');
+  expect(result.current).toMatchObject({
+    selectedRootCategoryIndex: 3,
+    selectedL2CategoryIndex: 0,
+  });
+
+  await act(() => result.current.handleRootCategoryTabIndexChange(1));
+  await act(() => result.current.setRootCategoryIdToPreselected());
+  expect(result.current.selectedRootCategoryIndex).toBe(1);
+});

@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { fetchProductSearchSettingsRequest } from '@framework/features/product-list/model/actions';
+
+import { fetchShopCategoriesRequest, refreshShopCategoriesRequest } from '../model/actions';
+
+const REFRESH_PAUSE_MS = 1000;
+
+export function useCategoriesLoading() {
+  const dispatch = useDispatch();
+  const { startPageLoadMeasure, cancelPageLoadMeasure, markCategoriesPageAsLoaded } = useHook(
+    'useProductCategoriesPerformanceMeasure',
+  )();
+  const { errorTexts } = useOnRequestError(fetchShopCategoriesRequest, '');
+  const lastPull = useRef(0);
+
+  const updateCategoriesList = useCallback(() => {
+    startPageLoadMeasure();
+    dispatch(fetchShopCategoriesRequest());
+    dispatch(fetchProductSearchSettingsRequest());
+  }, [dispatch, startPageLoadMeasure]);
+  useLayoutEffect(updateCategoriesList, [updateCategoriesList]);
+
+  useEffect(() => {
+    if (errorTexts) cancelPageLoadMeasure();
+  }, [errorTexts, cancelPageLoadMeasure]);
+
+  const refreshCategoriesList = useStaticCallback(() => {
+    const isRepeat = Date.now() - lastPull.current < REFRESH_PAUSE_MS;
+    lastPull.current = Date.now();
+    if (!isRepeat) dispatch(refreshShopCategoriesRequest());
+  });
+
+  return {
+    loading: useRequestLoading(fetchShopCategoriesRequest).loading,
+    isRefreshing: useRequestLoading(refreshShopCategoriesRequest).loading,
+    categoriesLoadingError: errorTexts,
+    updateCategoriesList,
+    refreshCategoriesList,
+    markCategoriesPageAsLoaded,
+  };
+}

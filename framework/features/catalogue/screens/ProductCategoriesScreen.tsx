@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useScrollTabAnimation } from '@framework/ui/hooks/useScrollTabAnimation';
+import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
+
+export function ProductCategoriesScreen(): ReactNode {
+  const SuspenseView = useOrganism('SuspenseView');
+  const ProductCategoriesTemplate = useTemplate('ProductCategoriesTemplate');
+
+  const data = useHook('useProductCategoriesData')();
+  const { tabCarousalType } = useHook('useTabCarouselData')();
+  const customFontPreset = useHook('useProductCategoriesCustomFontPreset')();
+  const bannerHandlers = useHook('useProductCategoriesBannerAnalytics')();
+  const scrollToTopProps = useScrollToTopButton();
+  const tabStrip = useScrollTabAnimation({
+    canStartAnimation: !data.loading && !data.categoriesLoadingError,
+    selectedTabIndex: data.selectedRootCategoryIndex,
+    tabs: data.rootShopCategories,
+    onTabReadyHandler: data.setRootCategoryIdToPreselected,
+  });
+
+  return (
+    <AnalyticsProvider {...bannerHandlers}>
+      <SuspenseView
+        loading={data.loading && !data.isRefreshing}
+        error={data.categoriesLoadingError}
+        onTryAgainPress={data.updateCategoriesList}
+      >
+        <ProductCategoriesTemplate
+          {...data}
+          {...tabStrip}
+          rootCategories={data.rootShopCategories}
+          tabCarousalType={tabCarousalType}
+          customFontPreset={customFontPreset}
+          scrollToTopProps={scrollToTopProps}
+          onCategoryPress={data.handleCategoryPress}
+          onSearchBarPress={data.handleSearchBarPress}
+          onRefresh={data.refreshCategoriesList}
+          onLayout={data.markCategoriesPageAsLoaded}
+        />
+      </SuspenseView>
+    </AnalyticsProvider>
+  );
+}

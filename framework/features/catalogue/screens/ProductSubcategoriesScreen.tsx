@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useLocale } from '@framework/services/hooks';
+
+import type { ShopCategory } from '../model/categories';
+
+function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
+  const ProductSubcategoriesTemplate = useTemplate('ProductSubcategoriesTemplate');
+
+  const { subCategoriesList, onCategoryPress } = useHook('useProductSubCategoriesData')(parent);
+  const { markPageAsLoaded } = useHook('useProductSubCategoriesPerformanceMeasure')();
+  const bannerHandlers = useHook('useBannerAnalytics')({
+    pageUrl: parent.url_path,
+    screenName: 'category',
+  });
+
+  return (
+    <AnalyticsProvider {...bannerHandlers}>
+      <ProductSubcategoriesTemplate
+        categoriesList={subCategoriesList}
+        onCategoryPress={onCategoryPress}
+        onLayout={markPageAsLoaded}
+      />
+    </AnalyticsProvider>
+  );
+}
+
+export function ProductSubcategoriesScreen(): ReactNode {
+  const ErrorView = useOrganism('ErrorView');
+  const navigation = useAppNavigation();
+  const parent = useRouteParams('productSubcategories')?.parentCategory;
+  const { t } = useLocale();
+
+  if (parent) return <Subcategories parent={parent} />;
+  return (
+    <ErrorView
+      testID="errorView"
+      iconName="Error"
+      title={t('error_view.404_title')}
+      text={t('error_view.404_text')}
+      buttonText={t('error_view.continue_shopping')}
+      onPress={() => navigation.navigate('home', { screen: 'mainHome' })}
+    />
+  );
+}

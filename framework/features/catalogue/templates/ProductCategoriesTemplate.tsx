@@ -1,0 +1,95 @@
+import { useLayoutEffect, type ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
+import { RefreshControl } from '@framework/platform/scroll/RefreshControl';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import type { ScrollToTopProps } from '@framework/ui/hooks/useScrollToTopButton';
+import { useTheme } from '@framework/ui/theme/useTheme';
+
+import type { ShopCategory } from '../model/categories';
+import type { CategoriesListProps } from '../organisms/CategoriesList';
+import {
+  ProductCategoriesHeader,
+  type ProductCategoriesHeaderProps,
+} from './ProductCategoriesHeader';
+
+const MAX_CATEGORY_ROWS = 100;
+
+export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderProps {
+  categoriesListForSelectedDepartment: ShopCategory[];
+  onCategoryPress: (category: ShopCategory) => void;
+  imageVariation?: CategoriesListProps<ShopCategory>['itemVariation'];
+  categoryListItemType?: CategoriesListProps<ShopCategory>['itemType'];
+  categoryItemsTintColor?: string;
+  customFontPreset?: TextStyle;
+  categoriesListContainerStyles?: StyleProp<ViewStyle>;
+  scrollToTopProps: ScrollToTopProps;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onLayout?: () => void;
+}
+
+export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps): ReactNode {
+  const { selectedRootCategoryIndex, imageVariation } = props;
+  const { listRef, buttonRef, onScroll, scrollToTop } = props.scrollToTopProps;
+  const CategoriesList = useOrganism('CategoriesList');
+  const ScrollToTopButton = useMolecule('ScrollToTopButton');
+  const styles = useTemplateStyles('productCategoriesTemplateStylesCreator');
+  const spinnerColor = useTheme().colors.elements.spinner.accentDefault;
+
+  useLayoutEffect(() => scrollToTop(false), [selectedRootCategoryIndex, scrollToTop]);
+
+  const categoryList = (
+    <View
+      style={[imageVariation === 'image' && styles.imageList, props.categoriesListContainerStyles]}
+    >
+      <CategoriesList
+        testID="categoriesList"
+        categories={props.categoriesListForSelectedDepartment}
+        numberOfColumns={1}
+        numberOfRows={MAX_CATEGORY_ROWS}
+        itemVariation={imageVariation}
+        itemType={props.categoryListItemType}
+        textColor={props.categoryItemsTintColor}
+        customFontPreset={props.customFontPreset}
+        handleCategoryPress={props.onCategoryPress}
+      />
+    </View>
+  );
+
+  return (
+    <View style={styles.container} onLayout={props.onLayout}>
+      <ProductCategoriesHeader {...props} />
+      <AppearObserverProvider onScroll={onScroll}>
+        {(scrollProps, { recordInteractionStart }) => (
+          <>
+            <ScrollView
+              {...scrollProps}
+              ref={listRef}
+              style={styles.content}
+              refreshControl={
+                <RefreshControl
+                  refreshing={props.isRefreshing}
+                  tintColor={spinnerColor}
+                  colors={[spinnerColor]}
+                  onRefresh={props.onRefresh}
+                />
+              }
+            >
+              {categoryList}
+            </ScrollView>
+            <ScrollToTopButton
+              ref={buttonRef}
+              onPress={() => {
+                recordInteractionStart();
+                scrollToTop();
+              }}
+            />
+          </>
+        )}
+      </AppearObserverProvider>
+    </View>
+  );
+}

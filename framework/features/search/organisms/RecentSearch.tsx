@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+
+import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { useLocale } from '@framework/services/hooks';
+import { Text } from '@framework/ui/atoms/Text';
+import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';
+
+import type { SearchQueryItem } from '../model/types';
+import { KEEP_KEYBOARD } from './keyboard';
+
+export interface RecentSearchProps {
+  items: SearchQueryItem[];
+  onItemPress: (item: SearchQueryItem) => void;
+  onClearButtonPress: () => void;
+  titleAlignment?: TextSectionTitleProps['alignment'];
+}
+
+function RowDivider(): ReactNode {
+  const Divider = useAtom('Divider');
+  return <Divider color="option1" />;
+}
+
+export function RecentSearch({
+  items,
+  onItemPress,
+  onClearButtonPress,
+  titleAlignment,
+}: RecentSearchProps): ReactNode {
+  const List = useMolecule('List');
+  const ListItem = useMolecule('ListItem');
+  const TextSectionTitle = useMolecule('TextSectionTitle');
+  const styles = useOrganismStyles('recentSearchStylesCreator');
+  const showsCategories = useIsFeatureEnabled(['recentSearchL1Category']);
+  const { t } = useLocale();
+
+  const renderRow = (item: SearchQueryItem) => (
+    <ListItem
+      testID={`categoryRow_${item.query}`}
+      item={item}
+      onPress={onItemPress}
+      renderLeftElement={
+        <Text numberOfLines={1} style={styles.query}>
+          {item.query}
+        </Text>
+      }
+      leftElementStyle={styles.queryContainer}
+      titleStyle={styles.title}
+      titleLabelStyle={styles.titleLabel}
+      {...(showsCategories &&
+        item.category && { title: t('categories.in'), titleLabel: item.category })}
+    />
+  );
+
+  return (
+    <List
+      {...KEEP_KEYBOARD}
+      items={items}
+      renderRow={renderRow}
+      keyExtractor={({ id }) => id}
+      DividerComponent={RowDivider}
+      headerComponent={
+        <TextSectionTitle
+          testID="recentSearches"
+          title={t('recent_searches.title')}
+          linkText={t('recent_searches.clear')}
+          alignment={titleAlignment}
+          onLinkPress={onClearButtonPress}
+        />
+      }
+    />
+  );
+}

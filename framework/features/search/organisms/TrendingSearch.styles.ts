@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export const trendingSearchStylesCreator = (theme: Theme) => {
+  const spacing = theme.getSpacing();
+
+  return StyleSheet.create({
+    list: { height: 72, flexGrow: 0, backgroundColor: theme.getColors().background.option1 },
+    content: { alignItems: 'center', paddingHorizontal: spacing.x4 },
+    gap: { width: spacing.x2 },
+  });
+};

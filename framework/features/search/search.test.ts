@@ -1,0 +1,69 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
+import { restartApp, startApp } from '@test/app';
+
+import * as actions from './model/actions';
+import { createSearchQueryItem } from './model/queries';
+import * as selectors from './model/selectors';
+
+const SUGGESTED = 'GET /products/search/suggested';
+
+it('keeps recent searches newest first and without repeats, across a restart', async () => {
+  const app = await startApp({ stored: { search: { recentSearches: ['lace', 'bra'] } } });
+
+  await app.dispatch(actions.addRecentSearch(createSearchQueryItem('bra')));
+  await app.dispatch(actions.addRecentSearch(createSearchQueryItem('  ')));
+  await app.dispatch(actions.addRecentSearch(createSearchQueryItem('bra', 'Lingerie > Bras')));
+
+  const recent = (await restartApp(app)).select(selectors.selectRecentSearches);
+  expect(recent.map(({ id }) => id)).toEqual(['bra_Lingerie > Bras', 'bra', 'lace']);
+});
+
+it("offers a suggestion's categories, from either level and without the excluded ones", async () => {
+  const app = await startApp();
+  await app.request(fetchShopCategoriesRequest());
+  const categoriesFor = async (text: string) => {
+    await app.request(actions.fetchSuggestedResultsRequest(text));
+    return app
+      .select(selectors.selectExcludedCategoriesSuggestedResults)
+      .map((row) => row.l1Categories);
+  };
+
+  const [first, second] = await categoriesFor('bra');
+  expect(first?.[0]).toEqual({
+    category: 'Bras',
+    originalCategory: 'Lingerie > Bras',
+    superCategoryImageURL: expect.stringContaining('/categories/en/10'),
+  });
+  expect(second?.[0]?.category).toBe('Bras');
+  expect(await categoriesFor('tote')).toEqual([[]]);
+});
+
+it('drops the late answer to an earlier text, and asks nothing for blanks', async () => {
+  const app = await startApp();
+  const release = app.world.hold(SUGGESTED, { once: true });
+
+  await app.dispatch(actions.fetchSuggestedResultsRequest('b'));
+  await waitFor(() => expect(app.world.requests(SUGGESTED)).toHaveLength(1));
+  await app.request(actions.fetchSuggestedResultsRequest('oud'));
+  release();
+  await waitFor(() => expect(app.world.requests(SUGGESTED)[0]?.status).toBe(200));
+  expect(app.select(selectors.selectSuggestedResults)).toMatchObject([{ query: 'oud' }]);
+
+  await app.request(actions.fetchSuggestedResultsRequest('  '));
+  expect(app.select(selectors.selectSuggestedResults)).toEqual([]);
+  expect(app.world.requests(SUGGESTED)).toHaveLength(2);
+});
+
+it("shows its own search's error, and not another screen's", async () => {
+  const app = await startApp();
+  const { result } = await app.onRoute('productSearch').renderHook('useProductSearchScreenLogic');
+  app.world.fail(SUGGESTED);
+
+  await app.request(actions.fetchSearchResultsRequest({ searchQuery: 'lace' })).catch(() => {});
+  expect(result.current.errorTexts).toBeNull();
+
+  await act(() => result.current.onSearchSubmit(createSearchQueryItem('bra')));
+  await waitFor(() => expect(result.current.errorTexts).not.toBeNull());
+});

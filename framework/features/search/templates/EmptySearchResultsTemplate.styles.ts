@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export const emptySearchResultsStylesCreator = (theme: Theme) => {
+  const { background, text } = theme.getColors();
+  const presets = theme.getFontPresets();
+
+  return StyleSheet.create({
+    container: { flex: 1, backgroundColor: background.option2 },
+    description: {
+      ...presets.bodyRM,
+      marginTop: theme.getSpacing().x2,
+      textAlign: 'center',
+      color: text.secondary,
+    },
+    query: { ...presets.bodyBM, color: text.primary },
+    loadingView: { backgroundColor: background.option2 },
+  });
+};

@@ -1,0 +1,2 @@
+/** Whether typing brings up a keyboard that reports its height. */
+export const hasScreenKeyboard: boolean = true;

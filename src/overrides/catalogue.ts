@@ -1,0 +1,30 @@
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import { organismsStylesMap, templatesStylesMap } from '@framework/assembly/tables';
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
+
+const onWhite = (theme: Theme) => ({ container: white(theme), loadingView: white(theme) });
+
+export const catalogueOverrides: Overrides = {
+  customOrganismStyles: {
+    searchSuggestionCategoryListStylesCreator: extendStyles(
+      organismsStylesMap.searchSuggestionCategoryListStylesCreator,
+      (theme) => ({ titleLabel: { color: theme.getColors().text.accent } }),
+    ),
+  },
+  customTemplatesStyles: {
+    productCategoriesTemplateStylesCreator: extendStyles(
+      templatesStylesMap.productCategoriesTemplateStylesCreator,
+      (theme) => ({ content: white(theme) }),
+    ),
+    productSearchStylesCreator: extendStyles(
+      templatesStylesMap.productSearchStylesCreator,
+      onWhite,
+    ),
+    emptySearchResultsStylesCreator: extendStyles(
+      templatesStylesMap.emptySearchResultsStylesCreator,
+      onWhite,
+    ),
+  },
+};
