@@ -21,3 +21,4 @@ export { searchModule } from '@framework/features/search/module';
 export { productListModule } from '@framework/features/product-list/module';
 export { contentModule } from '@framework/features/content/module';
 export { productDetailsModule } from '@framework/features/product-details/module';
+export { productSheetsModule } from '@framework/features/product-details/sheetsModule';

@@ -1,0 +1,37 @@
+import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
+
+// A two-level set lists every band with every cup, band by band, so positions can be computed.
+
+export const isTwoLevelSet = (optionSet: ProductAttributeItem[]) =>
+  Boolean(optionSet[0]?.relatedAttribute);
+
+export const getOptionKey = ({ type, value }: ProductAttributeItem) => `${type}-${value}`;
+
+export function findSizeIndex(sizeItems: ProductAttributeItem[], variantCode?: string | null) {
+  const index = sizeItems.findIndex(({ productVariantCode }) => productVariantCode === variantCode);
+  return variantCode && index >= 0 ? index : undefined;
+}
+
+export const getAdditionalSizeList = (optionSet: ProductAttributeItem[], primaryValue?: string) =>
+  optionSet.flatMap(({ value, relatedAttribute }) =>
+    primaryValue && value === primaryValue && relatedAttribute ? [relatedAttribute] : [],
+  );
+
+function inSizeSystem(item: ProductAttributeItem, label?: string): ProductAttributeItem {
+  const alternative = item.alternativeValues?.find((size) => size.sizeSystemLabel === label);
+  return alternative
+    ? { ...item, value: alternative.value, attribute_name: alternative.value }
+    : item;
+}
+
+export function getMainSizeList(optionSet: ProductAttributeItem[], sizeSystemLabel?: string) {
+  if (!isTwoLevelSet(optionSet))
+    return optionSet.map((item) => inSizeSystem(item, sizeSystemLabel));
+
+  return optionSet
+    .filter((item, index) => optionSet.findIndex(({ value }) => value === item.value) === index)
+    .map((item) => ({
+      ...item,
+      disabled: getAdditionalSizeList(optionSet, item.value).every(({ disabled }) => disabled),
+    }));
+}

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import { useLocale } from '@framework/services/hooks';
+import { Text } from '@framework/ui/atoms/Text';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import { useProductAttributeSheetContentHeight } from '../shared/sheetSizes';
+
+export interface MeasurementProps {
+  showMeasurementSwitcher?: boolean;
+  measureUnits?: string[];
+  currentMeasurementSwitcherIndex?: number;
+  onMeasureUnitsIndexChange?: (index: number) => void;
+}
+
+export interface ProductSizeGuideProps extends MeasurementProps {
+  sizeGuideProduct: ProductDetailsModel;
+  testID?: string;
+}
+
+export function ProductSizeGuide({
+  sizeGuideProduct,
+  showMeasurementSwitcher,
+  measureUnits = [],
+  currentMeasurementSwitcherIndex = 0,
+  onMeasureUnitsIndexChange,
+  testID,
+}: ProductSizeGuideProps): ReactNode {
+  const { t } = useLocale();
+  const SegmentedControls = useMolecule('SegmentedControls');
+  const ProductCardFavourites = useOrganism('ProductCardFavourites');
+  const styles = useOrganismStyles('productSizeGuideStylesCreator');
+  const { contentWrapperStyle } = useProductAttributeSheetContentHeight();
+
+  return (
+    <ScrollView
+      testID={testID}
+      style={contentWrapperStyle}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <ProductCardFavourites
+        testID={composeTestID(testID, 'productCard')}
+        product={sizeGuideProduct}
+        withActions={false}
+      />
+      {showMeasurementSwitcher && (
+        <View style={styles.switcher}>
+          <Text style={styles.switcherTitle}>{t('products.showMeasurementInTitle')}</Text>
+          <SegmentedControls
+            testID={composeTestID(testID, 'measureUnits')}
+            items={measureUnits}
+            selectedIndex={currentMeasurementSwitcherIndex}
+            onSelectSegment={onMeasureUnitsIndexChange}
+            showCornerRadius
+            containerStyles={styles.segments}
+          />
+        </View>
+      )}
+    </ScrollView>
+  );
+}

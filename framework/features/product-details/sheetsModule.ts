@@ -1,0 +1,52 @@
+import type { FeatureModule } from '@framework/core/featureModule';
+import type { Entries, StateOf } from '@framework/core/registry';
+
+import { useProductAttributesSheetButtonProps } from './hooks/useProductAttributesSheetButtonProps';
+import { useProductSizeSystems } from './hooks/useProductSizeSystems';
+import { recommendationBottomSheet } from './model/recommendationsSheet';
+import { ProductAttributeSelector } from './molecules/ProductAttributeSelector/ProductAttributeSelector';
+import { productAttributeSelectorStylesCreator } from './molecules/ProductAttributeSelector/ProductAttributeSelector.styles';
+import { ProductAttributeSheet } from './organisms/ProductAttributeSheet/ProductAttributeSheet';
+import { productAttributeSheetStylesCreator } from './organisms/ProductAttributeSheet/ProductAttributeSheet.styles';
+import { ProductQuantitySelectorSheet } from './organisms/ProductQuantitySelectorSheet';
+import { productQuantitySelectorSheetStyleCreator } from './organisms/ProductQuantitySelectorSheet.styles';
+import { ProductSizeGuide } from './organisms/ProductSizeGuide';
+import { productSizeGuideStylesCreator } from './organisms/ProductSizeGuide.styles';
+import { ProductSizeSelector } from './organisms/ProductSizeSelector/ProductSizeSelector';
+import { productSizeSelectorStylesCreator } from './organisms/ProductSizeSelector/ProductSizeSelector.styles';
+
+const reducers = { recommendationBottomSheet };
+const hooks = { useProductAttributesSheetButtonProps, useProductSizeSystems };
+const molecules = { ProductAttributeSelector };
+const moleculeStyles = { productAttributeSelectorStylesCreator };
+const organisms = {
+  ProductAttributeSheet,
+  ProductQuantitySelectorSheet,
+  ProductSizeGuide,
+  ProductSizeSelector,
+};
+const organismStyles = {
+  productAttributeSheetStylesCreator,
+  productQuantitySelectorSheetStyleCreator,
+  productSizeGuideStylesCreator,
+  productSizeSelectorStylesCreator,
+};
+
+declare module '@framework/core/registry' {
+  interface RootState extends StateOf<typeof reducers> {}
+  interface Hooks extends Entries<typeof hooks> {}
+  interface Molecules extends Entries<typeof molecules> {}
+  interface MoleculeStyles extends Entries<typeof moleculeStyles> {}
+  interface Organisms extends Entries<typeof organisms> {}
+  interface OrganismStyles extends Entries<typeof organismStyles> {}
+}
+
+/** The sheets and side screens around a product, most of which other features open too. */
+export const productSheetsModule: FeatureModule = {
+  reducers,
+  hooks,
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+};
