@@ -10,6 +10,7 @@ import {
   fetchMagazineDetailsRequest,
   fetchMagazineDetailsSuccess,
 } from '@framework/features/content/model/actions';
+import { fetchProductDetailsPageRequest } from '@framework/features/product-details/model/actions';
 import type { OrderRecord } from '@framework/services/api/orders.types';
 import { PerformanceService } from '@framework/services/firebase/PerformanceService';
 import { injectNetworkService } from '@framework/services/inject';
@@ -121,6 +122,29 @@ describe('delivery', () => {
     await waitFor(() =>
       expect(bodiesOf(app, `${COLLECT}/pageview`)).toMatchObject([
         { context: { page: { type: 'POST', data: ['2'] } } },
+      ]),
+    );
+  });
+
+  test("a product's page view waits for that product, not for the first to arrive", async () => {
+    const app = await startApp();
+    const open = (sku: string) =>
+      app.request(
+        fetchProductDetailsPageRequest(
+          { sku },
+          { stateBranchName: 'productDetails', reducerId: sku },
+        ),
+      );
+    await send(app, {
+      name: 'log_screen_view',
+      data: { currentRouteKey: 'productDetail', routeHistory: [], params: { sku: EXAMPLE.sized } },
+    });
+    await open(EXAMPLE.reduced);
+    await open(EXAMPLE.sized);
+
+    await waitFor(() =>
+      expect(bodiesOf(app, `${COLLECT}/pageview`)).toMatchObject([
+        { context: { page: { type: 'PRODUCT', data: [expect.stringContaining(EXAMPLE.sized)] } } },
       ]),
     );
   });

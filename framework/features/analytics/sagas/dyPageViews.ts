@@ -1,5 +1,7 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, select, take } from 'typed-redux-saga';
 
+import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RouteData } from '@framework/core/navigation/getRouteData';
 import { injectSagas, type RootState } from '@framework/core/registry';
@@ -14,8 +16,15 @@ import {
   selectShoppingCartItems,
   selectShoppingCartItemSkus,
 } from '@framework/features/bag/model/selectors';
+import { prepareSizes } from '@framework/features/catalogue/model/sizes';
+import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
 import { fetchMagazineDetailsRequest } from '@framework/features/content/model/actions';
 import { selectMagazineDetails } from '@framework/features/content/model/selectors';
+import {
+  fetchProductDetailsPageFailure,
+  fetchProductDetailsPageSuccess,
+} from '@framework/features/product-details/model/actions';
+import { selectProductDetailsTransformedData } from '@framework/features/product-details/model/selectors';
 
 import type { EventOf } from '../model/events';
 import { getListCategories, readParam } from '../model/screenNames';
@@ -26,6 +35,32 @@ function getListData(params: RouteData['params']) {
   return readParam(params, 'categoryId') === SEARCH_CATEGORY_ID && query !== undefined
     ? [query]
     : getListCategories(params);
+}
+
+function* waitForSizes(sku: string): Saga<ProductAttributeItem[]> {
+  const outcome = yield* take(
+    (action: Action) =>
+      (fetchProductDetailsPageSuccess.match(action) ||
+        fetchProductDetailsPageFailure.match(action)) &&
+      action.meta?.reducerId === sku,
+  );
+  if (!fetchProductDetailsPageSuccess.match(outcome)) return [];
+  const { data, cartItemSkus } = outcome.payload;
+  return prepareSizes(
+    data,
+    cartItemSkus ?? [],
+    undefined,
+    yield* select(selectProductConfiguration),
+  );
+}
+
+function* getFirstVariantCode(sku?: string): Saga<string[] | undefined> {
+  if (sku === undefined) return undefined;
+  const stored = yield* select((state: RootState) =>
+    selectProductDetailsTransformedData(state, sku),
+  );
+  const size = stored?.sizeItems[0] ?? (yield* waitForSizes(sku))[0];
+  return size?.productVariantCode ? [size.productVariantCode] : undefined;
 }
 
 function* getBagSkus(): Saga<string[]> {
@@ -53,7 +88,7 @@ function* describePage({ currentRouteKey, params }: RouteData): Saga<DyPage> {
     case 'productList':
       return { type: 'CATEGORY', data: getListData(params) };
     case 'productDetail':
-      return { type: 'PRODUCT' };
+      return { type: 'PRODUCT', data: yield* getFirstVariantCode(readParam(params, 'sku')) };
     case 'shoppingCart':
       return { type: 'CART', data: yield* getBagSkus() };
     case 'magazineDetails':
