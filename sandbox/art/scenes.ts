@@ -127,7 +127,7 @@ export function drawComposition(
 /** A department's name as its logo, on a clear ground. */
 export function drawWordmark(name: string) {
   const isLatin = /^[ -~]+$/.test(name);
-  const size = Math.min(40, 300 / name.length);
+  const size = isLatin ? Math.min(29, 310 / name.length) : 36;
   return picture(
     240,
     60,

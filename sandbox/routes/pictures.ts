@@ -16,12 +16,19 @@ const nameOf = (file: string) => file.replace(/\.svg$/, '');
 
 const subjectFor = (code: string) => subjectOf(findProduct(code) ?? missing());
 
-/** Neighbouring categories hold the same styles, so each starts from a different product. */
-function coverOf(category: Category) {
-  const products = productsIn(category);
-  const cover = products[Number(category.id.at(-1)) - 1] ?? products[0];
-  return subjectFor(cover?.code ?? EXAMPLE.freeGift);
-}
+/** For the categories whose first product would repeat a neighbour's picture. */
+const COVERS: Record<string, string> = {
+  12: 'HK203-BLS',
+  112: 'HB102-BRG',
+  113: 'HB103-MCH',
+  115: 'HB106-BLK',
+  141: 'HB104-EMR',
+  142: 'HS303-IVR',
+  432: 'HF505-AMB',
+};
+
+const coverOf = (category: Category) =>
+  subjectFor(COVERS[category.id] ?? productsIn(category)[0]?.code ?? EXAMPLE.freeGift);
 
 export const pictureRoutes = createRoutes()
   .get('/pictures/products/:rendition/:file', (c) => {

@@ -4,6 +4,7 @@ import {
   selectCurrentCountryThreeCharAbbreviation,
   selectFeatureToggles,
 } from '@framework/core/app/selectors';
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
@@ -18,6 +19,7 @@ import {
   fetchShoppingCartInfoRequest,
   removeShoppingCart,
 } from '@framework/features/bag/model/actions';
+import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
 import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
 import type { AuthTokenResponse } from '@framework/services/api/auth.types';
@@ -72,6 +74,14 @@ function* mergeFavourites(): Saga {
   yield* put(fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
 }
 
+function* reloadHomePage(): Saga {
+  if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
+    yield* call(injectSagas().fetchHomeShopCategoriesSaga);
+  } else {
+    yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
+  }
+}
+
 function* loadCustomerData({ isInCheckout }: Login): Saga {
   if (!isInCheckout) yield* put(removeShoppingCart());
   yield* put(fetchShoppingCartInfoRequest());
@@ -96,6 +106,7 @@ const CUSTOMER_STEPS: Step[] = [
   identifyToCrashReporter,
   mergeFavourites,
   identifyInExponea,
+  reloadHomePage,
   loadCustomerData,
 ];
 

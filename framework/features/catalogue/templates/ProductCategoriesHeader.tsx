@@ -1,6 +1,5 @@
 import { type ReactNode, type RefObject } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TabCarousalType } from '@framework/core/constants/catalogue';
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
@@ -31,7 +30,6 @@ export function ProductCategoriesHeader(props: ProductCategoriesHeaderProps): Re
   const styles = useTemplateStyles('productCategoriesTemplateStylesCreator');
   const hasL2Tabs = useIsFeatureEnabled(['l2CategoriesCarousel']);
   const placeholder = useLocale().t('categories.search_bar_placeholder');
-  const { top } = useSafeAreaInsets();
 
   const rootTitles = rootCategories.map(({ title }) => title);
   const rootTabs =
@@ -41,7 +39,7 @@ export function ProductCategoriesHeader(props: ProductCategoriesHeaderProps): Re
   const l2Tabs = l2Categories.map(({ title }) => title);
 
   return (
-    <View style={[styles.header, { paddingTop: top }]}>
+    <View style={styles.header}>
       <SearchBarButton
         testID="searchBarButton"
         title={placeholder}

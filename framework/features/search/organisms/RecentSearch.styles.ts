@@ -8,8 +8,8 @@ export const recentSearchStylesCreator = (theme: Theme) => {
 
   return StyleSheet.create({
     queryContainer: { flexShrink: 1, marginEnd: theme.getSpacing().x1 },
-    query: { ...presets.bodyRM, color: text.primary },
-    title: { ...presets.bodyRM, color: text.secondary },
-    titleLabel: { ...presets.bodyBM, color: text.primary },
+    query: { ...presets.bodyRS, color: text.primary },
+    title: { ...presets.bodyRS, color: text.secondary },
+    titleLabel: { ...presets.bodyBS, marginStart: theme.getSpacing().x1, color: text.primary },
   });
 };

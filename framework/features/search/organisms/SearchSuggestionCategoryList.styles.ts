@@ -8,8 +8,8 @@ export const searchSuggestionCategoryListStylesCreator = (theme: Theme) => {
 
   return StyleSheet.create({
     container: { backgroundColor: 'transparent' },
-    title: { ...presets.bodyRM, color: text.secondary },
-    titleLabel: { ...presets.bodyBM, color: text.primary },
+    title: { ...presets.bodyRS, color: text.secondary },
+    titleLabel: { ...presets.bodyBS, marginStart: theme.getSpacing().x1, color: text.primary },
     mirrored: { transform: [{ scaleX: -1 }] },
     image: { width: 48, height: 12, backgroundColor: 'transparent' },
   });

@@ -7,7 +7,7 @@ export const trendingSearchStylesCreator = (theme: Theme) => {
 
   return StyleSheet.create({
     list: { height: 72, flexGrow: 0, backgroundColor: theme.getColors().background.option1 },
-    content: { alignItems: 'center', paddingHorizontal: spacing.x4 },
+    content: { alignItems: 'center', paddingHorizontal: spacing.x5 },
     gap: { width: spacing.x2 },
   });
 };
