@@ -11,7 +11,9 @@ import { initAppStepperSaga } from './steppers';
 const CHOOSE = 'POST /customer/dy/choose';
 
 async function start(stored?: Shopper['stored']) {
-  const world = await startServices({ stored: { root: { languages: [] }, ...stored } });
+  const world = await startServices({
+    stored: { root: { languages: [], countries: [] }, ...stored },
+  });
   return { world, ...(await startStore()) };
 }
 
