@@ -36,11 +36,11 @@ export function stack(
 
   // The later routes need parameters, so none of them can stand in for the first.
   const routes = offered([{ ...first, component: first.component ?? EmptyScreen }, ...others]);
-  const component = () => (
+  const Stack = () => (
     <>
       <StackNavigator routes={routes} />
       {portalHost && <PortalHost name={portalHost} />}
     </>
   );
-  return { name, component, routes, options: bare };
+  return { name, component: Stack, routes, options: bare };
 }

@@ -1,0 +1,39 @@
+import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectLogicProvider, injectUIProvider, useHook } from '@framework/core/registry';
+import { renderApp } from '@test/app';
+import { device } from '@test/kits';
+
+it('offers the coupon from the camera bar of the search-by-image experiment', async () => {
+  await renderApp();
+  const experiment = { SearchBottomBar: 'variantA', useProductSearchBottomBarLogic: 'variantA' };
+  injectUIProvider().reInitWithAB(experiment);
+  injectLogicProvider().reInitWithAB(experiment);
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
+  await screen.findByText('satin pyjamas');
+  expect(screen.queryByText('Search with a photo')).toBeNull();
+
+  await act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  await userEvent.press(screen.getByText('Search with a photo'));
+  await userEvent.press(await screen.findByText('Copy code'));
+
+  expect(device.sent.clipboard).toBe('WELCOME10');
+});
+
+it('opens the search tab for a query from anywhere, and keeps the other tabs', async () => {
+  await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  const appScreen = screen;
+  const tabs = () => navigationService.getCurrentStateData()?.routes[0]?.state;
+  const tabNames = tabs()?.routes.map(({ name }) => name);
+
+  const { result } = await renderHook(() => useHook('useNavigateToSearch')());
+  await act(() => result.current('silk'));
+  await appScreen.findByTestId('searchBarButton', { includeHiddenElements: true });
+
+  expect(tabs()?.routes.map(({ name }) => name)).toEqual(tabNames);
+  expect(tabs()?.routes[tabs()?.index ?? 0]?.name).toBe('search');
+});
