@@ -16,15 +16,15 @@ test('each screen is reported once to every tracker, in English', async ({
   world,
 }) => {
   await app.open({ language: 'ar' });
-  await see.id('MyAccount_Tab').click();
+  await see.id('Touchable_Search_Tab').click();
 
-  const names = ['Homepage|AR|KWT', 'Account|AR|KWT'];
+  const names = ['Homepage|AR|KWT', 'Search|AR|KWT'];
   await expect
     .poll(() => sentTo(page, 'firebase', 'screen_view'))
     .toMatchObject(names.map((screen_name) => ({ screen_name })));
   expect(await sentTo(page, 'exponea', 'page_visit')).toMatchObject(
     names.map((location) => ({ location })),
   );
-  expect(await sentTo(page, 'firebase', 'e_screen_view_my_account')).toHaveLength(1);
+  expect(await sentTo(page, 'firebase', 'e_screen_view_search')).toHaveLength(1);
   await expect.poll(() => world.requests('POST /customer/dy/collect/pageview')).toHaveLength(2);
 });

@@ -9,6 +9,7 @@ export { atomsModule } from '@framework/ui/atoms/module';
 export { moleculesModule } from '@framework/ui/molecules/module';
 export { organismsModule } from '@framework/ui/organisms/module';
 export { favouritesModule } from '../features/favourites/module';
+export { inboxModule } from '@framework/features/inbox/module';
 export { authModule } from '@framework/features/auth/module';
 export { localisationModule } from '@framework/features/localisation/module';
 export { onboardingModule } from '@framework/features/onboarding/module';

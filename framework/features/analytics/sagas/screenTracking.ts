@@ -6,6 +6,7 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import { selectNotificationPermissionStatus } from '@framework/features/inbox/model/selectors';
 import { injectFirebaseAnalyticsService } from '@framework/services/inject';
 
 import type { EventOf, NamedEvent } from '../model/events';
@@ -49,6 +50,7 @@ export function* getScreenTrackingDataSaga(
     locale: languageCode,
     countryCode,
     userIsAuthorized: yield* select(selectIsUserAuthorized),
+    notificationPermissionStatus: yield* select(selectNotificationPermissionStatus),
   });
 }
 
