@@ -1,6 +1,7 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
+import { useRecommendationsAddToBag } from './hooks/useRecommendationsAddToBag';
 import { shoppingCart } from './model/reducer';
 import {
   addItemToShoppingCartSaga,
@@ -85,10 +86,12 @@ const sagas = {
   getShoppingCartStockInformationSaga,
   deleteOutOfStockItemsFromCartSaga,
 };
+const hooks = { useRecommendationsAddToBag };
 
 declare module '@framework/core/registry' {
+  interface Hooks extends Entries<typeof hooks> {}
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
 }
 
-export const bagModule: FeatureModule = { reducers, sagas, toggles };
+export const bagModule: FeatureModule = { hooks, reducers, sagas, toggles };

@@ -1,8 +1,12 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
+import * as previewAnalyticsHooks from './hooks/previewAnalytics';
 import { useProductAttributesSheetButtonProps } from './hooks/useProductAttributesSheetButtonProps';
+import { useProductPreviewLogic } from './hooks/useProductPreviewLogic';
+import { useProductSizeGuide } from './hooks/useProductSizeGuide';
 import { useProductSizeSystems } from './hooks/useProductSizeSystems';
+import { productPreview } from './model/preview';
 import { recommendationBottomSheet } from './model/recommendationsSheet';
 import { ProductAttributeSelector } from './molecules/ProductAttributeSelector/ProductAttributeSelector';
 import { productAttributeSelectorStylesCreator } from './molecules/ProductAttributeSelector/ProductAttributeSelector.styles';
@@ -14,9 +18,19 @@ import { ProductSizeGuide } from './organisms/ProductSizeGuide';
 import { productSizeGuideStylesCreator } from './organisms/ProductSizeGuide.styles';
 import { ProductSizeSelector } from './organisms/ProductSizeSelector/ProductSizeSelector';
 import { productSizeSelectorStylesCreator } from './organisms/ProductSizeSelector/ProductSizeSelector.styles';
+import { RecommendationsCarouselBottomSheet } from './organisms/RecommendationsCarouselBottomSheet';
+import { RecommendationsCarouselBottomSheetStylesCreator } from './organisms/RecommendationsCarouselBottomSheet.styles';
+import * as sheetSagas from './sagas/sheets';
+import { sheetsToggles } from './sheetsToggles';
 
-const reducers = { recommendationBottomSheet };
-const hooks = { useProductAttributesSheetButtonProps, useProductSizeSystems };
+const reducers = { recommendationBottomSheet, productPreview };
+const hooks = {
+  useProductAttributesSheetButtonProps,
+  useProductSizeSystems,
+  ...previewAnalyticsHooks,
+  useProductPreviewLogic,
+  useProductSizeGuide,
+};
 const molecules = { ProductAttributeSelector };
 const moleculeStyles = { productAttributeSelectorStylesCreator };
 const organisms = {
@@ -24,15 +38,19 @@ const organisms = {
   ProductQuantitySelectorSheet,
   ProductSizeGuide,
   ProductSizeSelector,
+  RecommendationsCarouselBottomSheet,
 };
 const organismStyles = {
   productAttributeSheetStylesCreator,
   productQuantitySelectorSheetStyleCreator,
   productSizeGuideStylesCreator,
   productSizeSelectorStylesCreator,
+  RecommendationsCarouselBottomSheetStylesCreator,
 };
+const sagas = { ...sheetSagas };
 
 declare module '@framework/core/registry' {
+  interface Sagas extends Entries<typeof sagas> {}
   interface RootState extends StateOf<typeof reducers> {}
   interface Hooks extends Entries<typeof hooks> {}
   interface Molecules extends Entries<typeof molecules> {}
@@ -43,10 +61,12 @@ declare module '@framework/core/registry' {
 
 /** The sheets and side screens around a product, most of which other features open too. */
 export const productSheetsModule: FeatureModule = {
+  sagas,
   reducers,
   hooks,
   molecules,
   moleculeStyles,
   organisms,
   organismStyles,
+  toggles: sheetsToggles,
 };

@@ -32,7 +32,8 @@ type Change = [url: string, fields: PageEntry];
 
 function structureChanges(action: UnknownAction): Change[] | undefined {
   if (actions.fetchConfigurablePageStructureRequest.match(action)) {
-    return [[action.payload.url, STRUCTURE_LOADING]];
+    const { url, pageName: requestedPageName } = action.payload;
+    return [[url, { ...STRUCTURE_LOADING, requestedPageName }]];
   }
   if (actions.fetchConfigurablePageStructureSuccess.match(action)) {
     const { page, pageName: name, structureBlocks } = action.payload;

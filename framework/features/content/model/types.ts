@@ -45,6 +45,8 @@ export interface PageDataRequest {
 
 export interface PageEntry {
   name?: string;
+  /** The `pageName` of the last structure request. */
+  requestedPageName?: string;
   structureBlocks?: StructureBlock[];
   dataBlocks?: BlockSlot[];
   isStructureLoading?: boolean;

@@ -2,17 +2,16 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
 import { requestActions } from '@framework/core/store/actions';
-import type { PlpProduct } from '@framework/features/catalogue/model/types';
 
-export type SheetRecommendations = { title?: string; items: PlpProduct[] } | null;
+import type { RecommendationList } from './types';
 
 export const [fetchRecommendationRequest, fetchRecommendationSuccess, fetchRecommendationFailure] =
-  requestActions<{ sku?: string; productCode?: string }, SheetRecommendations>(
+  requestActions<{ sku?: string; productCode?: string }, RecommendationList | null>(
     'FETCH_RECOMMENDATION',
   );
 export const clearRecommendationList = createAction('CLEAR_RECOMMENDATION_LIST');
 
-const initialState: { recommendations: SheetRecommendations } = { recommendations: null };
+const initialState: { recommendations: RecommendationList | null } = { recommendations: null };
 
 export const recommendationBottomSheet = createReducer(initialState, (builder) =>
   builder

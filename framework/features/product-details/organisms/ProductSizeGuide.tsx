@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -18,6 +19,7 @@ export interface MeasurementProps {
 
 export interface ProductSizeGuideProps extends MeasurementProps {
   sizeGuideProduct: ProductDetailsModel;
+  pageBlocks?: ConfigurablePageBlock[];
   testID?: string;
 }
 

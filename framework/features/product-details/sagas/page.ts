@@ -10,7 +10,6 @@ import type { Saga } from '@framework/core/sagas/types';
 import {
   cancelMeasureFlowPerformance,
   markFlowPerformanceMetricAsCompleted,
-  sendAnalyticsEvent,
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
@@ -18,6 +17,7 @@ import { parseLink, prepareIndirectLink } from '@framework/features/deep-links/m
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { productNotFoundEvent } from '../model/notFoundEvent';
 
 type PageRequest = ReturnType<typeof actions.fetchProductDetailsPageRequest>;
 
@@ -42,16 +42,6 @@ function* loadAttributesForDescription(productCode: string) {
   return yield* call(() => injectNetworkService().getProductDetailsInfo({ productCode }));
 }
 
-const notFoundEvent = ({ sku, styleCode = '' }: PageRequest['payload']) =>
-  sendAnalyticsEvent({
-    name: 'e_error_404',
-    data: {
-      error_category: 'pdp_404',
-      error_code: '404',
-      message: `Product not found. Sku: ${sku}, StyleCode: ${styleCode}`,
-    },
-  });
-
 export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Saga {
   const { sku } = payload;
   const sagas = injectSagas();
@@ -74,7 +64,8 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
     yield* put(actions.fetchProductDetailsPageSuccess({ data, ...bag, productDetailsInfo }, meta));
   } catch (error) {
     yield* put(cancelMeasureFlowPerformance('ProductDetailPage'));
-    if (error instanceof RequestError && error.status === 404) yield* put(notFoundEvent(payload));
+    if (error instanceof RequestError && error.status === 404)
+      yield* put(productNotFoundEvent(payload));
     yield* put(actions.fetchProductDetailsPageFailure(error, meta));
   }
 }

@@ -5,7 +5,7 @@ import type { ProductDetailsModel } from '@framework/features/catalogue/model/ty
 import type { BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-import type { MeasurementProps } from '../ProductSizeGuide';
+import type { MeasurementProps, ProductSizeGuideProps } from '../ProductSizeGuide';
 import {
   ProductAttributeSheetContent,
   type ProductAttributeSheetContentProps,
@@ -17,6 +17,7 @@ export interface ProductAttributeSheetProps
   headerTitle?: string;
   /** While there is one, its size guide takes the place of the sizes. */
   sizeGuideProduct?: ProductDetailsModel | null;
+  blocks?: ProductSizeGuideProps['pageBlocks'];
   /** The title above the size guide. */
   secondHeaderTitle?: string;
   onBack?: () => void;
@@ -48,6 +49,7 @@ export function ProductAttributeSheet(props: ProductAttributeSheetProps): ReactN
           {...props}
           testID={composeTestID(testID, 'sizeGuide')}
           sizeGuideProduct={sizeGuideProduct}
+          pageBlocks={props.blocks}
         />
       ) : (
         <ProductAttributeSheetContent {...props} testID={composeTestID(testID, 'content')} />

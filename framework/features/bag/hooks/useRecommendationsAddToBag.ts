@@ -1,0 +1,87 @@
+import { useMemo, useRef } from 'react';
+
+import { RequestError } from '@framework/core/errors/RequestError';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import { useLocale } from '@framework/services/hooks';
+import {
+  useSnackbar,
+  type SnackbarController,
+  type SnackbarMessage,
+} from '@framework/ui/hooks/useSnackbar';
+
+import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
+
+const MESSAGE_MS = 3000;
+
+/** Shows messages one after the other, as several adds can end at once. */
+function useSnackbarQueue() {
+  const snackbar = useSnackbar();
+  const queue = useRef<SnackbarMessage[]>([]);
+
+  const enqueue = (message: SnackbarMessage) => {
+    // Without a mounted snackbar nothing would ever take the message off the queue.
+    if (snackbar.ref.current && queue.current.push(message) === 1) snackbar.show(message);
+  };
+  const onHide = useStaticCallback(() => {
+    queue.current = snackbar.ref.current ? queue.current.slice(1) : [];
+    const [next] = queue.current;
+    if (next) snackbar.show(next);
+  });
+
+  const props: SnackbarController = useMemo(
+    () => ({ ...snackbar, timeoutMs: MESSAGE_MS, onHide }),
+    [snackbar, onHide],
+  );
+  return { enqueue, props };
+}
+
+const isPurchaseLimit = (error: unknown) =>
+  error instanceof RequestError && error.error_code === 'ERROR_CART_ITEM_PURCHASE_LIMIT';
+
+export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const messages = useSnackbarQueue();
+  const { getLoadingStateByEntityId } = useRequestLoading(
+    addRecommendationItemToShoppingCartRequest,
+  );
+
+  const viewBag = {
+    actionName: t('products.viewBag'),
+    onActionPress: () => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
+  };
+
+  const { send } = useOwnRequest(addRecommendationItemToShoppingCartRequest, {
+    errorGroup: 'products.addToShoppingCart',
+    onSuccess: () =>
+      messages.enqueue({
+        type: 'positive',
+        iconName: 'Confirmation',
+        title: t('productPreview.addToCartSuccessTitle'),
+        ...viewBag,
+      }),
+    onError: ({ text, originalError }) =>
+      messages.enqueue({
+        type: 'negative',
+        iconName: 'Error',
+        title: t('error_view.other_errors_title'),
+        description: text,
+        ...(isPurchaseLimit(originalError) && viewBag),
+      }),
+  });
+
+  const onAddToBagPress = useStaticCallback(({ productCode, isSimpleProduct }: PlpProduct) => {
+    onAddToBag?.(productCode);
+    send(
+      { productCode, productVariantCode: productCode, ...(isSimpleProduct && { type: 'simple' }) },
+      { entityId: productCode },
+    );
+  });
+
+  const getAddToBagLoadingStatus: (productCode: string) => boolean = getLoadingStateByEntityId;
+  return { onAddToBagPress, getAddToBagLoadingStatus, cartSnackBarProps: messages.props };
+}

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export const RecommendationsCarouselBottomSheetStylesCreator = (theme: Theme) =>
+  StyleSheet.create({
+    container: { height: 400, overflow: 'hidden' },
+    containerWithButtons: { height: 440 },
+    carousel: { marginTop: theme.getSpacing().x2 },
+  });

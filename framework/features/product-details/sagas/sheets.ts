@@ -1,0 +1,76 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+import {
+  selectShoppingCartItemSkus,
+  selectShoppingCartToken,
+} from '@framework/features/bag/model/selectors';
+import { prepareProductPromotionsRequestData } from '@framework/features/catalogue/model/requests';
+import { injectNetworkService } from '@framework/services/inject';
+
+import { productNotFoundEvent } from '../model/notFoundEvent';
+import {
+  fetchProductPreviewDataFailure,
+  fetchProductPreviewDataRequest,
+  fetchProductPreviewDataSuccess,
+} from '../model/preview';
+import {
+  fetchRecommendationFailure,
+  fetchRecommendationRequest,
+  fetchRecommendationSuccess,
+} from '../model/recommendationsSheet';
+
+function* getBagSkus(shouldRead: boolean): Saga<string[]> {
+  if (!shouldRead) return yield* select(selectShoppingCartItemSkus);
+  const token = yield* select(selectShoppingCartToken);
+  const { cart } = yield* call(() => injectNetworkService().getCartInfo(token));
+  return cart.items?.map(({ sku }) => sku) ?? [];
+}
+
+export function* fetchProductPreviewDataSaga({
+  payload,
+}: ReturnType<typeof fetchProductPreviewDataRequest>): Saga {
+  const { sku, styleCode, shouldForceCartDataUpdate } = payload;
+  const network = injectNetworkService();
+  try {
+    const { productData, cartItemSkus } = yield* all({
+      productData: call(() => network.getProductDetailsPage({ sku, styleCode })),
+      cartItemSkus: call(getBagSkus, shouldForceCartDataUpdate),
+    });
+    const promotionProducts = yield* call(() =>
+      network.getProductPromotions(prepareProductPromotionsRequestData(productData)),
+    );
+    yield* put(fetchProductPreviewDataSuccess({ productData, promotionProducts, cartItemSkus }));
+  } catch (error) {
+    if (error instanceof RequestError && error.status === 404) {
+      yield* put(productNotFoundEvent(payload));
+    }
+    yield* put(fetchProductPreviewDataFailure(error));
+  }
+}
+
+export function* fetchBottomSheetRecommendationsSaga({
+  payload: { sku = '', productCode = '' },
+}: ReturnType<typeof fetchRecommendationRequest>): Saga {
+  try {
+    const recommendations = yield* call(injectSagas().fetchDYOrMDCRecommendationsSaga, {
+      type: 'PDP_RECOMMENDATIONS_BOTTOM' as const,
+      sku,
+      currentProductCode: productCode,
+    });
+    yield* put(fetchRecommendationSuccess(recommendations));
+  } catch (error) {
+    yield* put(fetchRecommendationFailure(error));
+  }
+}
+
+export function* productPreviewRootSaga(): Saga {
+  yield* takeLatest(fetchProductPreviewDataRequest, injectSagas().fetchProductPreviewDataSaga);
+}
+
+export function* recommendationsBottomSheetRootSaga(): Saga {
+  yield* takeEvery(fetchRecommendationRequest, injectSagas().fetchBottomSheetRecommendationsSaga);
+}
