@@ -20,6 +20,7 @@ export { bagModule } from '@framework/features/bag/module';
 export { catalogueModule } from '@framework/features/catalogue/module';
 export { searchModule } from '@framework/features/search/module';
 export { productListModule } from '@framework/features/product-list/module';
+export { reviewsModule } from '@framework/features/reviews/module';
 export { contentModule } from '@framework/features/content/module';
 export { productDetailsModule } from '@framework/features/product-details/module';
 export { productSheetsModule } from '@framework/features/product-details/sheetsModule';

@@ -7,3 +7,4 @@ export { onboardingOverrides } from './onboarding';
 export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
 export { catalogueOverrides } from './catalogue';
+export { productListOverrides } from './product-list';

@@ -16,6 +16,7 @@ export const common: typeof english = {
     information: 'مزيد من المعلومات',
     notifications: 'الإشعارات',
     remove: 'إزالة',
+    moreColours: 'المزيد من الألوان',
     scrollToTop: 'العودة إلى الأعلى',
     search: 'بحث',
     settings: 'الإعدادات',

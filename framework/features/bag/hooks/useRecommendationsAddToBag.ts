@@ -1,8 +1,9 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 
 import { RequestError } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
@@ -20,17 +21,15 @@ const MESSAGE_MS = 3000;
 /** Shows messages one after the other, as several adds can end at once. */
 function useSnackbarQueue() {
   const snackbar = useSnackbar();
-  const queue = useRef<SnackbarMessage[]>([]);
+  const queue = useHook('useProductListCartSnackbarCallbacks')();
 
   const enqueue = (message: SnackbarMessage) => {
     // Without a mounted snackbar nothing would ever take the message off the queue.
-    if (snackbar.ref.current && queue.current.push(message) === 1) snackbar.show(message);
+    if (snackbar.ref.current) queue.handleSnackbarCallback(() => snackbar.show(message));
   };
-  const onHide = useStaticCallback(() => {
-    queue.current = snackbar.ref.current ? queue.current.slice(1) : [];
-    const [next] = queue.current;
-    if (next) snackbar.show(next);
-  });
+  const onHide = useStaticCallback(() =>
+    snackbar.ref.current ? queue.showNextSnackbar() : queue.dropSnackbars(),
+  );
 
   const props: SnackbarController = useMemo(
     () => ({ ...snackbar, timeoutMs: MESSAGE_MS, onHide }),

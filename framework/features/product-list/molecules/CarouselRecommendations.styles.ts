@@ -13,5 +13,6 @@ export function carouselRecommendationsStylesCreator(theme: Theme) {
     viewAll: { paddingHorizontal: x3, marginBottom: x3 },
     items: { paddingEnd: x3 },
     itemContainer: { flexGrow: 1, marginStart: x3 },
+    card: { flexGrow: 1 },
   });
 }

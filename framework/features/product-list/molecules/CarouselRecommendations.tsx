@@ -2,13 +2,15 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { useMolecule, useMoleculeStyles, useOrganism } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useProductListViewabilityLogic } from '@framework/features/analytics/shared/useProductListViewabilityLogic';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CarouselRecommendationsProps } from '../model/recommendations';
+import { useRecommendationPress } from './useRecommendationPress';
 
 export function CarouselRecommendations(props: CarouselRecommendationsProps): ReactNode {
   const {
@@ -25,6 +27,9 @@ export function CarouselRecommendations(props: CarouselRecommendationsProps): Re
   const FiltersList = useMolecule('FiltersList');
   const ListItem = useMolecule('ListItem');
   const TextSectionTitle = useMolecule('TextSectionTitle');
+  const ProductCardPLP = useOrganism('ProductCardPLP');
+  const canAddToBag = useIsFeatureEnabled(['addToBagFromRecommendations']);
+  const onProductPress = useRecommendationPress(props);
   const styles = useMoleculeStyles('carouselRecommendationsStylesCreator');
 
   const { viewabilityConfigCallbackPairs, refProps } = useProductListViewabilityLogic({
@@ -40,8 +45,24 @@ export function CarouselRecommendations(props: CarouselRecommendationsProps): Re
   const resetList = useStaticCallback(useAnalyticsContext().onProductListReset);
   useEffect(() => () => resetList(index), [resetList, index]);
 
-  const renderItem = ({ index: position }: { item: PlpProduct; index: number }) => (
-    <View testID={composeTestID(testID, `item${position + 1}`)} style={styles.itemContainer} />
+  const renderItem = ({ item, index: position }: { item: PlpProduct; index: number }) => (
+    <View testID={composeTestID(testID, `item${position + 1}`)} style={styles.itemContainer}>
+      <ProductCardPLP
+        testID={composeTestID(testID, `productCardPLP${position + 1}`)}
+        product={item}
+        size={props.size ?? 'S'}
+        containerStyle={styles.card}
+        onPress={onProductPress}
+        onAddToFavoritesPress={props.onAddProductToFavoritesPress}
+        isAddedToFavorites={props.favoriteProductsCodes?.includes(item.productCode)}
+        isAddToBagButtonVisible={canAddToBag && item.isSimpleProduct}
+        onAddToBagPress={props.onAddToBagPress}
+        isAddingToCartInProgress={props.getAddToBagLoadingStatus?.(item.productCode)}
+        isSquareImage={props.isSquareImage}
+        productNameNumberOfLines={props.productNameNumberOfLines}
+        collectionLabelsNumberOfLines={props.collectionLabelsNumberOfLines}
+      />
+    </View>
   );
 
   return (

@@ -13,7 +13,7 @@ import { composeTestID } from '../../utils/composeTestID';
 import { ImageZoomViewer } from './ImageZoomViewer';
 
 interface Swatched {
-  swatches?: readonly unknown[];
+  swatches?: readonly unknown[] | null;
 }
 
 export interface SliderProps<Product extends Swatched = Swatched> {
