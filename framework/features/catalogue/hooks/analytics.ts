@@ -12,8 +12,12 @@ import { prepareSuperCategoryGenericEventData } from '@framework/features/analyt
 import { getSuperCategoryEventName } from '@framework/features/analytics/model/superCategories';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { selectShoppingCartTransformedData } from '@framework/features/bag/model/selectors';
+import {
+  selectCurrentL2PageUrl,
+  selectCurrentPageUrl,
+} from '@framework/features/content/model/categoryPages';
 
-import { selectCurrentCategoryPageUrl, selectRootShopCategories } from '../model/selectors';
+import { selectHasL2Tabs, selectRootShopCategories } from '../model/selectors';
 
 export function useProductCategoriesAnalytics() {
   const send = useSendAnalyticsEvent();
@@ -27,7 +31,9 @@ export function useProductCategoriesAnalytics() {
 }
 
 export function useProductCategoriesBannerAnalytics() {
-  const pageUrl = useSelector(selectCurrentCategoryPageUrl);
+  const pageUrl = useSelector(
+    useSelector(selectHasL2Tabs) ? selectCurrentL2PageUrl : selectCurrentPageUrl,
+  );
   return useHook('useBannerAnalytics')({ pageUrl, screenName: 'depart' });
 }
 

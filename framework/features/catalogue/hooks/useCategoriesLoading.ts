@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useHook } from '@framework/core/registry';
+import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsAllConfigurablePagesLoaded } from '@framework/features/content/model/selectors';
 import { fetchProductSearchSettingsRequest } from '@framework/features/product-list/model/actions';
 
 import { fetchShopCategoriesRequest, refreshShopCategoriesRequest } from '../model/actions';
@@ -13,6 +14,7 @@ const REFRESH_PAUSE_MS = 1000;
 
 export function useCategoriesLoading() {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const { startPageLoadMeasure, cancelPageLoadMeasure, markCategoriesPageAsLoaded } = useHook(
     'useProductCategoriesPerformanceMeasure',
   )();
@@ -33,7 +35,8 @@ export function useCategoriesLoading() {
   const refreshCategoriesList = useStaticCallback(() => {
     const isRepeat = Date.now() - lastPull.current < REFRESH_PAUSE_MS;
     lastPull.current = Date.now();
-    if (!isRepeat) dispatch(refreshShopCategoriesRequest());
+    if (isRepeat || !selectIsAllConfigurablePagesLoaded(store.getState())) return;
+    dispatch(refreshShopCategoriesRequest());
   });
 
   return {

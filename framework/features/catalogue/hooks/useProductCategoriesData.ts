@@ -7,6 +7,7 @@ import { selectSearchCategoriesItemsTintColor } from '@framework/core/user/selec
 
 import { selectDepartmentMenu, selectSelectedRootCategory } from '../model/selectors';
 import { useCategoriesLoading } from './useCategoriesLoading';
+import { useDepartmentPage } from './useDepartmentPage';
 import { useDepartmentTabs } from './useDepartmentTabs';
 
 function selectTintColor(state: RootState) {
@@ -21,6 +22,7 @@ export function useProductCategoriesData() {
 
   return {
     ...useCategoriesLoading(),
+    ...useDepartmentPage(),
     ...useDepartmentTabs(onProductCategoryPress),
     categoriesListForSelectedDepartment: useSelector(selectDepartmentMenu),
     categoryItemsTintColor: useSelector(selectTintColor),

@@ -67,12 +67,8 @@ export const selectShopSubCategoriesForSubcategoriesScreen = createSelector(
 /** Results are kept per category, so the two screens never evict each other's. */
 export const selectShopSubCategoriesForPlpScreen = selectShopSubCategoriesForSubcategoriesScreen;
 
-const selectHasL2Tabs = (state: RootState) =>
+export const selectHasL2Tabs = (state: RootState) =>
   selectFeatureToggles(state)?.isFeatureL2CategoriesCarouselEnabled === true;
-
-/** The content page of the selected department, or of its selected second-level tab. */
-export const selectCurrentCategoryPageUrl = (state: RootState) =>
-  (selectHasL2Tabs(state) ? selectSelectedL2Category : selectSelectedRootCategory)(state)?.url_path;
 
 export const selectCategoryConfig = (state: RootState, category: ShopCategory | undefined) =>
   category && selectCategoriesConfig(state)?.[category.numericId];

@@ -26,6 +26,7 @@ export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderP
   customFontPreset?: TextStyle;
   categoriesListContainerStyles?: StyleProp<ViewStyle>;
   scrollToTopProps: ScrollToTopProps;
+  isCurrentPageLoading?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
   onLayout?: () => void;
@@ -35,6 +36,7 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
   const { selectedRootCategoryIndex, imageVariation } = props;
   const { listRef, buttonRef, onScroll, scrollToTop } = props.scrollToTopProps;
   const CategoriesList = useOrganism('CategoriesList');
+  const SuspenseView = useOrganism('SuspenseView');
   const ScrollToTopButton = useMolecule('ScrollToTopButton');
   const styles = useTemplateStyles('productCategoriesTemplateStylesCreator');
   const spinnerColor = useTheme().colors.elements.spinner.accentDefault;
@@ -65,21 +67,23 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
       <AppearObserverProvider onScroll={onScroll}>
         {(scrollProps, { recordInteractionStart }) => (
           <>
-            <ScrollView
-              {...scrollProps}
-              ref={listRef}
-              style={styles.content}
-              refreshControl={
-                <RefreshControl
-                  refreshing={props.isRefreshing}
-                  tintColor={spinnerColor}
-                  colors={[spinnerColor]}
-                  onRefresh={props.onRefresh}
-                />
-              }
-            >
-              {categoryList}
-            </ScrollView>
+            <SuspenseView loading={props.isCurrentPageLoading}>
+              <ScrollView
+                {...scrollProps}
+                ref={listRef}
+                style={styles.content}
+                refreshControl={
+                  <RefreshControl
+                    refreshing={props.isRefreshing}
+                    tintColor={spinnerColor}
+                    colors={[spinnerColor]}
+                    onRefresh={props.onRefresh}
+                  />
+                }
+              >
+                {categoryList}
+              </ScrollView>
+            </SuspenseView>
             <ScrollToTopButton
               ref={buttonRef}
               onPress={() => {

@@ -1,0 +1,31 @@
+import type { RootState } from '@framework/core/registry';
+import {
+  selectSelectedL2Category,
+  selectSelectedRootCategory,
+} from '@framework/features/catalogue/model/selectors';
+
+import {
+  selectConfigurablePageDataBlocks,
+  selectConfigurablePageDataLoading,
+  selectConfigurablePageStructureLoading,
+} from './selectors';
+
+export const selectCurrentPageUrl = (state: RootState) =>
+  selectSelectedRootCategory(state)?.url_path ?? '';
+
+export const selectCurrentL2PageUrl = (state: RootState) =>
+  selectSelectedL2Category(state)?.url_path ?? '';
+
+type UrlSelector = (state: RootState) => string;
+
+const blocksAt = (selectUrl: UrlSelector) => (state: RootState) =>
+  selectConfigurablePageDataBlocks(state, selectUrl(state));
+
+const isLoadingAt = (selectUrl: UrlSelector) => (state: RootState) =>
+  selectConfigurablePageDataLoading(selectUrl(state))(state) ||
+  selectConfigurablePageStructureLoading(state, selectUrl(state));
+
+export const selectCurrentPageDataBlocks = blocksAt(selectCurrentPageUrl);
+export const selectCurrentPageDataBlocksLoadingState = isLoadingAt(selectCurrentPageUrl);
+export const selectCurrentL2PageDataBlocks = blocksAt(selectCurrentL2PageUrl);
+export const selectCurrentL2PageDataBlocksLoadingState = isLoadingAt(selectCurrentL2PageUrl);
