@@ -10,6 +10,8 @@ export { moleculesModule } from '@framework/ui/molecules/module';
 export { organismsModule } from '@framework/ui/organisms/module';
 export { favouritesModule } from '../features/favourites/module';
 export { inboxModule } from '@framework/features/inbox/module';
+export { addressesModule } from '@framework/features/addresses/module';
+export { clickAndCollectModule } from '@framework/features/click-and-collect/module';
 export { authModule } from '@framework/features/auth/module';
 export { localisationModule } from '@framework/features/localisation/module';
 export { onboardingModule } from '@framework/features/onboarding/module';

@@ -1,4 +1,5 @@
 import type { createRoutes } from '../http/context.ts';
+import { addressBookRoutes, addressFormRoutes } from './addresses.ts';
 import { appStoreRoutes } from './appStore.ts';
 import { analyticsRoutes } from './analytics.ts';
 import { authRoutes } from './auth.ts';
@@ -9,10 +10,12 @@ import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
 import { customerRoutes } from './customer.ts';
 import { linkRoutes } from './links.ts';
+import { mapProviderRoutes } from './mapProvider.ts';
 import { personalisationSessionRoutes } from './personalisationSession.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
 import { stepperRoutes } from './steppers.ts';
+import { storeRoutes } from './stores.ts';
 import { wishlistRoutes } from './wishlist.ts';
 
 type Routes = ReturnType<typeof createRoutes>;
@@ -38,6 +41,11 @@ export const gatewayRoutes: Routes[] = [
   cartLineRoutes,
   cartDiscountRoutes,
 
+  // Where an order goes
+  addressFormRoutes,
+  addressBookRoutes,
+  storeRoutes,
+
   // The account
   wishlistRoutes,
   customerRoutes,
@@ -47,4 +55,4 @@ export const gatewayRoutes: Routes[] = [
 ];
 
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
-export const outsideRoutes: Routes[] = [appStoreRoutes, pictureRoutes];
+export const outsideRoutes: Routes[] = [mapProviderRoutes, appStoreRoutes, pictureRoutes];

@@ -1,12 +1,14 @@
 import type { SavedAddress } from '@framework/core/user/types';
-import type { AddressSaveBody, StoreRecord, StoreSearch } from './addresses.types';
+import type { AddressSaveBody, StoreLocation, StoreRecord, StoreSearch } from './addresses.types';
+import type { AddressFormInput } from './cart.types';
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 
 const ADDRESS_BOOK = `${Paths.customer}/address`;
 
 export const addressEndpoints = (http: GatewayClient) => ({
-  getFormAddressesData: (country: string) => http.get([Paths.addresses, country, 'form-inputs']),
+  getFormAddressesData: (country: string) =>
+    http.get<AddressFormInput[]>([Paths.addresses, country, 'form-inputs']),
 
   getDeliveryAddresses: () => http.get<SavedAddress[]>(ADDRESS_BOOK),
 
@@ -25,7 +27,7 @@ export const addressEndpoints = (http: GatewayClient) => ({
   },
 
   getStoreLocation: ({ searchType, location, searchValue }: StoreSearch) =>
-    http.get<StoreRecord[]>(`${Paths.store}/location`, {
+    http.get<StoreLocation[]>(`${Paths.store}/location`, {
       params: {
         latitude: location?.latitude,
         longitude: location?.longitude,

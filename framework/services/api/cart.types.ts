@@ -82,14 +82,22 @@ export interface ShippingMethod {
   }[];
 }
 
+export interface AddressFormOption {
+  value: string;
+  label: string;
+  parent?: { value: string };
+}
+
 export interface AddressFormInput {
   code: string;
   frontend_input_type?: string;
   frontend_label?: string;
-  options?: { value: string; label: string }[];
+  /** An option whose value is empty is no choice: it names the placeholder. */
+  options?: AddressFormOption[];
   required?: boolean;
   visible?: boolean;
-  parent?: { code: string };
+  /** The field whose choice narrows this field's options. */
+  parent?: { code: string } | null;
 }
 
 export interface CartDelivery {

@@ -1,5 +1,125 @@
-import type { RootState } from '@framework/core/registry';
-import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { createSelector } from '@reduxjs/toolkit';
+import { object } from 'yup';
 
+import {
+  selectAdditionalAddressDetailsFormInputAttributeCode as selectDetailsCode,
+  selectCountries,
+} from '@framework/core/app/selectors';
+import type { RootState } from '@framework/core/registry';
+import {
+  selectCountryName,
+  selectCountryNumberCode,
+  selectCountryTwoLetterAbbreviation,
+  selectUserDeliveryAddresses,
+} from '@framework/core/user/selectors';
+
+import { prepareDeliveryAddresses } from './addressBook';
+import {
+  prepapreAddressFormData,
+  prepareAddressFormFieldsData,
+  prepareAddressInitialFormValues,
+} from './form';
+import {
+  getIsValidAddress,
+  prepareFullAddressString,
+  prepareLocationCoordinatesString,
+} from './geocoding';
+import type { AddressSuggestion } from './types';
+import {
+  prepareAddressFormValidationScheme,
+  prepareBillingContactInformationValidationScheme,
+} from './validation';
+
+// The place under the pin
+
+const selectAddressByLocationData = ({ mapDelivery }: RootState) => mapDelivery.addressFromLocation;
+const selectConfirmedAddressByLocationData = ({ mapDelivery }: RootState) =>
+  mapDelivery.confirmedAddress;
+const selectBestResult = (state: RootState) => selectAddressByLocationData(state)?.results[0];
+
+export const selectAddressFromLocationFullAddressString = createSelector(
+  [selectBestResult, selectCountryName],
+  (result, country) =>
+    (result && prepareFullAddressString(result.address_components, result.types)) || country,
+);
+export const selectIsAddressFromLocationValid = (state: RootState) =>
+  getIsValidAddress(
+    selectBestResult(state)?.address_components,
+    selectCountryTwoLetterAbbreviation(state),
+  );
+export const selectIsAddressFromLocationConfirmed = createSelector(
+  [selectAddressByLocationData, selectConfirmedAddressByLocationData],
+  (current, confirmed) =>
+    !!confirmed &&
+    prepareLocationCoordinatesString(confirmed) === prepareLocationCoordinatesString(current),
+);
+
+// The form
+
+export const selectFormAddressesData = ({ mapDelivery }: RootState) => mapDelivery.formAddresses;
+export const selectAddressFormFields = createSelector(
+  [selectFormAddressesData, selectDetailsCode],
+  (inputs, detailsCode) => (inputs ? prepareAddressFormFieldsData(inputs, detailsCode) : []),
+);
+export const selectAddressFormInitialData = createSelector([selectAddressFormFields], (fields) =>
+  prepapreAddressFormData(null, fields),
+);
+export const selectAddressFormConfirmedData = createSelector(
+  [selectConfirmedAddressByLocationData, selectAddressFormFields],
+  (confirmed, fields) => confirmed && prepapreAddressFormData(confirmed, fields),
+);
+export const selectAddressFormValidationScheme = createSelector(
+  [selectAddressFormFields, selectCountryNumberCode],
+  (fields, callingCode) =>
+    object({
+      ...prepareBillingContactInformationValidationScheme(callingCode),
+      ...prepareAddressFormValidationScheme(fields),
+    }),
+);
+export const selectEditAddressInitialFormValues = createSelector(
+  [
+    selectUserDeliveryAddresses,
+    selectFormAddressesData,
+    selectDetailsCode,
+    (_: RootState, id?: number) => id,
+  ],
+  (addresses, inputs, detailsCode, id) => {
+    if (!id || !addresses || !inputs) return undefined;
+    const edited = addresses.find((address) => address.id === id);
+    return prepareAddressInitialFormValues(inputs, edited, detailsCode);
+  },
+);
+
+// The address book
+
+export const selectUserPreparedDeliveryAddresses = createSelector(
+  [selectUserDeliveryAddresses, selectCountries, selectFormAddressesData],
+  (addresses, countries, inputs) =>
+    prepareDeliveryAddresses(addresses ?? [], countries, inputs ?? []).sort(
+      (a, b) => Number(b.isDefault) - Number(a.isDefault) || b.id - a.id,
+    ),
+);
 export const selectUserDefaultDeliveryAddress = (state: RootState) =>
   selectUserDeliveryAddresses(state)?.find((address) => address.default_shipping) ?? null;
+/** Despite its name: true when the customer has no saved address. */
+export const isDeliveryAddresses = (state: RootState) =>
+  !selectUserDeliveryAddresses(state)?.length;
+
+// The address search
+
+export const selectSearchAddressInputValue = ({ searchAddress }: RootState) =>
+  searchAddress.inputValue;
+const selectSearchAddressPredictionsData = ({ searchAddress }: RootState) =>
+  searchAddress.searchAddressPredicitons;
+export const selectSearchAddressAutocompleteItems = createSelector(
+  [selectSearchAddressPredictionsData],
+  (answer) =>
+    answer &&
+    (answer.predictions ?? []).map(
+      ({ description, place_id, matched_substrings = [] }): AddressSuggestion => ({
+        title: description,
+        placeId: place_id,
+        highlightMatch: matched_substrings.map(({ offset, length }) => [offset, offset + length]),
+      }),
+    ),
+);

@@ -22,11 +22,12 @@ export interface GeocodeAnswer extends ProviderAnswer {
 export interface PlacePrediction {
   place_id: string;
   description: string;
+  matched_substrings?: { offset: number; length: number }[];
   structured_formatting: { main_text: string; secondary_text?: string };
 }
 
 export interface PredictionsAnswer extends ProviderAnswer {
-  predictions: PlacePrediction[];
+  predictions?: PlacePrediction[];
 }
 
 export interface PlaceDetailsAnswer extends ProviderAnswer {

@@ -1,0 +1,69 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { requestActions } from '@framework/core/store/actions';
+import type { SavedAddress } from '@framework/core/user/types';
+import type { AddressFormInput } from '@framework/services/api/cart.types';
+import type { PredictionsAnswer } from '@framework/services/api/outside/geolocation.types';
+
+import type { AddressData, AddressFromLocation, MapLocation } from './types';
+
+// The address book. `userData` holds the list.
+
+export const [addDeliveryAddressRequest, addDeliveryAddressSuccess, addDeliveryAddressFailure] =
+  requestActions<{ addressData: AddressData; saveAsDefault?: boolean }, SavedAddress[]>(
+    'ADD_DELIVERY_ADDRESS',
+  );
+export const [editDeliveryAddressRequest, editDeliveryAddressSuccess, editDeliveryAddressFailure] =
+  requestActions<AddressData & { id: number }, SavedAddress[]>('EDIT_DELIVERY_ADDRESS');
+export const [
+  removeDeliveryAddressRequest,
+  removeDeliveryAddressSuccess,
+  removeDeliveryAddressFailure,
+] = requestActions<number, number>('REMOVE_DELIVERY_ADDRESS');
+export const [
+  fetchDeliveryAddressesRequest,
+  fetchDeliveryAddressesSuccess,
+  fetchDeliveryAddressesFailure,
+] = requestActions<{ shouldLoadFormAddresses?: boolean } | void, SavedAddress[]>(
+  'FETCH_DELIVERY_ADDRESSES',
+);
+export const [
+  setDefaultDeliveryAddressRequest,
+  setDefaultDeliveryAddressSuccess,
+  setDefaultDeliveryAddressFailure,
+] = requestActions<number, number>('SET_DEFAULT_DELIVERY_ADDRESS');
+
+// The map and its form
+
+export const [
+  fetchAddressByLocationRequest,
+  fetchAddressByLocationSuccess,
+  fetchAddressByLocationFailure,
+] = requestActions<MapLocation, AddressFromLocation>('FETCH_ADDRESS_BY_LOCATION');
+export const [
+  fetchLocationByAddressRequest,
+  fetchLocationByAddressSuccess,
+  fetchLocationByAddressFailure,
+] = requestActions<string, AddressFromLocation>('FETCH_LOCATION_BY_ADDRESS');
+export const [
+  fetchLocationByPlaceIdRequest,
+  fetchLocationByPlaceIdSuccess,
+  fetchLocationByPlaceIdFailure,
+] = requestActions<string, AddressFromLocation>('FETCH_LOCATION_BY_PLACE_ID');
+export const confirmAddressByLocation = createAction('CONFIRM_ADDRESS_BY_LOCATION');
+export const clearConfirmedAddress = createAction('CLEAR_CONFIRMED_ADDRESS');
+export const clearAddressFromLocation = createAction('CLEAR_ADDRESS_FROM_LOCATION');
+export const [fetchFormAddressesRequest, fetchFormAddressesSuccess, fetchFormAddressesFailure] =
+  requestActions<void, AddressFormInput[]>('FETCH_FORM_ADDRESSES');
+
+// The address search
+
+export const [
+  fetchAutocompletePredictionsRequest,
+  fetchAutocompletePredictionsSuccess,
+  fetchAutocompletePredictionsFailure,
+] = requestActions<{ input: string; sessionToken: string }, PredictionsAnswer | null>(
+  'FETCH_AUTOCOMPLETE_PREDICTIONS',
+);
+export const clearAutocompletePredictionsData = createAction('CLEAR_AUTOCOMPLETE_PREDICTIONS_DATA');
+export const setAutocompleteInputValue = createAction<string>('SET_AUTOCOMPLETE_INPUT_VALUE');

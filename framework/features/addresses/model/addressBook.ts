@@ -1,0 +1,47 @@
+import type { SavedAddress } from '@framework/core/user/types';
+import { isCustomAttributesEqual } from '@framework/core/utils/isCustomAttributesEqual';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import { prepareStoreDeliveryFillAddressString } from '@framework/features/checkout/model/addresses';
+import type { AddressFormInput, CartAddress } from '@framework/services/api/cart.types';
+
+import type { AddressData, PreparedAddress } from './types';
+
+export const toAddressData = (address: CartAddress): AddressData => ({
+  city: address.city ?? '',
+  street: address.street ?? [],
+  country_id: address.country_id ?? '',
+  custom_attributes: address.custom_attributes ?? [],
+});
+
+/** The entry with just this content or, failing that, one that only lacks some attributes. */
+export function findSavedAddress(saved: SavedAddress[], address: CartAddress) {
+  const attributes = address.custom_attributes ?? [];
+  const candidates = saved.filter(
+    ({ country_id, city, street, custom_attributes }) =>
+      country_id === address.country_id &&
+      city === address.city &&
+      isDeepEqual(street, address.street) &&
+      isCustomAttributesEqual(custom_attributes, attributes),
+  );
+  return (
+    candidates.find(({ custom_attributes }) =>
+      isCustomAttributesEqual(attributes, custom_attributes),
+    ) ?? candidates[0]
+  );
+}
+
+export const prepareDeliveryAddresses = (
+  addresses: SavedAddress[],
+  countries: readonly { twoCharAbbreviation?: string; name: string }[],
+  inputs: AddressFormInput[],
+): PreparedAddress[] =>
+  addresses.map((address) => {
+    const country = countries.find(
+      ({ twoCharAbbreviation }) => twoCharAbbreviation === address.country_id,
+    );
+    return {
+      id: address.id,
+      fullAddress: prepareStoreDeliveryFillAddressString(address, country?.name ?? '', inputs),
+      isDefault: Boolean(address.default_billing),
+    };
+  });

@@ -1,0 +1,114 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import {
+  selectCountryNumberCode,
+  selectIsUserAuthorized,
+  selectUserDeliveryAddresses,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
+import type { SavedAddress, UserDetails } from '@framework/core/user/types';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import type { AddressSaveBody } from '@framework/services/api/addresses.types';
+import type { CartAddress } from '@framework/services/api/cart.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { findSavedAddress, toAddressData } from '../model/addressBook';
+import type { AddressData } from '../model/types';
+
+/** Anything shorter is a calling code without a number. */
+const MIN_TELEPHONE_LENGTH = 5;
+
+const toSaveBody = (
+  address: AddressData,
+  { firstName, lastName, telephone }: Pick<UserDetails, 'firstName' | 'lastName' | 'telephone'>,
+): AddressSaveBody => ({
+  ...address,
+  custom_attributes: address.custom_attributes.map(({ attribute_code, value }) => ({
+    code: attribute_code,
+    value: value || '',
+  })),
+  first_name: firstName,
+  last_name: lastName,
+  telephone,
+});
+
+export function* addDeliveryAddressSaga({
+  payload: { addressData, saveAsDefault },
+}: ReturnType<typeof actions.addDeliveryAddressRequest>): Saga {
+  try {
+    const user = yield* select(selectUserDetails);
+    const telephone = user.telephone || `+${yield* select(selectCountryNumberCode)}`;
+    const body = toSaveBody(toAddressData(addressData), { ...user, telephone });
+    const addresses = yield* call(injectNetworkService().addDeliveryAddress, body);
+    yield* put(actions.addDeliveryAddressSuccess(addresses));
+
+    const added = saveAsDefault && findSavedAddress(addresses, addressData);
+    if (added)
+      yield* setDefaultDeliveryAddressSaga(actions.setDefaultDeliveryAddressRequest(added.id));
+  } catch (error) {
+    yield* put(actions.addDeliveryAddressFailure(error));
+  }
+}
+
+export function* editDeliveryAddressSaga({
+  payload: { id, ...address },
+}: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
+  try {
+    const body = toSaveBody(address, yield* select(selectUserDetails));
+    const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, id);
+    yield* put(actions.editDeliveryAddressSuccess(addresses));
+  } catch (error) {
+    yield* put(actions.editDeliveryAddressFailure(error));
+  }
+}
+
+export function* removeDeliveryAddressSaga({
+  payload: id,
+}: ReturnType<typeof actions.removeDeliveryAddressRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().removeDeliveryAddress, id);
+    yield* put(actions.removeDeliveryAddressSuccess(id));
+  } catch (error) {
+    yield* put(actions.removeDeliveryAddressFailure(error));
+  }
+}
+
+export function* setDefaultDeliveryAddressSaga({
+  payload: id,
+}: ReturnType<typeof actions.setDefaultDeliveryAddressRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().setDefaultDeliveryAddress, id);
+    yield* put(actions.setDefaultDeliveryAddressSuccess(id));
+  } catch (error) {
+    yield* put(actions.setDefaultDeliveryAddressFailure(error));
+  }
+}
+
+export function* getDeliveryAddressesSaga(): Saga<SavedAddress[]> {
+  const stored = yield* select(selectUserDeliveryAddresses);
+  if (stored) return stored;
+  const addresses = yield* call(injectNetworkService().getDeliveryAddresses);
+  yield* put(actions.fetchDeliveryAddressesSuccess(addresses));
+  return addresses;
+}
+
+/** Completes a saved address that was stored before the customer had a telephone. */
+export function* updateUserDevilveryAddressPhoneIfNeededSaga(
+  address: CartAddress,
+  telephone: string,
+): Saga {
+  if (!(yield* select(selectIsUserAuthorized))) return;
+
+  const saved = (yield* call(injectSagas().getDeliveryAddressesSaga)).find((entry) =>
+    isDeepEqual(toAddressData(entry), toAddressData(address)),
+  );
+  if (!saved || (saved.telephone || '').length >= MIN_TELEPHONE_LENGTH) return;
+
+  const recipient = { firstName: saved.firstname, lastName: saved.lastname, telephone };
+  const body = toSaveBody(toAddressData(saved), recipient);
+  const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, saved.id);
+  yield* put(actions.editDeliveryAddressSuccess(addresses));
+}

@@ -1,0 +1,104 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+
+import { abandonRequest } from '@framework/core/requests/actions';
+import type { Saga } from '@framework/core/sagas/types';
+import type { RequestActionTriple } from '@framework/core/store/actions';
+import {
+  selectCountryName,
+  selectCountryTwoLetterAbbreviation,
+  selectLanguageOrDefault,
+} from '@framework/core/user/selectors';
+import { injectGeolocationService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import type { AddressFromLocation } from '../model/types';
+
+const MIN_SEARCH_LENGTH = 3;
+
+const PIN_REQUESTS = [
+  actions.fetchAddressByLocationRequest,
+  actions.fetchLocationByAddressRequest,
+  actions.fetchLocationByPlaceIdRequest,
+].map(({ type }) => type);
+
+/** All three requests answer for the one pin, so a newer one of any kind supersedes this one. */
+function* geocode<Query>(
+  [request, success, failure]: RequestActionTriple<Query, AddressFromLocation>,
+  ask: (language: string) => Promise<AddressFromLocation>,
+): Saga {
+  try {
+    const language = yield* select(selectLanguageOrDefault);
+    const { answer, newer } = yield* race({
+      answer: call(ask, language),
+      newer: take(PIN_REQUESTS),
+    });
+    if (answer) yield* put(success(answer));
+    else if (newer?.type !== request.type) yield* put(abandonRequest({ type: request.type }));
+  } catch (error) {
+    yield* put(failure(error));
+  }
+}
+
+export function* fetchAddressByLocationSaga({
+  payload: location,
+}: ReturnType<typeof actions.fetchAddressByLocationRequest>): Saga {
+  yield* geocode(
+    [
+      actions.fetchAddressByLocationRequest,
+      actions.fetchAddressByLocationSuccess,
+      actions.fetchAddressByLocationFailure,
+    ],
+    (language) => injectGeolocationService().getAddressByLocation({ location, language }),
+  );
+}
+
+export function* fetchLocationByAddressSaga({
+  payload,
+}: ReturnType<typeof actions.fetchLocationByAddressRequest>): Saga {
+  const address = `${yield* select(selectCountryName)}+${payload}`;
+  yield* geocode(
+    [
+      actions.fetchLocationByAddressRequest,
+      actions.fetchLocationByAddressSuccess,
+      actions.fetchLocationByAddressFailure,
+    ],
+    (language) => injectGeolocationService().getLocationByAddress({ address, language }),
+  );
+}
+
+export function* fetchLocationByPlaceIdSaga({
+  payload: placeId,
+}: ReturnType<typeof actions.fetchLocationByPlaceIdRequest>): Saga {
+  yield* geocode(
+    [
+      actions.fetchLocationByPlaceIdRequest,
+      actions.fetchLocationByPlaceIdSuccess,
+      actions.fetchLocationByPlaceIdFailure,
+    ],
+    (language) => injectGeolocationService().getLocationByPlaceId({ placeId, language }),
+  );
+}
+
+export function* fetchAutocompletePredictionsSaga({
+  payload,
+}: ReturnType<typeof actions.fetchAutocompletePredictionsRequest>): Saga {
+  if (payload.input.length < MIN_SEARCH_LENGTH) {
+    yield* put(actions.fetchAutocompletePredictionsSuccess(null));
+    return;
+  }
+  try {
+    const language = yield* select(selectLanguageOrDefault);
+    const countryCode = yield* select(selectCountryTwoLetterAbbreviation);
+    const { answer } = yield* race({
+      answer: call(injectGeolocationService().getAutocompletePredictions, {
+        ...payload,
+        language,
+        countryCode,
+      }),
+      closed: take(actions.clearAutocompletePredictionsData.type),
+    });
+    yield* put(actions.fetchAutocompletePredictionsSuccess(answer ?? null));
+  } catch (error) {
+    yield* put(actions.fetchAutocompletePredictionsFailure(error));
+  }
+}

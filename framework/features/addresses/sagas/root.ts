@@ -1,0 +1,33 @@
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
+
+import * as actions from '../model/actions';
+
+export function* deliveryAddressesRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeEvery(actions.addDeliveryAddressRequest, sagas.addDeliveryAddressSaga);
+  yield* takeEvery(actions.editDeliveryAddressRequest, sagas.editDeliveryAddressSaga);
+  yield* takeEvery(actions.fetchDeliveryAddressesRequest, sagas.fetchDeliveryAddressesSaga);
+  yield* takeEvery(actions.removeDeliveryAddressRequest, sagas.removeDeliveryAddressSaga);
+  yield* takeEvery(actions.setDefaultDeliveryAddressRequest, sagas.setDefaultDeliveryAddressSaga);
+}
+
+export function* mapDeliveryRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeEvery(actions.fetchAddressByLocationRequest, sagas.fetchAddressByLocationSaga);
+  yield* takeLeading(actions.fetchFormAddressesRequest, sagas.fetchFormAddressesSaga);
+  yield* takeEvery(actions.fetchLocationByAddressRequest, sagas.fetchLocationByAddressSaga);
+  yield* takeEvery(actions.fetchLocationByPlaceIdRequest, sagas.fetchLocationByPlaceIdSaga);
+  yield* takeEvery(getUserCurrentLocationRequest, sagas.getUserCurrentLocationSaga);
+}
+
+export function* searchAddressRootSaga(): Saga {
+  yield* takeLatest(
+    actions.fetchAutocompletePredictionsRequest,
+    injectSagas().fetchAutocompletePredictionsSaga,
+  );
+}

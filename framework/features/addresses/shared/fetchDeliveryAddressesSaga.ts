@@ -1,0 +1,27 @@
+import { all, call, put } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import {
+  fetchDeliveryAddressesFailure,
+  fetchDeliveryAddressesSuccess,
+  type fetchDeliveryAddressesRequest,
+} from '../model/actions';
+
+/** The form definition comes along because it holds the names of the areas. */
+export function* fetchDeliveryAddressesSaga({
+  payload,
+}: ReturnType<typeof fetchDeliveryAddressesRequest>): Saga {
+  const shouldLoadForm = !payload || payload.shouldLoadFormAddresses !== false;
+  try {
+    const { addresses } = yield* all({
+      addresses: call(injectNetworkService().getDeliveryAddresses),
+      form: all(shouldLoadForm ? [call(injectSagas().fetchFormAddressesIfNeeded)] : []),
+    });
+    yield* put(fetchDeliveryAddressesSuccess(addresses));
+  } catch (error) {
+    yield* put(fetchDeliveryAddressesFailure(error));
+  }
+}
