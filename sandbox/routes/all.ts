@@ -12,6 +12,9 @@ import { customerRoutes } from './customer.ts';
 import { linkRoutes } from './links.ts';
 import { mapProviderRoutes } from './mapProvider.ts';
 import { personalisationSessionRoutes } from './personalisationSession.ts';
+import { assetRoutes } from './assets.ts';
+import { contentRoutes } from './content.ts';
+import { personalisationRoutes, personalisationSdkRoutes } from './personalisation.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
 import { stepperRoutes } from './steppers.ts';
@@ -50,9 +53,16 @@ export const gatewayRoutes: Routes[] = [
   wishlistRoutes,
   customerRoutes,
 
-  // After every campaign
-  personalisationSessionRoutes,
+  // Content, after the campaigns that have routes of their own
+  personalisationRoutes,
+  contentRoutes,
 ];
 
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
 export const outsideRoutes: Routes[] = [mapProviderRoutes, appStoreRoutes, pictureRoutes];
+export const outsideRoutes: Routes[] = [
+  assetRoutes,
+  personalisationSdkRoutes,
+  appStoreRoutes,
+  pictureRoutes,
+];

@@ -3,7 +3,7 @@ import type { FirstOrder } from '@framework/services/api/orders.types';
 import { findFirstOrderId } from '../data/firstOrders.ts';
 import { bodyOf, createRoutes, type SandboxContext } from '../http/context.ts';
 import { refuse } from '../http/errors.ts';
-import { personalisationCookies } from './personalisationSession.ts';
+import { personalisationCookies } from './personalisation.ts';
 
 const collect = (field: string) => async (c: SandboxContext) => {
   await bodyOf<Record<string, unknown>>(c, field);
