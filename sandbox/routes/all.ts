@@ -11,7 +11,6 @@ import { configurationRoutes } from './configuration.ts';
 import { customerRoutes } from './customer.ts';
 import { linkRoutes } from './links.ts';
 import { mapProviderRoutes } from './mapProvider.ts';
-import { personalisationSessionRoutes } from './personalisationSession.ts';
 import { assetRoutes } from './assets.ts';
 import { contentRoutes } from './content.ts';
 import { personalisationRoutes, personalisationSdkRoutes } from './personalisation.ts';
@@ -59,10 +58,10 @@ export const gatewayRoutes: Routes[] = [
 ];
 
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
-export const outsideRoutes: Routes[] = [mapProviderRoutes, appStoreRoutes, pictureRoutes];
 export const outsideRoutes: Routes[] = [
-  assetRoutes,
-  personalisationSdkRoutes,
+  mapProviderRoutes,
   appStoreRoutes,
   pictureRoutes,
+  assetRoutes,
+  personalisationSdkRoutes,
 ];

@@ -38,6 +38,7 @@ import {
   bulkUpdateShoppingCartItemsQuantitySaga,
   updateShoppingCartItemQuantitySaga,
 } from './sagas/quantity';
+import * as recommendationSagas from './sagas/recommendations';
 import { removeItemFromShoppingCartSaga } from './sagas/remove';
 import {
   fetchShoppingCartItemDetailsSaga,
@@ -55,6 +56,7 @@ import { toggles } from './toggles';
 const reducers = { shoppingCart };
 
 const sagas = {
+  ...recommendationSagas,
   addProductItemToCartSaga,
   addItemToShoppingCartSaga,
   addRecommendationItemToShoppingCartSaga,

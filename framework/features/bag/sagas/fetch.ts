@@ -37,6 +37,7 @@ function* startSideLoads(cartData: CartData): Saga {
   const sagas = injectSagas();
   yield* spawn(guarded(sagas.getDeliveryInfoSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartPromotionsSaga), cartData);
+  yield* spawn(guarded(sagas.fetchShoppingCartRecommendationsSaga), cartData);
 }
 
 export function* fetchShoppingCartSaga({

@@ -12,6 +12,18 @@ export function* shoppingCartRootSaga(): Saga {
   yield* takeEvery(actions.fetchFreeDeliveryDataRequest, sagas.fetchFreeDeliveryDataSaga);
   yield* takeEvery(actions.getDeliveryInfoRequest, () => sagas.getDeliveryInfoSaga());
 
+  yield* takeEvery(actions.fetchShoppingCartRecommendationsRequest, () =>
+    sagas.fetchShoppingCartRecommendationsSaga(),
+  );
+  yield* takeEvery(
+    actions.fetchRecentlyViewedShoppingCartRecommendationsRequest,
+    sagas.fetchRecentlyViewedShoppingCartRecommendationsSaga,
+  );
+  yield* takeEvery(
+    actions.fetchAlsoBoughtShoppingCartRecommendationsRequest,
+    sagas.fetchAlsoBoughtShoppingCartRecommendationsSaga,
+  );
+
   yield* takeEvery(actions.addItemToShoppingCartRequest, sagas.addItemToShoppingCartSaga);
   yield* takeEvery(
     actions.addRecommendationItemToShoppingCartRequest,

@@ -111,8 +111,13 @@ export const [
   'FETCH_MAGAZINE_DETAILS',
 );
 
-export const [
-  fetchSimplePageRequest,
-  fetchSimplePageRequestSuccess,
-  fetchSimplePageRequestFailure,
-] = requestActions<{ url: string }, { url: string; data: SimplePageContent }>('FETCH_SIMPLE_PAGE');
+const [simplePageRequest, fetchSimplePageRequestSuccess, fetchSimplePageRequestFailure] =
+  requestActions<{ url: string }, { url: string; data: SimplePageContent }>('FETCH_SIMPLE_PAGE');
+
+export { fetchSimplePageRequestFailure, fetchSimplePageRequestSuccess };
+
+/** Each page has a request state of its own, so that one's failure does not cover the others. */
+export const fetchSimplePageRequest = Object.assign(
+  (payload: { url: string }) => simplePageRequest(payload, { reducerId: payload.url }),
+  { type: simplePageRequest.type },
+);

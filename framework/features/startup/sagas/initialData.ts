@@ -10,6 +10,7 @@ import {
   updateAppDataSuccess,
 } from '@framework/core/app/actions';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
 import { injectSagas } from '@framework/core/registry';
 import { clearErrorByActionType } from '@framework/core/requests/actions';
@@ -24,6 +25,7 @@ import {
   selectLanguage,
 } from '@framework/core/user/selectors';
 import { startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { fetchWishlistTotalsRequest } from '@framework/features/favourites/model/actions';
 import {
   fetchFreeDeliveryDataRequest,
@@ -51,6 +53,8 @@ function* loadHomePage(language: string, usesPersonalizationSdk: boolean): Saga 
   yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
     yield* call(injectSagas().fetchHomeShopCategoriesSaga);
+  } else {
+    yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
   }
 }
 

@@ -1,0 +1,103 @@
+import { isAnyOf, type Action } from '@reduxjs/toolkit';
+import { call, put, select, take } from 'typed-redux-saga';
+
+import { selectMinConfigurablePageBlocksCount } from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { chunk } from '@framework/core/utils/lists';
+import { injectPersonalizationService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import type { BlockSlot } from '../model/blocks';
+import type { PageDataRequest } from '../model/types';
+import { selectUsesDyApi } from './choice';
+import { untilReloaded } from './untilReloaded';
+
+/** Where a block stands: its page, its chunk, and its position in the page. */
+export interface BlockPlace {
+  page: string;
+  chunkIndex: number;
+  index: number;
+}
+
+function* loadChunks(request: PageDataRequest): Saga {
+  const sagas = injectSagas();
+  if (yield* select(selectUsesDyApi)) {
+    yield* call(
+      sagas.fetchConfigurablePageDataChunkByDyApiSaga,
+      actions.fetchConfigurablePageDataChunkRequest({ ...request, index: 0 }),
+    );
+    return;
+  }
+  yield* call(() =>
+    injectPersonalizationService().setEvaluatorByName('pagename', request.pageName),
+  );
+  const chunks = chunk(
+    request.structureBlocks,
+    yield* select(selectMinConfigurablePageBlocksCount),
+  );
+  for (const [index, structureBlocks] of chunks.entries()) {
+    yield* call(
+      sagas.fetchConfigurablePageDataChunkSaga,
+      actions.fetchConfigurablePageDataChunkRequest({ ...request, index, structureBlocks }),
+    );
+  }
+}
+
+export function* fetchConfigurablePageDataSaga({
+  payload,
+}: ReturnType<typeof actions.fetchConfigurablePageDataRequest>): Saga {
+  const { page } = payload;
+  try {
+    if (yield* untilReloaded(page, () => loadChunks(payload)))
+      yield* put(actions.fetchConfigurablePageDataSuccess({ page }));
+  } catch (error) {
+    yield* put(actions.fetchConfigurablePageDataFailure({ error, page }));
+  }
+}
+
+export function* storeChunk(
+  { payload, meta }: actions.ChunkRequestAction,
+  loadBlocks: () => Saga<BlockSlot[]>,
+): Saga {
+  const { page, index: chunkIndex, structureBlocks } = payload;
+  try {
+    yield* put(meta.successAction({ page, chunkIndex, blocks: yield* call(loadBlocks) }));
+  } catch (error) {
+    yield* put(meta.failureAction({ page, chunkIndex, error, blockCount: structureBlocks.length }));
+  }
+}
+
+const isChunkSuccess = isAnyOf(
+  actions.fetchConfigurablePageDataChunkSuccess,
+  actions.refreshConfigurablePageDataChunkSuccess,
+);
+const isChunkOutcome = isAnyOf(
+  isChunkSuccess,
+  actions.fetchConfigurablePageDataChunkFailure,
+  actions.refreshConfigurablePageDataChunkFailure,
+);
+
+/** Loads a slow block once its chunk is stored, so that the placeholder cannot overwrite it. */
+export function* fetchBlockInBackgroundSaga({
+  page,
+  chunkIndex,
+  index: blockIndex,
+  getBlockDataSaga,
+}: BlockPlace & { getBlockDataSaga: () => Saga<BlockSlot> }): Saga {
+  const isOwnOutcome = (action: Action) =>
+    isChunkOutcome(action) &&
+    action.payload.page === page &&
+    action.payload.chunkIndex === chunkIndex;
+
+  yield* untilReloaded(page, function* () {
+    if (!isChunkSuccess(yield* take(isOwnOutcome))) return;
+    let block: BlockSlot;
+    try {
+      block = yield* call(getBlockDataSaga);
+    } catch {
+      // Its placeholder goes, and the rest of the page stands.
+    }
+    yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block: block ?? null }));
+  });
+}

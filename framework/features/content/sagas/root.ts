@@ -1,0 +1,26 @@
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { takeEvery, takeLeading } from '@framework/core/sagas/watchers';
+
+import * as actions from '../model/actions';
+
+export function* configurablePageRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeEvery(actions.fetchConfigurablePageDataRequest, sagas.fetchConfigurablePageDataSaga);
+  yield* takeEvery(
+    actions.fetchConfigurablePageStructureRequest,
+    sagas.fetchConfigurablePageStructureSaga,
+  );
+  yield* takeEvery(actions.fetchMagazineDetailsRequest, sagas.fetchMagazineDetailsSaga);
+  yield* takeEvery(actions.fetchMagazineItemsRequest, sagas.fetchMagazineItemsSaga);
+  yield* takeEvery(
+    actions.fetchMultipleConfigurablePagesStructureRequest,
+    sagas.fetchMultipleConfigurablePagesStructureSaga,
+  );
+  yield* takeEvery(actions.fetchSimplePageRequest, sagas.fetchSimplePageSaga);
+  yield* takeLeading(
+    actions.refreshConfigurablePageStructureRequest,
+    sagas.refreshConfigurablePageStructureSaga,
+  );
+}

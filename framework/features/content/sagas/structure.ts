@@ -1,0 +1,129 @@
+import { call, put, select, spawn } from 'typed-redux-saga';
+
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import { abandonRequest } from '@framework/core/requests/actions';
+import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+} from '@framework/features/analytics/model/actions';
+
+import * as actions from '../model/actions';
+import { selectConfigurablePageDataLoading } from '../model/selectors';
+import type { PageDataRequest, PageRequest, PageStructure } from '../model/types';
+import { selectUsesDyApi } from './choice';
+import { untilReloaded } from './untilReloaded';
+
+const isHome = (url: string) => url === configurableHomeScreenSettings.url;
+const isNotFound = (error: unknown) => error instanceof RequestError && error.status === 404;
+
+const emptyPage = (page: string): PageDataRequest => ({
+  page,
+  pageName: '',
+  structureBlocks: [],
+  dyRecommendationsFetchType: '',
+});
+
+const pageOf = (
+  { url, dyRecommendationsFetchType }: PageRequest,
+  { name, structureBlocks }: PageStructure,
+): PageDataRequest => ({
+  page: url,
+  pageName: name,
+  structureBlocks,
+  dyRecommendationsFetchType,
+});
+
+function* cancelHomeFlows(url: string): Saga {
+  if (!isHome(url)) return;
+  yield* put(cancelMeasureFlowPerformance('HomePage'));
+  yield* put(cancelMeasureFlowPerformance('HomePageWithTabBar'));
+}
+
+export function* fetchConfigurablePageStructureSaga(
+  action: ReturnType<typeof actions.fetchConfigurablePageStructureRequest>,
+): Saga {
+  const { url } = action.payload;
+  if (yield* select(selectConfigurablePageDataLoading(url))) {
+    yield* cancelHomeFlows(url);
+    yield* put(actions.skipConfigurablePageStructure({ page: url }));
+    yield* put(abandonRequest(action));
+    return;
+  }
+  try {
+    const page = pageOf(
+      action.payload,
+      yield* call(injectSagas().fetchPageStructureSaga, action.payload),
+    );
+    yield* put(actions.fetchConfigurablePageStructureSuccess(page));
+    yield* put(actions.fetchConfigurablePageDataRequest(page));
+    if (isHome(url)) yield* put(markFlowPerformanceMetricAsCompleted('home_page_fully_loaded'));
+  } catch (error) {
+    yield* cancelHomeFlows(url);
+    if (isNotFound(error))
+      yield* put(actions.fetchConfigurablePageStructureSuccess(emptyPage(url)));
+    else yield* put(actions.fetchConfigurablePageStructureFailure({ page: url, error }));
+  }
+}
+
+export function* refreshConfigurablePageStructureSaga(
+  action: ReturnType<typeof actions.refreshConfigurablePageStructureRequest>,
+): Saga {
+  const sagas = injectSagas();
+  const { url } = action.payload;
+  try {
+    const page = pageOf(
+      action.payload,
+      yield* call(sagas.fetchPageStructureSaga, { ...action.payload, isRefreshing: true }),
+    );
+    const loadChunk = (yield* select(selectUsesDyApi))
+      ? sagas.fetchConfigurablePageDataChunkByDyApiSaga
+      : sagas.fetchConfigurablePageDataChunkSaga;
+
+    yield* put(actions.restartConfigurablePageData({ page: url }));
+    const chunk = actions.refreshConfigurablePageDataChunkRequest({ ...page, index: 0 });
+    if (yield* untilReloaded(url, () => loadChunk(chunk)))
+      yield* put(actions.refreshConfigurablePageStructureSuccess(page));
+    else yield* put(abandonRequest(action));
+  } catch (error) {
+    if (isNotFound(error))
+      yield* put(actions.refreshConfigurablePageStructureSuccess(emptyPage(url)));
+    else yield* put(actions.refreshConfigurablePageStructureFailure({ page: url, error }));
+  }
+}
+
+export function* fetchMultipleConfigurablePagesStructureSaga({
+  payload,
+}: ReturnType<typeof actions.fetchMultipleConfigurablePagesStructureRequest>): Saga {
+  const sagas = injectSagas();
+  const { urls } = payload;
+  try {
+    const found = yield* call(sagas.fetchMultiplePageStructureSaga, payload);
+    const missing = urls.filter((url) => !found.some((page) => page.url === url));
+    const pages: PageStructure[] = [
+      ...found,
+      ...missing.map((url) => ({ url, name: '', structureBlocks: [] })),
+    ];
+    yield* put(actions.fetchMultipleConfigurablePagesStructureSuccess(pages));
+
+    for (const { url: page, name: pageName, categoryPageName, structureBlocks } of pages) {
+      yield* put(actions.initConfigurablePageData({ page }));
+      const request = {
+        page,
+        pageName,
+        categoryPageName,
+        structureBlocks,
+        dyRecommendationsFetchType: '',
+      };
+      yield* spawn(
+        guarded(sagas.fetchConfigurablePageDataSaga),
+        actions.fetchConfigurablePageDataRequest(request),
+      );
+    }
+  } catch (error) {
+    yield* put(actions.fetchMultipleConfigurablePagesStructureFailure({ error, urls }));
+  }
+}

@@ -1,0 +1,97 @@
+import { call, delay, select } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { isIOS } from '@framework/platform/os';
+import type { LayoutCampaign } from '@framework/services/api/campaigns.types';
+import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
+
+import {
+  prepareStructureBlocks,
+  prepareStructureBlocksDataFromDyApiChoice,
+} from '../model/structure';
+import type { PageRequest, PageStructure } from '../model/types';
+import { NO_PAGE_NAME, selectUsesDyApi } from './choice';
+
+/** How long the SDK takes to fetch its campaigns anew. It does not tell when it has. */
+const SDK_RELOAD_MS = isIOS ? 2000 : 4000;
+
+export function* fetchDyApiPageStructureSaga(request: {
+  urls: string[];
+  dyPageLayoutChoiceSelectorName: string;
+  pageName?: string;
+}): Saga<PageStructure[]> {
+  const answer = yield* call(injectSagas().fetchDyChoiceSaga<LayoutCampaign>, {
+    choices: [request.dyPageLayoutChoiceSelectorName],
+    pageName: request.pageName || NO_PAGE_NAME,
+  });
+  return prepareStructureBlocksDataFromDyApiChoice(answer, request.urls);
+}
+
+export function* fetchPageStructureSaga({
+  url,
+  customBlocks,
+  isRefreshing,
+  isAdvancedPage,
+  pageName,
+  dyPageLayoutChoiceSelectorName = 'HOME_PAGE_LAYOUT',
+}: PageRequest & { isRefreshing?: boolean }): Saga<PageStructure> {
+  if (yield* select(selectUsesDyApi)) {
+    const [page] = yield* call(injectSagas().fetchDyApiPageStructureSaga, {
+      urls: [url],
+      dyPageLayoutChoiceSelectorName,
+      pageName,
+    });
+    if (page && !(isAdvancedPage && page.structureBlocks.length === 0)) return page;
+  }
+  if (isRefreshing) {
+    yield* call(() => injectPersonalizationService().resetDySecretKey());
+    yield* delay(SDK_RELOAD_MS);
+  }
+  const { name, blocks } = yield* call(injectNetworkService().getAdvancedPage, { url });
+  return {
+    url,
+    name,
+    categoryPageName: name,
+    structureBlocks: prepareStructureBlocks(blocks, customBlocks),
+  };
+}
+
+export function* fetchMultiplePageStructureFromDrupalSaga(urls: string[]): Saga<PageStructure[]> {
+  const pages = yield* call(injectNetworkService().getAdvancedPages, { url: urls.join(',') });
+  return pages.map(({ url, page_content: { path, name, blocks } }) => ({
+    url,
+    name: path?.split('/')[2] ?? '',
+    categoryPageName: name,
+    structureBlocks: prepareStructureBlocks(blocks),
+  }));
+}
+
+/** A layout that starts with a "drupalPage" block leaves its page to the content back end. */
+export function* getBlocksForAdvancedPagesIfNeededSaga(
+  dyApiPages: PageStructure[],
+): Saga<PageStructure[]> {
+  const urls = dyApiPages
+    .filter(({ structureBlocks }) => structureBlocks[0]?.originType === 'drupalPage')
+    .map(({ url }) => url);
+  if (urls.length === 0) return dyApiPages;
+  const cmsPages = yield* call(injectSagas().fetchMultiplePageStructureFromDrupalSaga, urls);
+  return dyApiPages.map((page) => cmsPages.find(({ url }) => url === page.url) ?? page);
+}
+
+export function* fetchMultiplePageStructureSaga({
+  urls,
+  dyPageLayoutChoiceSelectorName = 'CATEGORIES_PAGE_LAYOUT',
+}: {
+  urls: string[];
+  dyPageLayoutChoiceSelectorName?: string;
+}): Saga<PageStructure[]> {
+  const sagas = injectSagas();
+  if (!(yield* select(selectUsesDyApi)))
+    return yield* call(sagas.fetchMultiplePageStructureFromDrupalSaga, urls);
+  const pages = yield* call(sagas.fetchDyApiPageStructureSaga, {
+    urls,
+    dyPageLayoutChoiceSelectorName,
+  });
+  return yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, pages);
+}
