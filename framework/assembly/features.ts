@@ -26,3 +26,4 @@ export { reviewsModule } from '@framework/features/reviews/module';
 export { contentModule } from '@framework/features/content/module';
 export { productDetailsModule } from '@framework/features/product-details/module';
 export { productSheetsModule } from '@framework/features/product-details/sheetsModule';
+export { photoFeedModule } from '../features/photo-feed/module';

@@ -1,7 +1,7 @@
 import { DEFAULT_OLAPIC_MEDIA_COUNT } from '@framework/core/constants/shopping';
 import type { Path, Query } from '../http/address';
 import { NetworkEngine } from '../http/NetworkEngine';
-import type { OlapicAnswer, OlapicMediaPage, OlapicPaging } from './olapic.types';
+import type { OlapicAnswer, OlapicCategory, OlapicMediaPage, OlapicPaging } from './olapic.types';
 
 declare module '@framework/core/registry' {
   interface Services {
@@ -20,7 +20,7 @@ export class OlapicService extends NetworkEngine {
   getCustomerData = () => this.ask<OlapicAnswer<{ customer: { id: string } }>>('');
 
   getCategories = (customerId: string) =>
-    this.ask<OlapicAnswer<unknown>>(['/customers', customerId, 'categories']);
+    this.ask<OlapicAnswer<{ category?: OlapicCategory[] }>>(['/customers', customerId, 'categories']);
 
   getCustomerMedia = ({ customerId, ...paging }: OlapicPaging & { customerId: string }) =>
     this.askForMedia(['/customers', customerId, 'media', 'recent'], paging);

@@ -48,9 +48,12 @@ export function Carousel<Item>({
   const list = useRef<ScrollListHandle>(null);
   const { onLayout } = useOnComponentReady(() => onComponentReady?.(index));
 
+  // A further page keeps the first item, and must not take the shopper back to it.
+  const [first] = items;
+  const listIdentity = first && keyExtractor !== indexKeyExtractor ? keyExtractor(first, 0) : items;
   useUpdateEffect(() => {
     if (shouldScrollToStart) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [items]);
+  }, [listIdentity]);
 
   // The keys make the loaded carousel a new view, whose layout reports it ready.
   if (isLoading) {

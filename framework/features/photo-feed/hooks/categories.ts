@@ -1,0 +1,73 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { OlapicCategory } from '@framework/services/api/outside/olapic.types';
+import { useListPagination } from '@framework/ui/hooks/useListPagination';
+
+import * as actions from '../model/actions';
+import * as selectors from '../model/selectors';
+import type { PhotoFeedImage } from '../model/types';
+import type { PagingProps } from './blocks';
+
+export function useInstagramFeedCategoryData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { sendInstagramMenuClickEvent } = useHook('useInstagramFeedBehaviouralAnalytics')();
+
+  const getInstagramFeedCategory = useCallback(() => void dispatch(actions.fetchInstagramFeedCategoriesRequest()), [dispatch]);
+  useLayoutEffect(getInstagramFeedCategory, [getInstagramFeedCategory]);
+
+  return {
+    categoriesList: useSelector(selectors.selectInstagramFeedCategories),
+    isLoading: useRequestLoading(actions.fetchInstagramFeedCategoriesRequest).loading,
+    errorTexts: useOnRequestError(actions.fetchInstagramFeedCategoriesRequest, '').errorTexts,
+    getInstagramFeedCategory,
+    onPrivacyPolicyLinkPress: () => navigation.navigate('privacyPolicy'),
+    onCategoryPress: ({ id, name }: OlapicCategory) => {
+      sendInstagramMenuClickEvent();
+      navigation.navigate('instagramFeedCategoriesMedia', { categoryId: id, screenName: name });
+    },
+  };
+}
+
+export function useInstagramFeedCategoriesMediaScreenData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation<'instagramFeedCategoriesMedia'>();
+  const { categoryId } = useRouteParams('instagramFeedCategoriesMedia');
+  const analytics = useHook('useInstagramFeedBehaviouralAnalytics')();
+  const useCategory = <Value>(selector: (state: RootState, id: string) => Value) =>
+    useSelector((state: RootState) => selector(state, categoryId));
+
+  const load = useCallback(() => {
+    dispatch(actions.initInstagramFeedCategoryStore({ categoryId }));
+    dispatch(actions.fetchInstagramFeedMediaOfCategoryRequest({ categoryId }));
+  }, [dispatch, categoryId]);
+  useLayoutEffect(load, [load]);
+
+  const listProps: PagingProps = useListPagination({
+    isLoading: useRequestLoading(actions.fetchMoreInstagramFeedMediaOfCategoryRequest).loading,
+    hasMore: useCategory(selectors.selectInstagramFeedCategoryHasMore),
+    loadMore: () => dispatch(actions.fetchMoreInstagramFeedMediaOfCategoryRequest({ categoryId })),
+  });
+
+  return {
+    data: useCategory(selectors.selectInstagramFeedCategoryMedia),
+    categories: useCategory(selectors.selectInstagramFeedCategoriesOptions),
+    isInitialLoading: useRequestLoading(actions.fetchInstagramFeedMediaOfCategoryRequest).loading,
+    error: useOnRequestError(actions.fetchInstagramFeedMediaOfCategoryRequest, '').errorTexts,
+    listProps,
+    onTryAgainPress: load,
+    onCategoryPress: ({ id, title }: { id: string; title: string }) => {
+      analytics.sendInstagramFiltersMenuClickEvent();
+      if (id !== categoryId) navigation.setParams({ categoryId: id, screenName: title });
+    },
+    onImagePress: (photo: PhotoFeedImage) => {
+      analytics.sendInstagramPostClickEvent(photo);
+      navigation.navigate('instagramFeedExploringStyle', { dataRoot: 'instagramFeedCategory', instagramFeedCategoryId: categoryId, mediaId: photo.id });
+    },
+  };
+}

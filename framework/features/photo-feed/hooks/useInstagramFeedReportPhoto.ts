@@ -1,0 +1,50 @@
+import { useFormik, type FormikContextType } from 'formik';
+import { object, string } from 'yup';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { EMAIL_VALIDATE_REGEX } from '@framework/ui/forms/patterns';
+import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { reportInstagramFeedMediaRequest } from '../model/actions';
+
+const initialValues = { email: '', reason: '' };
+
+const validationSchema = object({
+  email: string().trim().matches(EMAIL_VALIDATE_REGEX, { message: 'validation.invalidEmail', excludeEmptyString: true }).required('validation.emptyEmail'),
+  reason: string().trim().required('validation.reasonToRemovePhotoNeeded'),
+});
+
+export interface ReportForm {
+  /** Absent while reporting is switched off. */
+  formik?: FormikContextType<typeof initialValues>;
+  onReportPress: () => void;
+  isReportSending: boolean;
+  isReportButtonDisabled: boolean;
+  errorSnackBarProps: SnackbarController;
+}
+
+export function useInstagramFeedReportPhoto(): ReportForm {
+  const navigation = useAppNavigation();
+  const { mediaId } = useRouteParams('instagramFeedReportPhoto');
+  const errorSnackBarProps = useSnackbar();
+
+  const report = useOwnRequest(reportInstagramFeedMediaRequest, {
+    onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
+    onError: ({ text }) => errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+  });
+  const formik = useFormik({
+    initialValues,
+    validationSchema,
+    onSubmit: ({ email, reason }) => report.send({ mediaId, email: email.trim(), reason: reason.trim() }),
+  });
+
+  return {
+    formik,
+    errorSnackBarProps,
+    onReportPress: useStaticCallback(() => void formik.submitForm()),
+    isReportSending: report.loading,
+    isReportButtonDisabled: Object.values(formik.values).some((value) => !value.trim()),
+  };
+}

@@ -1,0 +1,44 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import type { Saga } from '@framework/core/sagas/types';
+import { injectOlapicService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { selectInstagramFeedCustomerId } from '../model/selectors';
+
+function* fetchCustomerId(): Saga<string> {
+  const { data } = yield* call(injectOlapicService().getCustomerData);
+  const { id } = data._embedded.customer;
+  yield* put(actions.fetchInstagramFeedCustomerDataSuccess(id));
+  return id;
+}
+
+export function* fetchCustomerIdIfNeeded(): Saga<string> {
+  return (yield* select(selectInstagramFeedCustomerId)) || (yield* fetchCustomerId());
+}
+
+export function* fetchOlapicCustomerDataSaga(): Saga {
+  try {
+    yield* fetchCustomerId();
+  } catch (error) {
+    yield* put(actions.fetchInstagramFeedCustomerDataFailure(error));
+  }
+}
+
+export function* fetchOlapicCategoriesSaga(): Saga {
+  try {
+    const { data } = yield* call(injectOlapicService().getCategories, yield* fetchCustomerIdIfNeeded());
+    yield* put(actions.fetchInstagramFeedCategoriesSuccess(data._embedded.category ?? []));
+  } catch (error) {
+    yield* put(actions.fetchInstagramFeedCategoriesFailure(error));
+  }
+}
+
+export function* reportOlapicMediaSaga({ payload }: ReturnType<typeof actions.reportInstagramFeedMediaRequest>): Saga {
+  try {
+    yield* call(injectOlapicService().reportMedia, payload);
+    yield* put(actions.reportInstagramFeedMediaSuccess());
+  } catch (error) {
+    yield* put(actions.reportInstagramFeedMediaFailure(error));
+  }
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
+import { Text } from '@framework/ui/atoms/Text';
+
+import type { ReportForm } from '../hooks/useInstagramFeedReportPhoto';
+
+const FIELDS = {
+  email: { testID: 'emailField', keyboardType: 'email-address', autoCapitalize: 'none', returnKeyType: 'next', focusNextFieldOnSubmit: true },
+  reason: { testID: 'reportField', multiline: true, maxLength: 250, returnKeyType: 'done' },
+} as const;
+
+export function InstagramFeedReportPhotoTemplate(props: Omit<ReportForm, 'formik'>): ReactNode {
+  const { t } = useLocale();
+  const TextHeading = useAtom('TextHeading');
+  const TextInput = useAtom('TextInput');
+  const WithFormikInput = useAtom('WithFormikInput');
+  const BottomBar = useMolecule('BottomBar');
+  const Snackbar = useMolecule('Snackbar');
+  const styles = useTemplateStyles('instagramFeedReportPhotoTemplateStylesCreator');
+
+  return (
+    <>
+      <View style={styles.page}>
+        <KeyboardScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <TextHeading testID="title" variant="h4" text={t('instagramFeedReportPhoto.title')} textStyle={styles.title} />
+          <Text testID="description" style={styles.description}>{t('instagramFeedReportPhoto.text')}</Text>
+          {Object.entries(FIELDS).map(([name, settings]) => (
+            <WithFormikInput key={name} name={name}>
+              {({ onChange, messageText, ...field }) => (
+                <TextInput {...field} {...settings} label={t(`instagramFeedReportPhoto.${name}`)} labelWithStar messageText={messageText && t(messageText)} onChangeText={onChange} />
+              )}
+            </WithFormikInput>
+          ))}
+        </KeyboardScrollView>
+        <Snackbar testID="send_report_error_snackbar" {...props.errorSnackBarProps} />
+      </View>
+      <BottomBar
+        primaryButtonProps={{
+          testID: 'reportButton',
+          text: t('instagramFeedReportPhoto.report'),
+          loading: props.isReportSending,
+          disabled: props.isReportButtonDisabled,
+          onPress: props.onReportPress,
+        }}
+      />
+    </>
+  );
+}
