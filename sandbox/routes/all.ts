@@ -14,6 +14,8 @@ import { mapProviderRoutes } from './mapProvider.ts';
 import { assetRoutes } from './assets.ts';
 import { contentRoutes } from './content.ts';
 import { personalisationRoutes, personalisationSdkRoutes } from './personalisation.ts';
+import { personalisationSessionRoutes } from './personalisationSession.ts';
+import { photoFeedRoutes } from './photoFeed.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';
 import { stepperRoutes } from './steppers.ts';
@@ -64,4 +66,7 @@ export const outsideRoutes: Routes[] = [
   pictureRoutes,
   assetRoutes,
   personalisationSdkRoutes,
+  photoFeedRoutes,
+  appStoreRoutes,
+  pictureRoutes,
 ];

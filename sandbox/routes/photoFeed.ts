@@ -2,7 +2,14 @@ import type { OlapicMediaPage } from '@framework/services/api/outside/olapic.typ
 
 import { CATEGORIES } from '../data/catalogue/categories.ts';
 import { findLanguage } from '../data/markets.ts';
-import { categoryRecord, FEED_CATEGORIES, mediaRecord, photoReportsOf, PHOTOS, type Photo } from '../data/photoFeed.ts';
+import {
+  categoryRecord,
+  FEED_CATEGORIES,
+  mediaRecord,
+  photoReportsOf,
+  PHOTOS,
+  type Photo,
+} from '../data/photoFeed.ts';
 import { bodyOf, createRoutes, queryOf, type SandboxContext } from '../http/context.ts';
 import { refuse } from '../http/errors.ts';
 
@@ -11,7 +18,8 @@ const OK = { code: 200 };
 
 /** There is one key per language. */
 const languageOf = (c: SandboxContext) =>
-  findLanguage(queryOf(c, 'auth_token').replace('sandbox-photos-', '')) ?? refuse(401, 'ERROR_UNKNOWN_KEY', 'Unknown key');
+  findLanguage(queryOf(c, 'auth_token').replace('sandbox-photos-', '')) ??
+  refuse(401, 'ERROR_UNKNOWN_KEY', 'Unknown key');
 
 function page(c: SandboxContext, photos: Photo[]) {
   const language = languageOf(c);
@@ -23,9 +31,14 @@ function page(c: SandboxContext, photos: Photo[]) {
 
   const number = Number(c.req.query('page_number') ?? 1);
   const count = Number(queryOf(c, 'count'));
-  const media = photos.slice((number - 1) * count, number * count).map((photo) => mediaRecord(photo, c.env.world, language));
+  const media = photos
+    .slice((number - 1) * count, number * count)
+    .map((photo) => mediaRecord(photo, c.env.world, language));
   const href = number * count < photos.length ? `${c.req.path}?page_number=${number + 1}` : null;
-  return c.json<OlapicMediaPage>({ metadata: OK, data: { _embedded: { media }, _links: { next: { href } } } });
+  return c.json<OlapicMediaPage>({
+    metadata: OK,
+    data: { _embedded: { media }, _links: { next: { href } } },
+  });
 }
 
 const account = (c: SandboxContext) => {
@@ -38,16 +51,35 @@ export const photoFeedRoutes = createRoutes()
   .basePath('/photo-feed')
   .get(`/customers/${ACCOUNT_ID}/media/recent`, (c) => page(c, PHOTOS.slice(0, 25)))
   .get(`/customers/${ACCOUNT_ID}/categories`, (c) => {
-    const category = FEED_CATEGORIES.map((each) => categoryRecord(each, c.env.world, languageOf(c)));
+    const category = FEED_CATEGORIES.map((each) =>
+      categoryRecord(each, c.env.world, languageOf(c)),
+    );
     return c.json({ metadata: OK, data: { _embedded: { category } } });
   })
   .get('/categories/media/recent', (c) => {
     const key = queryOf(c, 'tag_key').toLowerCase();
-    const named = CATEGORIES.filter(({ title, urlPath }) => [title.en, title.ar, urlPath].some((name) => name.toLowerCase() === key));
-    return page(c, PHOTOS.filter(({ products }) => products.some(({ categories }) => categories.some((category) => named.includes(category)))));
+    const named = CATEGORIES.filter(({ title, urlPath }) =>
+      [title.en, title.ar, urlPath].some((name) => name.toLowerCase() === key),
+    );
+    return page(
+      c,
+      PHOTOS.filter(({ products }) =>
+        products.some(({ categories }) => categories.some((category) => named.includes(category))),
+      ),
+    );
   })
-  .get('/categories/:id/media/recent', (c) => page(c, PHOTOS.filter(({ category }) => category.id === c.req.param('id'))))
-  .get('/streams/media/recent', (c) => page(c, PHOTOS.filter(({ products }) => products.some(({ code }) => code === c.req.query('tag_key')))))
+  .get('/categories/:id/media/recent', (c) =>
+    page(
+      c,
+      PHOTOS.filter(({ category }) => category.id === c.req.param('id')),
+    ),
+  )
+  .get('/streams/media/recent', (c) =>
+    page(
+      c,
+      PHOTOS.filter(({ products }) => products.some(({ code }) => code === c.req.query('tag_key'))),
+    ),
+  )
   .post('/media/:id/reports', async (c) => {
     languageOf(c);
     const { email, reason } = await bodyOf<{ email: string; reason: string }>(c, 'email', 'reason');

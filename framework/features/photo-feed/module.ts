@@ -31,13 +31,31 @@ import { olapicFeatureToggleConfig, olapicReportMediaFeatureToggleConfig } from 
 
 const reducers = { instagramFeed };
 const sagas = { olapicRootSaga, ...accountSagas, ...photoSagas };
-const hooks = { ...blockHooks, ...categoryHooks, ...exploringStyleHooks, ...headerHooks, useInstagramFeedReportPhoto };
+const hooks = {
+  ...blockHooks,
+  ...categoryHooks,
+  ...exploringStyleHooks,
+  ...headerHooks,
+  useInstagramFeedReportPhoto,
+};
 const molecules = { InstagramFeedReportPhotoButton };
 const moleculeStyles = { instagramFeedReportPhotoButtonStylesCreator };
 const organisms = { SocialProofBlock, SocialProofCard };
 const organismStyles = { socialProofCardStylesCreator };
-const templates = { InstagramFeedCategoryTemplate, InstagramFeedCategoriesMediaTemplate, InstagramFeedExploringStyleTemplate, InstagramFeedReportPhotoTemplate, InstagramFeedReportPhotoSuccessTemplate };
-const templateStyles = { instagramFeedCategoryStylesCreator, instagramFeedCategoriesMediaStylesCreator, instagramFeedExploringStyleTemplateStylesCreator, instagramFeedReportPhotoTemplateStylesCreator, instagramFeedReportPhotoSuccessTemplateStylesCreator };
+const templates = {
+  InstagramFeedCategoryTemplate,
+  InstagramFeedCategoriesMediaTemplate,
+  InstagramFeedExploringStyleTemplate,
+  InstagramFeedReportPhotoTemplate,
+  InstagramFeedReportPhotoSuccessTemplate,
+};
+const templateStyles = {
+  instagramFeedCategoryStylesCreator,
+  instagramFeedCategoriesMediaStylesCreator,
+  instagramFeedExploringStyleTemplateStylesCreator,
+  instagramFeedReportPhotoTemplateStylesCreator,
+  instagramFeedReportPhotoSuccessTemplateStylesCreator,
+};
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
@@ -52,6 +70,15 @@ declare module '@framework/core/registry' {
 }
 
 export const photoFeedModule: FeatureModule = {
-  reducers, sagas, hooks, molecules, moleculeStyles, organisms, organismStyles, templates, templateStyles, screens,
+  reducers,
+  sagas,
+  hooks,
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
   toggles: mergeConfings(olapicFeatureToggleConfig, olapicReportMediaFeatureToggleConfig),
 };

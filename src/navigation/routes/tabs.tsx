@@ -43,6 +43,7 @@ const myFit = stack('myFit', [
   screen('findMySize', 'FindMySizeScreen'),
   screen('evaluateMyBra', 'EvaluateMyBraScreen'),
   screen('productDetail', 'ProductDetailScreen', bare),
+  instagramFeed,
   emptyRoute,
   screen('productList', 'ProductListScreen'),
   screen('findMyStyle', 'FindMyStyleScreen'),

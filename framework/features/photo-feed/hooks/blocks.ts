@@ -10,7 +10,10 @@ import { selectInstagramFeedProductMediaHasMore } from '@framework/features/prod
 import { selectProductDetailsCurrentProductCode } from '@framework/features/product-details/model/selectors';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 
-import { fetchMoreInstagramFeedCategoryMediaRequest, fetchMoreInstagramFeedCustomerMediaRequest } from '../model/actions';
+import {
+  fetchMoreInstagramFeedCategoryMediaRequest,
+  fetchMoreInstagramFeedCustomerMediaRequest,
+} from '../model/actions';
 import * as selectors from '../model/selectors';
 import type { PhotoSource } from '../model/types';
 
@@ -21,7 +24,12 @@ export type PagingProps = Partial<ReturnType<typeof useListPagination>>;
 function useStripPaging(nextPage: Action, hasMore: boolean): PagingProps {
   const dispatch = useDispatch();
   const { loading } = useRequestLoading(nextPage);
-  return useListPagination({ isHorizontalList: true, isLoading: loading, hasMore, loadMore: () => dispatch(nextPage) });
+  return useListPagination({
+    isHorizontalList: true,
+    isLoading: loading,
+    hasMore,
+    loadMore: () => dispatch(nextPage),
+  });
 }
 
 function useContentPageLinks(source: PhotoSource) {
@@ -30,7 +38,10 @@ function useContentPageLinks(source: PhotoSource) {
 
   return {
     onInstagramFeedImagePress: useStaticCallback((mediaId: string) =>
-      navigation.navigate('instagramFeed', { screen: 'instagramFeedExploringStyle', params: { ...source, mediaId } }),
+      navigation.navigate('instagramFeed', {
+        screen: 'instagramFeedExploringStyle',
+        params: { ...source, mediaId },
+      }),
     ),
     onInstagramFeedViewAllStylesPress: useStaticCallback(() => {
       sendInstagramViewAllStylesEvent();
@@ -53,13 +64,17 @@ export function useConfigurablePageInstagramFeedLogic() {
 export function useProductCategoriesInstagramFeedLogic(page: string) {
   const usePage = <Value>(selector: (state: RootState, page: string) => Value) =>
     useSelector((state: RootState) => selector(state, page));
-  const categoryPageName = usePage(selectors.selectInstagramFeedDepartmentMediaById)?.categoryPageName ?? '';
+  const categoryPageName =
+    usePage(selectors.selectInstagramFeedDepartmentMediaById)?.categoryPageName ?? '';
   const hasMore = usePage(selectors.selectInstagramFeedDepartmentPageHasMore);
 
   return {
     ...useContentPageLinks({ dataRoot: 'departmentPage', departmentId: page }),
     data: usePage(selectors.selectPreparedOlapicDepartmentMedia),
-    listProps: useStripPaging(fetchMoreInstagramFeedCategoryMediaRequest({ page, categoryPageName }), hasMore),
+    listProps: useStripPaging(
+      fetchMoreInstagramFeedCategoryMediaRequest({ page, categoryPageName }),
+      hasMore,
+    ),
   };
 }
 
@@ -83,12 +98,18 @@ export function useProductInstagramFeedData() {
     const isRepeat = Date.now() - lastTap.current < DOUBLE_TAP_MS;
     lastTap.current = Date.now();
     if (isRepeat) return;
-    navigation.push('instagramFeed', { screen: 'instagramFeedExploringStyle', params: { dataRoot: 'pdp', productId: sku, mediaId } });
+    navigation.push('instagramFeed', {
+      screen: 'instagramFeedExploringStyle',
+      params: { dataRoot: 'pdp', productId: sku, mediaId },
+    });
   });
 
   return {
     instagramFeedProductMedia: useProductSelector(selectors.selectInstagramFeedProductMediaImages),
-    instagramFeedMediaListProps: useStripPaging(actions.fetchMoreInstagramFeedProductMediaRequest(productCode), hasMore),
+    instagramFeedMediaListProps: useStripPaging(
+      actions.fetchMoreInstagramFeedProductMediaRequest(productCode),
+      hasMore,
+    ),
     onInstagramImagePress,
     onInstagramViewAllStylesPress: useStaticCallback(() => {
       sendInstagramViewAllStylesEvent();

@@ -18,7 +18,10 @@ export function useInstagramFeedCategoryData() {
   const navigation = useAppNavigation();
   const { sendInstagramMenuClickEvent } = useHook('useInstagramFeedBehaviouralAnalytics')();
 
-  const getInstagramFeedCategory = useCallback(() => void dispatch(actions.fetchInstagramFeedCategoriesRequest()), [dispatch]);
+  const getInstagramFeedCategory = useCallback(
+    () => void dispatch(actions.fetchInstagramFeedCategoriesRequest()),
+    [dispatch],
+  );
   useLayoutEffect(getInstagramFeedCategory, [getInstagramFeedCategory]);
 
   return {
@@ -67,7 +70,11 @@ export function useInstagramFeedCategoriesMediaScreenData() {
     },
     onImagePress: (photo: PhotoFeedImage) => {
       analytics.sendInstagramPostClickEvent(photo);
-      navigation.navigate('instagramFeedExploringStyle', { dataRoot: 'instagramFeedCategory', instagramFeedCategoryId: categoryId, mediaId: photo.id });
+      navigation.navigate('instagramFeedExploringStyle', {
+        dataRoot: 'instagramFeedCategory',
+        instagramFeedCategoryId: categoryId,
+        mediaId: photo.id,
+      });
     },
   };
 }

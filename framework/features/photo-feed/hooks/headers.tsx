@@ -15,12 +15,17 @@ function useFeedHeader({ crossCloses, hasBack = true, testIDs }: FeedHeader) {
   const navigation = useAppNavigation();
   const HeaderButton = useAtom('HeaderButton');
   const [backID, crossID] = testIDs ?? ['headerButton', 'headerButton'];
-  const close = useStaticCallback(() => (crossCloses === 'feed' ? navigation.getParent() : navigation)?.goBack());
+  const close = useStaticCallback(() =>
+    (crossCloses === 'feed' ? navigation.getParent() : navigation)?.goBack(),
+  );
 
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: hasBack,
-      headerLeft: () => hasBack && <HeaderButton testID={backID} name="Arrow Left" onPress={() => navigation.goBack()} />,
+      headerLeft: () =>
+        hasBack && (
+          <HeaderButton testID={backID} name="Arrow Left" onPress={() => navigation.goBack()} />
+        ),
       headerRight: () => <HeaderButton testID={crossID} name="Cross" onPress={close} />,
     });
   }, [navigation, HeaderButton, hasBack, backID, crossID, close]);

@@ -12,7 +12,10 @@ import { reportInstagramFeedMediaRequest } from '../model/actions';
 const initialValues = { email: '', reason: '' };
 
 const validationSchema = object({
-  email: string().trim().matches(EMAIL_VALIDATE_REGEX, { message: 'validation.invalidEmail', excludeEmptyString: true }).required('validation.emptyEmail'),
+  email: string()
+    .trim()
+    .matches(EMAIL_VALIDATE_REGEX, { message: 'validation.invalidEmail', excludeEmptyString: true })
+    .required('validation.emptyEmail'),
   reason: string().trim().required('validation.reasonToRemovePhotoNeeded'),
 });
 
@@ -32,12 +35,14 @@ export function useInstagramFeedReportPhoto(): ReportForm {
 
   const report = useOwnRequest(reportInstagramFeedMediaRequest, {
     onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
-    onError: ({ text }) => errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) =>
+      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
   });
   const formik = useFormik({
     initialValues,
     validationSchema,
-    onSubmit: ({ email, reason }) => report.send({ mediaId, email: email.trim(), reason: reason.trim() }),
+    onSubmit: ({ email, reason }) =>
+      report.send({ mediaId, email: email.trim(), reason: reason.trim() }),
   });
 
   return {

@@ -1,6 +1,10 @@
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { getOlapicMediaAnalyticsCategory } from '@framework/features/analytics/model/payloads/photoFeed';
-import type { OlapicCategory, OlapicMedia, OlapicStream } from '@framework/services/api/outside/olapic.types';
+import type {
+  OlapicCategory,
+  OlapicMedia,
+  OlapicStream,
+} from '@framework/services/api/outside/olapic.types';
 
 import type { ExploringStylePhoto, PhotoFeedImage, ReflectedProduct } from './types';
 
@@ -17,7 +21,12 @@ const toImage = (media: OlapicMedia): PhotoFeedImage => ({
 export const preparesOlapicImages = (media: OlapicMedia[] = []) => media.map(toImage);
 
 export const prepareOlapicCategoriesOptions = (categories: OlapicCategory[], selectedId: string) =>
-  categories.map(({ id, name }) => ({ id, title: decodeHTMLEntities(name), selected: id === selectedId, type: 'categoryOption' }));
+  categories.map(({ id, name }) => ({
+    id,
+    title: decodeHTMLEntities(name),
+    selected: id === selectedId,
+    type: 'categoryOption',
+  }));
 
 /** Reads "KWD 1,212.500". The amount is found as one run, since "د.ك" holds a point too. */
 export function extractPrice(text: string) {
@@ -52,12 +61,22 @@ function toProduct(stream: OlapicStream, category: string, ratings: Ratings): Re
 }
 
 /** The photos in their circular order, starting at the selected one. */
-export function prepareOlapicExploringStyleData(media: OlapicMedia[], selectedMediaId: string, ratings: Ratings): ExploringStylePhoto[] {
-  const start = Math.max(media.findIndex(({ id }) => id === selectedMediaId), 0);
+export function prepareOlapicExploringStyleData(
+  media: OlapicMedia[],
+  selectedMediaId: string,
+  ratings: Ratings,
+): ExploringStylePhoto[] {
+  const start = Math.max(
+    media.findIndex(({ id }) => id === selectedMediaId),
+    0,
+  );
 
   return [...media.slice(start), ...media.slice(0, start)].map((photo) => {
     const streams = photo._embedded?.['streams:all']?._embedded?.stream ?? [];
     const category = getOlapicMediaAnalyticsCategory(photo);
-    return { ...toImage(photo), reflectedProducts: streams.map((stream) => toProduct(stream, category, ratings)) };
+    return {
+      ...toImage(photo),
+      reflectedProducts: streams.map((stream) => toProduct(stream, category, ratings)),
+    };
   });
 }

@@ -33,8 +33,10 @@ const initialState: InstagramFeedState = {
   mediaReflectedProductsRating: null,
 };
 
-const department = (state: InstagramFeedState, page: string): DepartmentPhotos => (state.departmentMedia[page] ??= emptyList());
-const category = (state: InstagramFeedState, id: string) => (state.categoriesMedia[id] ??= emptyList());
+const department = (state: InstagramFeedState, page: string): DepartmentPhotos =>
+  (state.departmentMedia[page] ??= emptyList());
+const category = (state: InstagramFeedState, id: string) =>
+  (state.categoriesMedia[id] ??= emptyList());
 
 export const instagramFeed = createReducer(initialState, (builder) =>
   builder
@@ -54,9 +56,12 @@ export const instagramFeed = createReducer(initialState, (builder) =>
     .addCase(actions.initInstagramFeedDepartmentPageStore, (state, { payload }) => {
       department(state, payload.page);
     })
-    .addCase(actions.fetchInstagramFeedCategoryMediaSuccess, (state, { payload: { page, ...first } }) => {
-      Object.assign(department(state, page), first);
-    })
+    .addCase(
+      actions.fetchInstagramFeedCategoryMediaSuccess,
+      (state, { payload: { page, ...first } }) => {
+        Object.assign(department(state, page), first);
+      },
+    )
     .addCase(actions.fetchMoreInstagramFeedCategoryMediaSuccess, (state, { payload }) => {
       department(state, payload.page).data.push(...payload.data);
     })

@@ -3,29 +3,57 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
 
-import { prepareOlapicCategoriesOptions, prepareOlapicExploringStyleData, preparesOlapicImages } from './photos';
+import {
+  prepareOlapicCategoriesOptions,
+  prepareOlapicExploringStyleData,
+  preparesOlapicImages,
+} from './photos';
 import type { ExploringStyleParams, PhotoList, PhotoSource } from './types';
 
-export const selectInstagramFeedCustomerId = ({ instagramFeed }: RootState) => instagramFeed.customerId;
-export const selectInstagramFeedCategories = ({ instagramFeed }: RootState) => instagramFeed.categories;
-const selectInstagramFeedMediaReflectedProductsRating = ({ instagramFeed }: RootState) => instagramFeed.mediaReflectedProductsRating;
+export const selectInstagramFeedCustomerId = ({ instagramFeed }: RootState) =>
+  instagramFeed.customerId;
+export const selectInstagramFeedCategories = ({ instagramFeed }: RootState) =>
+  instagramFeed.categories;
+const selectInstagramFeedMediaReflectedProductsRating = ({ instagramFeed }: RootState) =>
+  instagramFeed.mediaReflectedProductsRating;
 
-const selectInstagramFeedCustomerMedia = ({ instagramFeed }: RootState) => instagramFeed.customerMedia;
-export const selectInstagramFeedDepartmentMediaById = ({ instagramFeed }: RootState, page: string) => instagramFeed.departmentMedia[page];
-const selectInstagramFeedCategoryMediaById = ({ instagramFeed }: RootState, id: string) => instagramFeed.categoriesMedia[id];
-const selectProductMedia = ({ productDetails }: RootState, id: EntityId) => productDetails[id]?.olapicProductMedia;
+const selectInstagramFeedCustomerMedia = ({ instagramFeed }: RootState) =>
+  instagramFeed.customerMedia;
+export const selectInstagramFeedDepartmentMediaById = (
+  { instagramFeed }: RootState,
+  page: string,
+) => instagramFeed.departmentMedia[page];
+const selectInstagramFeedCategoryMediaById = ({ instagramFeed }: RootState, id: string) =>
+  instagramFeed.categoriesMedia[id];
+const selectProductMedia = ({ productDetails }: RootState, id: EntityId) =>
+  productDetails[id]?.olapicProductMedia;
 
-function listSelectors<Key extends unknown[]>(selectList: (state: RootState, ...key: Key) => PhotoList | undefined) {
+function listSelectors<Key extends unknown[]>(
+  selectList: (state: RootState, ...key: Key) => PhotoList | undefined,
+) {
   const selectPaging = (state: RootState, ...key: Key) => selectList(state, ...key)?.pagingOptions;
-  const selectHasMore = (state: RootState, ...key: Key) => Boolean(selectPaging(state, ...key)?.linksData.next?.href);
+  const selectHasMore = (state: RootState, ...key: Key) =>
+    Boolean(selectPaging(state, ...key)?.linksData.next?.href);
   const selectImages = (state: RootState, ...key: Key) => imagesOf(selectList(state, ...key)?.data);
   return [selectImages, selectPaging, selectHasMore] as const;
 }
 const imagesOf = weakMapMemoize(preparesOlapicImages);
 
-export const [selectInstagramFeedPreparedCustomerMedia, selectInstagramFeedCustomerMediaPagingOptions, selectInstagramFeedCustomerMediaHasMore] = listSelectors(selectInstagramFeedCustomerMedia);
-export const [selectPreparedOlapicDepartmentMedia, selectInstagramFeedDepartmentPagePagingOptions, selectInstagramFeedDepartmentPageHasMore] = listSelectors(selectInstagramFeedDepartmentMediaById);
-export const [selectInstagramFeedCategoryMedia, selectInstagramFeedCategoryPagingOptions, selectInstagramFeedCategoryHasMore] = listSelectors(selectInstagramFeedCategoryMediaById);
+export const [
+  selectInstagramFeedPreparedCustomerMedia,
+  selectInstagramFeedCustomerMediaPagingOptions,
+  selectInstagramFeedCustomerMediaHasMore,
+] = listSelectors(selectInstagramFeedCustomerMedia);
+export const [
+  selectPreparedOlapicDepartmentMedia,
+  selectInstagramFeedDepartmentPagePagingOptions,
+  selectInstagramFeedDepartmentPageHasMore,
+] = listSelectors(selectInstagramFeedDepartmentMediaById);
+export const [
+  selectInstagramFeedCategoryMedia,
+  selectInstagramFeedCategoryPagingOptions,
+  selectInstagramFeedCategoryHasMore,
+] = listSelectors(selectInstagramFeedCategoryMediaById);
 export const [selectInstagramFeedProductMediaImages] = listSelectors(selectProductMedia);
 
 export const selectInstagramFeedCategoriesOptions = createSelector(
@@ -47,11 +75,22 @@ function selectSourceList(state: RootState, source: PhotoSource) {
 }
 
 export const selectInstagramFeedExploringStyleData = createSelector(
-  [selectSourceList, (_: RootState, { mediaId }: ExploringStyleParams) => mediaId, selectInstagramFeedMediaReflectedProductsRating],
+  [
+    selectSourceList,
+    (_: RootState, { mediaId }: ExploringStyleParams) => mediaId,
+    selectInstagramFeedMediaReflectedProductsRating,
+  ],
   (list, mediaId, ratings) => prepareOlapicExploringStyleData(list?.data ?? [], mediaId, ratings),
 );
 
 export const selectInstagramFeedExploringStyleReflectedProductCodes = createSelector(
   [selectInstagramFeedExploringStyleData],
-  (photos) => [...new Set(photos.flatMap(({ reflectedProducts }) => reflectedProducts.map(({ productCode }) => productCode)))].filter(Boolean),
+  (photos) =>
+    [
+      ...new Set(
+        photos.flatMap(({ reflectedProducts }) =>
+          reflectedProducts.map(({ productCode }) => productCode),
+        ),
+      ),
+    ].filter(Boolean),
 );

@@ -11,7 +11,10 @@ interface ReportPhotoButtonProps {
   testID?: string;
 }
 
-export function InstagramFeedReportPhotoButton({ onPress, testID }: ReportPhotoButtonProps): ReactNode {
+export function InstagramFeedReportPhotoButton({
+  onPress,
+  testID,
+}: ReportPhotoButtonProps): ReactNode {
   const { t } = useLocale();
   const styles = useMoleculeStyles('instagramFeedReportPhotoButtonStylesCreator');
 

@@ -6,9 +6,15 @@ import { useLocale } from '@framework/services/hooks';
 import type { useConfigurablePageInstagramFeedLogic } from '../hooks/blocks';
 import type { SocialProofCardProps } from './SocialProofCard';
 
-type Placement = Pick<SocialProofCardProps, 'index' | 'onComponentReady' | 'containerStyle' | 'testID'>;
+type Placement = Pick<
+  SocialProofCardProps,
+  'index' | 'onComponentReady' | 'containerStyle' | 'testID'
+>;
 
-function Card({ logic, ...placement }: Placement & { logic: ReturnType<typeof useConfigurablePageInstagramFeedLogic> }): ReactNode {
+function Card({
+  logic,
+  ...placement
+}: Placement & { logic: ReturnType<typeof useConfigurablePageInstagramFeedLogic> }): ReactNode {
   const { t } = useLocale();
   const SocialProofCard = useOrganism('SocialProofCard');
 
@@ -30,11 +36,23 @@ function AccountPhotos(props: Placement): ReactNode {
   return <Card {...props} logic={useHook('useConfigurablePageInstagramFeedLogic')()} />;
 }
 
-function DepartmentPhotos({ departmentId, ...props }: Placement & { departmentId: string }): ReactNode {
-  return <Card {...props} logic={useHook('useProductCategoriesInstagramFeedLogic')(departmentId)} />;
+function DepartmentPhotos({
+  departmentId,
+  ...props
+}: Placement & { departmentId: string }): ReactNode {
+  return (
+    <Card {...props} logic={useHook('useProductCategoriesInstagramFeedLogic')(departmentId)} />
+  );
 }
 
 /** A content page's photo block. It shows, pages and opens the photos that were loaded for it. */
-export function SocialProofBlock({ departmentId, ...props }: Placement & { departmentId?: string }): ReactNode {
-  return departmentId ? <DepartmentPhotos {...props} departmentId={departmentId} /> : <AccountPhotos {...props} />;
+export function SocialProofBlock({
+  departmentId,
+  ...props
+}: Placement & { departmentId?: string }): ReactNode {
+  return departmentId ? (
+    <DepartmentPhotos {...props} departmentId={departmentId} />
+  ) : (
+    <AccountPhotos {...props} />
+  );
 }

@@ -6,7 +6,11 @@ export const socialProofCardStylesCreator = (theme: Theme) => {
   const { x2, x5, x6, x8 } = theme.getSpacing();
 
   return StyleSheet.create({
-    wrapper: { gap: x6, paddingVertical: x8, backgroundColor: theme.getColors().background.option1 },
+    wrapper: {
+      gap: x6,
+      paddingVertical: x8,
+      backgroundColor: theme.getColors().background.option1,
+    },
     texts: { paddingHorizontal: x5, paddingVertical: 0 },
     description: { textAlign: 'center' },
     buttonContainer: { marginTop: x5 },

@@ -32,7 +32,13 @@ function Separator(): ReactNode {
   return <View style={useOrganismStyles('socialProofCardStylesCreator').separator} />;
 }
 
-function PhotoContentCarousel({ data, onImagePress, listProps, testID, ...props }: PhotosProps): ReactNode {
+function PhotoContentCarousel({
+  data,
+  onImagePress,
+  listProps,
+  testID,
+  ...props
+}: PhotosProps): ReactNode {
   const Carousel = useMolecule('Carousel');
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useOrganismStyles('socialProofCardStylesCreator');
@@ -48,27 +54,54 @@ function PhotoContentCarousel({ data, onImagePress, listProps, testID, ...props 
       keyExtractor={({ id }) => `img-${id}`}
       listProps={{ ItemSeparatorComponent: Separator, scrollEventThrottle: 200, ...listProps }}
       renderItem={({ item, index }) => (
-        <Pressable testID={composeTestID(testID, `pressable${index + 1}`)} role="button" aria-label={item.uploaderName} onPress={() => onImagePress(item.id)}>
-          <ImageContainer testID={composeTestID(testID, `image${index + 1}`)} source={{ uri: item.imageUri }} style={styles.carouselImage} />
+        <Pressable
+          testID={composeTestID(testID, `pressable${index + 1}`)}
+          role="button"
+          aria-label={item.uploaderName}
+          onPress={() => onImagePress(item.id)}
+        >
+          <ImageContainer
+            testID={composeTestID(testID, `image${index + 1}`)}
+            source={{ uri: item.imageUri }}
+            style={styles.carouselImage}
+          />
         </Pressable>
       )}
     />
   );
 }
 
-function SinglePhoto({ photo, onImagePress, index = 0, onComponentReady, testID }: PhotosProps & { photo: PhotoFeedImage }): ReactNode {
+function SinglePhoto({
+  photo,
+  onImagePress,
+  index = 0,
+  onComponentReady,
+  testID,
+}: PhotosProps & { photo: PhotoFeedImage }): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useOrganismStyles('socialProofCardStylesCreator');
   const { onLayout } = useOnComponentReady(() => onComponentReady?.(index));
 
   return (
-    <Pressable testID={composeTestID(testID, 'pressable_image')} role="button" aria-label={photo.uploaderName} onLayout={onLayout} onPress={() => onImagePress(photo.id)}>
-      <ImageContainer testID={composeTestID(testID, 'image')} source={{ uri: photo.imageUri }} style={styles.image} />
+    <Pressable
+      testID={composeTestID(testID, 'pressable_image')}
+      role="button"
+      aria-label={photo.uploaderName}
+      onLayout={onLayout}
+      onPress={() => onImagePress(photo.id)}
+    >
+      <ImageContainer
+        testID={composeTestID(testID, 'image')}
+        source={{ uri: photo.imageUri }}
+        style={styles.image}
+      />
     </Pressable>
   );
 }
 
-export const SocialProofCard = memo(function SocialProofCard(props: SocialProofCardProps): ReactNode {
+export const SocialProofCard = memo(function SocialProofCard(
+  props: SocialProofCardProps,
+): ReactNode {
   const ContentCard = useOrganism('ContentCard');
   const styles = useOrganismStyles('socialProofCardStylesCreator');
   const onlyPhoto = props.data.length === 1 && props.data[0];
@@ -85,7 +118,11 @@ export const SocialProofCard = memo(function SocialProofCard(props: SocialProofC
         buttonContainerStyle={styles.buttonContainer}
         containerStyle={[styles.texts, props.textContainerStyle]}
       />
-      {onlyPhoto ? <SinglePhoto {...props} photo={onlyPhoto} /> : <PhotoContentCarousel {...props} />}
+      {onlyPhoto ? (
+        <SinglePhoto {...props} photo={onlyPhoto} />
+      ) : (
+        <PhotoContentCarousel {...props} />
+      )}
     </View>
   );
 });

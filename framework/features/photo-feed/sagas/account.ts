@@ -27,14 +27,19 @@ export function* fetchOlapicCustomerDataSaga(): Saga {
 
 export function* fetchOlapicCategoriesSaga(): Saga {
   try {
-    const { data } = yield* call(injectOlapicService().getCategories, yield* fetchCustomerIdIfNeeded());
+    const { data } = yield* call(
+      injectOlapicService().getCategories,
+      yield* fetchCustomerIdIfNeeded(),
+    );
     yield* put(actions.fetchInstagramFeedCategoriesSuccess(data._embedded.category ?? []));
   } catch (error) {
     yield* put(actions.fetchInstagramFeedCategoriesFailure(error));
   }
 }
 
-export function* reportOlapicMediaSaga({ payload }: ReturnType<typeof actions.reportInstagramFeedMediaRequest>): Saga {
+export function* reportOlapicMediaSaga({
+  payload,
+}: ReturnType<typeof actions.reportInstagramFeedMediaRequest>): Saga {
   try {
     yield* call(injectOlapicService().reportMedia, payload);
     yield* put(actions.reportInstagramFeedMediaSuccess());

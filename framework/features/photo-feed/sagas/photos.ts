@@ -14,13 +14,23 @@ import * as selectors from '../model/selectors';
 import type { PhotoBlock, PhotoFeedPagingOptions } from '../model/types';
 import { fetchCustomerIdIfNeeded } from './account';
 
-const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+const ENTITIES: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sign] ?? sign);
 
-const pageToAsk = (isMore: boolean, stored?: PhotoFeedPagingOptions) => (isMore ? (stored?.page ?? 0) + 1 : 1);
+const pageToAsk = (isMore: boolean, stored?: PhotoFeedPagingOptions) =>
+  isMore ? (stored?.page ?? 0) + 1 : 1;
 
-const pagingAfter = (page: number, { metadata, data }: OlapicMediaPage): PhotoFeedPagingOptions => ({
+const pagingAfter = (
+  page: number,
+  { metadata, data }: OlapicMediaPage,
+): PhotoFeedPagingOptions => ({
   page,
   linksData: (metadata.code === 200 && data._links) || {},
 });
@@ -28,11 +38,20 @@ const pagingAfter = (page: number, { metadata, data }: OlapicMediaPage): PhotoFe
 export function* fetchOlapicMediaSaga({ type }: { type: string }): Saga<PhotoBlock | null> {
   const isMore = type === actions.fetchMoreInstagramFeedCustomerMediaRequest.type;
   const [success, failure] = isMore
-    ? [actions.fetchMoreInstagramFeedCustomerMediaSuccess, actions.fetchMoreInstagramFeedCustomerMediaFailure]
-    : [actions.fetchInstagramFeedCustomerMediaSuccess, actions.fetchInstagramFeedCustomerMediaFailure];
+    ? [
+        actions.fetchMoreInstagramFeedCustomerMediaSuccess,
+        actions.fetchMoreInstagramFeedCustomerMediaFailure,
+      ]
+    : [
+        actions.fetchInstagramFeedCustomerMediaSuccess,
+        actions.fetchInstagramFeedCustomerMediaFailure,
+      ];
 
   try {
-    const pageNumber = pageToAsk(isMore, yield* select(selectors.selectInstagramFeedCustomerMediaPagingOptions));
+    const pageNumber = pageToAsk(
+      isMore,
+      yield* select(selectors.selectInstagramFeedCustomerMediaPagingOptions),
+    );
     const customerId = yield* fetchCustomerIdIfNeeded();
     const answer = yield* call(injectOlapicService().getCustomerMedia, { customerId, pageNumber });
     const data = [...answer.data._embedded.media];
@@ -47,22 +66,43 @@ export function* fetchOlapicMediaSaga({ type }: { type: string }): Saga<PhotoBlo
   }
 }
 
-export function* fetchOlapicCategoryMediaSaga({ type, payload }: ReturnType<typeof actions.fetchInstagramFeedCategoryMediaRequest>): Saga<PhotoBlock | null> {
+export function* fetchOlapicCategoryMediaSaga({
+  type,
+  payload,
+}: ReturnType<typeof actions.fetchInstagramFeedCategoryMediaRequest>): Saga<PhotoBlock | null> {
   const { page, categoryPageName } = payload;
   const isMore = type === actions.fetchMoreInstagramFeedCategoryMediaRequest.type;
   const [success, failure] = isMore
-    ? [actions.fetchMoreInstagramFeedCategoryMediaSuccess, actions.fetchMoreInstagramFeedCategoryMediaFailure]
-    : [actions.fetchInstagramFeedCategoryMediaSuccess, actions.fetchInstagramFeedCategoryMediaFailure];
+    ? [
+        actions.fetchMoreInstagramFeedCategoryMediaSuccess,
+        actions.fetchMoreInstagramFeedCategoryMediaFailure,
+      ]
+    : [
+        actions.fetchInstagramFeedCategoryMediaSuccess,
+        actions.fetchInstagramFeedCategoryMediaFailure,
+      ];
 
   try {
-    const pageNumber = pageToAsk(isMore, yield* select(selectors.selectInstagramFeedDepartmentPagePagingOptions, page));
+    const pageNumber = pageToAsk(
+      isMore,
+      yield* select(selectors.selectInstagramFeedDepartmentPagePagingOptions, page),
+    );
     // The service keeps its English keys escaped.
-    const categoryKey = (yield* select(selectLanguage)) === 'en' ? escapeHtml(categoryPageName) : categoryPageName;
-    const answer = yield* call(injectOlapicService().getCategoryMediaByKey, { categoryKey, pageNumber });
+    const categoryKey =
+      (yield* select(selectLanguage)) === 'en' ? escapeHtml(categoryPageName) : categoryPageName;
+    const answer = yield* call(injectOlapicService().getCategoryMediaByKey, {
+      categoryKey,
+      pageNumber,
+    });
     const data = [...answer.data._embedded.media];
     const images = preparesOlapicImages(data);
 
-    yield* put(actions.setInstagramFeedCategoryMediaPagingOptions({ pageId: page, pagingOptions: pagingAfter(pageNumber, answer) }));
+    yield* put(
+      actions.setInstagramFeedCategoryMediaPagingOptions({
+        pageId: page,
+        pagingOptions: pagingAfter(pageNumber, answer),
+      }),
+    );
     yield* put(success({ page, categoryPageName, data }));
     return { type: 'instagram', data: images, departmentId: page };
   } catch (error) {
@@ -72,38 +112,73 @@ export function* fetchOlapicCategoryMediaSaga({ type, payload }: ReturnType<type
 }
 
 /** The photos go to the asking page's entry, whose id stays the same when its colour changes. */
-export function* fetchOlapicProductMediaSaga({ type, payload: key, meta }: ReturnType<typeof product.fetchInstagramFeedProductMediaRequest>): Saga {
+export function* fetchOlapicProductMediaSaga({
+  type,
+  payload: key,
+  meta,
+}: ReturnType<typeof product.fetchInstagramFeedProductMediaRequest>): Saga {
   const isMore = type === product.fetchMoreInstagramFeedProductMediaRequest.type;
   const [success, failure] = isMore
-    ? [product.fetchMoreInstagramFeedProductMediaSuccess, product.fetchMoreInstagramFeedProductMediaFailure]
-    : [product.fetchInstagramFeedProductMediaSuccess, product.fetchInstagramFeedProductMediaFailure];
+    ? [
+        product.fetchMoreInstagramFeedProductMediaSuccess,
+        product.fetchMoreInstagramFeedProductMediaFailure,
+      ]
+    : [
+        product.fetchInstagramFeedProductMediaSuccess,
+        product.fetchInstagramFeedProductMediaFailure,
+      ];
 
   try {
-    const pageNumber = pageToAsk(isMore, yield* select(selectInstagramFeedProductMediaPagingOptions, meta?.reducerId ?? key));
+    const pageNumber = pageToAsk(
+      isMore,
+      yield* select(selectInstagramFeedProductMediaPagingOptions, meta?.reducerId ?? key),
+    );
     const answer = yield* call(injectOlapicService().getStreamMediaByKey, { key, pageNumber });
 
-    yield* put(product.setInstagramFeedProductMediaPagingOptions(pagingAfter(pageNumber, answer), meta));
+    yield* put(
+      product.setInstagramFeedProductMediaPagingOptions(pagingAfter(pageNumber, answer), meta),
+    );
     yield* put(success(answer.metadata.code === 200 ? [...answer.data._embedded.media] : [], meta));
   } catch (error) {
     yield* put(failure(error, meta));
   }
 }
 
-export function* fetchOlapicMediaOfCategorySaga({ type, payload: { categoryId } }: ReturnType<typeof actions.fetchInstagramFeedMediaOfCategoryRequest>): Saga {
+export function* fetchOlapicMediaOfCategorySaga({
+  type,
+  payload: { categoryId },
+}: ReturnType<typeof actions.fetchInstagramFeedMediaOfCategoryRequest>): Saga {
   const isMore = type === actions.fetchMoreInstagramFeedMediaOfCategoryRequest.type;
   const [success, failure] = isMore
-    ? [actions.fetchMoreInstagramFeedMediaOfCategorySuccess, actions.fetchMoreInstagramFeedMediaOfCategoryFailure]
-    : [actions.fetchInstagramFeedMediaOfCategorySuccess, actions.fetchInstagramFeedMediaOfCategoryFailure];
+    ? [
+        actions.fetchMoreInstagramFeedMediaOfCategorySuccess,
+        actions.fetchMoreInstagramFeedMediaOfCategoryFailure,
+      ]
+    : [
+        actions.fetchInstagramFeedMediaOfCategorySuccess,
+        actions.fetchInstagramFeedMediaOfCategoryFailure,
+      ];
 
   try {
-    const pageNumber = pageToAsk(isMore, yield* select(selectors.selectInstagramFeedCategoryPagingOptions, categoryId));
-    const answer = yield* call(injectOlapicService().getMediaOfCategory, { categoryId, pageNumber });
+    const pageNumber = pageToAsk(
+      isMore,
+      yield* select(selectors.selectInstagramFeedCategoryPagingOptions, categoryId),
+    );
+    const answer = yield* call(injectOlapicService().getMediaOfCategory, {
+      categoryId,
+      pageNumber,
+    });
     // This call reports its errors inside a successful answer, and an empty category as a 404.
     const status = answer.metadata.code;
     if (status !== 200 && status !== 404) throw new RequestError({ status });
     const data = status === 200 ? [...answer.data._embedded.media] : [];
 
-    yield* put(actions.setInstagramFeedMediaOfCategoryPagingOptions({ categoryId, pagingOptions: pagingAfter(pageNumber, answer) }));
+    yield* put(
+      actions.setInstagramFeedMediaOfCategoryPagingOptions({
+        categoryId,
+        pagingOptions: pagingAfter(pageNumber, answer),
+      }),
+    );
     yield* put(success({ categoryId, data }));
   } catch (error) {
     yield* put(failure(error));

@@ -11,7 +11,12 @@ export function InstagramFeedCategoryScreen(): ReactNode {
   const logic = useHook('useInstagramFeedCategoryData')();
 
   return (
-    <SuspenseView testID="instagramFeed_category" loading={logic.isLoading} error={logic.errorTexts} onTryAgainPress={logic.getInstagramFeedCategory}>
+    <SuspenseView
+      testID="instagramFeed_category"
+      loading={logic.isLoading}
+      error={logic.errorTexts}
+      onTryAgainPress={logic.getInstagramFeedCategory}
+    >
       <Template {...logic} />
     </SuspenseView>
   );
@@ -24,7 +29,12 @@ export function InstagramFeedCategoriesMediaScreen(): ReactNode {
   const logic = useHook('useInstagramFeedCategoriesMediaScreenData')();
 
   return (
-    <SuspenseView testID="suspense_instagramFeedCategoriesMedia" loading={logic.isInitialLoading} error={logic.error} onTryAgainPress={logic.onTryAgainPress}>
+    <SuspenseView
+      testID="suspense_instagramFeedCategoriesMedia"
+      loading={logic.isInitialLoading}
+      error={logic.error}
+      onTryAgainPress={logic.onTryAgainPress}
+    >
       <Template {...logic} />
     </SuspenseView>
   );

@@ -6,7 +6,13 @@ import { idKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
 import type { useInstagramFeedCategoriesMediaScreenData } from '../hooks/categories';
 
-export function InstagramFeedCategoriesMediaTemplate({ data, categories, listProps, onCategoryPress, onImagePress }: ReturnType<typeof useInstagramFeedCategoriesMediaScreenData>): ReactNode {
+export function InstagramFeedCategoriesMediaTemplate({
+  data,
+  categories,
+  listProps,
+  onCategoryPress,
+  onImagePress,
+}: ReturnType<typeof useInstagramFeedCategoriesMediaScreenData>): ReactNode {
   const ListItemsCounter = useAtom('ListItemsCounter');
   const FiltersList = useMolecule('FiltersList');
   const Grid = useMolecule('Grid');
@@ -32,8 +38,16 @@ export function InstagramFeedCategoriesMediaTemplate({ data, categories, listPro
         contentContainerStyle={styles.grid}
         ListHeaderComponent={data.length === 0 ? noPhotos : undefined}
         renderItem={({ item, index }) => (
-          <Pressable role="button" aria-label={item.uploaderName} onPress={() => onImagePress(item)}>
-            <ImageContainer testID={`instagramFeedCategoriesMedia_${index}`} source={{ uri: item.imageUri }} style={styles.tile} />
+          <Pressable
+            role="button"
+            aria-label={item.uploaderName}
+            onPress={() => onImagePress(item)}
+          >
+            <ImageContainer
+              testID={`instagramFeedCategoriesMedia_${index}`}
+              source={{ uri: item.imageUri }}
+              style={styles.tile}
+            />
           </Pressable>
         )}
       />

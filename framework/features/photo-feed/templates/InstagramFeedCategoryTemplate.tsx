@@ -8,9 +8,17 @@ import { Text } from '@framework/ui/atoms/Text';
 
 import type { useInstagramFeedCategoryData } from '../hooks/categories';
 
-const PARAGRAPHS = ['instagramFeed.textFirst', 'instagramFeed.textSecond', 'instagramFeed.textThird'];
+const PARAGRAPHS = [
+  'instagramFeed.textFirst',
+  'instagramFeed.textSecond',
+  'instagramFeed.textThird',
+];
 
-export function InstagramFeedCategoryTemplate({ categoriesList, onCategoryPress, onPrivacyPolicyLinkPress }: ReturnType<typeof useInstagramFeedCategoryData>): ReactNode {
+export function InstagramFeedCategoryTemplate({
+  categoriesList,
+  onCategoryPress,
+  onPrivacyPolicyLinkPress,
+}: ReturnType<typeof useInstagramFeedCategoryData>): ReactNode {
   const { t } = useLocale();
   const Hyperlink = useAtom('Hyperlink');
   const ImageContainer = useMolecule('ImageContainer');
@@ -21,9 +29,16 @@ export function InstagramFeedCategoryTemplate({ categoriesList, onCategoryPress,
   const header = (
     <View style={styles.header}>
       {PARAGRAPHS.map((key) => (
-        <Text key={key} style={styles.paragraph}>{t(key)}</Text>
+        <Text key={key} style={styles.paragraph}>
+          {t(key)}
+        </Text>
       ))}
-      <Hyperlink size="M" text={t('instagramFeed.privacyNotice')} textStyle={styles.link} onPress={onPrivacyPolicyLinkPress} />
+      <Hyperlink
+        size="M"
+        text={t('instagramFeed.privacyNotice')}
+        textStyle={styles.link}
+        onPress={onPrivacyPolicyLinkPress}
+      />
     </View>
   );
 
@@ -39,7 +54,9 @@ export function InstagramFeedCategoryTemplate({ categoriesList, onCategoryPress,
           testID={`instagram_feed_category_${category.name}`}
           item={category}
           title={decodeHTMLEntities(category.name)}
-          renderLeftElement={<ImageContainer source={{ uri: category.product_url }} style={styles.thumbnail} />}
+          renderLeftElement={
+            <ImageContainer source={{ uri: category.product_url }} style={styles.thumbnail} />
+          }
           contentAlign="center"
           withNavigationIcon
           onPress={onCategoryPress}

@@ -14,14 +14,24 @@ interface CarouselProps {
   testID: string;
 }
 
-export function InstagramFeedExploringStyleCarousel({ data, onActiveIndexChange, testID }: CarouselProps): ReactNode {
+export function InstagramFeedExploringStyleCarousel({
+  data,
+  onActiveIndexChange,
+  testID,
+}: CarouselProps): ReactNode {
   const { isRTL } = useLocale();
   const Carousel = useMolecule('Carousel');
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useTemplateStyles('instagramFeedExploringStyleTemplateStylesCreator');
 
   if (data.length === 1) {
-    return <ImageContainer testID={composeTestID(testID, 'onlyOneImage')} source={{ uri: data[0]?.imageUri }} style={styles.onlyPhoto} />;
+    return (
+      <ImageContainer
+        testID={composeTestID(testID, 'onlyOneImage')}
+        source={{ uri: data[0]?.imageUri }}
+        style={styles.onlyPhoto}
+      />
+    );
   }
 
   const snapToInterval = styles.photo.width + 2 * styles.photo.marginHorizontal;
@@ -36,7 +46,11 @@ export function InstagramFeedExploringStyleCarousel({ data, onActiveIndexChange,
       items={data}
       keyExtractor={({ id }, index) => `${id}_${index}`}
       renderItem={({ item, index }) => (
-        <ImageContainer testID={composeTestID(testID, `image${index + 1}`)} source={{ uri: item.imageUri }} style={styles.photo} />
+        <ImageContainer
+          testID={composeTestID(testID, `image${index + 1}`)}
+          source={{ uri: item.imageUri }}
+          style={styles.photo}
+        />
       )}
       listProps={{
         snapToInterval,

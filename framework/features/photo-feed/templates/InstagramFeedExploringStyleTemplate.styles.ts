@@ -9,7 +9,13 @@ export const instagramFeedExploringStyleTemplateStylesCreator = (theme: Theme) =
   const width = windowWidth * 0.85;
 
   return StyleSheet.create({
-    uploaderRow: { flexDirection: 'row', alignItems: 'center', gap: x2, paddingHorizontal: x5, paddingVertical: x3 },
+    uploaderRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: x2,
+      paddingHorizontal: x5,
+      paddingVertical: x3,
+    },
     uploaderName: { ...presets.bodyBS, flex: 1 },
     onlyPhoto: { width: '100%', height: 500 },
     // The inset centres the first photo, and so every photo that the list snaps to.
@@ -17,6 +23,11 @@ export const instagramFeedExploringStyleTemplateStylesCreator = (theme: Theme) =
     photo: { width, height: width * 1.325, marginHorizontal: x3 / 2 },
     title: { ...presets.h4, marginTop: x6, marginBottom: x4, marginHorizontal: x5 },
     products: { gap: x3, paddingHorizontal: x5 },
-    credit: { ...presets.bodyRS, marginVertical: x8, textAlign: 'center', color: theme.getColors().text.secondary },
+    credit: {
+      ...presets.bodyRS,
+      marginVertical: x8,
+      textAlign: 'center',
+      color: theme.getColors().text.secondary,
+    },
   });
 };

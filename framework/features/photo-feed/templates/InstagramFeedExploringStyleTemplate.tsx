@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useHook, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import {
+  useAtom,
+  useHook,
+  useMolecule,
+  useOrganism,
+  useTemplateStyles,
+} from '@framework/core/registry';
 import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
@@ -69,12 +75,20 @@ export function InstagramFeedExploringStyleTemplate(props: Props): ReactNode {
           <ScrollView {...scrollProps}>
             <View style={styles.uploaderRow}>
               <Icon testID="instagramIcon" name="InstagramBlack" size={24} />
-              <Text testID="uploaderName" numberOfLines={1} style={styles.uploaderName}>{props.uploaderName}</Text>
+              <Text testID="uploaderName" numberOfLines={1} style={styles.uploaderName}>
+                {props.uploaderName}
+              </Text>
               <ReportButton testID="reportButton" onPress={props.onInstagramFeedReportPhotoPress} />
             </View>
             <Divider />
-            <InstagramFeedExploringStyleCarousel testID="instagramFeedExploringStyleCarousel" data={props.data} onActiveIndexChange={props.onActiveMediaChange} />
-            <Text role="heading" style={styles.title}>{t('instagramFeed.exploringStyle.getTheLook')}</Text>
+            <InstagramFeedExploringStyleCarousel
+              testID="instagramFeedExploringStyleCarousel"
+              data={props.data}
+              onActiveIndexChange={props.onActiveMediaChange}
+            />
+            <Text role="heading" style={styles.title}>
+              {t('instagramFeed.exploringStyle.getTheLook')}
+            </Text>
             <TaggedProducts {...props} />
             <Text style={styles.credit}>{t('instagramFeed.exploringStyle.poweredByOlapic')}</Text>
           </ScrollView>

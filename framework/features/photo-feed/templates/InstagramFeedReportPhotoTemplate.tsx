@@ -9,7 +9,13 @@ import { Text } from '@framework/ui/atoms/Text';
 import type { ReportForm } from '../hooks/useInstagramFeedReportPhoto';
 
 const FIELDS = {
-  email: { testID: 'emailField', keyboardType: 'email-address', autoCapitalize: 'none', returnKeyType: 'next', focusNextFieldOnSubmit: true },
+  email: {
+    testID: 'emailField',
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+    returnKeyType: 'next',
+    focusNextFieldOnSubmit: true,
+  },
   reason: { testID: 'reportField', multiline: true, maxLength: 250, returnKeyType: 'done' },
 } as const;
 
@@ -26,12 +32,26 @@ export function InstagramFeedReportPhotoTemplate(props: Omit<ReportForm, 'formik
     <>
       <View style={styles.page}>
         <KeyboardScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-          <TextHeading testID="title" variant="h4" text={t('instagramFeedReportPhoto.title')} textStyle={styles.title} />
-          <Text testID="description" style={styles.description}>{t('instagramFeedReportPhoto.text')}</Text>
+          <TextHeading
+            testID="title"
+            variant="h4"
+            text={t('instagramFeedReportPhoto.title')}
+            textStyle={styles.title}
+          />
+          <Text testID="description" style={styles.description}>
+            {t('instagramFeedReportPhoto.text')}
+          </Text>
           {Object.entries(FIELDS).map(([name, settings]) => (
             <WithFormikInput key={name} name={name}>
               {({ onChange, messageText, ...field }) => (
-                <TextInput {...field} {...settings} label={t(`instagramFeedReportPhoto.${name}`)} labelWithStar messageText={messageText && t(messageText)} onChangeText={onChange} />
+                <TextInput
+                  {...field}
+                  {...settings}
+                  label={t(`instagramFeedReportPhoto.${name}`)}
+                  labelWithStar
+                  messageText={messageText && t(messageText)}
+                  onChangeText={onChange}
+                />
               )}
             </WithFormikInput>
           ))}

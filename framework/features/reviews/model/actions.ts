@@ -5,7 +5,11 @@ import type { ExploringStyleParams } from '@framework/features/photo-feed/model/
 
 export const resetProductReviewData = createAction('RESET_PRODUCT_REVIEW_DATA');
 
-export const [fetchProductReviewsForExploringStyleRequest, fetchProductReviewsForExploringStyleSuccess, fetchProductReviewsForExploringStyleFailure] = requestActions<
+export const [
+  fetchProductReviewsForExploringStyleRequest,
+  fetchProductReviewsForExploringStyleSuccess,
+  fetchProductReviewsForExploringStyleFailure,
+] = requestActions<
   ExploringStyleParams,
   { id?: string; review_statistics?: { 'average-overall_rating'?: number | null } }[] | null
 >('FETCH_PRODUCT_REVIEWS_FOR_EXPLORING_STYLE');

@@ -85,6 +85,8 @@ export function* initializeAppSaga(): Saga {
 
     if (!(yield* select(selectOnboardingCompleted))) yield* call(sagas.initializeOnboardingSaga);
     yield* call(loadInitialData);
+    // Not awaited: a slow photo host must not hold the splash screen.
+    yield* spawn(guarded(sagas.fetchOlapicCustomerDataSaga));
     yield* put(clearItemListAttributesByContext('pdp'));
     yield* put(initializeAppSuccess());
   } catch (error) {

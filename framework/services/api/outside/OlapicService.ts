@@ -20,7 +20,11 @@ export class OlapicService extends NetworkEngine {
   getCustomerData = () => this.ask<OlapicAnswer<{ customer: { id: string } }>>('');
 
   getCategories = (customerId: string) =>
-    this.ask<OlapicAnswer<{ category?: OlapicCategory[] }>>(['/customers', customerId, 'categories']);
+    this.ask<OlapicAnswer<{ category?: OlapicCategory[] }>>([
+      '/customers',
+      customerId,
+      'categories',
+    ]);
 
   getCustomerMedia = ({ customerId, ...paging }: OlapicPaging & { customerId: string }) =>
     this.askForMedia(['/customers', customerId, 'media', 'recent'], paging);
