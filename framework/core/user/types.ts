@@ -1,5 +1,3 @@
-import type { PaymentMethodIcon } from '../constants/payment';
-
 export interface Coordinates {
   latitude: number;
   longitude: number;
@@ -73,8 +71,16 @@ export interface SavedPaymentCard {
 
 export interface LastUsedPaymentMethod {
   code: string;
-  data?: { last_4_numbers?: number; expiration_month?: number; expiration_year?: number } | null;
-  icon: PaymentMethodIcon;
+  /** A card's digits and expiry, or the contact of a Fawry payment. */
+  data?: {
+    last_4_numbers?: number;
+    expiration_month?: number;
+    expiration_year?: number;
+    email?: string;
+    mobile?: string;
+  } | null;
+  /** The method's icon, or a card's brand. */
+  icon: string;
 }
 
 export type LoginMethod = 'email' | 'google' | 'apple' | 'facebook';

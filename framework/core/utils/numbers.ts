@@ -13,3 +13,8 @@ export const isFloatEq = (a: number, b: number) => Math.abs(a - b) < Number.EPSI
 
 export const createNumericArray = (length: number) =>
   Array.from({ length }, (_, index) => index + 1);
+
+/** Drops binary noise from money: six decimals are more than any currency has. */
+export const withoutNoise = (amount: number) => Number(amount.toFixed(6));
+
+export const floorToHundredths = (amount: number) => Math.floor(withoutNoise(amount * 100)) / 100;

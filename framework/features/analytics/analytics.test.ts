@@ -5,7 +5,7 @@ import { injectSagas } from '@framework/core/registry';
 import { setLanguage } from '@framework/core/user/actions';
 import { getSHA256 } from '@framework/core/utils/cipher';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
-import { setPreservedOrderData } from '@framework/features/checkout/model/preservedOrders';
+import { setPreservedOrderData } from '@framework/features/order-confirmation/model/preservedOrders';
 import {
   fetchMagazineDetailsRequest,
   fetchMagazineDetailsSuccess,

@@ -1,3 +1,4 @@
+import type { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { ProductRecord, ProductVariantRecord, StockStatus } from './catalogue.types';
 
 /** Names a top-up cart; without one the gateway finds the bag by the access token. */
@@ -100,8 +101,20 @@ export interface AddressFormInput {
   parent?: { code: string } | null;
 }
 
+export interface CartShipping {
+  address?: CartAddress;
+  method?: ShippingMethod | null;
+  extension_attributes?: { click_and_collect_type?: string };
+}
+
+export interface CartPaymentMethod {
+  code: string;
+  title: string;
+}
+
 export interface CartDelivery {
-  shipping_addresses?: { address?: CartAddress; method?: ShippingMethod | null }[];
+  /** Only the first is used. */
+  shipping_addresses?: CartShipping[];
   billing_address?: CartAddress | null;
   delivery_address_form_inputs?: AddressFormInput[];
 }
@@ -119,11 +132,30 @@ export interface CartRecord {
     applied_pdr_voucher_codes?: string[];
     applied_pdr_offer_code?: string;
     plendor_voucher_discount?: number;
+    loyalty_type?: LoyaltyPrograms;
+    /** What cash on delivery would add, whether or not it is chosen. */
+    surcharge?: { amount?: number };
+    mobile_number_verified?: boolean;
   };
+  customer?: { first_name?: string; last_name?: string };
   delivery?: CartDelivery;
+  payment?: {
+    applicable_payment_methods?: CartPaymentMethod[];
+    selected_payment_method?: CartPaymentMethod;
+  };
+  hps_redemption_card_number?: string;
 }
 
-export interface CartTotals {
+/** All absent while no eGift card is redeemed. */
+export interface EGiftTotals {
+  hps_redeemed_amount?: number;
+  /** What the card keeps after the redemption. */
+  hps_current_balance?: number;
+  hps_payable_balance?: number;
+}
+
+export interface CartTotals extends EGiftTotals {
+  items_quantity?: number;
   base_grand_total: number;
   subtotal: number;
   subtotal_incl_tax: number;

@@ -1,24 +1,18 @@
-import type { AddressFields } from './addresses.types';
-import type { CartData, CartTokens } from './cart.types';
+import type { CartAddress, CartData, CartTokens } from './cart.types';
 
 export type AggregatedCheckoutInformation = CartData;
 
-export interface ContactFields {
-  email?: string;
-  first_name?: string;
-  last_name?: string;
-  telephone?: string;
-}
+export type ContactFields = Pick<CartAddress, 'email' | 'first_name' | 'last_name' | 'telephone'>;
 
 export interface ShippingInformation {
-  shipping_address: AddressFields & ContactFields & { reuse_for_billing?: boolean };
+  shipping_address: CartAddress & { reuse_for_billing?: boolean };
   shipping_carrier_code: string;
   shipping_method_code: string;
   extension_attributes?: { click_and_collect_type?: string; store_code?: string };
 }
 
 export interface BillingInformation {
-  addressData?: AddressFields | null;
+  addressData?: CartAddress | null;
   contactInformation?: ContactFields | null;
 }
 
@@ -30,5 +24,5 @@ export interface OrderPlacement extends CartTokens {
 export interface PlacedOrder {
   order?: { id: string };
   /** Present when the payment goes on at the provider's page. */
-  verification_action?: { redirect_url: string };
+  verification_action?: { redirect_url?: string } | null;
 }

@@ -13,7 +13,8 @@ export interface EGiftCardRecord {
   email?: string;
   card_holder_name?: string;
   current_balance?: number;
-  expiry_date?: string;
+  /** A text, or milliseconds since 1970. */
+  expiry_date?: string | number;
   expiry_date_timestamp?: number;
   mdc_identifier?: string;
   country_code?: string;

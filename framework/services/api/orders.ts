@@ -4,6 +4,7 @@ import { Paths } from './Paths';
 import { downloadInvoice } from './invoice';
 import type {
   FirstOrder,
+  LatestOrder,
   OrderId,
   OrderList,
   OrderRecord,
@@ -23,7 +24,7 @@ export const orderEndpoints = (http: GatewayClient) => ({
   getOrderByIdV2: (orderId: OrderId, cart_token?: CartToken) =>
     http.get<OrderRecord>([ORDERS, orderId], { ...V2, params: { cart_token } }),
 
-  getUserLatestOrder: () => http.get<OrderRecord>(`${ORDERS}/latest`),
+  getUserLatestOrder: () => http.get<LatestOrder>(`${ORDERS}/latest`),
 
   /** Fails with "ERROR_ORDER_NOT_FOUND" for an address without orders. */
   getFirstOrderDataByEmail: (email: string) =>

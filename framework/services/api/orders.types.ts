@@ -1,3 +1,4 @@
+import type { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { ProductRecord } from './catalogue.types';
 
 export type OrderId = string | number;
@@ -33,10 +34,29 @@ export interface OrderLine {
   product_options?: string[];
 }
 
+export interface OrderAddress {
+  city?: string;
+  street?: string[];
+  country_id?: string;
+  /** The address form's fields, by code. */
+  extension_attributes?: Record<string, string | null>;
+}
+
 export interface OrderShipping {
+  /** The carrier's code and the method's, joined by "_". */
   method?: string;
-  /** Home delivery has its value here too. */
-  extension_attributes?: { click_and_collect_type?: OrderDeliveryType };
+  address?: OrderAddress;
+  extension_attributes?: {
+    /** Home delivery has its value here too. */
+    click_and_collect_type?: OrderDeliveryType;
+    store_code?: string;
+  };
+}
+
+/** Which keys are present tells how the order was paid. */
+export interface OrderPaymentEntry {
+  key: string;
+  value: string;
 }
 
 export interface OrderTotals {
@@ -50,6 +70,11 @@ export interface OrderTotals {
 export interface OrderRecord {
   id: string;
   number?: string;
+  status?: string;
+  /** "YYYY-MM-DD HH:mm:ss", in UTC. */
+  created_at?: string;
+  contact_info?: { firstname?: string; lastname?: string; email?: string; telephone?: string };
+  billing_address?: OrderAddress;
   items: OrderLine[];
   totals?: OrderTotals;
   currency?: { order_currency_code?: string };
@@ -59,7 +84,23 @@ export interface OrderRecord {
   extension_attributes?: {
     shipping_assignments?: { shipping?: OrderShipping }[];
     top_up_card_number?: string;
+    payment_additional_info?: OrderPaymentEntry[];
+    surcharge?: number;
   };
+  loyalty_type?: LoyaltyPrograms;
+  loyalty_card?: string;
+  plendor_accrued_points?: number;
+  plendor_voucher_discount?: number | string;
+  ilvo_payment_value?: number;
+  /** Negative. */
+  ostrelle_redeemed_points?: number;
+  ostrelle_accrued_points?: number;
+  /** Set when the loyalty service was down as the order was placed. */
+  clm_decouple_mode_message?: string;
+}
+
+export interface LatestOrder {
+  latest_order?: OrderRecord | null;
 }
 
 export interface OrderList {

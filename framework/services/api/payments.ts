@@ -3,9 +3,10 @@ import type { CartToken } from './cart.types';
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 import type {
-  PaymentMethodChoice,
   PaymentMethodConfig,
   PaymentMethodRecord,
+  SavePaymentMethodPayload,
+  WalletTokenPayload,
 } from './payments.types';
 
 const CART_METHOD = `${Paths.cart}${Paths.payment}`;
@@ -18,16 +19,16 @@ export const paymentEndpoints = (http: GatewayClient) => ({
   getSelectedPaymentMethod: () =>
     http.get<PaymentMethodRecord>(`${Paths.cart}/selected${Paths.payment}`),
 
-  savePaymentMethod: (choice: PaymentMethodChoice, cart_token?: CartToken) =>
-    http.put(CART_METHOD, choice, { params: { cart_token } }),
+  savePaymentMethod: (choice: SavePaymentMethodPayload, cart_token?: CartToken) =>
+    http.put<SavePaymentMethodPayload>(CART_METHOD, choice, { params: { cart_token } }),
 
   saveLoyaltyPaymentMethod: (
     { payment_method }: { payment_method: string },
     cart_token?: CartToken,
   ) => http.put(`${CART_METHOD}/loyalty`, undefined, { params: { payment_method, cart_token } }),
 
-  setApplePayToken: (code: string, payload: object) =>
-    http.put(CART_METHOD, { payment_method: { code }, payload }),
+  setApplePayToken: (code: string, payload: WalletTokenPayload, cart_token?: CartToken) =>
+    http.put<SavePaymentMethodPayload>(CART_METHOD, { payment_method: { code }, payload }, { params: { cart_token } }),
 
   getPaymentMethodConfig: (code: string) =>
     http.get<PaymentMethodConfig>(`${Paths.payment}/config`, { params: { code } }),

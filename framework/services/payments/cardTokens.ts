@@ -9,6 +9,9 @@ export interface CardTokenRequest {
 export interface CardToken {
   token: string;
   bin: string;
+  last4: string;
+  expiry_month: number | string;
+  expiry_year: number | string;
 }
 
 export interface CardTokenFailure {

@@ -10,7 +10,7 @@ import {
 } from '@framework/core/user/selectors';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { CartItem } from '@framework/features/bag/model/types';
-import { selectPreservedOrderDataById } from '@framework/features/checkout/model/preservedOrders';
+import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
 import { getOrderShipping, selectDeliveryMethod } from '@framework/features/orders/model/delivery';
 import { prepareCompleteOrderItems } from '@framework/features/orders/model/orderItems';
 import type { OrderRecord, OrderTotals } from '@framework/services/api/orders.types';

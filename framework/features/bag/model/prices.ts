@@ -1,3 +1,4 @@
+import { withoutNoise } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type {
   CartLine,
@@ -10,9 +11,6 @@ import { isSimpleLine } from './lines';
 import type { CartItemDynamicPromotion, CartItemPrice, CartTotal } from './types';
 
 const FREE_DELIVERY_THRESHOLD_PATH = 'carriers/freeshipping/free_shipping_subtotal';
-
-/** More decimals than any currency has, so rounding to them drops only binary noise. */
-const NOISE_DECIMALS = 6;
 
 const roundTo = (amount: number, decimals: number) => Number(amount.toFixed(decimals));
 
@@ -73,7 +71,7 @@ export function prepareCartTotals(totals: CartTotals, currency: string): CartTot
   return {
     price: {
       currency,
-      finalAmount: roundTo(totals.base_grand_total - charges, NOISE_DECIMALS),
+      finalAmount: withoutNoise(totals.base_grand_total - charges),
       amount: totals.subtotal_incl_tax,
       discount: Math.abs(totals.discount_amount),
       voucherDiscount: Math.abs(segment('voucher_discount')),

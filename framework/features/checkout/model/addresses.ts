@@ -1,12 +1,14 @@
 import {
   CLICK_AND_COLLECT_METHOD_CODE,
   CONTACT_INFO_MAIN_PROPERTIES,
+  DEFAULT_CITY,
 } from '@framework/core/constants/delivery';
 import type {
   AddressFormInput,
   CartAddress,
   CartDelivery,
 } from '@framework/services/api/cart.types';
+import type { CollectionStore } from './types';
 
 export interface StoreDeliveryAddress {
   fullAddressString: string;
@@ -77,6 +79,27 @@ export function prepareStoreDeliveryAddress({
     isClickAndCollect: method?.method_code === CLICK_AND_COLLECT_METHOD_CODE,
     storeName: own.store?.name || null,
     storeCode: own.store?.code || null,
+  };
+}
+
+export const prepareBillingAddressTitleString = (
+  address: CartAddress,
+  name: string,
+  countryName: string,
+  inputs?: AddressFormInput[],
+) => `${name}\n${prepareStoreDeliveryFillAddressString(address, countryName, inputs)}`;
+
+export function prepareAddressDataFromClickAndCollectItem(
+  { addressData }: CollectionStore,
+  countryId: string,
+): CartAddress {
+  const valueOf = (wanted: string) => addressData.findLast(({ code }) => code === wanted)?.value;
+  const street = valueOf('street');
+  return {
+    country_id: countryId,
+    city: valueOf('address_city_segment') || DEFAULT_CITY,
+    street: street ? [street] : null,
+    custom_attributes: addressData.map(({ code, value }) => ({ attribute_code: code, value })),
   };
 }
 

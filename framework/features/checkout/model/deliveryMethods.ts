@@ -1,6 +1,6 @@
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { isFreeGiftLine, isGiftCardLine } from '@framework/features/bag/model/lines';
-import type { CartLine } from '@framework/services/api/cart.types';
+import type { CartData, CartLine, ShippingMethod } from '@framework/services/api/cart.types';
 
 export function getIsAllCartItemsAvailableForHomeDelivery(lines?: CartLine[] | null) {
   const goods = (lines ?? []).filter((line) => !isGiftCardLine(line) && !isFreeGiftLine(line));
@@ -10,3 +10,24 @@ export function getIsAllCartItemsAvailableForHomeDelivery(lines?: CartLine[] | n
     );
   return goods.length > 0 && goods.every(canBeDelivered);
 }
+
+export const groupDeliveryMethods = (canDeliver: boolean, canCollect: boolean) => [
+  ...(canDeliver ? [DeliveryMethodsCodes.homeDelivery] : []),
+  ...(canCollect ? [DeliveryMethodsCodes.clickAndCollect] : []),
+];
+
+/** The cart's method, under the titles that its products give it. */
+export function prepareDeliveryMethodDataBasedOnItems({ cart }: CartData): ShippingMethod | null {
+  const method = cart.delivery?.shipping_addresses?.[0]?.method;
+  if (!method) return null;
+  const isPartOfCode = (part?: string) => part !== undefined && method.method_code.includes(part);
+  const option = cart.items
+    ?.flatMap((line) => line.ordered_product?.shipping_methods ?? [])
+    .find((each) => isPartOfCode(each.carrier_code) && isPartOfCode(each.carrier_service_code));
+  return { ...method, method_title: option?.label ?? '', carrier_title: option?.title ?? '' };
+}
+
+export const getLastUsedShippingMethodFromMethodsList = (
+  methods: ShippingMethod[],
+  lastUsedCode?: string | null,
+) => methods.find((method) => `${method.carrier_code}_${method.method_code}` === lastUsedCode);

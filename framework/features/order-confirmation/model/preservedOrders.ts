@@ -2,22 +2,20 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
 import type { ByProductKey, ItemListAttributes } from '@framework/features/analytics/model/types';
+import type { SelectedCheckoutPaymentMethod } from '@framework/features/checkout/model/types';
+import type { CartAddress, EGiftTotals } from '@framework/services/api/cart.types';
 
 /** What the confirmation and the purchase report need of a checkout whose bag has been reset. */
 export interface PreservedOrderData {
   listAttributesForProducts: ByProductKey<ItemListAttributes>;
   ilvoOstrellePoints: number;
-  addressData?: { city?: string } | null;
-  selectedPaymentMethod?: { code: string; title?: string } | null;
+  addressData?: CartAddress | null;
+  selectedPaymentMethod?: SelectedCheckoutPaymentMethod | null;
   /** Also true when the card paid everything. */
   isPartiallyPaidByEGiftCard: boolean;
   isTotallyPaidByEGiftCard: boolean;
   promoCode: { code: string; amount: number } | null;
-  giftCardData: {
-    hps_redeemed_amount?: number;
-    hps_current_balance?: number;
-    hps_payable_balance?: number;
-  } | null;
+  giftCardData: EGiftTotals | null;
   firstTimeTransactionValue: 'true' | 'false';
 }
 

@@ -1,0 +1,187 @@
+import { createReducer, isAnyOf, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import type { CommunicationConsentType } from '@framework/core/constants/account';
+import type { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
+import type { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
+import * as eGift from '@framework/features/egift/model/actions';
+import type { CheckoutEGiftCardInfo, LinkedEGiftCard } from '@framework/features/egift/model/types';
+import * as ilvo from '@framework/features/ilvo/model/actions';
+import type { ShippingMethod } from '@framework/services/api/cart.types';
+import type { AggregatedCheckoutInformation } from '@framework/services/api/checkout.types';
+import type { OrderRecord } from '@framework/services/api/orders.types';
+import type { PaymentMethodConfig, PostpaySettings, TamaraSettings } from '@framework/services/api/payments.types';
+import * as actions from './actions';
+import * as updates from './cartUpdates';
+import type { OrderRecommendations } from './types';
+
+export interface SecureCheckoutState {
+  aggregatedInformation: AggregatedCheckoutInformation | null;
+  deliveryMethods: DeliveryMethodsCodes[];
+  /** The last estimate. */
+  shippingMethodsList: ShippingMethod[];
+  guestCommunicationConsents: CommunicationConsentType[];
+  paymentMethodConfig: Partial<Record<string, PaymentMethodConfig>>;
+  postpaySettings: PostpaySettings;
+  tamaraSettings: TamaraSettings;
+  linkedEGiftCard: LinkedEGiftCard | null;
+  eGiftCardInfo: CheckoutEGiftCardInfo | null;
+  loyaltyProgramInfo: { pdrLoyaltyInfo: { ostrelle_points: number } } | null;
+  currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: LoyaltyPrograms | null };
+  /** In days. */
+  loyaltyPointsHoldPeriod: number;
+  ilvo: { points: typeof NO_POINTS };
+  orderConfirmation: OrderRecord | null;
+  recommendations: OrderRecommendations | null;
+}
+
+type Builder = ActionReducerMapBuilder<SecureCheckoutState>;
+
+const NO_POINTS = { ilvo_points: 0, ilvo_points_to_expire: 0, ilvo_points_expiry_date: '', ilvo_on_hold_points: 0 };
+const NO_LIMIT = { amount: 0, currency: '' };
+
+const initialState: SecureCheckoutState = {
+  aggregatedInformation: null,
+  deliveryMethods: [],
+  shippingMethodsList: [],
+  guestCommunicationConsents: [],
+  paymentMethodConfig: {},
+  postpaySettings: { min_amount: 0, max_amount: 0, payment_options: [] },
+  tamaraSettings: { min_limit: NO_LIMIT, max_limit: NO_LIMIT, supported_instalments: [] },
+  linkedEGiftCard: null,
+  eGiftCardInfo: null,
+  loyaltyProgramInfo: null,
+  currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: null },
+  loyaltyPointsHoldPeriod: 0,
+  ilvo: { points: NO_POINTS },
+  orderConfirmation: null,
+  recommendations: null,
+};
+
+function addStepCases(builder: Builder) {
+  builder
+    .addCase(actions.setAggregatedInformation, (state, { payload }) => {
+      state.aggregatedInformation = payload;
+    })
+    .addCase(actions.setDeliveryMethods, (state, { payload }) => {
+      state.deliveryMethods = payload;
+    })
+    .addCase(actions.fetchShippingMethodsSuccess, (state, { payload }) => {
+      state.shippingMethodsList = payload;
+    })
+    .addCase(actions.setShippingInformation, ({ aggregatedInformation: held, shippingMethodsList }, { payload }) => {
+      if (held && payload.cart) updates.copyHomeDelivery(held, payload, shippingMethodsList);
+    })
+    .addCase(actions.setClickAndCollectStore, ({ aggregatedInformation: held }, { payload }) => {
+      const { checkoutData, storeName } = payload;
+      if (held && checkoutData.cart) updates.copyCollection(held, checkoutData, storeName);
+    })
+    .addCase(actions.setAggregatedShippingMethodStoreName, (state, { payload }) => {
+      const store = updates.firstShippingOf(state.aggregatedInformation?.cart)?.address?.store;
+      if (store) store.name = payload;
+    })
+    .addCase(actions.fetchSetBillingAddressSuccess, ({ aggregatedInformation: held }, { payload }) => {
+      if (held && payload.cart) updates.copyBilling(held.cart, payload.cart);
+    })
+    .addCase(actions.verifyCheckoutOtpSuccess, ({ aggregatedInformation: held }) => {
+      if (held) updates.setExtras(held.cart, { mobile_number_verified: true });
+    })
+    .addCase(actions.fetchCheckoutGuestConsentsSuccess, (state, { payload }) => {
+      state.guestCommunicationConsents = payload;
+    })
+    .addCase(actions.resetCheckoutGuestConsents, (state) => {
+      state.guestCommunicationConsents = [];
+    })
+    .addCase(actions.fetchOrderSuccess, (state, { payload }) => {
+      state.orderConfirmation = payload.confirmation;
+      state.recommendations = payload.recommendations;
+    });
+}
+
+function addPaymentCases(builder: Builder) {
+  builder
+    .addCase(actions.savePaymentMethodInformationSuccess, ({ aggregatedInformation: held }, { payload }) => {
+      if (!held) return;
+      updates.setPaymentMethod(held.cart, payload.paymentData.payment_method.code);
+      held.cart.hps_redemption_card_number = payload.cartData.cart.hps_redemption_card_number;
+      held.totals = payload.cartData.totals;
+    })
+    .addCase(actions.setPaymentMethodInformation, ({ aggregatedInformation: held }, { payload }) => {
+      if (held) updates.setPaymentMethod(held.cart, payload.payment_method.code);
+    })
+    .addCase(actions.fetchPaymentMethodConfigSuccess, (state, { payload }) => {
+      Object.assign(state.paymentMethodConfig, payload);
+    })
+    .addCase(actions.fetchPostpaySettingsSuccess, (state, { payload }) => {
+      state.postpaySettings = payload;
+    })
+    .addCase(actions.fetchTamaraSettingsSuccess, (state, { payload }) => {
+      state.tamaraSettings = payload;
+    })
+    .addCase(actions.updateGiftCartTotals, ({ aggregatedInformation: held }, { payload }) => {
+      if (!held) return;
+      Object.assign(held.totals, payload.totals);
+      held.cart.hps_redemption_card_number = payload.hps_redemption_card_number;
+    })
+    .addCase(actions.fetchCheckoutEGiftCardInfoSuccess, (state, { payload }) => {
+      state.eGiftCardInfo = payload;
+    })
+    .addCase(actions.removeCheckoutEGiftCardInfo, (state) => {
+      state.eGiftCardInfo = null;
+    });
+}
+
+function addLoyaltyCases(builder: Builder) {
+  builder
+    .addCase(actions.fetchLoyaltyInfoSuccess, (state, { payload }) => {
+      state.loyaltyProgramInfo = payload;
+    })
+    .addCase(actions.setCurrentLoggedInLoyaltyProgram, (state, { payload }) => {
+      state.currentLoggedInLoyaltyProgramInfo.currentLoyaltyProgram = payload;
+    })
+    .addCase(actions.fetchOrderReturnConfigSuccess, (state, { payload }) => {
+      state.loyaltyPointsHoldPeriod = payload.return_period;
+    })
+    .addCase(ilvo.applyIlvoPointsSuccess, ({ aggregatedInformation: held }, { payload }) => {
+      if (!held) return;
+      updates.setExtras(held.cart, { loyalty_type: payload.cart.extension_attributes?.loyalty_type });
+      Object.assign(held.totals, payload.totals);
+    })
+    .addCase(ilvo.fetchIlvoCartPointsSuccess, (state, { payload }) => {
+      state.ilvo.points = {
+        ilvo_points: toFiniteNumber(payload.ostrelle_points),
+        ilvo_points_to_expire: toFiniteNumber(payload.ostrelle_points_to_expire),
+        ilvo_points_expiry_date: payload.ostrelle_points_expiry_date || '',
+        ilvo_on_hold_points: toFiniteNumber(payload.ostrelle_on_hold_points),
+      };
+    })
+    .addCase(actions.resetCheckoutLoyaltyProgramData, (state) => {
+      state.currentLoggedInLoyaltyProgramInfo = initialState.currentLoggedInLoyaltyProgramInfo;
+      state.ilvo = initialState.ilvo;
+    });
+}
+
+export const secureCheckout = createReducer(initialState, (builder) => {
+  addStepCases(builder);
+  addPaymentCases(builder);
+  addLoyaltyCases(builder);
+  builder
+    .addMatcher(
+      isAnyOf(actions.saveContactInformationSuccess, actions.setContactInformation),
+      ({ aggregatedInformation: held }, { payload }) => {
+        if (held && payload?.cart) updates.copyContact(held.cart, payload.cart);
+      },
+    )
+    .addMatcher(
+      isAnyOf(ilvo.removeAppliedIlvoPointsSuccess, actions.setLoyaltyProgramSuccess),
+      ({ aggregatedInformation: held }, { payload }) => {
+        if (held) Object.assign(held.totals, payload.totals);
+      },
+    )
+    .addMatcher(isAnyOf(eGift.eGiftFetchLinkedSuccess, eGift.eGiftSendLinkedCardOTPSuccess), (state, { payload }) => {
+      state.linkedEGiftCard = payload;
+    })
+    .addMatcher(isAnyOf(eGift.eGiftClearLinkedCard, eGift.eGiftUnlinkCardSuccess), (state) => {
+      state.linkedEGiftCard = null;
+    });
+});

@@ -1,0 +1,90 @@
+import type { PaymentMethodIcon } from '@framework/core/constants/payment';
+import type { LastUsedPaymentMethod } from '@framework/core/user/types';
+import type { CartItem } from '@framework/features/bag/model/types';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type { AddressAttribute } from '@framework/services/api/addresses.types';
+import type { CartAddress, CartToken, ShippingMethod } from '@framework/services/api/cart.types';
+import type { PlacedOrder } from '@framework/services/api/checkout.types';
+
+export interface CheckoutContactInformation {
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobile: string;
+}
+
+/** Its `mobile` lacks the calling code. */
+export interface ContactFormValues extends CheckoutContactInformation {
+  /** Null when the switch was not shown. */
+  communicationConsent: boolean | null;
+  isVerified?: boolean;
+}
+
+export interface HomeDeliveryChoice {
+  method: Pick<ShippingMethod, 'carrier_code' | 'method_code'>;
+  addressData: CartAddress;
+  saveToAddressBook?: boolean;
+  saveAsDefault?: boolean;
+}
+
+export interface DeliveryAddressChoice {
+  addressData: CartAddress;
+  saveToAddressBook?: boolean;
+  saveAddressAsDefault?: boolean;
+}
+
+export interface CollectionStore {
+  code: string;
+  name: string;
+  clickAndCollectShippingType: string;
+  addressData: AddressAttribute[];
+}
+
+export interface CheckoutTotals {
+  currency: string;
+  subTotal: number;
+  discount: number;
+  delivery: number;
+  total: number;
+  surcharge: number;
+  /** What is left to pay after Ilvo points; null while none are applied. */
+  payable: number | null;
+  voucherDiscount?: number;
+}
+
+export interface CheckoutItem extends CartItem {
+  promotions?: CartItem['price']['promotions'];
+}
+
+export interface CheckoutPaymentMethodOption {
+  title: string;
+  code: string;
+  iconName: PaymentMethodIcon;
+}
+
+export interface SelectedCheckoutPaymentMethod extends LastUsedPaymentMethod {
+  title: string;
+  /** False when an eGift card leaves this method nothing to pay. */
+  willBeFullyOrPartiallyPaid: boolean;
+  partialAmountToPay: number;
+}
+
+export interface OrderRecommendations {
+  title?: string;
+  items: PlpProduct[];
+}
+
+/** A route's name with its parameters. */
+export type PlacementNextStep =
+  | { screen: 'orderConfirmation'; orderId: string; cartToken: CartToken }
+  | {
+      screen: 'externalPaymentMethods';
+      redirectUrl: string;
+      paymentMethod: string;
+      cartToken: CartToken;
+    };
+
+export interface Placement extends PlacedOrder {
+  /** Worked out before the order resets the state that it depends on. */
+  nextStep: PlacementNextStep;
+}
