@@ -1,6 +1,10 @@
 // One line per module. No two modules may register the same name.
 export { analyticsModule } from '@framework/features/analytics/module';
 export { checkoutModule } from '@framework/features/checkout/module';
+export { ordersModule } from '@framework/features/orders/module';
+export { plendorModule } from '@framework/features/plendor/module';
+export { ilvoModule } from '@framework/features/ilvo/module';
+export { orderConfirmationModule } from '@framework/features/order-confirmation/module';
 export { crashlyticsModule } from '@framework/services/crashlytics/module';
 export { coreModule } from '@framework/core/module';
 export { themeModule } from '@framework/ui/theme/module';

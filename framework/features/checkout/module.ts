@@ -1,9 +1,9 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { StateOf } from '@framework/core/registry';
 
-import { orderConfirmation } from './model/preservedOrders';
+import { secureCheckout } from './model/reducer';
 
-const reducers = { orderConfirmation };
+const reducers = { secureCheckout };
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}

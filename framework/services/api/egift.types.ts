@@ -18,6 +18,9 @@ export interface EGiftCardRecord {
   expiry_date_timestamp?: number;
   mdc_identifier?: string;
   country_code?: string;
+  image?: string;
+  type?: string;
+  track_value?: string;
 }
 
 export interface EGiftCardCode {

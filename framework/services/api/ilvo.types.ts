@@ -25,9 +25,10 @@ export interface IlvoWidgetInfo {
 
 export interface IlvoMember extends IlvoRefusal {
   ostrelle_identifier_number?: string;
-  ostrelle_link?: number;
-  ostrelle_points?: number;
-  tier_code?: string;
+  /** These three are null in a new account. */
+  ostrelle_link?: number | null;
+  ostrelle_points?: number | null;
+  tier_code?: string | null;
   mobile?: string;
   email?: string;
 }

@@ -28,7 +28,11 @@ export const paymentEndpoints = (http: GatewayClient) => ({
   ) => http.put(`${CART_METHOD}/loyalty`, undefined, { params: { payment_method, cart_token } }),
 
   setApplePayToken: (code: string, payload: WalletTokenPayload, cart_token?: CartToken) =>
-    http.put<SavePaymentMethodPayload>(CART_METHOD, { payment_method: { code }, payload }, { params: { cart_token } }),
+    http.put<SavePaymentMethodPayload>(
+      CART_METHOD,
+      { payment_method: { code }, payload },
+      { params: { cart_token } },
+    ),
 
   getPaymentMethodConfig: (code: string) =>
     http.get<PaymentMethodConfig>(`${Paths.payment}/config`, { params: { code } }),

@@ -14,3 +14,7 @@ export interface PlendorTransaction {
   total_value: number;
   points: number;
 }
+
+export interface PlendorInfo {
+  ostrelle_identifier_number: string;
+}

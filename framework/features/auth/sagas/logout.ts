@@ -25,7 +25,11 @@ import {
 import { deleteAccountFailure, deleteAccountSuccess, setIsPublicRSASaved } from '../model/actions';
 
 export function* resetSessionSpecificDataSaga(): Saga {
-  yield* put(resetStoresToInitialState({ omitStates: ['favorites', 'shoppingCart', 'userData'] }));
+  yield* put(
+    resetStoresToInitialState({
+      omitStates: ['favorites', 'orders', 'secureCheckout', 'shoppingCart', 'userData'],
+    }),
+  );
   yield* put(resetUserSpecificAnalyticsData());
   yield* put(resetUserDetails());
   yield* put(resetPaymentsData());

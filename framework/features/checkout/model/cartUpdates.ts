@@ -1,4 +1,9 @@
-import type { CartData, CartRecord, CartShipping, ShippingMethod } from '@framework/services/api/cart.types';
+import type {
+  CartData,
+  CartRecord,
+  CartShipping,
+  ShippingMethod,
+} from '@framework/services/api/cart.types';
 
 // Each step's answer is a whole cart, but a lighter one than the held record, and other steps may
 // have answered since it was made. So a step copies only its own parts, into the reducer's draft.

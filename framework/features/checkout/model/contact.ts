@@ -1,4 +1,7 @@
-import { COMMUNICATION_CONSENT_ATTRIBUTE_CODE, CommunicationConsentType } from '@framework/core/constants/account';
+import {
+  COMMUNICATION_CONSENT_ATTRIBUTE_CODE,
+  CommunicationConsentType,
+} from '@framework/core/constants/account';
 import { CONTACT_INFO_MAIN_PROPERTIES } from '@framework/core/constants/delivery';
 import type { UserDetails } from '@framework/core/user/types';
 import type { ContactFields } from '@framework/services/api/checkout.types';
@@ -7,10 +10,15 @@ import type { CheckoutContactInformation } from './types';
 
 type MaybeContact = ContactFields | null | undefined;
 
-const pickContactWhere = (isKept: (value?: string) => boolean) => (record: MaybeContact): ContactFields =>
-  Object.fromEntries(
-    CONTACT_INFO_MAIN_PROPERTIES.filter((field) => isKept(record?.[field])).map((field) => [field, record?.[field]]),
-  );
+const pickContactWhere =
+  (isKept: (value?: string) => boolean) =>
+  (record: MaybeContact): ContactFields =>
+    Object.fromEntries(
+      CONTACT_INFO_MAIN_PROPERTIES.filter((field) => isKept(record?.[field])).map((field) => [
+        field,
+        record?.[field],
+      ]),
+    );
 
 export const pickContactProperties = pickContactWhere((value) => value !== undefined);
 const pickOnlyFilledContactInfoProperties = pickContactWhere(Boolean);
@@ -38,6 +46,19 @@ export const toContactFields = (form: CheckoutContactInformation, callingCode: s
   last_name: form.lastName,
   telephone: `+${callingCode}${form.mobile}`,
 });
+
+const CONSENT_CATEGORIES = [
+  [CommunicationConsentType.Email, 'newsletter'],
+  [CommunicationConsentType.Mobile, 'sms'],
+  [CommunicationConsentType.WhatsApp, 'whatsapp'],
+] as const;
+
+export const createConsentTypeListFromExponeaAttributes = (
+  attributes: { category: string; value: unknown }[],
+) =>
+  CONSENT_CATEGORIES.filter(
+    ([, wanted]) => attributes.find(({ category }) => category === wanted)?.value,
+  ).map(([type]) => type);
 
 export const prepareUpdateConsentsOnCheckoutPayload = (
   { firstName, lastName, email }: UserDetails,

@@ -21,7 +21,9 @@ function prepareAggregatedCartProduct(
   return {
     ...line,
     name,
-    isClickAndCollectAvailable: methods.some(({ carrier_code }) => carrier_code === DeliveryMethodsCodes.clickAndCollect),
+    isClickAndCollectAvailable: methods.some(
+      ({ carrier_code }) => carrier_code === DeliveryMethodsCodes.clickAndCollect,
+    ),
   };
 }
 

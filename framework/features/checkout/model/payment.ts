@@ -1,4 +1,8 @@
-import { getPaymentMethodIcon, LoyaltyPaymentMethodCode, PaymentMethodCode } from '@framework/core/constants/payment';
+import {
+  getPaymentMethodIcon,
+  LoyaltyPaymentMethodCode,
+  PaymentMethodCode,
+} from '@framework/core/constants/payment';
 import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import type { CartData, CartPaymentMethod, CartTotals } from '@framework/services/api/cart.types';
@@ -21,7 +25,10 @@ export const isPaymentMethodSupportedAndActive = (
   code: string,
 ) => !!methods?.some((method) => method.code === code && method.is_active);
 
-export const preparePaymentMethod = ({ code, title }: CartPaymentMethod): CheckoutPaymentMethodOption => ({
+export const preparePaymentMethod = ({
+  code,
+  title,
+}: CartPaymentMethod): CheckoutPaymentMethodOption => ({
   title,
   code,
   iconName: getPaymentMethodIcon(code),

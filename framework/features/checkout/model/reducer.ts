@@ -10,7 +10,11 @@ import * as ilvo from '@framework/features/ilvo/model/actions';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
 import type { AggregatedCheckoutInformation } from '@framework/services/api/checkout.types';
 import type { OrderRecord } from '@framework/services/api/orders.types';
-import type { PaymentMethodConfig, PostpaySettings, TamaraSettings } from '@framework/services/api/payments.types';
+import type {
+  PaymentMethodConfig,
+  PostpaySettings,
+  TamaraSettings,
+} from '@framework/services/api/payments.types';
 import * as actions from './actions';
 import * as updates from './cartUpdates';
 import type { OrderRecommendations } from './types';
@@ -37,7 +41,12 @@ export interface SecureCheckoutState {
 
 type Builder = ActionReducerMapBuilder<SecureCheckoutState>;
 
-const NO_POINTS = { ilvo_points: 0, ilvo_points_to_expire: 0, ilvo_points_expiry_date: '', ilvo_on_hold_points: 0 };
+const NO_POINTS = {
+  ilvo_points: 0,
+  ilvo_points_to_expire: 0,
+  ilvo_points_expiry_date: '',
+  ilvo_on_hold_points: 0,
+};
 const NO_LIMIT = { amount: 0, currency: '' };
 
 const initialState: SecureCheckoutState = {
@@ -69,9 +78,12 @@ function addStepCases(builder: Builder) {
     .addCase(actions.fetchShippingMethodsSuccess, (state, { payload }) => {
       state.shippingMethodsList = payload;
     })
-    .addCase(actions.setShippingInformation, ({ aggregatedInformation: held, shippingMethodsList }, { payload }) => {
-      if (held && payload.cart) updates.copyHomeDelivery(held, payload, shippingMethodsList);
-    })
+    .addCase(
+      actions.setShippingInformation,
+      ({ aggregatedInformation: held, shippingMethodsList }, { payload }) => {
+        if (held && payload.cart) updates.copyHomeDelivery(held, payload, shippingMethodsList);
+      },
+    )
     .addCase(actions.setClickAndCollectStore, ({ aggregatedInformation: held }, { payload }) => {
       const { checkoutData, storeName } = payload;
       if (held && checkoutData.cart) updates.copyCollection(held, checkoutData, storeName);
@@ -80,9 +92,12 @@ function addStepCases(builder: Builder) {
       const store = updates.firstShippingOf(state.aggregatedInformation?.cart)?.address?.store;
       if (store) store.name = payload;
     })
-    .addCase(actions.fetchSetBillingAddressSuccess, ({ aggregatedInformation: held }, { payload }) => {
-      if (held && payload.cart) updates.copyBilling(held.cart, payload.cart);
-    })
+    .addCase(
+      actions.fetchSetBillingAddressSuccess,
+      ({ aggregatedInformation: held }, { payload }) => {
+        if (held && payload.cart) updates.copyBilling(held.cart, payload.cart);
+      },
+    )
     .addCase(actions.verifyCheckoutOtpSuccess, ({ aggregatedInformation: held }) => {
       if (held) updates.setExtras(held.cart, { mobile_number_verified: true });
     })
@@ -100,15 +115,21 @@ function addStepCases(builder: Builder) {
 
 function addPaymentCases(builder: Builder) {
   builder
-    .addCase(actions.savePaymentMethodInformationSuccess, ({ aggregatedInformation: held }, { payload }) => {
-      if (!held) return;
-      updates.setPaymentMethod(held.cart, payload.paymentData.payment_method.code);
-      held.cart.hps_redemption_card_number = payload.cartData.cart.hps_redemption_card_number;
-      held.totals = payload.cartData.totals;
-    })
-    .addCase(actions.setPaymentMethodInformation, ({ aggregatedInformation: held }, { payload }) => {
-      if (held) updates.setPaymentMethod(held.cart, payload.payment_method.code);
-    })
+    .addCase(
+      actions.savePaymentMethodInformationSuccess,
+      ({ aggregatedInformation: held }, { payload }) => {
+        if (!held) return;
+        updates.setPaymentMethod(held.cart, payload.paymentData.payment_method.code);
+        held.cart.hps_redemption_card_number = payload.cartData.cart.hps_redemption_card_number;
+        held.totals = payload.cartData.totals;
+      },
+    )
+    .addCase(
+      actions.setPaymentMethodInformation,
+      ({ aggregatedInformation: held }, { payload }) => {
+        if (held) updates.setPaymentMethod(held.cart, payload.payment_method.code);
+      },
+    )
     .addCase(actions.fetchPaymentMethodConfigSuccess, (state, { payload }) => {
       Object.assign(state.paymentMethodConfig, payload);
     })
@@ -144,7 +165,9 @@ function addLoyaltyCases(builder: Builder) {
     })
     .addCase(ilvo.applyIlvoPointsSuccess, ({ aggregatedInformation: held }, { payload }) => {
       if (!held) return;
-      updates.setExtras(held.cart, { loyalty_type: payload.cart.extension_attributes?.loyalty_type });
+      updates.setExtras(held.cart, {
+        loyalty_type: payload.cart.extension_attributes?.loyalty_type,
+      });
       Object.assign(held.totals, payload.totals);
     })
     .addCase(ilvo.fetchIlvoCartPointsSuccess, (state, { payload }) => {
@@ -178,9 +201,12 @@ export const secureCheckout = createReducer(initialState, (builder) => {
         if (held) Object.assign(held.totals, payload.totals);
       },
     )
-    .addMatcher(isAnyOf(eGift.eGiftFetchLinkedSuccess, eGift.eGiftSendLinkedCardOTPSuccess), (state, { payload }) => {
-      state.linkedEGiftCard = payload;
-    })
+    .addMatcher(
+      isAnyOf(eGift.eGiftFetchLinkedSuccess, eGift.eGiftSendLinkedCardOTPSuccess),
+      (state, { payload }) => {
+        state.linkedEGiftCard = payload;
+      },
+    )
     .addMatcher(isAnyOf(eGift.eGiftClearLinkedCard, eGift.eGiftUnlinkCardSuccess), (state) => {
       state.linkedEGiftCard = null;
     });

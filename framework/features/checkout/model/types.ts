@@ -2,7 +2,7 @@ import type { PaymentMethodIcon } from '@framework/core/constants/payment';
 import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import type { CartItem } from '@framework/features/bag/model/types';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
-import type { AddressAttribute } from '@framework/services/api/addresses.types';
+import type { ClickAndCollectItem } from '@framework/features/click-and-collect/model/types';
 import type { CartAddress, CartToken, ShippingMethod } from '@framework/services/api/cart.types';
 import type { PlacedOrder } from '@framework/services/api/checkout.types';
 
@@ -33,12 +33,10 @@ export interface DeliveryAddressChoice {
   saveAddressAsDefault?: boolean;
 }
 
-export interface CollectionStore {
-  code: string;
-  name: string;
-  clickAndCollectShippingType: string;
-  addressData: AddressAttribute[];
-}
+export type CollectionStore = Pick<
+  ClickAndCollectItem,
+  'code' | 'name' | 'clickAndCollectShippingType' | 'addressData'
+>;
 
 export interface CheckoutTotals {
   currency: string;
@@ -74,7 +72,7 @@ export interface OrderRecommendations {
   items: PlpProduct[];
 }
 
-/** A route's name with its parameters. */
+/** Where a placement leads: a route's name with its parameters. */
 export type PlacementNextStep =
   | { screen: 'orderConfirmation'; orderId: string; cartToken: CartToken }
   | {

@@ -1,3 +1,4 @@
+import type { PostpaySettings, TamaraSettings } from '../payments.types';
 import { NetworkEngine } from '../http/NetworkEngine';
 
 declare module '@framework/core/registry' {
@@ -15,12 +16,14 @@ interface Merchant {
 export class PostpayService extends NetworkEngine {
   /** Takes the amount in minor units. */
   getLimitsAndNumInstalments = ({ merchantId, amount, currency }: Merchant & { amount: number }) =>
-    this.get('/settings', { params: { merchant_id: merchantId, amount, currency } });
+    this.get<PostpaySettings>('/settings', {
+      params: { merchant_id: merchantId, amount, currency },
+    });
 }
 
 export class TamaraService extends NetworkEngine {
   getTamaraSettings = ({ merchantId, country, currency }: Merchant & { country: string }) =>
-    this.get<unknown[]>('/checkout/payment-types', {
+    this.get<TamaraSettings[]>('/checkout/payment-types', {
       params: { country, currency },
       headers: { Authorization: `Bearer ${merchantId}` },
     });

@@ -9,46 +9,71 @@ import type { CheckoutContactInformation } from '../types';
 import { selectAggregatedCustomer, selectAggregatedExtras } from './cart';
 import { selectAggreagatedAddressInformation, selectBillingAddress } from './delivery';
 
-export const selectAggregatedBilling = createSelector([selectBillingAddress], (address) => toContactInformation(address));
+export const selectAggregatedBilling = createSelector([selectBillingAddress], (address) =>
+  toContactInformation(address),
+);
 
-const selectShippingContact = createSelector([selectAggreagatedAddressInformation, selectAggregatedCustomer], (address, customer) =>
-  toContactInformation({
-    ...address,
-    first_name: address?.first_name || customer?.first_name,
-    last_name: address?.last_name || customer?.last_name,
-  }),
+const selectShippingContact = createSelector(
+  [selectAggreagatedAddressInformation, selectAggregatedCustomer],
+  (address, customer) =>
+    toContactInformation({
+      ...address,
+      first_name: address?.first_name || customer?.first_name,
+      last_name: address?.last_name || customer?.last_name,
+    }),
 );
 
 const selectBillingContact = createSelector(
-  [selectAggregatedBilling, user.selectIsUserAuthorized, user.selectUserDetails, user.selectGuestCheckoutEmail],
+  [
+    selectAggregatedBilling,
+    user.selectIsUserAuthorized,
+    user.selectUserDetails,
+    user.selectGuestCheckoutEmail,
+  ],
   (billing, isSignedIn, profile, guestEmail): CheckoutContactInformation =>
     isSignedIn
-      ? { ...billing, firstName: billing.firstName || profile.firstName, lastName: billing.lastName || profile.lastName }
+      ? {
+          ...billing,
+          firstName: billing.firstName || profile.firstName,
+          lastName: billing.lastName || profile.lastName,
+        }
       : { ...billing, email: guestEmail ?? '' },
 );
 
 /** eGift cards are not shipped, so a cart of them keeps its contact with the billing address. */
 export const selectAggregatedContactInformation = (state: RootState) =>
-  selectIsOnlyEGiftCardInProductCart(state) ? selectBillingContact(state) : selectShippingContact(state);
+  selectIsOnlyEGiftCardInProductCart(state)
+    ? selectBillingContact(state)
+    : selectShippingContact(state);
 
-export const selectAggregatedEmail = (state: RootState) => selectAggregatedContactInformation(state).email;
+export const selectAggregatedEmail = (state: RootState) =>
+  selectAggregatedContactInformation(state).email;
 
 export const selectAggregatedMobileWithoutCountryCode = (state: RootState) =>
-  selectAggregatedContactInformation(state).mobile.slice(user.selectCountryNumberCode(state).length + 1);
+  selectAggregatedContactInformation(state).mobile.slice(
+    user.selectCountryNumberCode(state).length + 1,
+  );
 
 const withNationalMobile = (selectContact: (state: RootState) => CheckoutContactInformation) =>
-  createSelector([selectContact, selectAggregatedMobileWithoutCountryCode], (contact, mobile) => ({ ...contact, mobile }));
+  createSelector([selectContact, selectAggregatedMobileWithoutCountryCode], (contact, mobile) => ({
+    ...contact,
+    mobile,
+  }));
 
-export const selectAggregatedContactInformationWithoutCountryCode = withNationalMobile(selectAggregatedContactInformation);
+export const selectAggregatedContactInformationWithoutCountryCode = withNationalMobile(
+  selectAggregatedContactInformation,
+);
 export const selectAggregatedBillingWithoutMobileCode = withNationalMobile(selectAggregatedBilling);
 
-export const selectGuestContactInformation = createSelector([user.selectGuestCheckoutEmail], (email) =>
-  toContactInformation({ email: email ?? '' }),
+export const selectGuestContactInformation = createSelector(
+  [user.selectGuestCheckoutEmail],
+  (email) => toContactInformation({ email: email ?? '' }),
 );
 
 export const selectIsContactInformationFulfilled = createSelector(
   [selectAggregatedContactInformation, user.selectCountryNumberCode],
-  (contact, callingCode) => contact.mobile !== `+${callingCode}` && Object.values(contact).every(Boolean),
+  (contact, callingCode) =>
+    contact.mobile !== `+${callingCode}` && Object.values(contact).every(Boolean),
 );
 
 export const selectContactInformationStringDetails = createSelector(
@@ -57,14 +82,19 @@ export const selectContactInformationStringDetails = createSelector(
     isFulfilled ? { title: `${firstName} ${lastName}`, subtitle: email, distance: mobile } : null,
 );
 
-const selectProfileContact = createSelector([user.selectUserDetails], (profile) => ({ ...profile, mobile: '' }));
+const selectProfileContact = createSelector([user.selectUserDetails], (profile) => ({
+  ...profile,
+  mobile: '',
+}));
 
 export function selectSecureCheckoutContactInformationInitialFormValues(
   state: RootState,
 ): CheckoutContactInformation & { telephone?: string } {
   if (Object.values(selectAggregatedContactInformation(state)).some(Boolean))
     return selectAggregatedContactInformationWithoutCountryCode(state);
-  return user.selectIsUserAuthorized(state) ? selectProfileContact(state) : selectGuestContactInformation(state);
+  return user.selectIsUserAuthorized(state)
+    ? selectProfileContact(state)
+    : selectGuestContactInformation(state);
 }
 
 export const selectIsCheckoutPhoneNumberVerified = (state: RootState) =>

@@ -8,27 +8,37 @@ import { selectShoppingCartToken } from '@framework/features/bag/model/selectors
 import { pickEGiftTotals, preparePaymentMethodModel } from '@framework/features/egift/model/cards';
 import type { EGiftPaymentModel } from '@framework/features/egift/model/types';
 import { isOrderPriceFullyCoveredByEGiftCard } from '../payment';
-import { selectAggregatedCart, selectAggregatedInformation, selectAggregatedInformationTotals } from './cart';
+import {
+  selectAggregatedCart,
+  selectAggregatedInformation,
+  selectAggregatedInformationTotals,
+} from './cart';
 import { selectSecureCheckoutFinalPrice } from './totals';
 
 const TOP_UP_SKU = 'giftcard_topup';
 
-export const selectLinkedEGiftCard = ({ secureCheckout }: RootState) => secureCheckout.linkedEGiftCard;
+export const selectLinkedEGiftCard = ({ secureCheckout }: RootState) =>
+  secureCheckout.linkedEGiftCard;
 export const selectIsGiftCardLinked = (state: RootState) => !!selectLinkedEGiftCard(state);
 
-export const selectIsAmountRedeemedByEGiftCard = (state: RootState) => !!selectAggregatedInformationTotals(state)?.hps_redeemed_amount;
+export const selectIsAmountRedeemedByEGiftCard = (state: RootState) =>
+  !!selectAggregatedInformationTotals(state)?.hps_redeemed_amount;
 
 export const selectIsOrderFullyWillBePaidByEGift = (state: RootState) =>
   isOrderPriceFullyCoveredByEGiftCard(selectAggregatedInformation(state));
 
-export const selectAggregatedGiftCardInformation = createSelector([selectAggregatedInformationTotals], (totals) =>
-  totals ? pickEGiftTotals(totals) : null,
+export const selectAggregatedGiftCardInformation = createSelector(
+  [selectAggregatedInformationTotals],
+  (totals) => (totals ? pickEGiftTotals(totals) : null),
 );
 
 export const selectPaymentAmountAfterGiftCardApplied = (state: RootState) =>
-  selectIsAmountRedeemedByEGiftCard(state) ? toFiniteNumber(selectAggregatedInformationTotals(state)?.hps_payable_balance) : null;
+  selectIsAmountRedeemedByEGiftCard(state)
+    ? toFiniteNumber(selectAggregatedInformationTotals(state)?.hps_payable_balance)
+    : null;
 
-export const selectGiftCardRedemptionCardNumber = (state: RootState) => selectAggregatedCart(state)?.hps_redemption_card_number ?? null;
+export const selectGiftCardRedemptionCardNumber = (state: RootState) =>
+  selectAggregatedCart(state)?.hps_redemption_card_number ?? null;
 
 export function selectCheckoutEGiftCardInfo(state: RootState) {
   const info = state.secureCheckout.eGiftCardInfo;
@@ -39,11 +49,15 @@ export const selectWillBePaidByLinkedCard = (state: RootState) =>
   selectLinkedEGiftCard(state)?.cardNumber === selectGiftCardRedemptionCardNumber(state);
 
 export const selectToppedUpCardNumber = (state: RootState) =>
-  selectShoppingCartToken(state) ? (selectAggregatedCart(state)?.items?.[0]?.extension_attributes?.top_up_card_number ?? null) : null;
+  selectShoppingCartToken(state)
+    ? (selectAggregatedCart(state)?.items?.[0]?.extension_attributes?.top_up_card_number ?? null)
+    : null;
 
 /** Also true for an empty or unloaded cart. */
 export const selectIsEGiftTopUpFlow = (state: RootState) =>
-  (selectAggregatedCart(state)?.items ?? []).every((line) => isGiftCardLine(line) && line.sku === TOP_UP_SKU);
+  (selectAggregatedCart(state)?.items ?? []).every(
+    (line) => isGiftCardLine(line) && line.sku === TOP_UP_SKU,
+  );
 
 /** A card cannot pay for its own top-up. */
 export function selectSpendableLinkedCard(state: RootState) {
@@ -65,7 +79,12 @@ const selectLinkedCardModel = createSelector(
 );
 
 const selectOtherCardModel = createSelector(
-  [selectAggregatedGiftCardInformation, selectGiftCardRedemptionCardNumber, selectCheckoutEGiftCardInfo, selectSecureCheckoutFinalPrice],
+  [
+    selectAggregatedGiftCardInformation,
+    selectGiftCardRedemptionCardNumber,
+    selectCheckoutEGiftCardInfo,
+    selectSecureCheckoutFinalPrice,
+  ],
   (figures, cardNumber, info, amountToPay): EGiftPaymentModel => {
     const redeemed = toFiniteNumber(figures?.hps_redeemed_amount);
     const balance = withoutNoise(toFiniteNumber(figures?.hps_current_balance) + redeemed);

@@ -1,7 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { selectSupportedPaymentMethods, selectTabbyConfiguration } from '@framework/core/app/selectors';
-import { PaymentMethodCode, TAMARA_DEFAULT_INSTALMENTS_VALUE } from '@framework/core/constants/payment';
+import {
+  selectSupportedPaymentMethods,
+  selectTabbyConfiguration,
+} from '@framework/core/app/selectors';
+import {
+  PaymentMethodCode,
+  TAMARA_DEFAULT_INSTALMENTS_VALUE,
+} from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { isPaymentMethodSupportedAndActive } from '../payment';
@@ -9,7 +15,8 @@ import { selectGrandTotal } from './totals';
 
 const TABBY_DEFAULT_LIMITS = { minAmount: 10, maxAmount: 5000 };
 
-const selectConfigOf = (code: string) => (state: RootState) => state.secureCheckout.paymentMethodConfig[code];
+const selectConfigOf = (code: string) => (state: RootState) =>
+  state.secureCheckout.paymentMethodConfig[code];
 const selectIsSupported = (code: string) => (state: RootState) =>
   isPaymentMethodSupportedAndActive(selectSupportedPaymentMethods(state), code);
 
@@ -19,7 +26,8 @@ function isTotalWithin(state: RootState, limits: { minAmount: number; maxAmount:
 }
 
 export const selectPostpayConfig = selectConfigOf(PaymentMethodCode.Postpay);
-export const selectPostpayMerchantId = (state: RootState) => selectPostpayConfig(state)?.merchant_id;
+export const selectPostpayMerchantId = (state: RootState) =>
+  selectPostpayConfig(state)?.merchant_id;
 export const selectIsPostpaySupportsByTheMarket = selectIsSupported(PaymentMethodCode.Postpay);
 
 export const selectPostpayEnabled = (state: RootState) =>
@@ -27,15 +35,23 @@ export const selectPostpayEnabled = (state: RootState) =>
   selectPostpayConfig(state)?.in_context === 'true' &&
   !selectIsVirtualProductExistInProductCart(state);
 
-export const selectPostpaySettings = createSelector([(state: RootState) => state.secureCheckout.postpaySettings], (settings) => ({
-  minAmount: settings.min_amount / 100,
-  maxAmount: settings.max_amount / 100,
-  numInstalments: settings.payment_options[0]?.num_instalments ?? null,
-}));
+export const selectPostpaySettings = createSelector(
+  [(state: RootState) => state.secureCheckout.postpaySettings],
+  (settings) => ({
+    minAmount: settings.min_amount / 100,
+    maxAmount: settings.max_amount / 100,
+    numInstalments: settings.payment_options[0]?.num_instalments ?? null,
+  }),
+);
 
 export function selectIsPostpayAvailable(state: RootState) {
   const settings = selectPostpaySettings(state);
-  return selectPostpayEnabled(state) && !!selectPostpayMerchantId(state) && !!settings.numInstalments && isTotalWithin(state, settings);
+  return (
+    selectPostpayEnabled(state) &&
+    !!selectPostpayMerchantId(state) &&
+    !!settings.numInstalments &&
+    isTotalWithin(state, settings)
+  );
 }
 
 export const selectTamaraConfig = selectConfigOf(PaymentMethodCode.Tamara);
@@ -58,7 +74,12 @@ export const selectTamaraSettings = createSelector(
 
 export function selectIsTamaraAvailable(state: RootState) {
   const settings = selectTamaraSettings(state);
-  return selectIsTamaraEnabled(state) && !!selectTamaraConfig(state)?.merchant_id && settings.minAmount > 0 && isTotalWithin(state, settings);
+  return (
+    selectIsTamaraEnabled(state) &&
+    !!selectTamaraConfig(state)?.merchant_id &&
+    settings.minAmount > 0 &&
+    isTotalWithin(state, settings)
+  );
 }
 
 export const selectTabbyConfig = selectConfigOf(PaymentMethodCode.Tabby);

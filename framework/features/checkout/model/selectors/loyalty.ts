@@ -4,33 +4,47 @@ import { ilvoAvailablePayments } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
 import { floorToHundredths, withoutNoise } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
-import { selectIlvoCartPointsBalance, selectIlvoPointsPerCurrencyUnit, selectOstrelleCashbackRedemptionRatio } from '@framework/features/ilvo/model/selectors';
+import {
+  selectIlvoCartPointsBalance,
+  selectIlvoPointsPerCurrencyUnit,
+  selectOstrelleCashbackRedemptionRatio,
+} from '@framework/features/ilvo/model/selectors';
 import { getIlvoPaymentTotal } from '../payment';
 import { selectAggregatedInformationTotals } from './cart';
 import { selectGiftCardRedemptionCardNumber } from './eGift';
 import { selectPaymentMethodCode } from './paymentMethods';
 import { selectGrandTotal, selectSecureCheckoutTransformedTotals } from './totals';
 
-export const selectLoyaltyProgramInfo = ({ secureCheckout }: RootState) => secureCheckout.loyaltyProgramInfo;
-export const selectLoyaltyProgramPlendorInfo = (state: RootState) => selectLoyaltyProgramInfo(state)?.pdrLoyaltyInfo ?? null;
-export const selectCurrentLoggedInLoyaltyProgramData = ({ secureCheckout }: RootState) => secureCheckout.currentLoggedInLoyaltyProgramInfo;
-export const selectCurrentLoyaltyProgram = (state: RootState) => selectCurrentLoggedInLoyaltyProgramData(state).currentLoyaltyProgram;
+export const selectLoyaltyProgramInfo = ({ secureCheckout }: RootState) =>
+  secureCheckout.loyaltyProgramInfo;
+export const selectLoyaltyProgramPlendorInfo = (state: RootState) =>
+  selectLoyaltyProgramInfo(state)?.pdrLoyaltyInfo ?? null;
+export const selectCurrentLoggedInLoyaltyProgramData = ({ secureCheckout }: RootState) =>
+  secureCheckout.currentLoggedInLoyaltyProgramInfo;
+export const selectCurrentLoyaltyProgram = (state: RootState) =>
+  selectCurrentLoggedInLoyaltyProgramData(state).currentLoyaltyProgram;
 
 export const selectSecureCheckoutIlvoCardTotals = createSelector(
   [selectAggregatedInformationTotals, selectIlvoPointsPerCurrencyUnit],
   (totals, ratio) => {
     const ilvoPaymentTotal = getIlvoPaymentTotal(totals);
-    return { ilvoPaymentTotal, convertedIlvoPaymentTotal: floorToHundredths(ilvoPaymentTotal * ratio) };
+    return {
+      ilvoPaymentTotal,
+      convertedIlvoPaymentTotal: floorToHundredths(ilvoPaymentTotal * ratio),
+    };
   },
 );
 
 /** The most points that this order can take; "0" until the ratio is known. */
 export function selectTotalConvertedToPoints(state: RootState) {
   const ratio = toFiniteNumber(selectOstrelleCashbackRedemptionRatio(state)?.items[0]?.value);
-  return String(Math.min(withoutNoise(selectGrandTotal(state) * ratio), selectIlvoCartPointsBalance(state)));
+  return String(
+    Math.min(withoutNoise(selectGrandTotal(state) * ratio), selectIlvoCartPointsBalance(state)),
+  );
 }
 
-export const selectIsCartAmountFullyRedeemedByIlvo = (state: RootState) => selectSecureCheckoutTransformedTotals(state).payable === 0;
+export const selectIsCartAmountFullyRedeemedByIlvo = (state: RootState) =>
+  selectSecureCheckoutTransformedTotals(state).payable === 0;
 
 export const selectIsCartAmountFullyRedeemedByEgiftPlusIlvo = (state: RootState) =>
   !!selectGiftCardRedemptionCardNumber(state) && selectIsCartAmountFullyRedeemedByIlvo(state);

@@ -7,24 +7,45 @@ import type { RootState } from '@framework/core/registry';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { isIOS } from '@framework/platform/os';
-import { isCardCode, isPaymentMethodSupportedAndActive, isWalletCode, preparePaymentMethod } from '../payment';
+import {
+  isCardCode,
+  isPaymentMethodSupportedAndActive,
+  isWalletCode,
+  preparePaymentMethod,
+} from '../payment';
 import type { SelectedCheckoutPaymentMethod } from '../types';
 import { selectAggregatedCart } from './cart';
 import { selectShippingMethod } from './delivery';
-import { selectIsAmountRedeemedByEGiftCard, selectIsOrderFullyWillBePaidByEGift, selectPaymentAmountAfterGiftCardApplied } from './eGift';
-import { selectIsPostpayAvailable, selectIsTabbyAvailable, selectIsTamaraAvailable } from './instalments';
+import {
+  selectIsAmountRedeemedByEGiftCard,
+  selectIsOrderFullyWillBePaidByEGift,
+  selectPaymentAmountAfterGiftCardApplied,
+} from './eGift';
+import {
+  selectIsPostpayAvailable,
+  selectIsTabbyAvailable,
+  selectIsTamaraAvailable,
+} from './instalments';
 
-export const selectPaymentMethodCode = (state: RootState) => selectAggregatedCart(state)?.payment?.selected_payment_method?.code;
-export const selectIsPaymentMethodCreditCard = (state: RootState) => isCardCode(selectPaymentMethodCode(state));
-export const selectIsPaymentMethodCashOnDelivery = (state: RootState) => selectPaymentMethodCode(state) === Code.CashOnDelivery;
+export const selectPaymentMethodCode = (state: RootState) =>
+  selectAggregatedCart(state)?.payment?.selected_payment_method?.code;
+export const selectIsPaymentMethodCreditCard = (state: RootState) =>
+  isCardCode(selectPaymentMethodCode(state));
+export const selectIsPaymentMethodCashOnDelivery = (state: RootState) =>
+  selectPaymentMethodCode(state) === Code.CashOnDelivery;
 
 export const selectCreditCardPublicKey = ({ secureCheckout }: RootState) =>
   secureCheckout.paymentMethodConfig[Code.CreditCard]?.public_key ?? '';
 
 export const selectAggregatedPaymentsMethods = createSelector(
-  [(state: RootState) => selectAggregatedCart(state)?.payment?.applicable_payment_methods, selectSupportedPaymentMethods],
+  [
+    (state: RootState) => selectAggregatedCart(state)?.payment?.applicable_payment_methods,
+    selectSupportedPaymentMethods,
+  ],
   (applicable = [], supported) =>
-    applicable.filter(({ code }) => isPaymentMethodSupportedAndActive(supported, code)).map(preparePaymentMethod),
+    applicable
+      .filter(({ code }) => isPaymentMethodSupportedAndActive(supported, code))
+      .map(preparePaymentMethod),
 );
 
 const selectCanPayCash = (state: RootState) =>
@@ -56,11 +77,15 @@ export const selectPaymentMethods = createSelector(
       [Code.Fawry]: !hasVirtualItem,
       [Code.ApplePayLegacy]: isIOS && !methods.some(({ code }) => code === Code.ApplePay),
     };
-    return [...methods.filter(({ code }) => isOffered[code] ?? true), ...methods.filter(({ code }) => code === Code.EGiftCard)];
+    return [
+      ...methods.filter(({ code }) => isOffered[code] ?? true),
+      ...methods.filter(({ code }) => code === Code.EGiftCard),
+    ];
   },
 );
 
-export const selectEGiftAvailable = (state: RootState) => selectPaymentMethods(state).some(({ code }) => code === Code.EGiftCard);
+export const selectEGiftAvailable = (state: RootState) =>
+  selectPaymentMethods(state).some(({ code }) => code === Code.EGiftCard);
 
 export const selectDefaultPaymentMethodCode = createSelector([selectPaymentMethods], (methods) => {
   const codes = methods.map(({ code }) => code);
@@ -80,7 +105,8 @@ export function selectUserCheckoutPaymentMethodCode(state: RootState) {
   return code && isUsable(state, code) ? code : null;
 }
 
-export const selectIsPaymentMethodFulfilled = (state: RootState) => !!selectUserCheckoutPaymentMethodCode(state);
+export const selectIsPaymentMethodFulfilled = (state: RootState) =>
+  !!selectUserCheckoutPaymentMethodCode(state);
 
 export function selectInitiallySelectedPaymentMethodCode(state: RootState) {
   const code = selectUserCheckoutPaymentMethodCode(state);
@@ -88,7 +114,12 @@ export function selectInitiallySelectedPaymentMethodCode(state: RootState) {
 }
 
 export const selectSecureCheckoutPaymentMethodData = createSelector(
-  [selectInitiallySelectedPaymentMethodCode, selectPaymentMethods, selectUserPaymentData, selectPaymentAmountAfterGiftCardApplied],
+  [
+    selectInitiallySelectedPaymentMethodCode,
+    selectPaymentMethods,
+    selectUserPaymentData,
+    selectPaymentAmountAfterGiftCardApplied,
+  ],
   (code, methods, lastUsed, leftAfterGiftCard): SelectedCheckoutPaymentMethod | null => {
     const method = methods.find((each) => each.code === code);
     if (!method) return null;
@@ -105,5 +136,7 @@ export const selectSecureCheckoutPaymentMethodData = createSelector(
 );
 
 export const selectPaymentContacts = createSelector([selectUserPaymentData], (lastUsed) =>
-  lastUsed?.code === Code.Fawry ? { email: lastUsed.data?.email ?? '', mobile: lastUsed.data?.mobile ?? '' } : null,
+  lastUsed?.code === Code.Fawry
+    ? { email: lastUsed.data?.email ?? '', mobile: lastUsed.data?.mobile ?? '' }
+    : null,
 );

@@ -8,7 +8,11 @@ import { withoutNoise } from '@framework/core/utils/numbers';
 import { selectRedeemedInfo } from '@framework/features/ilvo/model/selectors';
 import { getSegmentValue } from '../payment';
 import type { CheckoutTotals } from '../types';
-import { selectAggregatedExtras, selectAggregatedInformationTotals, selectSecureCheckoutLoyaltyType } from './cart';
+import {
+  selectAggregatedExtras,
+  selectAggregatedInformationTotals,
+  selectSecureCheckoutLoyaltyType,
+} from './cart';
 
 const selectHasIlvoRedemption = (state: RootState) =>
   selectSecureCheckoutLoyaltyType(state) === LoyaltyPrograms.Ilvo && !!selectRedeemedInfo(state);
@@ -30,7 +34,8 @@ export const selectSecureCheckoutTransformedTotals = createSelector(
   },
 );
 
-export const selectGrandTotal = (state: RootState) => selectSecureCheckoutTransformedTotals(state).total;
+export const selectGrandTotal = (state: RootState) =>
+  selectSecureCheckoutTransformedTotals(state).total;
 
 export const selectSecureCheckoutCashOnDeliverySurcharge = (state: RootState) =>
   selectSecureCheckoutTransformedTotals(state).surcharge;
@@ -47,5 +52,7 @@ export function selectSecureCheckoutFinalPrice(state: RootState) {
 
 export function selectVatInfo(state: RootState) {
   const language = selectLanguage(state);
-  return language === 'en' || language === 'ar' ? selectAppVatMessage(state)?.[language] : undefined;
+  return language === 'en' || language === 'ar'
+    ? selectAppVatMessage(state)?.[language]
+    : undefined;
 }

@@ -1,6 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { selectCountryTwoLetterAbbreviation, selectUserCheckoutCartId, selectUserCurrencyEn } from '@framework/core/user/selectors';
+import {
+  selectCountryTwoLetterAbbreviation,
+  selectUserCheckoutCartId,
+  selectUserCurrencyEn,
+} from '@framework/core/user/selectors';
 import { selectShippingMethod } from './delivery';
 import { selectAggregatedGiftCardInformation } from './eGift';
 import { selectSecureCheckoutTransformedTotals } from './totals';
@@ -19,8 +23,15 @@ export const selectApplePaymentData = createSelector(
     detailsData: {
       cartIdentifier: String(cartId ?? ''),
       currency: totals.currency,
-      displayItems: { subTotal: totals.subTotal, discount: totals.discount, deliveryFee: totals.delivery },
-      shippingOptions: { amount: totals.delivery, deliveryTime: method?.method_title.match(/\d+-\d+/)?.[0] ?? '' },
+      displayItems: {
+        subTotal: totals.subTotal,
+        discount: totals.discount,
+        deliveryFee: totals.delivery,
+      },
+      shippingOptions: {
+        amount: totals.delivery,
+        deliveryTime: method?.method_title.match(/\d+-\d+/)?.[0] ?? '',
+      },
       total: giftCard?.hps_payable_balance ?? totals.payable ?? totals.total,
     },
   }),

@@ -1,0 +1,3 @@
+import type { RootState } from '@framework/core/registry';
+
+export const selectPlendorInfo = ({ plendor }: RootState) => plendor.info;
