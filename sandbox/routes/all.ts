@@ -14,7 +14,6 @@ import { mapProviderRoutes } from './mapProvider.ts';
 import { assetRoutes } from './assets.ts';
 import { contentRoutes } from './content.ts';
 import { personalisationRoutes, personalisationSdkRoutes } from './personalisation.ts';
-import { personalisationSessionRoutes } from './personalisationSession.ts';
 import { photoFeedRoutes } from './photoFeed.ts';
 import { pictureRoutes } from './pictures.ts';
 import { searchRoutes } from './search.ts';

@@ -306,7 +306,13 @@ test('an order is reported once, and only when it can be reported in full', asyn
       orderId: '7',
       data: {
         listAttributesForProducts: { 'A1A1-S': { itemListId: '11' } },
-        selectedPaymentMethod: { code: 'checkout_com_upapi_vault' },
+        selectedPaymentMethod: {
+          code: 'checkout_com_upapi_vault',
+          title: '',
+          icon: '',
+          willBeFullyOrPartiallyPaid: true,
+          partialAmountToPay: 0,
+        },
         isPartiallyPaidByEGiftCard: true,
         isTotallyPaidByEGiftCard: false,
         giftCardData: { hps_redeemed_amount: 5 },

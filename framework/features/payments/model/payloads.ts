@@ -90,6 +90,6 @@ export function prepareApplePayload({
     public_key_hash: header.publicKeyHash,
     transaction_id: header.transactionId,
     signature,
-    network: details.paymentMethod.network,
+    network: details.paymentMethod?.network ?? '',
   };
 }
