@@ -16,6 +16,7 @@ import { contentRoutes } from './content.ts';
 import { personalisationRoutes, personalisationSdkRoutes } from './personalisation.ts';
 import { photoFeedRoutes } from './photoFeed.ts';
 import { pictureRoutes } from './pictures.ts';
+import { productDeliveryRoutes } from './productDelivery.ts';
 import { searchRoutes } from './search.ts';
 import { stepperRoutes } from './steppers.ts';
 import { storeRoutes } from './stores.ts';
@@ -38,6 +39,7 @@ export const gatewayRoutes: Routes[] = [
   searchRoutes,
   catalogueRoutes,
   linkRoutes,
+  productDeliveryRoutes,
 
   // The bag
   cartRoutes,
@@ -66,6 +68,4 @@ export const outsideRoutes: Routes[] = [
   assetRoutes,
   personalisationSdkRoutes,
   photoFeedRoutes,
-  appStoreRoutes,
-  pictureRoutes,
 ];

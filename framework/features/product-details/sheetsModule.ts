@@ -1,8 +1,10 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
+import * as deliveryHooks from './hooks/delivery';
 import * as previewAnalyticsHooks from './hooks/previewAnalytics';
 import { useProductAttributesSheetButtonProps } from './hooks/useProductAttributesSheetButtonProps';
+import { useProductDetailsSelectAddress } from './hooks/useProductDetailsSelectAddress';
 import { useProductPreviewLogic } from './hooks/useProductPreviewLogic';
 import { useProductSizeGuide } from './hooks/useProductSizeGuide';
 import { useProductSizeSystems } from './hooks/useProductSizeSystems';
@@ -20,8 +22,15 @@ import { ProductSizeSelector } from './organisms/ProductSizeSelector/ProductSize
 import { productSizeSelectorStylesCreator } from './organisms/ProductSizeSelector/ProductSizeSelector.styles';
 import { RecommendationsCarouselBottomSheet } from './organisms/RecommendationsCarouselBottomSheet';
 import { RecommendationsCarouselBottomSheetStylesCreator } from './organisms/RecommendationsCarouselBottomSheet.styles';
+import * as deliverySagas from './sagas/delivery';
 import * as sheetSagas from './sagas/sheets';
+import { ProductDetailsDeliveryInformationScreen } from './screens/ProductDetailsDeliveryInformationScreen';
+import { ProductDetailsSelectAddressScreen } from './screens/ProductDetailsSelectAddressScreen';
 import { sheetsToggles } from './sheetsToggles';
+import { ProductDetailsDeliveryInformationTemplate } from './templates/ProductDetailsDeliveryInformationTemplate';
+import { productDetailsDeliveryInformationStylesCreator } from './templates/ProductDetailsDeliveryInformationTemplate.styles';
+import { ProductDetailsSelectAddressTemplate } from './templates/ProductDetailsSelectAddressTemplate';
+import { productDetailsSelectAddressStylesCreator } from './templates/ProductDetailsSelectAddressTemplate.styles';
 
 const reducers = { recommendationBottomSheet, productPreview };
 const hooks = {
@@ -30,6 +39,8 @@ const hooks = {
   ...previewAnalyticsHooks,
   useProductPreviewLogic,
   useProductSizeGuide,
+  ...deliveryHooks,
+  useProductDetailsSelectAddress,
 };
 const molecules = { ProductAttributeSelector };
 const moleculeStyles = { productAttributeSelectorStylesCreator };
@@ -47,9 +58,19 @@ const organismStyles = {
   productSizeSelectorStylesCreator,
   RecommendationsCarouselBottomSheetStylesCreator,
 };
-const sagas = { ...sheetSagas };
+const sagas = { ...sheetSagas, ...deliverySagas };
+const templates = {
+  ProductDetailsDeliveryInformationTemplate,
+  ProductDetailsSelectAddressTemplate,
+};
+const templateStyles = {
+  productDetailsDeliveryInformationStylesCreator,
+  productDetailsSelectAddressStylesCreator,
+};
 
 declare module '@framework/core/registry' {
+  interface TemplateStyles extends Entries<typeof templateStyles> {}
+  interface Templates extends Entries<typeof templates> {}
   interface Sagas extends Entries<typeof sagas> {}
   interface RootState extends StateOf<typeof reducers> {}
   interface Hooks extends Entries<typeof hooks> {}
@@ -61,12 +82,15 @@ declare module '@framework/core/registry' {
 
 /** The sheets and side screens around a product, most of which other features open too. */
 export const productSheetsModule: FeatureModule = {
-  sagas,
   reducers,
+  sagas,
   hooks,
   molecules,
   moleculeStyles,
   organisms,
   organismStyles,
+  templates,
+  templateStyles,
+  screens: { ProductDetailsDeliveryInformationScreen, ProductDetailsSelectAddressScreen },
   toggles: sheetsToggles,
 };

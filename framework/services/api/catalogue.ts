@@ -57,7 +57,8 @@ export function catalogueEndpoints(http: GatewayClient) {
         variants: productVariantCode ? [{ product_code: productVariantCode }] : undefined,
       }),
 
-    getProductChips: (product: ProductReference) => view<ProductRecord[]>('amasty-labels', product),
+    getProductChips: (product: ProductReference | ProductReference[]) =>
+      view<ProductRecord[]>('amasty-labels', product),
 
     getProductBySku: (product_code: string) => view<ProductRecord>('pdp-review', { product_code }),
 

@@ -40,7 +40,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
 
   getProductDeliveryShippingMethods: (request: {
     product_code: string;
-    address: { custom_attributes: AddressAttribute[] };
+    address: Pick<CartAddress, 'custom_attributes'>;
   }) =>
     http.post<{ shipping_methods: ShippingMethod[] }[]>(
       `${Paths.shipping}/methods/applicable`,

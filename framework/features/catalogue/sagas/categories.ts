@@ -1,12 +1,39 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 
+import { injectSagas } from '@framework/core/registry';
+import { guarded } from '@framework/core/sagas/watchers';
 import type { Saga } from '@framework/core/sagas/types';
+import { fetchMultipleConfigurablePagesStructureRequest } from '@framework/features/content/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { parseShopCategories, prepareShopCategories } from '../model/categories';
-import { HOME_CATEGORIES_PAGE_LAYOUT } from '../model/categoryPages';
-import { selectShopCategoryById } from '../model/selectors';
+import { HOME_CATEGORIES_PAGE_LAYOUT, prepareCategoryPageUrls } from '../model/categoryPages';
+import {
+  selectHasL2Tabs,
+  selectSelectedL2CategoryIndex,
+  selectSelectedRootCategoryIndex,
+  selectShopCategoryById,
+} from '../model/selectors';
+
+/** Waits for the page that is about to show; the others load behind it. */
+function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layout?: string): Saga {
+  const load = injectSagas().fetchMultipleConfigurablePagesStructureSaga;
+  const requestFor = (urls: string[]) =>
+    fetchMultipleConfigurablePagesStructureRequest({
+      urls,
+      dyPageLayoutChoiceSelectorName: layout,
+    });
+  const { activeUrl, otherUrls } = prepareCategoryPageUrls(tree, {
+    layout,
+    hasL2Tabs: yield* select(selectHasL2Tabs),
+    rootIndex: yield* select(selectSelectedRootCategoryIndex),
+    l2Index: yield* select(selectSelectedL2CategoryIndex),
+  });
+
+  if (activeUrl !== undefined) yield* call(load, requestFor([activeUrl]));
+  yield* spawn(guarded(load), requestFor(otherUrls));
+}
 
 /** Serves the first load and the refresh, each with its own outcome. */
 export function* fetchShopCategoriesSaga(
@@ -18,6 +45,7 @@ export function* fetchShopCategoriesSaga(
       : [actions.fetchShopCategoriesSuccess, actions.fetchShopCategoriesFailure];
   try {
     const tree = prepareShopCategories(yield* call(injectNetworkService().getShopCategories));
+    yield* loadCategoryPages(tree, action.payload?.dyPageLayoutChoiceSelectorName);
     yield* put(success(tree.preparedCategories));
   } catch (error) {
     yield* put(failure(error));

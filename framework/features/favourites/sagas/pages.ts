@@ -11,6 +11,8 @@ import {
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
 import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/model/actions';
+import { preparePreviewPreAccessChips } from '@framework/features/catalogue/model/chips';
+import { getPreviewPreaccessType } from '@framework/features/catalogue/model/earlyAccess';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -19,7 +21,7 @@ import * as actions from '../model/actions';
 import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
 import { prepareFavoritesProductsData } from '../model/products';
 import { selectFavoritesPagination } from '../model/selectors';
-import type { FavoriteItem } from '../model/types';
+import type { FavoriteItem, FavoriteProductModel } from '../model/types';
 import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../model/wishlist';
 
 /** Drops the favourites whose products the catalogue no longer returns. */
@@ -46,6 +48,30 @@ function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
   return records;
 }
 
+/** Labels the products that are in preview or early access. The page does without if that fails. */
+export function* fetchFavoriteProductChipTagSaga(
+  models: FavoriteProductModel[],
+): Saga<FavoriteProductModel[]> {
+  const kindOf = (model: FavoriteProductModel) =>
+    getPreviewPreaccessType(model.previewPreaccessMode ?? undefined);
+  const codes = models.filter(kindOf).map(({ currentProductCode }) => currentProductCode);
+  if (codes.length === 0) return models;
+
+  try {
+    const products = prepareProductCodesForRequest(codes);
+    const records = yield* call(injectSagas().fetchProductChipsSaga, products);
+    return models.map((model) => {
+      const record = records.find(({ product_code }) => product_code === model.currentProductCode);
+      const kind = kindOf(model);
+      return record && kind
+        ? { ...model, chipsTags: preparePreviewPreAccessChips(record, kind) }
+        : model;
+    });
+  } catch {
+    return models;
+  }
+}
+
 function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const sagas = injectSagas();
   if (isFirstPage) yield* put(startMeasureFlowPerformance('FavoritePage'));
@@ -68,7 +94,8 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
     currency: yield* select(selectUserCurrency),
     productConfiguration: yield* select(selectProductConfiguration),
   });
-  return { productsData: records, productsList: models, page: page + 1 };
+  const productsList = yield* call(sagas.fetchFavoriteProductChipTagSaga, models);
+  return { productsData: records, productsList, page: page + 1 };
 }
 
 export function* fetchFavoriteProductsSaga({ type }: { type: string }): Saga {

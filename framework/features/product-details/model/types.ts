@@ -1,4 +1,5 @@
 import type { SavedAddress } from '@framework/core/user/types';
+import type { AddressData } from '@framework/features/addresses/model/types';
 import type { PlpProduct, ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import type {
@@ -83,6 +84,13 @@ export interface ProductDetailRouteParams {
 declare module '@framework/core/navigation/routes' {
   interface Routes {
     productDetail: ProductDetailRouteParams;
+    productDetailsDeliveryShippingInfo: { productCode: string };
+    productDetailsSelectAddress: {
+      productCode: string;
+      initialySelectedAddressId?: number;
+      /** From the map, and not in the address book yet. */
+      addressData?: AddressData;
+    };
     productDetailInfo: {
       productCode: string;
       productVariantCode?: string;

@@ -29,10 +29,13 @@ async function resolveStyleCode({ styleCode, productPageUrl }: PageRequest['payl
   return parseLink(link ?? '').query.styleCode ?? '';
 }
 
-function* loadBagAndDelivery(_productCode: string) {
+function* loadBagAndDelivery(productCode: string) {
   const token = yield* select(selectShoppingCartToken);
   const cartData = yield* call(() => injectNetworkService().getCartInfo(token));
-  const deliveryShipping = { methods: null, addressFromAddressBook: null, checkoutAddress: null };
+  const deliveryShipping = yield* call(injectSagas().getProductDetailsDeliveryShippingDataSaga, {
+    productCode,
+    cartData,
+  });
   return { deliveryShipping, cartItemSkus: cartData.cart?.items?.map(({ sku }) => sku) ?? [] };
 }
 

@@ -7,7 +7,7 @@ import {
   prepareProductChips,
 } from '@framework/features/catalogue/model/chips';
 import { prepareProductPromotionsRequestData } from '@framework/features/catalogue/model/requests';
-import type { ProductRecord } from '@framework/services/api/catalogue.types';
+import type { ProductRecord, ProductReference } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -27,7 +27,9 @@ export function* fetchProductPromotionsSaga({
   }
 }
 
-export function* fetchProductChipsSaga(product: ChipsRequest['payload']): Saga<ProductRecord[]> {
+export function* fetchProductChipsSaga(
+  product: ProductReference | ProductReference[],
+): Saga<ProductRecord[]> {
   return yield* call(() => injectNetworkService().getProductChips(product));
 }
 

@@ -1,0 +1,71 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+
+import * as selectors from '../model/deliverySelectors';
+
+export type DeliveryInformation = ReturnType<typeof useProductDetailsDeliveryInformation>;
+
+export function useProductDetailsDeliveryInfoAnalytics() {
+  const send = useSendAnalyticsEvent();
+  return { sendDeliverToAddressEvent: () => send({ name: 'e_c_deliver_to_address' }) };
+}
+
+export function useProductDetailsDeliveryInformation() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { productCode } = useRouteParams('productDetailsDeliveryShippingInfo');
+  const useEntry = useHook('useProductDetailsSelector');
+  const actions = useHook('useProductDetailsActions')();
+  const { sendDeliverToAddressEvent } = useHook('useProductDetailsDeliveryInfoAnalytics')();
+  const isUserAuthorized = useSelector(selectIsUserAuthorized);
+  const savedAddress = useEntry(selectors.selectProductDetailsDeliveryAddressFromAddressBook);
+
+  const request = actions.fetchProductDetailsShippingMethodsRequest;
+  const areMethodsLoading = useRequestLoading(request).loading;
+  const isPageLoading = useRequestLoading(actions.fetchProductDetailsPageRequest).loading;
+
+  const refresh = () => void dispatch(request({ productCode }));
+  // Not at the start: the product page has brought the data.
+  useUpdateEffect(refresh, [isUserAuthorized]);
+
+  function onAddAddressPress() {
+    sendDeliverToAddressEvent();
+    navigation.navigate('mapDelivery', { productCode });
+  }
+
+  return {
+    deliveryShippingMethods: useEntry(selectors.selectProductDetailsDeliveryShippingMethods),
+    isClickAndCollectAvailable: useEntry(selectors.selectIsClickAndCollectAvailable),
+    delivertShippingAddressString: useEntry(
+      selectors.selectProductDetailsDeliveryShippingAddressString,
+    ),
+    isAddressExist: useEntry(selectors.selectIsProductDetailsDelivertShippingAddressExist),
+    isUserAuthorized,
+    loading: areMethodsLoading || isPageLoading,
+    errorTexts: useOnRequestError(request, '').errorTexts,
+    onTryAgainPress: refresh,
+    onAddAddressPress,
+    onAddressRowPress: () =>
+      savedAddress
+        ? navigation.navigate('productDetailsSelectAddress', {
+            productCode,
+            initialySelectedAddressId: savedAddress.id,
+          })
+        : onAddAddressPress(),
+    onFindStorePress: () =>
+      navigation.navigate('storeLocator', { isStoreLocator: true, productCode }),
+    onSigninPress: () =>
+      navigation.navigate('startSignIn', {
+        backToThisScreenOnSuccess: true,
+        screen: 'signIn',
+        params: { isLogInMode: true },
+      }),
+  };
+}

@@ -1,0 +1,67 @@
+import { useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { SavedAddress } from '@framework/core/user/types';
+import {
+  addDeliveryAddressRequest,
+  fetchDeliveryAddressesRequest,
+} from '@framework/features/addresses/model/actions';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { isSamePlace } from '../model/deliveryAddress';
+import { selectProductDetailsAddressBookData } from '../model/deliverySelectors';
+
+export type AddressChoice = ReturnType<typeof useProductDetailsSelectAddress>;
+
+export function useProductDetailsSelectAddress() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { productCode, initialySelectedAddressId, addressData } = useRouteParams(
+    'productDetailsSelectAddress',
+  );
+  const actions = useHook('useProductDetailsActions')();
+  const addressBookData = useSelector(selectProductDetailsAddressBookData);
+  const snackBarProps = useSnackbar();
+
+  const load = useStaticCallback(() => {
+    if (addressData) dispatch(addDeliveryAddressRequest({ addressData }));
+    else dispatch(fetchDeliveryAddressesRequest());
+  });
+  useLayoutEffect(() => load(), [load]);
+
+  const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
+  const isAdding = useRequestLoading(addDeliveryAddressRequest).loading;
+  const fetchError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
+  const addError = useOnRequestError(addDeliveryAddressRequest, '').errorTexts;
+
+  const [pressedId, setPressedId] = useState<number>();
+  const added = addressData && addressBookData?.find((each) => isSamePlace(each, addressData));
+  const selectedItemId = pressedId ?? added?.id ?? initialySelectedAddressId ?? null;
+
+  const save = useOwnRequest(actions.saveAddressToSecureCheckoutShippingAddressRequest, {
+    onSuccess: () => navigation.goBack(),
+    onError: ({ text }) => snackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+  });
+
+  return {
+    addressBookData,
+    selectedItemId,
+    onItemPress: ({ id }: SavedAddress) => setPressedId(id),
+    isSelectDisabled: selectedItemId === null || selectedItemId === initialySelectedAddressId,
+    isSelectLoading: save.loading,
+    onSelectPress: useStaticCallback(() => {
+      const selected = addressBookData?.find(({ id }) => id === selectedItemId);
+      if (selected) save.send({ addressData: selected, productCode });
+    }),
+    loading: isFetching || isAdding,
+    errorTexts: fetchError ?? addError,
+    onTryAgainPress: load,
+    snackBarProps,
+  };
+}

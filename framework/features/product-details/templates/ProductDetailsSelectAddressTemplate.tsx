@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+
+import type { AddressChoice } from '../hooks/useProductDetailsSelectAddress';
+
+export function ProductDetailsSelectAddressTemplate(props: AddressChoice): ReactNode {
+  const { t } = useLocale();
+  const BottomBar = useMolecule('BottomBar');
+  const ListItem = useMolecule('ListItem');
+  const Snackbar = useMolecule('Snackbar');
+  const styles = useTemplateStyles('productDetailsSelectAddressStylesCreator');
+
+  return (
+    <>
+      <View style={styles.list}>
+        <ScrollView testID="addressBook" role="radiogroup">
+          {props.addressBookData?.map((address, index) => (
+            <ListItem
+              key={address.id}
+              testID={`address${index + 1}`}
+              type="radio"
+              title={address.fullAddressString}
+              subtitle={address.default_shipping ? t('homeDelivery.defaultAddressLabel') : ''}
+              active={address.id === props.selectedItemId}
+              containerStyle={styles.row}
+              withTopDivider={index === 0}
+              withDivider
+              onPress={() => props.onItemPress(address)}
+            />
+          ))}
+        </ScrollView>
+        <Snackbar testID="selectAddressSnackbar" {...props.snackBarProps} />
+      </View>
+      <BottomBar
+        safeAreaBottom
+        primaryButtonProps={{
+          testID: 'selectAddressButton',
+          text: t('products.select'),
+          disabled: props.isSelectDisabled,
+          loading: props.isSelectLoading,
+          onPress: props.onSelectPress,
+        }}
+      />
+    </>
+  );
+}
