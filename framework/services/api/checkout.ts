@@ -1,5 +1,4 @@
 import { clickAndCollectShippingMethod } from '@framework/core/constants/delivery';
-import type { AddressAttribute } from './addresses.types';
 import type { CartAddress, CartToken, ShippingMethod } from './cart.types';
 import type {
   AggregatedCheckoutInformation,
