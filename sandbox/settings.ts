@@ -6,6 +6,7 @@ export const sandboxSettings = (origin: string) => ({
   API_BRAND_NAME: BRAND,
   GOOGLE_API_HOST: `${origin}/maps`,
   OLAPIC_API_HOST: `${origin}/photo-feed`,
+  JQUERY_URL: `${origin}/assets/jquery-2.2.4.min.js`,
   POSTPAY_WIDGETS_URL: `${origin}/postpay`,
   TAMARA_API_URL: `${origin}/tamara`,
   APP_STORE_URL_ANDROID: `${origin}/app-store`,

@@ -58,6 +58,7 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
     constantsService: {
       brandName: BRAND_NAME,
       simplePageUrls,
+      jQueryUrl: build.JQUERY_URL,
       regexPatterns: { styleCode: '^[\\s*\\S]{8}' },
     },
     AdjustService: {

@@ -1,6 +1,13 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
+import * as homeHooks from './hooks/home';
+import * as magazineHooks from './hooks/magazine';
+import * as recommendationsHooks from './hooks/recommendations';
+import { useAdvancedPageData } from './hooks/useAdvancedPageData';
+import { useConfigurablePageData } from './hooks/useConfigurablePageData';
+import { useContentTeamPreviewToggleLogic } from './hooks/useContentTeamPreviewToggleLogic';
+import { useSimplePageData } from './hooks/useSimplePageData';
 import { configurablePage } from './model/reducer';
 import * as campaignBlocksSagas from './sagas/campaignBlocks';
 import { fetchDyChoiceSaga } from './sagas/choice';
@@ -13,12 +20,16 @@ import {
 } from './sagas/cmsBlocks';
 import { fetchBlockInBackgroundSaga, fetchConfigurablePageDataSaga } from './sagas/data';
 import * as magazineSagas from './sagas/magazine';
+import * as photoFeedSagas from './sagas/photoFeed';
 import * as recommendationsSagas from './sagas/recommendations';
 import * as rootSagas from './sagas/root';
 import * as simplePageSagas from './sagas/simplePage';
 import * as structureSagas from './sagas/structure';
 import * as structureSourcesSagas from './sagas/structureSources';
 import * as tabsSagas from './sagas/tabs';
+import { SimplePageScreen } from './screens/SimplePageScreen';
+import { WebViewTemplate } from './templates/WebViewTemplate';
+import { webViewTemplateStylesCreator } from './templates/WebViewTemplate.styles';
 import { toggles } from './toggles';
 
 const reducers = { configurablePage };
@@ -33,6 +44,7 @@ const sagas = {
   fetchBlockInBackgroundSaga,
   fetchConfigurablePageDataSaga,
   ...magazineSagas,
+  ...photoFeedSagas,
   ...recommendationsSagas,
   ...rootSagas,
   ...simplePageSagas,
@@ -40,10 +52,16 @@ const sagas = {
   ...structureSourcesSagas,
   ...tabsSagas,
 };
+const hooks = { ...homeHooks, ...magazineHooks, ...recommendationsHooks, useAdvancedPageData, useConfigurablePageData, useContentTeamPreviewToggleLogic, useSimplePageData };
+const templates = { WebViewTemplate };
+const templateStyles = { webViewTemplateStylesCreator };
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
+  interface Hooks extends Entries<typeof hooks> {}
+  interface Templates extends Entries<typeof templates> {}
+  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const contentModule: FeatureModule = { reducers, sagas, toggles };
+export const contentModule: FeatureModule = { reducers, sagas, hooks, templates, templateStyles, screens: { SimplePageScreen }, toggles };

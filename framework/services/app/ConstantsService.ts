@@ -21,6 +21,8 @@ export type SimplePage =
   | 'ilvoInfo';
 
 export interface ConstantsSettings {
+  /** Where content pages load jQuery 2.2.4 from, if not from its public address. */
+  jQueryUrl?: string;
   brandName: string;
   /** The slug of each content page. */
   simplePageUrls: Record<SimplePage, string>;
@@ -31,10 +33,12 @@ export class ConstantsService implements ConstantsSettings {
   readonly brandName;
   readonly simplePageUrls;
   readonly regexPatterns;
+  readonly jQueryUrl;
 
   constructor(settings: ConstantsSettings) {
     this.brandName = settings.brandName;
     this.simplePageUrls = settings.simplePageUrls;
     this.regexPatterns = settings.regexPatterns;
+    this.jQueryUrl = settings.jQueryUrl || 'https://code.jquery.com/jquery-2.2.4.min.js';
   }
 }

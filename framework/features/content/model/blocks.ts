@@ -1,4 +1,5 @@
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type { PhotoBlock } from '@framework/features/photo-feed/model/types';
 import type { BannerPayloads } from '@framework/services/api/banners.types';
 import type {
   RecommendationCategory,
@@ -110,7 +111,7 @@ export type ConfigurablePageBlock =
   | { type: 'slider'; data: Slide[] }
   | { type: 'carousel'; data: Recommendations }
   | { type: 'carouselLoading' | 'instagramLoading'; data: { loading: true; title: '' } }
-  | { type: 'instagram'; data: readonly object[] }
+  | PhotoBlock
   | { type: 'static'; data: CmsBlock }
   | { type: 'magazine'; data: MagazineBlock }
   | { type: 'ilvoWidget'; data?: undefined }

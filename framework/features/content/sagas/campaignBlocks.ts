@@ -43,10 +43,10 @@ export function* loadDyApiBlocksStructureSaga(loaders: BlockLoader[]): Saga<Bloc
 function* loadBlock(
   block: StructureBlock,
   place: BlockPlace,
-  { pageName }: PageDataRequest,
+  request: PageDataRequest,
 ): Saga<BlockSlot> {
   const sagas = injectSagas();
-  const job = { ...place, block, pageName };
+  const job = { ...place, block, pageName: request.pageName };
   switch (block.originType) {
     case 'recommendations':
       return yield* call(sagas.fetchDyApiRecommendationsInBackgroundSaga, job);
@@ -60,7 +60,7 @@ function* loadBlock(
     case 'filterBar':
       return { type: 'external', data: { originType: block.originType } };
     default:
-      return yield* loadCommonBlock(block);
+      return yield* loadCommonBlock(block, place, request);
   }
 }
 

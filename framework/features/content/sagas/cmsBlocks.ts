@@ -7,6 +7,7 @@ import {
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
+import { fetchInstagramFeedCustomerMediaRequest } from '@framework/features/photo-feed/model/actions';
 import type { CmsBlock } from '@framework/services/api/content.types';
 import { injectPersonalizationService } from '@framework/services/inject';
 
@@ -18,22 +19,25 @@ import type { PageDataRequest, StructureBlock } from '../model/types';
 import { storeChunk, type BlockPlace } from './data';
 
 /** The blocks that load alike whichever source laid the page out. */
-export function* loadCommonBlock(block: StructureBlock): Saga<BlockSlot> {
+export function* loadCommonBlock(block: StructureBlock, place: BlockPlace, { categoryPageName }: PageDataRequest): Saga<BlockSlot> {
   const sagas = injectSagas();
   if (block.originType === 'magazine') return yield* call(sagas.fetchMagazineDataSaga);
-  return yield* call(sagas.resolveStaticBlockSaga, block);
+  if (block.originType !== 'olapic') return yield* call(sagas.resolveStaticBlockSaga, block);
+  return categoryPageName
+    ? yield* call(sagas.fetchInstagramFeedBlockSaga, { ...place, categoryPageName })
+    : yield* call(sagas.fetchOlapicMediaSaga, fetchInstagramFeedCustomerMediaRequest());
 }
 
 function* loadBlock(
   block: StructureBlock,
   place: BlockPlace,
-  { dyRecommendationsFetchType }: PageDataRequest,
+  request: PageDataRequest,
 ): Saga<BlockSlot> {
-  if (block.originType !== 'dy' || !block.data) return yield* loadCommonBlock(block);
+  if (block.originType !== 'dy' || !block.data) return yield* loadCommonBlock(block, place, request);
   return yield* call(injectSagas().fetchDYDataSaga, {
     ...place,
     block: block.data,
-    dyRecommendationsFetchType,
+    dyRecommendationsFetchType: request.dyRecommendationsFetchType,
   });
 }
 

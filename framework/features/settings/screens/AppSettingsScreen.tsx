@@ -9,6 +9,7 @@ export function AppSettingsScreen() {
   const { userLanguage, onLanguagePress } = useHook('useLanguageSettings')();
   const { userCountry, onCountryPress } = useHook('useCountrySettings')();
   const { onRateAppNavigation } = useHook('useRateAppNavigation')();
+  const { onAppVersionPress } = useHook('useContentTeamPreviewToggleLogic')(snackbar);
 
   return (
     <SuspenseView loading={false} testID="suspenseView">
@@ -19,6 +20,7 @@ export function AppSettingsScreen() {
         currentCountry={userCountry}
         onCountryPress={onCountryPress}
         onRateAppNavigation={onRateAppNavigation}
+        onAppVersionPress={onAppVersionPress}
         snackbarProps={snackbar}
       />
     </SuspenseView>

@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import type { RootState } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+
+import { fetchMagazineDetailsRequest, fetchMagazineItemsRequest } from '../model/actions';
+import {
+  selectMagazineBlockItemsData,
+  selectMagazineBlockItemsTotalCount,
+  selectMagazineDetails,
+} from '../model/selectors';
+
+const TEASERS_PER_REQUEST = 3;
+
+export function useMagazineListData(page: string) {
+  const store = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const items = useSelector(selectMagazineBlockItemsData(page));
+  const total = useSelector(selectMagazineBlockItemsTotalCount(page));
+
+  const loadFrom = useCallback(
+    (offset: number) =>
+      void store.dispatch(fetchMagazineItemsRequest({ offset, limit: TEASERS_PER_REQUEST, page })),
+    [store, page],
+  );
+  useEffect(() => loadFrom(0), [loadFrom]);
+
+  return {
+    items,
+    onMagazineItemPress: useStaticCallback((url: string) =>
+      navigation.navigate('magazineDetails', { url, page }),
+    ),
+    loadMoreItems: useStaticCallback(() => {
+      const isLoading = selectIsRequestLoading(fetchMagazineItemsRequest)(store.getState());
+      if (!isLoading && total > items.length) loadFrom(items.length);
+    }),
+  };
+}
+
+export function useMagazineDetailsData(url: string, page: string) {
+  const dispatch = useDispatch();
+  const load = useCallback(() => {
+    dispatch(fetchMagazineDetailsRequest({ url, page }));
+  }, [dispatch, url, page]);
+  useLayoutEffect(load, [load]);
+
+  return {
+    magazineDetails: useSelector((state: RootState) => selectMagazineDetails(state, page)),
+    isMagazineDetailsLoading: useRequestLoading(fetchMagazineDetailsRequest).loading,
+    magazineDetailsErrorTexts: useOnRequestError(fetchMagazineDetailsRequest, '').errorTexts,
+    onTryAgainPress: load,
+  };
+}

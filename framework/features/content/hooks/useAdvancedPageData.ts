@@ -1,0 +1,48 @@
+import { useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import type { RootState } from '@framework/core/registry';
+import { injectLinkingService } from '@framework/services/inject';
+
+import { fetchConfigurablePageStructureRequest } from '../model/actions';
+import { selectAdvancePageName, selectIsConfigurablePageExist } from '../model/selectors';
+import type { PageRequest } from '../model/types';
+import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
+import { usePageState } from './usePageState';
+
+const handleDeeplink = (url: string) => void injectLinkingService().handleUrl({ url });
+
+/** Loads a page on the first visit, and serves it from the store afterwards. */
+export function useAdvancedPageData({
+  url = '',
+  dyRecommendationsFetchType = '',
+  customBlocks,
+}: Partial<Pick<PageRequest, 'url' | 'dyRecommendationsFetchType' | 'customBlocks'>>) {
+  const dispatch = useDispatch();
+  const exists = useSelector((state: RootState) => selectIsConfigurablePageExist(state, url));
+
+  const load = useStaticCallback((page: string) => {
+    dispatch(
+      fetchConfigurablePageStructureRequest({
+        url: page,
+        pageName: page,
+        dyRecommendationsFetchType,
+        customBlocks,
+        isAdvancedPage: true,
+        dyPageLayoutChoiceSelectorName: 'ADVANCED_PAGES_LAYOUT',
+      }),
+    );
+  });
+  useLayoutEffect(() => {
+    if (url && !exists) load(url);
+  }, [url, exists, load]);
+
+  return {
+    ...usePageState(url),
+    pageName: useSelector(selectAdvancePageName(url)),
+    onTryAgainPress: useStaticCallback(() => load(url)),
+    onWebviewNavigationHandle: useWebViewNavigationHandler(),
+    handleDeeplink,
+  };
+}

@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { RootState } from '@framework/core/registry';
+import { getErrorTexts } from '@framework/core/requests/errorTexts';
+import { useLocale } from '@framework/services/hooks';
+
+import * as selectors from '../model/selectors';
+
+/** A page's blocks, and how its own loading stands. */
+export function usePageState(url: string | readonly string[]) {
+  const locale = useLocale();
+  const usePage = <Value>(selector: (state: RootState, urls: typeof url) => Value) =>
+    useSelector((state: RootState) => selector(state, url));
+  const error = usePage(selectors.selectConfigurablePageError);
+
+  return {
+    pageBlocks: usePage(selectors.selectConfigurablePageDataBlocks),
+    isStructureLoading: usePage(selectors.selectConfigurablePageStructureLoading),
+    isDataLoading: useSelector(selectors.selectConfigurablePageDataLoading(url)),
+    isPageLoaded: usePage(selectors.selectIsConfigurablePageLoaded),
+    errorTexts: useMemo(() => (error ? getErrorTexts(error, '', locale) : null), [error, locale]),
+  };
+}

@@ -1,0 +1,65 @@
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { SimplePageContent } from '@framework/services/api/content.types';
+
+import { fetchSimplePageRequest } from '../model/actions';
+import { collapseWhiteSpace, defaultHtmlFormatter } from '../model/html';
+import { useCommonCssStyles } from '../shared/useCommonCssStyles';
+import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
+
+interface SimplePageOptions {
+  pageUrl?: string;
+  htmlFormatter?: (html: string) => string;
+  cssFormatter?: (css: string) => string;
+  shouldLoadData?: boolean;
+}
+
+export function useSimplePageData({
+  pageUrl = '',
+  htmlFormatter,
+  cssFormatter,
+  shouldLoadData = true,
+}: SimplePageOptions) {
+  const dispatch = useDispatch();
+  const request = useMemo(() => fetchSimplePageRequest({ url: pageUrl }), [pageUrl]);
+  const [page, setPage] = useState<{ name: string; html: string; css: string }>();
+
+  useOnRequestSuccess<{ data: SimplePageContent }>(request, ({ data }) =>
+    setPage({
+      name: data.name,
+      html: htmlFormatter?.(data.html) ?? defaultHtmlFormatter(data.html, data.js ?? ''),
+      css: cssFormatter?.(data.css ?? '') ?? data.css ?? '',
+    }),
+  );
+
+  const load = useCallback(() => {
+    if (pageUrl) dispatch(request);
+  }, [dispatch, pageUrl, request]);
+  useLayoutEffect(() => {
+    if (shouldLoadData) load();
+  }, [shouldLoadData, load]);
+
+  // The fonts are read from files, and may come after the page.
+  const fontFaces = useHook('useBase64Fonts')();
+  const css = useMemo(
+    () => (page ? collapseWhiteSpace(page.css + fontFaces) : ''),
+    [page, fontFaces],
+  );
+
+  return {
+    html: page?.html ?? '',
+    css,
+    pageName: page?.name ?? '',
+    loading: useRequestLoading(request).loading,
+    error: useOnRequestError(request, '').errorTexts,
+    onTryAgainPress: load,
+    onWebviewNavigationHandle: useWebViewNavigationHandler(),
+    commonCssStyle: useCommonCssStyles(),
+    contentDirection: useHook('useDirectionSupport')(),
+  };
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+
+import { usePageTitle } from '../hooks/usePageTitle';
+
+export function SimplePageScreen(): ReactNode {
+  const SuspenseView = useOrganism('SuspenseView');
+  const WebViewTemplate = useTemplate('WebViewTemplate');
+  const { isRTL } = useLocale();
+  const page = useHook('useSimplePageData')({ pageUrl: useRouteParams('simplePage').url });
+  usePageTitle(page.pageName);
+
+  return (
+    <SuspenseView
+      testID="simple_page_suspense"
+      loading={page.loading}
+      error={page.error}
+      onTryAgainPress={page.onTryAgainPress}
+    >
+      <WebViewTemplate
+        source={{ html: page.html }}
+        customStyle={page.css + (isRTL ? page.contentDirection : '') + page.commonCssStyle}
+        androidLayerType="hardware"
+        automaticallyAdjustContentInsets
+        allowsInlineMediaPlayback
+        scrollEnabled={false}
+        disableScrollableContainer={false}
+        onWebviewNavigationHandle={page.onWebviewNavigationHandle}
+      />
+    </SuspenseView>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState, type ReactNode } from 'react';
+import { Platform, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { WEBVIEW_LINK_HANDLE_JS } from '@framework/core/constants/webViewScripts';
+import { useAtom, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { crashReporter } from '@framework/platform/crashReporter';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import type { AutoHeightWebViewProps } from '@framework/platform/webView/AutoHeightWebView';
+import type { WebViewErrorEvent } from '@framework/platform/webView/types';
+import { useLocale } from '@framework/services/hooks';
+
+export interface WebViewTemplateProps extends AutoHeightWebViewProps {
+  renderHeader?: ReactNode;
+  /** Like the children, it waits for the page, so that it does not jump down the screen. */
+  rednerFooter?: ReactNode;
+  children?: ReactNode;
+  onWebviewNavigationHandle?: AutoHeightWebViewProps['onMessage'];
+  webviewContainerStyle?: StyleProp<ViewStyle>;
+  disableScrollableContainer?: boolean;
+  /** Narrows and centres the page. */
+  containerAlignment?: boolean;
+}
+
+const LAYER_TYPE = Platform.OS === 'android' && Platform.Version <= 22 ? 'hardware' : 'none';
+
+const renderNothing = () => <></>;
+
+export function WebViewTemplate({
+  renderHeader,
+  rednerFooter,
+  children,
+  onWebviewNavigationHandle,
+  webviewContainerStyle,
+  disableScrollableContainer = true,
+  containerAlignment,
+  ...webView
+}: WebViewTemplateProps): ReactNode {
+  const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
+  const ErrorView = useOrganism('ErrorView');
+  const styles = useTemplateStyles('webViewTemplateStylesCreator');
+  const { t } = useLocale();
+  const [error, setError] = useState<WebViewErrorEvent['nativeEvent']>();
+  const [isContentShown, setIsContentShown] = useState(false);
+
+  if (error?.description && !error.didFailProvisionalNavigation) {
+    return (
+      <ErrorView
+        testID="errorView"
+        iconName="Error"
+        title={t('error_view.other_errors_title')}
+        text={t('error_view.other_errors_text')}
+        buttonText={t('error_view.try_again')}
+        onPress={() => setError(undefined)}
+      />
+    );
+  }
+
+  function onError({ nativeEvent }: WebViewErrorEvent) {
+    crashReporter.capture(nativeEvent);
+    setError(nativeEvent);
+    setIsContentShown(true);
+  }
+
+  const content = (
+    <>
+      {renderHeader}
+      <AutoHeightWebView
+        style={[
+          styles.container,
+          webviewContainerStyle,
+          containerAlignment && styles.selfAlignContainer,
+        ]}
+        customScript={WEBVIEW_LINK_HANDLE_JS}
+        androidLayerType={LAYER_TYPE}
+        renderError={renderNothing}
+        onMessage={onWebviewNavigationHandle}
+        onError={onError}
+        onHttpError={onError}
+        onSizeUpdated={({ height }) => height > 0 && setIsContentShown(true)}
+        {...webView}
+      />
+      {isContentShown && children}
+      {isContentShown && rednerFooter}
+    </>
+  );
+  const scrollsByItself =
+    webView.scrollEnabled && webView.scalesPageToFit && !renderHeader && !rednerFooter;
+
+  return (
+    <View style={styles.screen}>
+      {disableScrollableContainer ? (
+        content
+      ) : (
+        <ScrollView
+          scrollEnabled={!scrollsByItself}
+          contentContainerStyle={[styles.scrollContent, scrollsByItself && styles.screen]}
+        >
+          {content}
+        </ScrollView>
+      )}
+      <SafeAreaView edges={['bottom']} />
+    </View>
+  );
+}
