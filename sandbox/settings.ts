@@ -4,6 +4,7 @@ export const BRAND = 'halvenor';
 export const sandboxSettings = (origin: string) => ({
   API_HOST: `${origin}/v1`,
   API_BRAND_NAME: BRAND,
+  LINKING_DOMAIN: 'halvenor.example',
   GOOGLE_API_HOST: `${origin}/maps`,
   OLAPIC_API_HOST: `${origin}/photo-feed`,
   JQUERY_URL: `${origin}/assets/jquery-2.2.4.min.js`,

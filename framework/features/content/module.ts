@@ -52,7 +52,15 @@ const sagas = {
   ...structureSourcesSagas,
   ...tabsSagas,
 };
-const hooks = { ...homeHooks, ...magazineHooks, ...recommendationsHooks, useAdvancedPageData, useConfigurablePageData, useContentTeamPreviewToggleLogic, useSimplePageData };
+const hooks = {
+  ...homeHooks,
+  ...magazineHooks,
+  ...recommendationsHooks,
+  useAdvancedPageData,
+  useConfigurablePageData,
+  useContentTeamPreviewToggleLogic,
+  useSimplePageData,
+};
 const templates = { WebViewTemplate };
 const templateStyles = { webViewTemplateStylesCreator };
 
@@ -64,4 +72,12 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const contentModule: FeatureModule = { reducers, sagas, hooks, templates, templateStyles, screens: { SimplePageScreen }, toggles };
+export const contentModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  templates,
+  templateStyles,
+  screens: { SimplePageScreen },
+  toggles,
+};

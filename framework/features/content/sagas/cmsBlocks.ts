@@ -19,7 +19,11 @@ import type { PageDataRequest, StructureBlock } from '../model/types';
 import { storeChunk, type BlockPlace } from './data';
 
 /** The blocks that load alike whichever source laid the page out. */
-export function* loadCommonBlock(block: StructureBlock, place: BlockPlace, { categoryPageName }: PageDataRequest): Saga<BlockSlot> {
+export function* loadCommonBlock(
+  block: StructureBlock,
+  place: BlockPlace,
+  { categoryPageName }: PageDataRequest,
+): Saga<BlockSlot> {
   const sagas = injectSagas();
   if (block.originType === 'magazine') return yield* call(sagas.fetchMagazineDataSaga);
   if (block.originType !== 'olapic') return yield* call(sagas.resolveStaticBlockSaga, block);
@@ -33,7 +37,8 @@ function* loadBlock(
   place: BlockPlace,
   request: PageDataRequest,
 ): Saga<BlockSlot> {
-  if (block.originType !== 'dy' || !block.data) return yield* loadCommonBlock(block, place, request);
+  if (block.originType !== 'dy' || !block.data)
+    return yield* loadCommonBlock(block, place, request);
   return yield* call(injectSagas().fetchDYDataSaga, {
     ...place,
     block: block.data,
