@@ -8,3 +8,4 @@ export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
 export { catalogueOverrides } from './catalogue';
 export { productListOverrides } from './product-list';
+export { productDetailsOverrides } from './product-details';

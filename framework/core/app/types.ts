@@ -101,6 +101,8 @@ export interface CustomizedCategory {
   arCategoryName: string;
   isSupercategory: TextFlag;
   plpNavigationFontPreset?: string;
+  pdpProductNameFontPreset?: string;
+  pdpButtonType?: 'primary' | 'secondary' | 'tertiary';
 }
 
 export interface SizeSystemEntry {

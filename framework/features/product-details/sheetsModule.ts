@@ -4,6 +4,7 @@ import type { Entries, StateOf } from '@framework/core/registry';
 import * as deliveryHooks from './hooks/delivery';
 import * as previewAnalyticsHooks from './hooks/previewAnalytics';
 import { useProductAttributesSheetButtonProps } from './hooks/useProductAttributesSheetButtonProps';
+import { useProductDetailsDeliveryShippingMethods } from './hooks/useProductDetailsDeliveryShippingMethods';
 import { useProductDetailsSelectAddress } from './hooks/useProductDetailsSelectAddress';
 import { useProductPreviewLogic } from './hooks/useProductPreviewLogic';
 import { useProductSizeGuide } from './hooks/useProductSizeGuide';
@@ -40,6 +41,7 @@ const hooks = {
   useProductPreviewLogic,
   useProductSizeGuide,
   ...deliveryHooks,
+  useProductDetailsDeliveryShippingMethods,
   useProductDetailsSelectAddress,
 };
 const molecules = { ProductAttributeSelector };

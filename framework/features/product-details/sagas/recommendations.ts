@@ -35,6 +35,7 @@ export function* fetchMDCRecommendationsSaga(request: {
 /** The catalogue's own list for the slot, or the personalised one when that is empty. */
 export function* fetchDYOrMDCRecommendationsSaga({
   type: slot,
+  sku,
   currentProductCode,
 }: {
   type: RecommendationSlot;
@@ -48,7 +49,8 @@ export function* fetchDYOrMDCRecommendationsSaga({
     const list =
       type && (yield* call(sagas.fetchMDCRecommendationsSaga, { sku: currentProductCode, type }));
     if (list?.items.length) return list;
-    return null;
+    const context = { type: 'PRODUCT', data: sku ? [sku] : [] };
+    return yield* call(sagas.fetchDYRecommendations, { id: slot, context });
   } catch {
     return null;
   }

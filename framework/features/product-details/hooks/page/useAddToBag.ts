@@ -1,0 +1,111 @@
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { RequestError } from '@framework/core/errors/RequestError';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartDynamicPromotions } from '@framework/features/bag/model/selectors';
+import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { analyticsCustomMessages } from '../../model/analyticsCustomMessages';
+import {
+  selectProductDetailsCurrentProductVariantCode,
+  selectProductDetailsData,
+} from '../../model/selectors';
+import type { PageAnalytics } from './types';
+
+interface Options {
+  analytics: PageAnalytics;
+  quantity: number;
+  hasFreeGift: boolean;
+  closeSizeSheet: () => void;
+  onAdded: (productVariantCode: string, productCode: string) => void;
+}
+
+/** What the add has earned her, for the second line of the confirmation. */
+function useRewardText(hasFreeGift: boolean) {
+  const { t } = useLocale();
+  const promotions = useSelector(selectShoppingCartDynamicPromotions);
+  const toggles = useSelector(selectFeatureToggles);
+
+  return (variantCode: string) => {
+    if (hasFreeGift) return t('freeGift.notificationText');
+    if (!toggles?.isFeatureAddToBagDynamicPromoEnabled) return '';
+    return promotions?.find(({ sku }) => sku === variantCode)?.labels?.[0]?.label ?? '';
+  };
+}
+
+export function useAddToBag({ analytics, quantity, hasFreeGift, closeSizeSheet, onAdded }: Options) {
+  const { t } = useLocale();
+  const navigation = useAppNavigation();
+  const useEntry = useHook('useProductDetailsSelector');
+  const record = useEntry(selectProductDetailsData);
+  const chosenVariant = useEntry(selectProductDetailsCurrentProductVariantCode);
+  const rewardTextOf = useRewardText(hasFreeGift);
+  const positiveSnackBarProps = useSnackbar();
+  const errorSnackBarProps = useSnackbar();
+  const requestedVariant = useRef('');
+
+  const onViewBag = useStaticCallback(() =>
+    navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart', params: {} }),
+  );
+  const viewBag = { actionName: t('products.viewBag'), onActionPress: onViewBag };
+
+  const { send, loading } = useOwnRequest(addItemToShoppingCartRequest, {
+    errorGroup: 'products.addToShoppingCart',
+    onSuccess({ requestData: { productCode, productVariantCode } }) {
+      analytics.sendAddToCartEvent(productVariantCode, productCode);
+      if (chosenVariant) analytics.sendDYAddToCartEvent(chosenVariant);
+      closeSizeSheet();
+      errorSnackBarProps.hide(true);
+      positiveSnackBarProps.show({
+        type: 'positive',
+        iconName: 'Confirmation',
+        title: t('products.notificationText'),
+        description: rewardTextOf(productVariantCode),
+        ...viewBag,
+      });
+      onAdded(productVariantCode, productCode);
+    },
+    onError({ text, originalError }) {
+      closeSizeSheet();
+      positiveSnackBarProps.hide(true);
+      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text, ...viewBag });
+
+      const reason = originalError instanceof RequestError && originalError.error_code;
+      if (reason === 'ERROR_CART_ITEM_OUT_OF_STOCK')
+        analytics.sendTryToAddOutOfStockItemEvent(chosenVariant, text);
+      if (reason === 'ERROR_CART_ITEM_PURCHASE_LIMIT')
+        analytics.sendTryToAddPurchaseLimitItemEvent(chosenVariant, text);
+      analytics.sendAddToCartErrorEvent(requestedVariant.current, text);
+    },
+  });
+
+  const addProductToCart = useStaticCallback((productCode: string, productVariantCode: string) => {
+    if (!record) {
+      const message = analyticsCustomMessages.pdpNoProductDetailsData;
+      return analytics.sendAddToCartErrorEvent(productVariantCode, message);
+    }
+    requestedVariant.current = productVariantCode;
+    const kind = isSimpleProductType(record.product_type)
+      ? ({ type: 'simple' } as const)
+      : { productDetailsData: record };
+    send(
+      { productCode, productVariantCode, ...kind, quantity, shouldUpdateCartData: true },
+      { entityId: navigation.getState().key },
+    );
+  });
+
+  return {
+    addProductToCart,
+    addToCartLoading: loading,
+    positiveSnackBarProps,
+    errorSnackBarProps,
+  };
+}

@@ -1,0 +1,78 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import { useLocale } from '@framework/services/hooks';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import type { ProductDetailAttributesProps } from './ProductDetailAttributes';
+
+export interface ProductDetailsCardProps extends Pick<ProductDetailAttributesProps, 'onPromotionPress' | 'onSharePress' | 'allSizesOutOfStock' | 'productNameCustomStyle' | 'productDetailsAttributeRef' | 'onProductDetailsAttributeLayout' | 'testID'> {
+  product: ProductDetailsModel & { brand?: string; purchasedAmount?: number };
+  selectStyleRelatedProduct: (index: number) => void;
+  isVariantSelectorOnTop?: boolean;
+  isVariantItemsRounded?: boolean;
+  shortDescriptionInfo?: { description?: string } | null;
+}
+
+export const ProductDetailsCard = memo(function ProductDetailsCard({
+  product,
+  selectStyleRelatedProduct,
+  isVariantSelectorOnTop: isOnTop,
+  isVariantItemsRounded,
+  shortDescriptionInfo,
+  testID,
+  ...attributes
+}: ProductDetailsCardProps): ReactNode {
+  const { t } = useLocale();
+  const Icon = useAtom('Icon');
+  const ListItem = useMolecule('ListItem');
+  const ProductAttributeSelector = useMolecule('ProductAttributeSelector');
+  const ProductDetailAttributes = useOrganism('ProductDetailAttributes');
+  const styles = useOrganismStyles('productDetailsCardStylesCreator');
+  const labelsGoWithDescription = useIsFeatureEnabled(['pdpCollectionLabelsInShortDescriptionBlock']);
+
+  const { styleRelatedProductsItems: colours, currentProductCode, price, purchasedAmount = 0 } = product;
+  const activeIndex = currentProductCode ? colours.findIndex(({ productCode }) => productCode === currentProductCode) : 0;
+
+  const selector = colours.length > 0 && (
+    <ProductAttributeSelector
+      testID={composeTestID(testID, 'colours')}
+      items={colours}
+      activeItemIndex={activeIndex}
+      onItemPress={selectStyleRelatedProduct}
+      isItemsRounded={isVariantItemsRounded}
+      withoutTitle={isOnTop}
+      wrapperStyle={isOnTop && !isVariantItemsRounded ? styles.backgroundColor1 : styles.backgroundColor2}
+    />
+  );
+
+  return (
+    <View testID={testID} style={styles.backgroundColor1}>
+      {isOnTop && selector}
+      <ProductDetailAttributes
+        {...attributes}
+        testID={composeTestID(testID, 'attributes')}
+        productName={product.name}
+        brandName={product.brand}
+        attributeName={isOnTop ? colours[activeIndex]?.attribute_name : undefined}
+        collectionLabels={shortDescriptionInfo?.description && labelsGoWithDescription ? [] : product.collectionLabels}
+        price={price.amount}
+        finalPrice={price.finalAmount}
+        currency={price.currency}
+        percentOff={price.percentOff}
+        promotions={product.promotions}
+      />
+      {!isOnTop && selector}
+      {purchasedAmount > 1 && (
+        <ListItem
+          title={t('products.purchasedAmount', { amount: purchasedAmount })}
+          renderLeftElement={<Icon name="Trending" size={16} />}
+          containerStyle={styles.backgroundColor2}
+        />
+      )}
+    </View>
+  );
+});

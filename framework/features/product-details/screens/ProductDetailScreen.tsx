@@ -1,0 +1,116 @@
+import { PortalHost } from '@gorhom/portal';
+import { useId, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { sizeGuideScreenSettings } from '@framework/core/constants/content';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { AnalyticsProvider, type AnalyticsContextValue } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useScrollViewHandler } from '@framework/ui/hooks/useScrollViewHandler';
+import { useTheme } from '@framework/ui/theme/useTheme';
+
+export interface ProductDetailScreenProps {
+  safeAreaColorDefault?: string;
+  safeAreaColorError?: string;
+  /** Moves the share button from the details card to the header. */
+  isShareButtonOnTop?: boolean;
+}
+
+/** The page's data, with the product that the opener passed standing in until they arrive. */
+function useShownProduct() {
+  const { sku, ...params } = useRouteParams('productDetail');
+  const page = useHook('useProductData')({ ...params, productCode: sku });
+  const preloaded = useHook('useProductPreloadedData')({
+    onAddToFavorites: page.handleAddToFavoritesAnalytics,
+    favoritesAnalyticsHandlers: page.favoritesAnalyticsHandlers,
+  });
+  const shown = useHook('useMergedPreloadedAndPdpData')(preloaded.preloadedData, page.data);
+  const standIn = !page.data && preloaded.isPreloaderAvailable && {
+    isAddedToFavorites: preloaded.isAddedToFavorites,
+    toggleMainProductInFavorites: preloaded.toggleMainProductInFavorites,
+    isQuantitySelectorEnabled: preloaded.preloadedQuantitySelectorEnabled,
+  };
+
+  return { page: { ...page, ...standIn }, shown, skipLoading: preloaded.isPreloaderAvailable };
+}
+
+export function ProductDetailScreen({ safeAreaColorDefault, safeAreaColorError, isShareButtonOnTop }: ProductDetailScreenProps): ReactNode {
+  const DetailsHeader = useOrganism('DetailsHeader');
+  const SuspenseView = useOrganism('SuspenseView');
+  const ProductDetailTemplate = useTemplate('ProductDetailTemplate');
+  const { background } = useTheme().colors;
+  const { top } = useSafeAreaInsets();
+  // Each screen has its own host, so that stacked products keep their sheets apart.
+  const portalId = useId();
+
+  const { page, shown, skipLoading } = useShownProduct();
+  const customStyles = useHook('useProductDetailsCustomStyles')();
+  const sizeSystemProps = useHook('useProductSizeSystems')(page.data?.sizeSystems);
+  const delivery = useHook('useProductDetailsDeliveryShippingMethods')(page.productCode);
+  const photos = useHook('useProductInstagramFeedData')();
+  const shortDescriptionInfo = useHook('useProductShortDescription')();
+  const onPromotionPress = useHook('usePromotionNavigation')();
+  const { openSearchScreen } = useHook('useProductDetailsNavigation')();
+  const size = useHook('useCurrentSize')({ ...page, sizeItems: page.data?.sizeItems });
+  const bottomBar = useHook('useProductDetailsBottomBar')({
+    ...page,
+    ...customStyles,
+    sizeItems: shown?.sizeItems,
+    bottomMenu: page.isQuantitySelectorEnabled ? page.quantitySelectorData.bottomMenuProps : page.bottomMenu,
+  });
+  const { isMounted, ...scroll } = useScrollViewHandler();
+  const animation = useHook('useProductDetailsAnimation')(scroll.translationY, isMounted);
+
+  const lists = page.productListAnalyticsHandlers;
+  const banners = useHook('useBannerAnalytics')({ pageUrl: sizeGuideScreenSettings.url, screenName: 'pdp' });
+  const onProductPress = useStaticCallback((...press: Parameters<AnalyticsContextValue['onProductPress']>) => {
+    lists.onProductPress(...press);
+    lists.resetViewItemListState();
+  });
+
+  const hasFailed = !!page.errorTexts;
+  const backgroundColor = hasFailed ? (safeAreaColorError ?? background.option1) : (safeAreaColorDefault ?? background.option2);
+
+  return (
+    <AnalyticsProvider {...lists} {...banners} onProductPress={onProductPress}>
+      <View style={{ flex: 1, paddingTop: top, backgroundColor }}>
+        <DetailsHeader
+          testID="detailsHeader"
+          buttonsMode={hasFailed ? 'search' : 'productActions'}
+          title={hasFailed ? shown?.name || ' ' : undefined}
+          scrollY={scroll.translationY}
+          style={[{ top }, hasFailed && { backgroundColor }]}
+          isAddedToFavorites={page.isAddedToFavorites}
+          onAddToFavorites={page.toggleMainProductInFavorites}
+          isShareButtonDisabled={page.loading}
+          onShare={isShareButtonOnTop ? page.handleSharePress : undefined}
+          onSearchPress={openSearchScreen}
+        />
+        <SuspenseView testID="suspense_pdp" loading={page.loading} skipLoading={skipLoading} error={page.errorTexts} onTryAgainPress={page.fetchData}>
+          {shown && (
+            <ProductDetailTemplate
+              {...page}
+              {...size}
+              {...bottomBar}
+              {...customStyles}
+              {...delivery}
+              {...photos}
+              {...scroll}
+              {...animation}
+              testID="productDetailTemplate"
+              data={shown}
+              productDetailPortalId={portalId}
+              sizeSystemProps={sizeSystemProps}
+              shortDescriptionInfo={shortDescriptionInfo}
+              onPromotionPress={onPromotionPress}
+              onShare={isShareButtonOnTop ? undefined : page.handleSharePress}
+            />
+          )}
+        </SuspenseView>
+      </View>
+      <PortalHost name={portalId} />
+    </AnalyticsProvider>
+  );
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import Animated from 'react-native-reanimated';
+
+import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import type { DropdownProps } from '@framework/ui/atoms/inputs/Dropdown';
+import { Text } from '@framework/ui/atoms/Text';
+
+import type { ProductDetailTemplateProps } from './types';
+
+function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
+  const { loading, isCurrentVariantOutOfStock: isSoldOut, allVariantsOutOfStock } = props;
+  const { t } = useLocale();
+  const styles = useTemplateStyles('productDetailStylesCreator');
+  const outOfStock = t('products.outOfStock');
+
+  if (props.isQuantitySelectorEnabled) {
+    const { selectedQuantity, bottomMenuProps } = props.quantitySelectorData;
+    return {
+      testID: 'quantitySelector',
+      value: isSoldOut ? outOfStock : String(selectedQuantity),
+      renderLeftLabel: !isSoldOut && <Text style={styles.quantitySelectorText}>{t('products.qty')}</Text>,
+      disabled: loading || isSoldOut,
+      onPress: bottomMenuProps.open,
+    };
+  }
+  return {
+    testID: 'sizeSelector',
+    value: props.currentActiveSize?.attribute_name,
+    subValue: isSoldOut ? outOfStock : '',
+    placeholder: allVariantsOutOfStock && !loading ? outOfStock : t('products.selectSize'),
+    disabled: loading || allVariantsOutOfStock,
+    onPress: props.bottomMenu.open,
+  };
+}
+
+export function ProductDetailBottomBar(props: ProductDetailTemplateProps): ReactNode {
+  const { name, price } = props.data;
+  const BottomBar = useMolecule('BottomBar');
+  const Price = useMolecule('Price');
+  const styles = useTemplateStyles('productDetailStylesCreator');
+  const selector = useSelectorField(props);
+
+  const renderStrip = () => (
+    // It only repeats the card, so a screen reader skips it.
+    <Animated.View aria-hidden testID="stickyRow" style={[styles.stickyContainer, props.bottomBarAdditonalTopContentStyles]}>
+      <Text numberOfLines={1} style={styles.stickyNameText}>{name}</Text>
+      <Price rowDirection price={price.amount} finalPrice={price.finalAmount} currency={price.currency} />
+    </Animated.View>
+  );
+
+  return props.isFavouritesMode ? (
+    <BottomBar
+      testID="bottomBar"
+      renderAdditionalTopContent={renderStrip}
+      primaryButtonProps={{ ...props.primaryButtonProps, containerStyle: styles.buttonFavourite, textStyle: styles.buttonFavouriteText }}
+      footNote={props.pdpPreviewPreAccessModeText}
+    />
+  ) : (
+    <BottomBar testID="bottomBar" renderAdditionalTopContent={renderStrip} primaryButtonProps={props.primaryButtonProps} secondaryItemVariant={{ type: 'selector', props: selector }} />
+  );
+}

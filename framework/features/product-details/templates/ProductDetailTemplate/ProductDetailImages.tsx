@@ -1,0 +1,47 @@
+import { memo, useState, type ReactNode } from 'react';
+import { View, Modal, useWindowDimensions } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+
+interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems' | 'chipsTags'> {
+  pinchToZoomEnabled: boolean;
+  isSquareImage?: boolean;
+}
+
+export const ProductDetailImages = memo(function ProductDetailImages({ mediaItems, chipsTags, pinchToZoomEnabled, isSquareImage }: ProductDetailImagesProps): ReactNode {
+  const Slider = useMolecule('Slider');
+  const ZoomImages = useOrganism('ZoomImages');
+  const styles = useTemplateStyles('productDetailStylesCreator');
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(0);
+  const [isZoomOpen, setIsZoomOpen] = useState(false);
+  const closeZoom = () => setIsZoomOpen(false);
+
+  return (
+    <View>
+      <Slider
+        testID="productImages"
+        items={mediaItems}
+        tags={chipsTags}
+        activeDotIndex={index}
+        setActiveDotIndex={setIndex}
+        pinchToZoomEnabled={pinchToZoomEnabled}
+        isSquareImage={isSquareImage}
+        loadFirstSlideImageOnPriority={false}
+        onImagePress={() => setIsZoomOpen(!pinchToZoomEnabled)}
+      />
+      {isZoomOpen && (
+        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={closeZoom}>
+          {/* On Android a modal is a window of its own, out of reach of the app's gesture root. */}
+          <GestureHandlerRootView style={[styles.container, { paddingTop: top }]}>
+            <ZoomImages images={mediaItems} activeDotIndex={index} height={height - top} hideZoomImages={closeZoom} />
+          </GestureHandlerRootView>
+        </Modal>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,48 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type { ToggleCallback } from '@framework/features/favourites/model/types';
+import type { CarouselRecommendationsProps } from '@framework/features/product-list/model/recommendations';
+import { useLocale } from '@framework/services/hooks';
+
+import { RECOMMENDATION_CAROUSELS } from '../../model/recommendations';
+import type { ProductRecommendations } from '../../model/types';
+
+const LOADER_HEIGHT = 805;
+
+interface ProductDetailRecommendationsProps extends Pick<CarouselRecommendationsProps, 'size' | 'favoriteProductsCodes' | 'onAddToBagPress' | 'getAddToBagLoadingStatus'> {
+  recommendations: ProductRecommendations | null;
+  isRecommendationsLoading: boolean;
+  onRecommendationProductPress: (product: PlpProduct, bannerKey: string) => void;
+  onAddToFavoritesPress: ToggleCallback;
+}
+
+export const ProductDetailRecommendations = memo(function ProductDetailRecommendations({ recommendations, isRecommendationsLoading, onRecommendationProductPress, onAddToFavoritesPress, ...carousel }: ProductDetailRecommendationsProps): ReactNode {
+  const { t } = useLocale();
+  const RectangleLoader = useAtom('RectangleLoader');
+  const CarouselRecommendations = useMolecule('CarouselRecommendations');
+  const TextSectionTitle = useMolecule('TextSectionTitle');
+  const styles = useTemplateStyles('productDetailStylesCreator');
+
+  if (isRecommendationsLoading) return <RectangleLoader testID="recommendations_loader" width="100%" height={LOADER_HEIGHT} />;
+
+  return RECOMMENDATION_CAROUSELS.map(({ list, bannerKey, testID }, index) => {
+    const { title, items } = recommendations?.[list] ?? {};
+    if (!items?.length) return null;
+    return (
+      <View key={list} style={styles.recommendations}>
+        <TextSectionTitle title={title || t(bannerKey)} />
+        <CarouselRecommendations
+          {...carousel}
+          testID={testID}
+          index={index}
+          products={items}
+          onProductPress={(product) => onRecommendationProductPress(product, bannerKey)}
+          onAddProductToFavoritesPress={(codes, product) => onAddToFavoritesPress(codes, product, { bannerName: bannerKey })}
+        />
+      </View>
+    );
+  });
+});

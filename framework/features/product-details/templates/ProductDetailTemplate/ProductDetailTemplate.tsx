@@ -1,0 +1,73 @@
+import { useLayoutEffect, type ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
+import { Portal } from '@framework/ui/molecules/sheets/Portal';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import { ProductDetailBottomBar } from './ProductDetailBottomBar';
+import { ProductDetailImages } from './ProductDetailImages';
+import { ProductDetailSections } from './ProductDetailSections';
+import { ProductDetailSheets } from './ProductDetailSheets';
+import type { ProductDetailTemplateProps } from './types';
+
+export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactNode {
+  const { data, productCode, scrollViewRef, testID } = props;
+  const FadeTransition = useAtom('FadeTransition');
+  const NativeScrollGestureDetector = useAtom('NativeScrollGestureDetector');
+  const PinchToZoomProvider = useAtom('PinchToZoomProvider');
+  const Snackbar = useMolecule('Snackbar');
+  const styles = useTemplateStyles('productDetailStylesCreator');
+  const pinchToZoomEnabled = useIsFeatureEnabled(['PDPImagesPinchToZoom']);
+  const confirmsInSheet = useIsFeatureEnabled(['bottomSheetRecommendations']);
+
+  useLayoutEffect(() => {
+    scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+  }, [productCode, scrollViewRef]);
+
+  return (
+    <PinchToZoomProvider scrollYOffsetAnimatedValue={props.translationY} style={styles.wrapper}>
+      <View testID={testID} style={styles.container}>
+        <View style={styles.wrapper} onLayout={props.finishPageFirstLoadMeasure}>
+          <AppearObserverProvider>
+            {(observed) => (
+              <NativeScrollGestureDetector>
+                <Animated.ScrollView
+                  {...observed}
+                  ref={scrollViewRef}
+                  testID={composeTestID(testID, 'scroll')}
+                  style={styles.main}
+                  contentContainerStyle={styles.scrollContentContainer}
+                  showsVerticalScrollIndicator={false}
+                  onScroll={props.onScrollHandler}
+                >
+                  <ProductDetailImages
+                    // Each colour, and each load, starts again at the first picture.
+                    key={`${data.currentProductCode}-${props.loading}`}
+                    mediaItems={data.mediaItems}
+                    chipsTags={data.chipsTags}
+                    pinchToZoomEnabled={pinchToZoomEnabled}
+                    isSquareImage={props.isSquareImage}
+                  />
+                  <FadeTransition>
+                    <ProductDetailSections {...props} />
+                  </FadeTransition>
+                </Animated.ScrollView>
+              </NativeScrollGestureDetector>
+            )}
+          </AppearObserverProvider>
+          <Snackbar testID="favoritesSnackbar" {...props.favoritesSnackBarProps} />
+          <Snackbar testID="errorSnackbar" {...props.errorSnackBarProps} />
+          {!confirmsInSheet && <Snackbar testID="positiveSnackbar" {...props.positiveSnackBarProps} />}
+        </View>
+        <ProductDetailBottomBar {...props} />
+        <Portal hostName={props.productDetailPortalId}>
+          <ProductDetailSheets {...props} />
+        </Portal>
+      </View>
+    </PinchToZoomProvider>
+  );
+}

@@ -1,0 +1,41 @@
+import { memo, type ReactNode } from 'react';
+
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import { moleculesStylesMap, organismsMap, organismsStylesMap } from '@framework/assembly/tables';
+import type { Hooks } from '@framework/core/registry';
+import { getCategoryPath } from '@framework/features/product-details/model/display';
+import type { ProductDetailsCardProps } from '@framework/features/product-details/organisms/ProductDetailsCard';
+import { ProductDetailScreen as BaseScreen, type ProductDetailScreenProps } from '@framework/features/product-details/screens/ProductDetailScreen';
+import { useLocale } from '@framework/services/hooks';
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+import { useTheme } from '@framework/ui/theme/useTheme';
+
+export const ProductDetailScreen = memo(function ProductDetailScreen(props: ProductDetailScreenProps): ReactNode {
+  const { background } = useTheme().colors;
+  return <BaseScreen {...props} safeAreaColorDefault={background.option1} safeAreaColorError={background.option2} />;
+});
+
+const ProductDetailsCard = memo(function ProductDetailsCard(props: ProductDetailsCardProps): ReactNode {
+  return <organismsMap.ProductDetailsCard {...props} isVariantItemsRounded />;
+});
+
+const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
+  const { t } = useLocale();
+  return { ...props, icon: undefined, text: mode?.isFavouritesMode ? props.text : t('products.addToBag') };
+};
+
+const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
+
+export const productDetailsOverrides: Overrides = {
+  customHooksMap: {
+    useProductButtonProps,
+    useCategoryNameFromDetailsData: (product) => getCategoryPath(product)[1],
+  },
+  customOrganismMap: { ProductDetailsCard },
+  customOrganismStyles: {
+    productDetailsCardStylesCreator: extendStyles(organismsStylesMap.productDetailsCardStylesCreator, (theme) => ({ backgroundColor2: white(theme) })),
+  },
+  customMoleculesStyles: {
+    productAttributeSelectorStylesCreator: extendStyles(moleculesStylesMap.productAttributeSelectorStylesCreator, (theme) => ({ container: white(theme) })),
+  },
+};
