@@ -3,4 +3,4 @@ import type { ComponentType } from 'react';
 import { ProductDetailScreen } from './overrides/product-details';
 
 /** The brand's variants of framework screens. The route tables say which routes take them. */
-export const brandScreens: Partial<Record<string, ComponentType>> = { ProductDetailScreen, };
+export const brandScreens: Partial<Record<string, ComponentType>> = { ProductDetailScreen };

@@ -5,23 +5,40 @@ import { moleculesStylesMap, organismsMap, organismsStylesMap } from '@framework
 import type { Hooks } from '@framework/core/registry';
 import { getCategoryPath } from '@framework/features/product-details/model/display';
 import type { ProductDetailsCardProps } from '@framework/features/product-details/organisms/ProductDetailsCard';
-import { ProductDetailScreen as BaseScreen, type ProductDetailScreenProps } from '@framework/features/product-details/screens/ProductDetailScreen';
+import {
+  ProductDetailScreen as BaseScreen,
+  type ProductDetailScreenProps,
+} from '@framework/features/product-details/screens/ProductDetailScreen';
 import { useLocale } from '@framework/services/hooks';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
-export const ProductDetailScreen = memo(function ProductDetailScreen(props: ProductDetailScreenProps): ReactNode {
+export const ProductDetailScreen = memo(function ProductDetailScreen(
+  props: ProductDetailScreenProps,
+): ReactNode {
   const { background } = useTheme().colors;
-  return <BaseScreen {...props} safeAreaColorDefault={background.option1} safeAreaColorError={background.option2} />;
+  return (
+    <BaseScreen
+      {...props}
+      safeAreaColorDefault={background.option1}
+      safeAreaColorError={background.option2}
+    />
+  );
 });
 
-const ProductDetailsCard = memo(function ProductDetailsCard(props: ProductDetailsCardProps): ReactNode {
+const ProductDetailsCard = memo(function ProductDetailsCard(
+  props: ProductDetailsCardProps,
+): ReactNode {
   return <organismsMap.ProductDetailsCard {...props} isVariantItemsRounded />;
 });
 
 const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
   const { t } = useLocale();
-  return { ...props, icon: undefined, text: mode?.isFavouritesMode ? props.text : t('products.addToBag') };
+  return {
+    ...props,
+    icon: undefined,
+    text: mode?.isFavouritesMode ? props.text : t('products.addToBag'),
+  };
 };
 
 const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
@@ -33,9 +50,15 @@ export const productDetailsOverrides: Overrides = {
   },
   customOrganismMap: { ProductDetailsCard },
   customOrganismStyles: {
-    productDetailsCardStylesCreator: extendStyles(organismsStylesMap.productDetailsCardStylesCreator, (theme) => ({ backgroundColor2: white(theme) })),
+    productDetailsCardStylesCreator: extendStyles(
+      organismsStylesMap.productDetailsCardStylesCreator,
+      (theme) => ({ backgroundColor2: white(theme) }),
+    ),
   },
   customMoleculesStyles: {
-    productAttributeSelectorStylesCreator: extendStyles(moleculesStylesMap.productAttributeSelectorStylesCreator, (theme) => ({ container: white(theme) })),
+    productAttributeSelectorStylesCreator: extendStyles(
+      moleculesStylesMap.productAttributeSelectorStylesCreator,
+      (theme) => ({ container: white(theme) }),
+    ),
   },
 };

@@ -42,10 +42,38 @@ import { toggles } from './toggles';
 
 const reducers = { productDetails };
 const sagas = { productDetailsRootSaga, ...pageSagas, ...promotionSagas, ...recommendationSagas };
-const hooks = { ...bottomBarHooks, ...entryHooks, ...informationHooks, ...preloadedHooks, ...presentationHooks, ...recommendationHooks, ...returnsHooks,
-useFreeGift, useProductData, useProductDetailsAnalytics, useProductDetailsAnimation, useProductDetailsNavigation, useProductDetailsPerformanceMeasure, useProductDetailsQuantitySelector };
-const organisms = { DetailsHeader, FreeGiftBottomSheet, ProductDescriptionCard, ProductDetailAttributes, ProductDetailsCard, ZoomImages };
-const organismStyles = { detailsHeaderStylesCreator, freeGiftBottomSheetStylesCreator, productDescriptionCardStylesCreator, productDetailAttributesStylesCreator, productDetailsCardStylesCreator, zoomImagesStylesCreator };
+const hooks = {
+  ...bottomBarHooks,
+  ...entryHooks,
+  ...informationHooks,
+  ...preloadedHooks,
+  ...presentationHooks,
+  ...recommendationHooks,
+  ...returnsHooks,
+  useFreeGift,
+  useProductData,
+  useProductDetailsAnalytics,
+  useProductDetailsAnimation,
+  useProductDetailsNavigation,
+  useProductDetailsPerformanceMeasure,
+  useProductDetailsQuantitySelector,
+};
+const organisms = {
+  DetailsHeader,
+  FreeGiftBottomSheet,
+  ProductDescriptionCard,
+  ProductDetailAttributes,
+  ProductDetailsCard,
+  ZoomImages,
+};
+const organismStyles = {
+  detailsHeaderStylesCreator,
+  freeGiftBottomSheetStylesCreator,
+  productDescriptionCardStylesCreator,
+  productDetailAttributesStylesCreator,
+  productDetailsCardStylesCreator,
+  zoomImagesStylesCreator,
+};
 const templates = { ProductDetailInfoTemplate, ProductDetailTemplate };
 const templateStyles = { productDetailInfoStylesCreator, productDetailStylesCreator };
 
@@ -53,10 +81,20 @@ declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
   interface Hooks extends Entries<typeof hooks> {}
-interface Organisms extends Entries<typeof organisms> {}
-interface OrganismStyles extends Entries<typeof organismStyles> {}
-interface Templates extends Entries<typeof templates> {}
-interface TemplateStyles extends Entries<typeof templateStyles> {}
+  interface Organisms extends Entries<typeof organisms> {}
+  interface OrganismStyles extends Entries<typeof organismStyles> {}
+  interface Templates extends Entries<typeof templates> {}
+  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const productDetailsModule: FeatureModule = { reducers, sagas, hooks, organisms, organismStyles, templates, templateStyles, screens: { ProductDetailScreen, ProductDetailInfoScreen }, toggles };
+export const productDetailsModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens: { ProductDetailScreen, ProductDetailInfoScreen },
+  toggles,
+};

@@ -20,7 +20,9 @@ export function useProductDetailsDeliveryShippingMethods(productCode: string): {
   const address = useEntry(selectors.selectProductDetailsDeliveryShippingAddressString);
   const canBeCollected = useEntry(selectors.selectIsClickAndCollectAvailable);
   const { returnSection } = useHook('useProductDetailsOnlineReturns')();
-  const { sendDeliverToAddressEvent, sendPDPGenericClickEvent } = useHook('useProductDetailsAnalytics')();
+  const { sendDeliverToAddressEvent, sendPDPGenericClickEvent } = useHook(
+    'useProductDetailsAnalytics',
+  )();
 
   return useMemo(() => {
     const homeDelivery: IconFeatureListItemProps = {
@@ -51,8 +53,16 @@ export function useProductDetailsDeliveryShippingMethods(productCode: string): {
     const rows = [homeDelivery, canBeCollected ? clickAndCollect : null, returnSection];
     return { deliveryShippingMethodsData: rows.filter((row) => row !== null) };
   }, [
-    methods, address, canBeCollected, returnSection, productCode,
-    t, colors, spacing, navigation, sendDeliverToAddressEvent, sendPDPGenericClickEvent,
+    methods,
+    address,
+    canBeCollected,
+    returnSection,
+    productCode,
+    t,
+    colors,
+    spacing,
+    navigation,
+    sendDeliverToAddressEvent,
+    sendPDPGenericClickEvent,
   ]);
 }
-

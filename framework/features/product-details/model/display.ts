@@ -18,5 +18,6 @@ export function mergePreloadedProduct(preloaded: Product, details: Product): Pro
   };
 }
 
-export const getCategoryPath = (product?: Pick<ProductDetailsModel, 'external_attributes'> | null) =>
-  product?.external_attributes?.tag_manager_attributes?.category?.split('/') ?? [];
+export const getCategoryPath = (
+  product?: Pick<ProductDetailsModel, 'external_attributes'> | null,
+) => product?.external_attributes?.tag_manager_attributes?.category?.split('/') ?? [];

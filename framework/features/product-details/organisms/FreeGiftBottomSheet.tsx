@@ -2,17 +2,24 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useState, type ReactNode } from 'react';
 import { View, Pressable } from 'react-native';
 
-import { useAtom, useMolecule, useOrganism, useOrganismStyles, type Hooks } from '@framework/core/registry';
+import {
+  useAtom,
+  useMolecule,
+  useOrganism,
+  useOrganismStyles,
+  type Hooks,
+} from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { CloseButton } from '@framework/ui/molecules/sheets/CloseButton';
 import { SheetBackdrop } from '@framework/ui/molecules/sheets/SheetBackdrop';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-export type FreeGiftBottomSheetProps = ReturnType<Hooks['useFreeGift']> & {  testID?: string;
-};
+export type FreeGiftBottomSheetProps = ReturnType<Hooks['useFreeGift']> & { testID?: string };
 
-type ViewProps = FreeGiftBottomSheetProps & { gift: NonNullable<FreeGiftBottomSheetProps['freeGiftData']> };
+type ViewProps = FreeGiftBottomSheetProps & {
+  gift: NonNullable<FreeGiftBottomSheetProps['freeGiftData']>;
+};
 
 function Details({ gift, html, css, onOpenImageZoomView, testID }: ViewProps): ReactNode {
   const { t } = useLocale();
@@ -27,7 +34,13 @@ function Details({ gift, html, css, onOpenImageZoomView, testID }: ViewProps): R
         items={gift.imageUrls}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <Pressable testID={composeTestID(testID, 'picture')} role="button" aria-label={gift.productName} style={styles.tile} onPress={onOpenImageZoomView}>
+          <Pressable
+            testID={composeTestID(testID, 'picture')}
+            role="button"
+            aria-label={gift.productName}
+            style={styles.tile}
+            onPress={onOpenImageZoomView}
+          >
             <ImageContainer source={{ uri: item.url }} />
           </Pressable>
         )}
@@ -35,10 +48,17 @@ function Details({ gift, html, css, onOpenImageZoomView, testID }: ViewProps): R
       <View style={styles.texts}>
         <Text style={styles.name}>{gift.productName}</Text>
         <Text style={styles.label}>{t('freeGift.freeGiftStaticLabel')}</Text>
-        <Text role="heading" style={styles.heading}>{t('freeGift.descriptionText')}</Text>
+        <Text role="heading" style={styles.heading}>
+          {t('freeGift.descriptionText')}
+        </Text>
         <Text style={styles.description}>{gift.ruleDescription}</Text>
         {!!gift.ruleWeburl && !!html && (
-          <WebView source={{ html }} customStyle={css} scrollEnabled={false} androidLayerType="hardware" />
+          <WebView
+            source={{ html }}
+            customStyle={css}
+            scrollEnabled={false}
+            androidLayerType="hardware"
+          />
         )}
       </View>
     </BottomSheetScrollView>
@@ -52,8 +72,16 @@ function Zoomed({ gift, onCloseBottomSheet }: ViewProps): ReactNode {
 
   return (
     <View style={styles.zoomed}>
-      <View style={styles.zoomArea} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        <ZoomImages images={gift.zoomImageUrls} height={height} showCloseIcon={false} hideZoomImages={onCloseBottomSheet} />
+      <View
+        style={styles.zoomArea}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <ZoomImages
+          images={gift.zoomImageUrls}
+          height={height}
+          showCloseIcon={false}
+          hideZoomImages={onCloseBottomSheet}
+        />
       </View>
       <Text style={[styles.texts, styles.name]}>{gift.productName}</Text>
     </View>
@@ -83,8 +111,21 @@ export function FreeGiftBottomSheet(props: FreeGiftBottomSheetProps): ReactNode 
       {props.initialIndex >= 0 && (
         <View testID={testID} style={styles.content}>
           <View style={styles.header}>
-            <View>{imageZoomView && <HeaderButton testID={composeTestID(testID, 'back')} name="Arrow Left" onPress={props.onBackButtonPress} />}</View>
-            <CloseButton size={18} testID={composeTestID(testID, 'close')} iconTestID={composeTestID(testID, 'closeIcon')} onPress={props.onCloseBottomSheet} />
+            <View>
+              {imageZoomView && (
+                <HeaderButton
+                  testID={composeTestID(testID, 'back')}
+                  name="Arrow Left"
+                  onPress={props.onBackButtonPress}
+                />
+              )}
+            </View>
+            <CloseButton
+              size={18}
+              testID={composeTestID(testID, 'close')}
+              iconTestID={composeTestID(testID, 'closeIcon')}
+              onPress={props.onCloseBottomSheet}
+            />
           </View>
           <Content {...props} gift={gift} />
         </View>

@@ -11,7 +11,12 @@ export interface ProductDescriptionCardProps {
   testID?: string;
 }
 
-export function ProductDescriptionCard({ description, collectionLabels, wrapperStyle, testID = 'productDescriptionCard' }: ProductDescriptionCardProps): ReactNode {
+export function ProductDescriptionCard({
+  description,
+  collectionLabels,
+  wrapperStyle,
+  testID = 'productDescriptionCard',
+}: ProductDescriptionCardProps): ReactNode {
   const CollectionLabels = useMolecule('CollectionLabels');
   const styles = useOrganismStyles('productDescriptionCardStylesCreator');
   if (!description && !collectionLabels.length) return null;

@@ -33,7 +33,13 @@ export interface ProductDetailAttributesProps extends PriceRowProps {
   onProductDetailsAttributeLayout?: () => void;
 }
 
-function PriceRow({ price = 0, finalPrice = 0, currency, percentOff, testID }: PriceRowProps): ReactNode {
+function PriceRow({
+  price = 0,
+  finalPrice = 0,
+  currency,
+  percentOff,
+  testID,
+}: PriceRowProps): ReactNode {
   const Chips = useAtom('Chips');
   const styles = useOrganismStyles('productDetailAttributesStylesCreator');
   const hidesChip = useIsFeatureEnabled(['hideProductDiscountChips']);
@@ -44,11 +50,24 @@ function PriceRow({ price = 0, finalPrice = 0, currency, percentOff, testID }: P
   return (
     <View style={styles.priceRow}>
       <View style={styles.prices}>
-        <Text testID={composeTestID(testID, 'finalPrice')} style={isDiscounted ? styles.priceAfterDiscount : styles.price}>{finalText}</Text>
-        {isDiscounted && <Text testID={composeTestID(testID, 'price')} style={styles.priceBeforeDiscount}>{regularText}</Text>}
+        <Text
+          testID={composeTestID(testID, 'finalPrice')}
+          style={isDiscounted ? styles.priceAfterDiscount : styles.price}
+        >
+          {finalText}
+        </Text>
+        {isDiscounted && (
+          <Text testID={composeTestID(testID, 'price')} style={styles.priceBeforeDiscount}>
+            {regularText}
+          </Text>
+        )}
       </View>
       {!!percentOff && !hidesChip && (
-        <Chips testID={composeTestID(testID, 'discount')} type="special-discount" title={`−${Math.round(percentOff)}%`} />
+        <Chips
+          testID={composeTestID(testID, 'discount')}
+          type="special-discount"
+          title={`−${Math.round(percentOff)}%`}
+        />
       )}
     </View>
   );
@@ -64,26 +83,47 @@ export function ProductDetailAttributes(props: ProductDetailAttributesProps): Re
   const styles = useOrganismStyles('productDetailAttributesStylesCreator');
 
   return (
-    <View ref={props.productDetailsAttributeRef} testID={testID} style={styles.container} onLayout={props.onProductDetailsAttributeLayout}>
+    <View
+      ref={props.productDetailsAttributeRef}
+      testID={testID}
+      style={styles.container}
+      onLayout={props.onProductDetailsAttributeLayout}
+    >
       {!!brandName && <BrandLogo type="primary" iconSize={80} />}
       <View style={styles.nameRow}>
         <View style={styles.names}>
           <CollectionLabels collectionLabels={props.collectionLabels} />
           {showProductName && (
-            <Text testID={composeTestID(testID, 'name')} role="heading" style={[styles.name, props.productNameCustomStyle]}>
+            <Text
+              testID={composeTestID(testID, 'name')}
+              role="heading"
+              style={[styles.name, props.productNameCustomStyle]}
+            >
               {brandName ? `${brandName} ${productName}` : productName}
             </Text>
           )}
         </View>
-        {onSharePress && <ButtonIcon testID={composeTestID(testID, 'share')} icon="Share 2" onPress={onSharePress} />}
+        {onSharePress && (
+          <ButtonIcon
+            testID={composeTestID(testID, 'share')}
+            icon="Share 2"
+            onPress={onSharePress}
+          />
+        )}
       </View>
       {!!props.attributeName && <Text style={styles.attributeName}>{props.attributeName}</Text>}
       {props.allSizesOutOfStock ? (
-        <Text testID={composeTestID(testID, 'outOfStock')} style={styles.outOfStock}>{t('products.outOfStock')}</Text>
+        <Text testID={composeTestID(testID, 'outOfStock')} style={styles.outOfStock}>
+          {t('products.outOfStock')}
+        </Text>
       ) : (
         <>
           <PriceRow {...props} />
-          <ProductPromotions testID={composeTestID(testID, 'promotions')} promotions={props.promotions} onPromotionPress={props.onPromotionPress} />
+          <ProductPromotions
+            testID={composeTestID(testID, 'promotions')}
+            promotions={props.promotions}
+            onPromotionPress={props.onPromotionPress}
+          />
         </>
       )}
     </View>

@@ -9,7 +9,16 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { ProductDetailAttributesProps } from './ProductDetailAttributes';
 
-export interface ProductDetailsCardProps extends Pick<ProductDetailAttributesProps, 'onPromotionPress' | 'onSharePress' | 'allSizesOutOfStock' | 'productNameCustomStyle' | 'productDetailsAttributeRef' | 'onProductDetailsAttributeLayout' | 'testID'> {
+export interface ProductDetailsCardProps extends Pick<
+  ProductDetailAttributesProps,
+  | 'onPromotionPress'
+  | 'onSharePress'
+  | 'allSizesOutOfStock'
+  | 'productNameCustomStyle'
+  | 'productDetailsAttributeRef'
+  | 'onProductDetailsAttributeLayout'
+  | 'testID'
+> {
   product: ProductDetailsModel & { brand?: string; purchasedAmount?: number };
   selectStyleRelatedProduct: (index: number) => void;
   isVariantSelectorOnTop?: boolean;
@@ -32,10 +41,19 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
   const ProductAttributeSelector = useMolecule('ProductAttributeSelector');
   const ProductDetailAttributes = useOrganism('ProductDetailAttributes');
   const styles = useOrganismStyles('productDetailsCardStylesCreator');
-  const labelsGoWithDescription = useIsFeatureEnabled(['pdpCollectionLabelsInShortDescriptionBlock']);
+  const labelsGoWithDescription = useIsFeatureEnabled([
+    'pdpCollectionLabelsInShortDescriptionBlock',
+  ]);
 
-  const { styleRelatedProductsItems: colours, currentProductCode, price, purchasedAmount = 0 } = product;
-  const activeIndex = currentProductCode ? colours.findIndex(({ productCode }) => productCode === currentProductCode) : 0;
+  const {
+    styleRelatedProductsItems: colours,
+    currentProductCode,
+    price,
+    purchasedAmount = 0,
+  } = product;
+  const activeIndex = currentProductCode
+    ? colours.findIndex(({ productCode }) => productCode === currentProductCode)
+    : 0;
 
   const selector = colours.length > 0 && (
     <ProductAttributeSelector
@@ -45,7 +63,9 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
       onItemPress={selectStyleRelatedProduct}
       isItemsRounded={isVariantItemsRounded}
       withoutTitle={isOnTop}
-      wrapperStyle={isOnTop && !isVariantItemsRounded ? styles.backgroundColor1 : styles.backgroundColor2}
+      wrapperStyle={
+        isOnTop && !isVariantItemsRounded ? styles.backgroundColor1 : styles.backgroundColor2
+      }
     />
   );
 
@@ -58,7 +78,11 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
         productName={product.name}
         brandName={product.brand}
         attributeName={isOnTop ? colours[activeIndex]?.attribute_name : undefined}
-        collectionLabels={shortDescriptionInfo?.description && labelsGoWithDescription ? [] : product.collectionLabels}
+        collectionLabels={
+          shortDescriptionInfo?.description && labelsGoWithDescription
+            ? []
+            : product.collectionLabels
+        }
         price={price.amount}
         finalPrice={price.finalAmount}
         currency={price.currency}

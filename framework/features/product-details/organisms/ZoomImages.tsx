@@ -14,7 +14,14 @@ export interface ZoomImagesProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function ZoomImages({ images, height, activeDotIndex = 0, hideZoomImages, showCloseIcon = true, containerStyle }: ZoomImagesProps): ReactNode {
+export function ZoomImages({
+  images,
+  height,
+  activeDotIndex = 0,
+  hideZoomImages,
+  showCloseIcon = true,
+  containerStyle,
+}: ZoomImagesProps): ReactNode {
   const ButtonIcon = useAtom('ButtonIcon');
   const PageControl = useAtom('PageControl');
   const styles = useOrganismStyles('zoomImagesStylesCreator');
@@ -22,9 +29,22 @@ export function ZoomImages({ images, height, activeDotIndex = 0, hideZoomImages,
 
   return (
     <View testID="zoomImages" style={[styles.container, containerStyle]}>
-      <ImageZoomViewer testID="zoomImages" items={images} height={height} index={index} onChange={setIndex} />
+      <ImageZoomViewer
+        testID="zoomImages"
+        items={images}
+        height={height}
+        index={index}
+        onChange={setIndex}
+      />
       <PageControl items={images} activeDotIndex={index} />
-      {showCloseIcon && <ButtonIcon testID="zoomImages_close" icon="Cross" style={styles.close} onPress={hideZoomImages} />}
+      {showCloseIcon && (
+        <ButtonIcon
+          testID="zoomImages_close"
+          icon="Cross"
+          style={styles.close}
+          onPress={hideZoomImages}
+        />
+      )}
     </View>
   );
 }

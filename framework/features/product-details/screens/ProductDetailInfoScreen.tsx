@@ -10,12 +10,22 @@ export function ProductDetailInfoScreen(): ReactNode {
   const ProductDetailInfoTemplate = useTemplate('ProductDetailInfoTemplate');
   const SuspenseView = useOrganism('SuspenseView');
 
-  const { isLoading, errorTexts, getProductDetailsInfo, ...information } = useHook('useProductDetailInfoData')();
+  const { isLoading, errorTexts, getProductDetailsInfo, ...information } = useHook(
+    'useProductDetailInfoData',
+  )();
   const webviewStyles = useHook('useProductDetilaInfoCssStyles')();
-  useHook('useHeaderNavigationOptions')({ navigation, navigationTitle: t('navigation.productDetailInfo') });
+  useHook('useHeaderNavigationOptions')({
+    navigation,
+    navigationTitle: t('navigation.productDetailInfo'),
+  });
 
   return (
-    <SuspenseView testID="suspense_productDetailInfo" loading={isLoading} error={errorTexts} onTryAgainPress={getProductDetailsInfo}>
+    <SuspenseView
+      testID="suspense_productDetailInfo"
+      loading={isLoading}
+      error={errorTexts}
+      onTryAgainPress={getProductDetailsInfo}
+    >
       <ProductDetailInfoTemplate {...information} webviewStyles={webviewStyles} />
     </SuspenseView>
   );

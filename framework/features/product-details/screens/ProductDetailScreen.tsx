@@ -7,7 +7,10 @@ import { sizeGuideScreenSettings } from '@framework/core/constants/content';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
-import { AnalyticsProvider, type AnalyticsContextValue } from '@framework/features/analytics/shared/AnalyticsContext';
+import {
+  AnalyticsProvider,
+  type AnalyticsContextValue,
+} from '@framework/features/analytics/shared/AnalyticsContext';
 import { useScrollViewHandler } from '@framework/ui/hooks/useScrollViewHandler';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
@@ -27,16 +30,21 @@ function useShownProduct() {
     favoritesAnalyticsHandlers: page.favoritesAnalyticsHandlers,
   });
   const shown = useHook('useMergedPreloadedAndPdpData')(preloaded.preloadedData, page.data);
-  const standIn = !page.data && preloaded.isPreloaderAvailable && {
-    isAddedToFavorites: preloaded.isAddedToFavorites,
-    toggleMainProductInFavorites: preloaded.toggleMainProductInFavorites,
-    isQuantitySelectorEnabled: preloaded.preloadedQuantitySelectorEnabled,
-  };
+  const standIn = !page.data &&
+    preloaded.isPreloaderAvailable && {
+      isAddedToFavorites: preloaded.isAddedToFavorites,
+      toggleMainProductInFavorites: preloaded.toggleMainProductInFavorites,
+      isQuantitySelectorEnabled: preloaded.preloadedQuantitySelectorEnabled,
+    };
 
   return { page: { ...page, ...standIn }, shown, skipLoading: preloaded.isPreloaderAvailable };
 }
 
-export function ProductDetailScreen({ safeAreaColorDefault, safeAreaColorError, isShareButtonOnTop }: ProductDetailScreenProps): ReactNode {
+export function ProductDetailScreen({
+  safeAreaColorDefault,
+  safeAreaColorError,
+  isShareButtonOnTop,
+}: ProductDetailScreenProps): ReactNode {
   const DetailsHeader = useOrganism('DetailsHeader');
   const SuspenseView = useOrganism('SuspenseView');
   const ProductDetailTemplate = useTemplate('ProductDetailTemplate');
@@ -58,20 +66,29 @@ export function ProductDetailScreen({ safeAreaColorDefault, safeAreaColorError, 
     ...page,
     ...customStyles,
     sizeItems: shown?.sizeItems,
-    bottomMenu: page.isQuantitySelectorEnabled ? page.quantitySelectorData.bottomMenuProps : page.bottomMenu,
+    bottomMenu: page.isQuantitySelectorEnabled
+      ? page.quantitySelectorData.bottomMenuProps
+      : page.bottomMenu,
   });
   const { isMounted, ...scroll } = useScrollViewHandler();
   const animation = useHook('useProductDetailsAnimation')(scroll.translationY, isMounted);
 
   const lists = page.productListAnalyticsHandlers;
-  const banners = useHook('useBannerAnalytics')({ pageUrl: sizeGuideScreenSettings.url, screenName: 'pdp' });
-  const onProductPress = useStaticCallback((...press: Parameters<AnalyticsContextValue['onProductPress']>) => {
-    lists.onProductPress(...press);
-    lists.resetViewItemListState();
+  const banners = useHook('useBannerAnalytics')({
+    pageUrl: sizeGuideScreenSettings.url,
+    screenName: 'pdp',
   });
+  const onProductPress = useStaticCallback(
+    (...press: Parameters<AnalyticsContextValue['onProductPress']>) => {
+      lists.onProductPress(...press);
+      lists.resetViewItemListState();
+    },
+  );
 
   const hasFailed = !!page.errorTexts;
-  const backgroundColor = hasFailed ? (safeAreaColorError ?? background.option1) : (safeAreaColorDefault ?? background.option2);
+  const backgroundColor = hasFailed
+    ? (safeAreaColorError ?? background.option1)
+    : (safeAreaColorDefault ?? background.option2);
 
   return (
     <AnalyticsProvider {...lists} {...banners} onProductPress={onProductPress}>
@@ -88,7 +105,13 @@ export function ProductDetailScreen({ safeAreaColorDefault, safeAreaColorError, 
           onShare={isShareButtonOnTop ? page.handleSharePress : undefined}
           onSearchPress={openSearchScreen}
         />
-        <SuspenseView testID="suspense_pdp" loading={page.loading} skipLoading={skipLoading} error={page.errorTexts} onTryAgainPress={page.fetchData}>
+        <SuspenseView
+          testID="suspense_pdp"
+          loading={page.loading}
+          skipLoading={skipLoading}
+          error={page.errorTexts}
+          onTryAgainPress={page.fetchData}
+        >
           {shown && (
             <ProductDetailTemplate
               {...page}

@@ -21,7 +21,8 @@ export interface ProductDetailInfoTemplateProps {
 }
 
 /** The name of an attribute that has no text: "care_label" reads "Care label". */
-const nameFromCode = (code: string) => code.charAt(0).toUpperCase() + code.slice(1).replaceAll('_', ' ');
+const nameFromCode = (code: string) =>
+  code.charAt(0).toUpperCase() + code.slice(1).replaceAll('_', ' ');
 
 function Attribute({ code, value }: { code: string; value: string | string[] }): ReactNode {
   const { t } = useLocale();
@@ -30,13 +31,26 @@ function Attribute({ code, value }: { code: string; value: string | string[] }):
 
   return (
     <View>
-      <Text role="heading" style={styles.attributeName}>{t(`products.attributes.${code}`, { defaultValue: nameFromCode(code) })}</Text>
-      {Array.isArray(value) ? <TextList listType="dot" items={value.map((text) => ({ text }))} /> : <Text style={styles.attributeValue}>{value}</Text>}
+      <Text role="heading" style={styles.attributeName}>
+        {t(`products.attributes.${code}`, { defaultValue: nameFromCode(code) })}
+      </Text>
+      {Array.isArray(value) ? (
+        <TextList listType="dot" items={value.map((text) => ({ text }))} />
+      ) : (
+        <Text style={styles.attributeValue}>{value}</Text>
+      )}
     </View>
   );
 }
 
-export function ProductDetailInfoTemplate({ description, attributes, articleNumber, isRefundable, isRefundVisible, webviewStyles }: ProductDetailInfoTemplateProps): ReactNode {
+export function ProductDetailInfoTemplate({
+  description,
+  attributes,
+  articleNumber,
+  isRefundable,
+  isRefundVisible,
+  webviewStyles,
+}: ProductDetailInfoTemplateProps): ReactNode {
   const { t } = useLocale();
   const WebView = useAtom('AutoHeightWebViewComponent');
   const styles = useTemplateStyles('productDetailInfoStylesCreator');
@@ -45,12 +59,20 @@ export function ProductDetailInfoTemplate({ description, attributes, articleNumb
     <SafeAreaView edges={['bottom']} style={styles.container}>
       <ScrollView testID="productDetailInfo" contentContainerStyle={styles.content}>
         {MARKUP.test(description) ? (
-          <WebView source={{ html: description }} customStyle={webviewStyles} style={styles.webView} />
+          <WebView
+            source={{ html: description }}
+            customStyle={webviewStyles}
+            style={styles.webView}
+          />
         ) : (
           !!description && <Text style={styles.attributeValue}>{description}</Text>
         )}
-        {isRefundVisible && !isRefundable && <Text style={styles.nonRefundableLabel}>{t('products.nonRefundableLabel')}</Text>}
-        {Object.entries(attributes ?? {}).map(([code, value]) => value !== null && <Attribute key={code} code={code} value={value} />)}
+        {isRefundVisible && !isRefundable && (
+          <Text style={styles.nonRefundableLabel}>{t('products.nonRefundableLabel')}</Text>
+        )}
+        {Object.entries(attributes ?? {}).map(
+          ([code, value]) => value !== null && <Attribute key={code} code={code} value={value} />,
+        )}
         {!!articleNumber && <Attribute code="articleNumber" value={articleNumber} />}
       </ScrollView>
     </SafeAreaView>

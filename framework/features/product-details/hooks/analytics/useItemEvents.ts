@@ -118,7 +118,8 @@ export function useItemEvents(origin: ItemListAttributes, latestOrigin: ItemList
     sendDeliverToAddressEvent: useStaticCallback(() => send({ name: 'e_c_deliver_to_address' })),
     removeAnalyticsPdpListAttributes: useStaticCallback(() => {
       const productCode = product?.currentProductCode;
-      if (productCode) dispatch(removeItemListAttributesForProduct({ productCode, context: 'pdp' }));
+      if (productCode)
+        dispatch(removeItemListAttributesForProduct({ productCode, context: 'pdp' }));
     }),
   };
 }

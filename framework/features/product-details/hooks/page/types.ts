@@ -6,7 +6,11 @@ export type PageAnalytics = ReturnType<Hooks['useProductDetailsAnalytics']>;
 
 export interface PageRequest extends Pick<
   ProductDetailRouteParams,
-  'styleCode' | 'productPageUrl' | 'predefinedProductVariantAttributes' | 'preferredColors' | 'context'
+  | 'styleCode'
+  | 'productPageUrl'
+  | 'predefinedProductVariantAttributes'
+  | 'preferredColors'
+  | 'context'
 > {
   productCode: string;
 }

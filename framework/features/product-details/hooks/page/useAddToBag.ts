@@ -41,7 +41,13 @@ function useRewardText(hasFreeGift: boolean) {
   };
 }
 
-export function useAddToBag({ analytics, quantity, hasFreeGift, closeSizeSheet, onAdded }: Options) {
+export function useAddToBag({
+  analytics,
+  quantity,
+  hasFreeGift,
+  closeSizeSheet,
+  onAdded,
+}: Options) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
   const useEntry = useHook('useProductDetailsSelector');

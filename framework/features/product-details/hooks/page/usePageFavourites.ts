@@ -37,7 +37,12 @@ export function usePageFavourites(
     if (!product) return;
     const { currentProductCode: code, styleCode } = product;
     const colour = record?.style_related_products?.find((each) => each.product_code === code);
-    const entry = prepareProductForAddingToFavorites(colour ?? record, code, styleCode, variantCode);
+    const entry = prepareProductForAddingToFavorites(
+      colour ?? record,
+      code,
+      styleCode,
+      variantCode,
+    );
     toggleProductInFavorites(entry, product);
   });
 

@@ -48,8 +48,10 @@ export function usePageLoad(
 ) {
   const { productCode: sku, styleCode, productPageUrl } = request;
   const dispatch = useDispatch();
-  const { fetchProductDetailsPageRequest: loadPage, fetchProductPromotionsRequest: loadPromotions } =
-    useHook('useProductDetailsActions')();
+  const {
+    fetchProductDetailsPageRequest: loadPage,
+    fetchProductPromotionsRequest: loadPromotions,
+  } = useHook('useProductDetailsActions')();
   const measure = useHook('useProductDetailsPerformanceMeasure')();
   const { startPageLoadMeasure, finishPageFirstLoadMeasure } = measure;
   const preselect = usePreselection(request);

@@ -17,7 +17,13 @@ interface AnimatedHeaderProps {
   testID?: string;
 }
 
-export function AnimatedHeader({ animatedStyles, title, headerRight, style, testID }: AnimatedHeaderProps): ReactNode {
+export function AnimatedHeader({
+  animatedStyles,
+  title,
+  headerRight,
+  style,
+  testID,
+}: AnimatedHeaderProps): ReactNode {
   const { t, isRTL } = useLocale();
   const navigation = useAppNavigation();
   const ButtonIcon = useAtom('ButtonIcon');
@@ -34,8 +40,16 @@ export function AnimatedHeader({ animatedStyles, title, headerRight, style, test
     <View testID={testID} style={[styles.bar, style]}>
       <Animated.View style={[styles.background, animatedStyles]} />
       {navigation.canGoBack() &&
-        (title ? <HeaderButton {...back} name="Arrow Left" /> : <ButtonIcon {...back} icon={isRTL ? 'Arrow Right' : 'Arrow Left'} />)}
-      {!!title && <Text role="heading" numberOfLines={1} style={styles.title}>{title}</Text>}
+        (title ? (
+          <HeaderButton {...back} name="Arrow Left" />
+        ) : (
+          <ButtonIcon {...back} icon={isRTL ? 'Arrow Right' : 'Arrow Left'} />
+        ))}
+      {!!title && (
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      )}
       <View style={styles.actions}>{headerRight}</View>
     </View>
   );

@@ -2,7 +2,11 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { HIT_SLOP_12, PDP_CAROUSEL_HEIGHT, STATUS_BAR_HEIGHT } from '@framework/core/constants/layout';
+import {
+  HIT_SLOP_12,
+  PDP_CAROUSEL_HEIGHT,
+  STATUS_BAR_HEIGHT,
+} from '@framework/core/constants/layout';
 import { useAtom } from '@framework/core/registry';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -29,7 +33,15 @@ export interface DetailsHeaderProps {
 }
 
 /** Floats over the pictures, and gains a background as they scroll away under it. */
-export function DetailsHeader({ buttonsMode = 'productActions', withFavorites = true, scrollY, title, style, testID, ...props }: DetailsHeaderProps): ReactNode {
+export function DetailsHeader({
+  buttonsMode = 'productActions',
+  withFavorites = true,
+  scrollY,
+  title,
+  style,
+  testID,
+  ...props
+}: DetailsHeaderProps): ReactNode {
   const ButtonIcon = useAtom('ButtonIcon');
   const HeaderButton = useAtom('HeaderButton');
   const { icons } = useTheme().colors;
@@ -39,17 +51,44 @@ export function DetailsHeader({ buttonsMode = 'productActions', withFavorites = 
 
   const buttons =
     buttonsMode === 'search' ? (
-      <HeaderButton testID={composeTestID(testID, 'search')} name="Search" shouldIconBeTransformedForRTL={false} onPress={props.onSearchPress} />
+      <HeaderButton
+        testID={composeTestID(testID, 'search')}
+        name="Search"
+        shouldIconBeTransformedForRTL={false}
+        onPress={props.onSearchPress}
+      />
     ) : (
       <>
         {props.onShare && (
-          <ButtonIcon testID={composeTestID(testID, 'share')} icon="Share 2" hitSlop={HIT_SLOP_12} disabled={props.isShareButtonDisabled} onPress={props.onShare} />
+          <ButtonIcon
+            testID={composeTestID(testID, 'share')}
+            icon="Share 2"
+            hitSlop={HIT_SLOP_12}
+            disabled={props.isShareButtonDisabled}
+            onPress={props.onShare}
+          />
         )}
         {withFavorites && (
-          <ButtonIcon testID={composeTestID(testID, 'favourite')} icon="Favourites" activeIcon="Favourites Filled" active={props.isAddedToFavorites} iconActiveColor={props.favouritesIconActiveColor} iconInactiveColor={icons.default} onPress={props.onAddToFavorites} />
+          <ButtonIcon
+            testID={composeTestID(testID, 'favourite')}
+            icon="Favourites"
+            activeIcon="Favourites Filled"
+            active={props.isAddedToFavorites}
+            iconActiveColor={props.favouritesIconActiveColor}
+            iconInactiveColor={icons.default}
+            onPress={props.onAddToFavorites}
+          />
         )}
       </>
     );
 
-  return <AnimatedHeader testID={testID} title={title} style={style} animatedStyles={fade} headerRight={buttons} />;
+  return (
+    <AnimatedHeader
+      testID={testID}
+      title={title}
+      style={style}
+      animatedStyles={fade}
+      headerRight={buttons}
+    />
+  );
 }

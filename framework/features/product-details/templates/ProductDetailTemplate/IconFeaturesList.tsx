@@ -11,7 +11,10 @@ interface IconFeaturesListProps {
   loading: boolean;
 }
 
-export const IconFeaturesList = memo(function IconFeaturesList({ data, loading }: IconFeaturesListProps): ReactNode {
+export const IconFeaturesList = memo(function IconFeaturesList({
+  data,
+  loading,
+}: IconFeaturesListProps): ReactNode {
   const RectangleLoader = useAtom('RectangleLoader');
   const IconFeatureListItem = useMolecule('IconFeatureListItem');
   const styles = useTemplateStyles('productDetailStylesCreator');
@@ -21,7 +24,9 @@ export const IconFeaturesList = memo(function IconFeaturesList({ data, loading }
       {loading ? (
         <RectangleLoader testID="deliveryFeatures_loader" width="100%" height={LOADER_HEIGHT} />
       ) : (
-        data.map((entry, index) => <IconFeatureListItem key={entry.icon.name ?? index} {...entry} />)
+        data.map((entry, index) => (
+          <IconFeatureListItem key={entry.icon.name ?? index} {...entry} />
+        ))
       )}
     </View>
   );

@@ -19,7 +19,9 @@ function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
     return {
       testID: 'quantitySelector',
       value: isSoldOut ? outOfStock : String(selectedQuantity),
-      renderLeftLabel: !isSoldOut && <Text style={styles.quantitySelectorText}>{t('products.qty')}</Text>,
+      renderLeftLabel: !isSoldOut && (
+        <Text style={styles.quantitySelectorText}>{t('products.qty')}</Text>
+      ),
       disabled: loading || isSoldOut,
       onPress: bottomMenuProps.open,
     };
@@ -43,9 +45,20 @@ export function ProductDetailBottomBar(props: ProductDetailTemplateProps): React
 
   const renderStrip = () => (
     // It only repeats the card, so a screen reader skips it.
-    <Animated.View aria-hidden testID="stickyRow" style={[styles.stickyContainer, props.bottomBarAdditonalTopContentStyles]}>
-      <Text numberOfLines={1} style={styles.stickyNameText}>{name}</Text>
-      <Price rowDirection price={price.amount} finalPrice={price.finalAmount} currency={price.currency} />
+    <Animated.View
+      aria-hidden
+      testID="stickyRow"
+      style={[styles.stickyContainer, props.bottomBarAdditonalTopContentStyles]}
+    >
+      <Text numberOfLines={1} style={styles.stickyNameText}>
+        {name}
+      </Text>
+      <Price
+        rowDirection
+        price={price.amount}
+        finalPrice={price.finalAmount}
+        currency={price.currency}
+      />
     </Animated.View>
   );
 
@@ -53,10 +66,19 @@ export function ProductDetailBottomBar(props: ProductDetailTemplateProps): React
     <BottomBar
       testID="bottomBar"
       renderAdditionalTopContent={renderStrip}
-      primaryButtonProps={{ ...props.primaryButtonProps, containerStyle: styles.buttonFavourite, textStyle: styles.buttonFavouriteText }}
+      primaryButtonProps={{
+        ...props.primaryButtonProps,
+        containerStyle: styles.buttonFavourite,
+        textStyle: styles.buttonFavouriteText,
+      }}
       footNote={props.pdpPreviewPreAccessModeText}
     />
   ) : (
-    <BottomBar testID="bottomBar" renderAdditionalTopContent={renderStrip} primaryButtonProps={props.primaryButtonProps} secondaryItemVariant={{ type: 'selector', props: selector }} />
+    <BottomBar
+      testID="bottomBar"
+      renderAdditionalTopContent={renderStrip}
+      primaryButtonProps={props.primaryButtonProps}
+      secondaryItemVariant={{ type: 'selector', props: selector }}
+    />
   );
 }

@@ -11,7 +11,12 @@ interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems
   isSquareImage?: boolean;
 }
 
-export const ProductDetailImages = memo(function ProductDetailImages({ mediaItems, chipsTags, pinchToZoomEnabled, isSquareImage }: ProductDetailImagesProps): ReactNode {
+export const ProductDetailImages = memo(function ProductDetailImages({
+  mediaItems,
+  chipsTags,
+  pinchToZoomEnabled,
+  isSquareImage,
+}: ProductDetailImagesProps): ReactNode {
   const Slider = useMolecule('Slider');
   const ZoomImages = useOrganism('ZoomImages');
   const styles = useTemplateStyles('productDetailStylesCreator');
@@ -38,7 +43,12 @@ export const ProductDetailImages = memo(function ProductDetailImages({ mediaItem
         <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={closeZoom}>
           {/* On Android a modal is a window of its own, out of reach of the app's gesture root. */}
           <GestureHandlerRootView style={[styles.container, { paddingTop: top }]}>
-            <ZoomImages images={mediaItems} activeDotIndex={index} height={height - top} hideZoomImages={closeZoom} />
+            <ZoomImages
+              images={mediaItems}
+              activeDotIndex={index}
+              height={height - top}
+              hideZoomImages={closeZoom}
+            />
           </GestureHandlerRootView>
         </Modal>
       )}

@@ -15,14 +15,27 @@ interface ProductDetailListProps {
   onProductReviewPress?: () => void;
 }
 
-export const ProductDetailList = memo(function ProductDetailList({ isPreviewDisplayMode, onProductDetailItemPress, reviews, rating, onProductReviewPress }: ProductDetailListProps): ReactNode {
+export const ProductDetailList = memo(function ProductDetailList({
+  isPreviewDisplayMode,
+  onProductDetailItemPress,
+  reviews,
+  rating,
+  onProductReviewPress,
+}: ProductDetailListProps): ReactNode {
   const { t, isRTL } = useLocale();
   const Divider = useAtom('Divider');
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('productDetailStylesCreator');
 
   const link = (route: ProductSideRoute, title: string, testID: string) => (
-    <ListItem testID={testID} title={title} titleStyle={[styles.listTitle, isRTL && styles.listTitleArabicHeight]} withNavigationIcon withDivider onPress={() => onProductDetailItemPress(route)} />
+    <ListItem
+      testID={testID}
+      title={title}
+      titleStyle={[styles.listTitle, isRTL && styles.listTitleArabicHeight]}
+      withNavigationIcon
+      withDivider
+      onPress={() => onProductDetailItemPress(route)}
+    />
   );
 
   return (
@@ -32,9 +45,22 @@ export const ProductDetailList = memo(function ProductDetailList({ isPreviewDisp
       {!isPreviewDisplayMode && (
         <>
           {reviews !== undefined && (
-            <ListItem testID="ratingInfo" type="ratings" item={{ rating, reviews }} title={t(reviews > 0 ? 'products.reviews' : 'products.noReviews')} titleStyle={styles.listTitle} withNavigationIcon withDivider onPress={onProductReviewPress} />
+            <ListItem
+              testID="ratingInfo"
+              type="ratings"
+              item={{ rating, reviews }}
+              title={t(reviews > 0 ? 'products.reviews' : 'products.noReviews')}
+              titleStyle={styles.listTitle}
+              withNavigationIcon
+              withDivider
+              onPress={onProductReviewPress}
+            />
           )}
-          {link('productDetailsDeliveryShippingInfo', t('products.deliveryOptions'), 'deliveryShippingInfo')}
+          {link(
+            'productDetailsDeliveryShippingInfo',
+            t('products.deliveryOptions'),
+            'deliveryShippingInfo',
+          )}
           {link('returnsAndRefunds', t('products.returnsAndRefunds'), 'returnsAndRefunds')}
         </>
       )}

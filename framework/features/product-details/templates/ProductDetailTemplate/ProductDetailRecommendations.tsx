@@ -12,21 +12,31 @@ import type { ProductRecommendations } from '../../model/types';
 
 const LOADER_HEIGHT = 805;
 
-interface ProductDetailRecommendationsProps extends Pick<CarouselRecommendationsProps, 'size' | 'favoriteProductsCodes' | 'onAddToBagPress' | 'getAddToBagLoadingStatus'> {
+interface ProductDetailRecommendationsProps extends Pick<
+  CarouselRecommendationsProps,
+  'size' | 'favoriteProductsCodes' | 'onAddToBagPress' | 'getAddToBagLoadingStatus'
+> {
   recommendations: ProductRecommendations | null;
   isRecommendationsLoading: boolean;
   onRecommendationProductPress: (product: PlpProduct, bannerKey: string) => void;
   onAddToFavoritesPress: ToggleCallback;
 }
 
-export const ProductDetailRecommendations = memo(function ProductDetailRecommendations({ recommendations, isRecommendationsLoading, onRecommendationProductPress, onAddToFavoritesPress, ...carousel }: ProductDetailRecommendationsProps): ReactNode {
+export const ProductDetailRecommendations = memo(function ProductDetailRecommendations({
+  recommendations,
+  isRecommendationsLoading,
+  onRecommendationProductPress,
+  onAddToFavoritesPress,
+  ...carousel
+}: ProductDetailRecommendationsProps): ReactNode {
   const { t } = useLocale();
   const RectangleLoader = useAtom('RectangleLoader');
   const CarouselRecommendations = useMolecule('CarouselRecommendations');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useTemplateStyles('productDetailStylesCreator');
 
-  if (isRecommendationsLoading) return <RectangleLoader testID="recommendations_loader" width="100%" height={LOADER_HEIGHT} />;
+  if (isRecommendationsLoading)
+    return <RectangleLoader testID="recommendations_loader" width="100%" height={LOADER_HEIGHT} />;
 
   return RECOMMENDATION_CAROUSELS.map(({ list, bannerKey, testID }, index) => {
     const { title, items } = recommendations?.[list] ?? {};
@@ -40,7 +50,9 @@ export const ProductDetailRecommendations = memo(function ProductDetailRecommend
           index={index}
           products={items}
           onProductPress={(product) => onRecommendationProductPress(product, bannerKey)}
-          onAddProductToFavoritesPress={(codes, product) => onAddToFavoritesPress(codes, product, { bannerName: bannerKey })}
+          onAddProductToFavoritesPress={(codes, product) =>
+            onAddToFavoritesPress(codes, product, { bannerName: bannerKey })
+          }
         />
       </View>
     );

@@ -14,13 +14,16 @@ import type { ProductDetailTemplateProps } from './types';
 
 function Card({ data, ...props }: ProductDetailTemplateProps): ReactNode {
   const ProductDetailsCard = useOrganism('ProductDetailsCard');
-  const isVariantSelectorOnTop = useIsFeatureEnabled([data.isBeautyProduct ? 'pdpBeautyVariantSelectorOnTop' : 'pdpVariantSelectorOnTop']);
+  const isVariantSelectorOnTop = useIsFeatureEnabled([
+    data.isBeautyProduct ? 'pdpBeautyVariantSelectorOnTop' : 'pdpVariantSelectorOnTop',
+  ]);
 
   const selectColour = useStaticCallback((index: number) => {
     const colour = data.styleRelatedProductsItems[index];
     // A list card's swatches stand in without a code until the details arrive.
     if (!colour?.productCode) return;
-    if (data.isBeautyProduct) return props.setProductCodeWithVariantCode(colour.productCode, data.styleCode);
+    if (data.isBeautyProduct)
+      return props.setProductCodeWithVariantCode(colour.productCode, data.styleCode);
     props.setProductCode(colour.productCode);
     props.onStyleRelatedProductSelect(colour);
   });
@@ -44,14 +47,26 @@ function Card({ data, ...props }: ProductDetailTemplateProps): ReactNode {
 }
 
 /** What comes with a purchase, which a product in preview has no use for. */
-function PurchaseBenefits({ freeGiftProps: gift, ...props }: ProductDetailTemplateProps): ReactNode {
+function PurchaseBenefits({
+  freeGiftProps: gift,
+  ...props
+}: ProductDetailTemplateProps): ReactNode {
   const OfferCard = useMolecule('OfferCard');
   const styles = useTemplateStyles('productDetailStylesCreator');
 
   return (
     <>
       {gift.freeGiftData && (
-        <OfferCard testID="freeGift" type="line" item={gift.freeGiftData} imageUrl={gift.imageUrl} primaryText={gift.primaryText} secondaryText={gift.secondaryText} containerStyle={styles.freeGiftContainer} onPress={gift.onPress} />
+        <OfferCard
+          testID="freeGift"
+          type="line"
+          item={gift.freeGiftData}
+          imageUrl={gift.imageUrl}
+          primaryText={gift.primaryText}
+          secondaryText={gift.secondaryText}
+          containerStyle={styles.freeGiftContainer}
+          onPress={gift.onPress}
+        />
       )}
       <IconFeaturesList data={props.deliveryShippingMethodsData} loading={props.loading} />
     </>
@@ -73,9 +88,15 @@ export function ProductDetailSections(props: ProductDetailTemplateProps): ReactN
       <Card {...props} />
       {!isPreviewDisplayMode && <PurchaseBenefits {...props} />}
       {!!summary?.description && (
-        <ProductDescriptionCard description={summary.description} collectionLabels={showsLabels ? summary.collectionLabels : []} />
+        <ProductDescriptionCard
+          description={summary.description}
+          collectionLabels={showsLabels ? summary.collectionLabels : []}
+        />
       )}
-      <ProductDetailList isPreviewDisplayMode={isPreviewDisplayMode} onProductDetailItemPress={props.onProductDetailItemPress} />
+      <ProductDetailList
+        isPreviewDisplayMode={isPreviewDisplayMode}
+        onProductDetailItemPress={props.onProductDetailItemPress}
+      />
       {props.instagramFeedProductMedia.length > 0 && (
         <SocialProofCard
           testID="instagramBlock"

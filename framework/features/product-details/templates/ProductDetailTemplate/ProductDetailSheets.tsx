@@ -7,7 +7,12 @@ import { useLocale } from '@framework/services/hooks';
 import { findSizeIndex } from '../../model/sizeChoice';
 import type { ProductDetailTemplateProps } from './types';
 
-function SizeSheet({ data, currentProductCode, sizeGuide, ...props }: ProductDetailTemplateProps): ReactNode {
+function SizeSheet({
+  data,
+  currentProductCode,
+  sizeGuide,
+  ...props
+}: ProductDetailTemplateProps): ReactNode {
   const { t } = useLocale();
   const ProductAttributeSheet = useOrganism('ProductAttributeSheet');
 
@@ -73,7 +78,12 @@ export function ProductDetailSheets(props: ProductDetailTemplateProps): ReactNod
       />
       <SizeSheet {...props} />
       {props.isQuantitySelectorEnabled && (
-        <QuantitySheet {...props.quantitySelectorData} testID="quantitySheet" headerTitle={t('products.quantityLabel')} suspenseViewCover />
+        <QuantitySheet
+          {...props.quantitySelectorData}
+          testID="quantitySheet"
+          headerTitle={t('products.quantityLabel')}
+          suspenseViewCover
+        />
       )}
       <FreeGiftBottomSheet {...props.freeGiftProps} testID="freeGiftBottomSheet" />
       <Snackbar testID="cartSnackbar" {...props.cartSnackBarProps} />

@@ -13,7 +13,13 @@ export function productDetailStylesCreator(theme: Theme) {
     main: { flex: 1, backgroundColor: background.option1 },
     scrollContentContainer: { paddingBottom: 50 },
     freeGiftContainer: { marginHorizontal: x5, marginTop: x3 },
-    featureListContainer: { marginHorizontal: x5, marginTop: x3, marginBottom: x5, padding: x4, backgroundColor: elements.iconFeatureList.backgroundFl },
+    featureListContainer: {
+      marginHorizontal: x5,
+      marginTop: x3,
+      marginBottom: x5,
+      padding: x4,
+      backgroundColor: elements.iconFeatureList.backgroundFl,
+    },
     listTitle: { ...presets.bodyRM },
     listTitleArabicHeight: { lineHeight: 30 },
     instagramBlockContainer: { marginTop: x8 },
@@ -22,10 +28,19 @@ export function productDetailStylesCreator(theme: Theme) {
     recommendations: { marginTop: x5 },
     vatContainer: { marginTop: x5, paddingHorizontal: x5 },
     vatText: { ...presets.bodyRS, color: text.secondary },
-    stickyContainer: { flexDirection: 'row', alignItems: 'flex-start', gap: x3, overflow: 'hidden' },
+    stickyContainer: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      gap: x3,
+      overflow: 'hidden',
+    },
     stickyNameText: { ...presets.bodyBS, flex: 1, color: text.primary },
     quantitySelectorText: { ...presets.bodyRM, marginEnd: 2, color: text.secondary },
-    buttonFavourite: { borderWidth: 1, borderColor: text.title.category, backgroundColor: background.option1 },
+    buttonFavourite: {
+      borderWidth: 1,
+      borderColor: text.title.category,
+      backgroundColor: background.option1,
+    },
     buttonFavouriteText: { color: text.title.category },
   });
 }

@@ -61,7 +61,9 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
           </AppearObserverProvider>
           <Snackbar testID="favoritesSnackbar" {...props.favoritesSnackBarProps} />
           <Snackbar testID="errorSnackbar" {...props.errorSnackBarProps} />
-          {!confirmsInSheet && <Snackbar testID="positiveSnackbar" {...props.positiveSnackBarProps} />}
+          {!confirmsInSheet && (
+            <Snackbar testID="positiveSnackbar" {...props.positiveSnackBarProps} />
+          )}
         </View>
         <ProductDetailBottomBar {...props} />
         <Portal hostName={props.productDetailPortalId}>

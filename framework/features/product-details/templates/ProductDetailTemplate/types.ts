@@ -4,15 +4,16 @@ import type { useScrollViewHandler } from '@framework/ui/hooks/useScrollViewHand
 
 type Result<Name extends keyof Hooks> = ReturnType<Hooks[Name]>;
 
-export interface ProductDetailTemplateProps extends
-  Omit<Result<'useProductData'>, 'data'>,
-  Result<'useCurrentSize'>,
-  Result<'useProductDetailsAnimation'>,
-  Result<'useProductDetailsBottomBar'>,
-  Result<'useProductDetailsCustomStyles'>,
-  Result<'useProductDetailsDeliveryShippingMethods'>,
-  Result<'useProductInstagramFeedData'>,
-  Omit<ReturnType<typeof useScrollViewHandler>, 'isMounted'> {
+export interface ProductDetailTemplateProps
+  extends
+    Omit<Result<'useProductData'>, 'data'>,
+    Result<'useCurrentSize'>,
+    Result<'useProductDetailsAnimation'>,
+    Result<'useProductDetailsBottomBar'>,
+    Result<'useProductDetailsCustomStyles'>,
+    Result<'useProductDetailsDeliveryShippingMethods'>,
+    Result<'useProductInstagramFeedData'>,
+    Omit<ReturnType<typeof useScrollViewHandler>, 'isMounted'> {
   /** The loaded product, or until then the one that the opener passed. */
   data: ProductDetailsModel;
   shortDescriptionInfo: Result<'useProductShortDescription'>;
