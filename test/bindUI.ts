@@ -1,4 +1,4 @@
-import { initUIComponents } from '@framework/assembly/initRegistries';
+import { initLogicProvider, initUIComponents } from '@framework/assembly/initRegistries';
 import { mergeOverrides } from '@framework/assembly/overrides';
 import { container } from '@framework/core/container';
 import { CrashlyticService } from '@framework/services/crashlytics/CrashlyticService';
@@ -19,5 +19,7 @@ export async function bindUI(language: 'en' | 'ar' = 'en') {
 
   container.bind('LocaleService', () => locale);
   initTheme(theme);
-  initUIComponents(mergeOverrides(Object.values(overrides)));
+  const brand = mergeOverrides(Object.values(overrides));
+  initUIComponents(brand);
+  initLogicProvider(brand);
 }

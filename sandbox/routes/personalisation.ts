@@ -39,7 +39,8 @@ function targetingOf(name: string, { selector, context }: ChooseBody) {
 }
 
 function payloadsOf(name: string, audience: Audience): object[] {
-  const layouts = LAYOUTS[name]?.map((page): LayoutCampaign => ({
+  const pages = LAYOUTS[name]?.filter((page) => page.isFor?.(audience) ?? true);
+  const layouts = pages?.map((page): LayoutCampaign => ({
     pageUrl: page.url,
     pageName: page.name[audience.language],
     blocks: page.blocks.map((block) => ({ name: block.name, originType: block.originType })),

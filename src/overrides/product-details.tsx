@@ -5,6 +5,7 @@ import { moleculesStylesMap, organismsMap, organismsStylesMap } from '@framework
 import type { Hooks } from '@framework/core/registry';
 import { getCategoryPath } from '@framework/features/product-details/model/display';
 import type { ProductDetailsCardProps } from '@framework/features/product-details/organisms/ProductDetailsCard';
+import type { ProductPreviewSheetProps } from '@framework/features/product-details/organisms/ProductPreviewSheet/ProductPreviewSheet';
 import {
   ProductDetailScreen as BaseScreen,
   type ProductDetailScreenProps,
@@ -32,6 +33,10 @@ const ProductDetailsCard = memo(function ProductDetailsCard(
   return <organismsMap.ProductDetailsCard {...props} isVariantItemsRounded />;
 });
 
+function ProductPreviewSheet(props: ProductPreviewSheetProps): ReactNode {
+  return <organismsMap.ProductPreviewSheet {...props} isVariantItemsRounded />;
+}
+
 const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
   const { t } = useLocale();
   return {
@@ -48,7 +53,7 @@ export const productDetailsOverrides: Overrides = {
     useProductButtonProps,
     useCategoryNameFromDetailsData: (product) => getCategoryPath(product)[1],
   },
-  customOrganismMap: { ProductDetailsCard },
+  customOrganismMap: { ProductDetailsCard, ProductPreviewSheet },
   customOrganismStyles: {
     productDetailsCardStylesCreator: extendStyles(
       organismsStylesMap.productDetailsCardStylesCreator,

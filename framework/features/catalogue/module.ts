@@ -6,6 +6,7 @@ import * as appearanceHooks from './hooks/appearance';
 import { useProductCategoriesData } from './hooks/useProductCategoriesData';
 import { useProductCategoriesPress } from './hooks/useProductCategoriesPress';
 import { useProductSubCategoriesData } from './hooks/useProductSubCategoriesData';
+import { useProductSubCategoriesDynamicBlocksData } from './hooks/useProductSubCategoriesDynamicBlocksData';
 import { shopCategories } from './model/reducer';
 import { CategoriesList } from './organisms/CategoriesList';
 import { categoriesListStylesCreator } from './organisms/CategoriesList.styles';
@@ -28,6 +29,7 @@ const hooks = {
   useProductCategoriesData,
   useProductCategoriesPress,
   useProductSubCategoriesData,
+  useProductSubCategoriesDynamicBlocksData,
 };
 const organisms = { CategoriesList, CategoryMenuNested };
 const organismStyles = { categoriesListStylesCreator, categoryMenuNestedStylesCreator };

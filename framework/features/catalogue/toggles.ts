@@ -4,6 +4,21 @@ import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const catalogueToggles: ToggleConfig = {
   hooks: {
+    useProductSubCategoriesDynamicBlocksData: {
+      flags: ['categoryPage'],
+      defaultReturnValue: {
+        pageBlocks: [],
+        isLoading: false,
+        errorTexts: null,
+        listItemType: undefined,
+        favoriteProductsCodes: [],
+        loadBlocks: noop,
+        onTryAgainPress: noop,
+        onProductPress: noop,
+        toggleProductInFavorites: noop,
+        handleDeeplink: noop,
+      },
+    },
     useSuperCategoryAnalytics: {
       flags: ['superCategories'],
       defaultReturnValue: {

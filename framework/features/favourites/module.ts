@@ -14,6 +14,7 @@ import * as removalSagas from './sagas/removal';
 import { favoritesRootSaga } from './sagas/root';
 import * as wishlistSagas from './sagas/wishlist';
 import { FavouritesScreen } from './screens/FavouritesScreen';
+import { FavoritesSheetsTemplate } from './templates/FavoritesSheetsTemplate';
 import { FavoritesTemplate } from './templates/FavoritesTemplate';
 import { favoritesTemplateStylesCreator } from './templates/FavoritesTemplate.styles';
 
@@ -28,7 +29,7 @@ const hooks = {
 };
 const organisms = { ProductCardFavourites };
 const organismStyles = { productCardFavouritesStylesCreator };
-const templates = { FavoritesTemplate };
+const templates = { FavoritesTemplate, FavoritesSheetsTemplate };
 const templateStyles = { favoritesTemplateStylesCreator };
 
 declare module '@framework/core/registry' {

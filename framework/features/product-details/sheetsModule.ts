@@ -15,6 +15,8 @@ import { ProductAttributeSelector } from './molecules/ProductAttributeSelector/P
 import { productAttributeSelectorStylesCreator } from './molecules/ProductAttributeSelector/ProductAttributeSelector.styles';
 import { ProductAttributeSheet } from './organisms/ProductAttributeSheet/ProductAttributeSheet';
 import { productAttributeSheetStylesCreator } from './organisms/ProductAttributeSheet/ProductAttributeSheet.styles';
+import { ProductPreviewSheet } from './organisms/ProductPreviewSheet/ProductPreviewSheet';
+import { productPreviewSheetStylesCreator } from './organisms/ProductPreviewSheet/ProductPreviewSheet.styles';
 import { ProductQuantitySelectorSheet } from './organisms/ProductQuantitySelectorSheet';
 import { productQuantitySelectorSheetStyleCreator } from './organisms/ProductQuantitySelectorSheet.styles';
 import { ProductSizeGuide } from './organisms/ProductSizeGuide';
@@ -27,6 +29,7 @@ import * as deliverySagas from './sagas/delivery';
 import * as sheetSagas from './sagas/sheets';
 import { ProductDetailsDeliveryInformationScreen } from './screens/ProductDetailsDeliveryInformationScreen';
 import { ProductDetailsSelectAddressScreen } from './screens/ProductDetailsSelectAddressScreen';
+import { SizeGuideScreen } from './screens/SizeGuideScreen';
 import { sheetsToggles } from './sheetsToggles';
 import { ProductDetailsDeliveryInformationTemplate } from './templates/ProductDetailsDeliveryInformationTemplate';
 import { productDetailsDeliveryInformationStylesCreator } from './templates/ProductDetailsDeliveryInformationTemplate.styles';
@@ -48,6 +51,7 @@ const molecules = { ProductAttributeSelector };
 const moleculeStyles = { productAttributeSelectorStylesCreator };
 const organisms = {
   ProductAttributeSheet,
+  ProductPreviewSheet,
   ProductQuantitySelectorSheet,
   ProductSizeGuide,
   ProductSizeSelector,
@@ -55,6 +59,7 @@ const organisms = {
 };
 const organismStyles = {
   productAttributeSheetStylesCreator,
+  productPreviewSheetStylesCreator,
   productQuantitySelectorSheetStyleCreator,
   productSizeGuideStylesCreator,
   productSizeSelectorStylesCreator,
@@ -93,6 +98,10 @@ export const productSheetsModule: FeatureModule = {
   organismStyles,
   templates,
   templateStyles,
-  screens: { ProductDetailsDeliveryInformationScreen, ProductDetailsSelectAddressScreen },
+  screens: {
+    SizeGuideScreen,
+    ProductDetailsDeliveryInformationScreen,
+    ProductDetailsSelectAddressScreen,
+  },
   toggles: sheetsToggles,
 };

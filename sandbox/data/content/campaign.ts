@@ -14,6 +14,8 @@ export interface Page {
   url: string;
   name: Localised;
   blocks: Campaign[];
+  /** Absent for a page that everyone gets. */
+  isFor?: (audience: Audience) => boolean;
 }
 
 export const banner = <Kind extends keyof BannerPayloads>(

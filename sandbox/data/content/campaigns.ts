@@ -6,14 +6,8 @@ import { bestSellersOf, coverCodesOf, shownChildrenOf } from './categoryBlocks.t
 import { DEPARTMENT_HOME_PAGES, HOME_PAGE } from './home.ts';
 import { MY_FIT_PAGES } from './myFit.ts';
 import { productsOf, SHOP_RECOMMENDATIONS } from './recommendations.ts';
-import {
-  braSizes,
-  clothingSizes,
-  giftFinder,
-  giftIdeas,
-  howToMeasure,
-  topOffers,
-} from './sharedBlocks.ts';
+import { braSizes, giftFinder, giftIdeas, howToMeasure, topOffers } from './sharedBlocks.ts';
+import { SIZE_GUIDE_PAGES } from './sizeGuide.ts';
 
 const FROM_THE_CMS: string[] = [CATEGORY.eGift, CATEGORY.sustainability];
 
@@ -70,13 +64,7 @@ export const LAYOUTS: Partial<Record<string, Page[]>> = {
     { url: 'gifts', name: text('Gifts', 'الهدايا'), blocks: [giftFinder, topOffers] },
   ],
   PLP_PAGE_LAYOUT: [{ url: 'plp', name: text('Products', 'المنتجات'), blocks: [briefsOffer] }],
-  SIZE_GUIDE_PAGE_LAYOUT: [
-    {
-      url: '/size-guide',
-      name: text('Size guide', 'دليل المقاسات'),
-      blocks: [braSizes, clothingSizes, howToMeasure],
-    },
-  ],
+  SIZE_GUIDE_PAGE_LAYOUT: SIZE_GUIDE_PAGES,
   ...MY_FIT_PAGES,
 };
 

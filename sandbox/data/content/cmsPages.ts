@@ -226,7 +226,6 @@ const CMS_PAGES: Partial<Record<string, CmsPage>> = {
   egift,
   sustainability,
   'fit-guide': measuring,
-  '/size-guide': measuring,
   '/calc-my-size': measuring,
   '/evaluate-my-size': measuring,
   '/my-fit-informations-list': measuring,

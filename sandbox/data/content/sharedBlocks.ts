@@ -190,24 +190,7 @@ export const braSizes = banner('BRA_SIZES', 'table', ({ t }) => ({
   ],
 }));
 
-export const clothingSizes = banner('CLOTHING_SIZES', 'table', ({ t }) => ({
-  numberOfBlocks: 1,
-  items: [
-    sizeTable(
-      t('Briefs, sleep and sport', 'السراويل وملابس النوم والرياضة'),
-      [t('Size', 'المقاس'), 'UK', t('Waist (cm)', 'الخصر (سم)'), t('Hips (cm)', 'الورك (سم)')],
-      [
-        'XS 6 60–64 86–90',
-        'S 8 65–70 91–96',
-        'M 10 71–76 97–102',
-        'L 12 77–84 103–110',
-        'XL 14 85–92 111–118',
-      ],
-    ),
-  ],
-}));
-
-function sizeTable(title: string, headings: string[], rows: string[]) {
+export function sizeTable(title: string, headings: string[], rows: string[]) {
   return {
     title,
     columnsCount: headings.length,

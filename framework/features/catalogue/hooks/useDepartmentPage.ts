@@ -6,6 +6,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import * as pages from '@framework/features/content/model/categoryPages';
 import type { DeeplinkOptions } from '@framework/features/content/model/types';
+import { useWebViewNavigationHandler } from '@framework/features/content/shared/useWebViewNavigationHandler';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
 import { injectLinkingService } from '@framework/services/inject';
 
@@ -18,8 +19,14 @@ export function useDepartmentPage() {
   const navigation = useAppNavigation();
   const hasL2Tabs = useSelector(selectHasL2Tabs);
   const { sendBannerClickEvent } = useHook('useProductCategoriesAnalytics')();
+  const recommendations = useHook('useConfigurablePageRecommendations')();
 
   return {
+    onProductPress: recommendations.onProductPress,
+    toggleProductInFavorites: recommendations.toggleProductInFavorites,
+    favoriteProductsCodes: recommendations.favoriteProductsCodes,
+    productListAnalyticsHandlers: recommendations.productListAnalyticsHandlers,
+    onWebviewNavigationHandle: useWebViewNavigationHandler(),
     pagesBlocks: useSelector(
       hasL2Tabs ? pages.selectCurrentL2PageDataBlocks : pages.selectCurrentPageDataBlocks,
     ),

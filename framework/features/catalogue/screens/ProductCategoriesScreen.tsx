@@ -22,7 +22,7 @@ export function ProductCategoriesScreen(): ReactNode {
   });
 
   return (
-    <AnalyticsProvider {...bannerHandlers}>
+    <AnalyticsProvider {...data.productListAnalyticsHandlers} {...bannerHandlers}>
       <SuspenseView
         loading={data.loading && !data.isRefreshing}
         error={data.categoriesLoadingError}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
@@ -9,8 +9,14 @@ import type { ShopCategory } from '../model/categories';
 
 function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
   const ProductSubcategoriesTemplate = useTemplate('ProductSubcategoriesTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
 
-  const { subCategoriesList, onCategoryPress } = useHook('useProductSubCategoriesData')(parent);
+  const { loadBlocks, ...page } = useHook('useProductSubCategoriesDynamicBlocksData')(parent);
+  useLayoutEffect(loadBlocks, [loadBlocks]);
+  const { subCategoriesList, onCategoryPress } = useHook('useProductSubCategoriesData')(
+    parent,
+    page.pageBlocks.length > 0,
+  );
   const { markPageAsLoaded } = useHook('useProductSubCategoriesPerformanceMeasure')();
   const bannerHandlers = useHook('useBannerAnalytics')({
     pageUrl: parent.url_path,
@@ -19,11 +25,19 @@ function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
 
   return (
     <AnalyticsProvider {...bannerHandlers}>
-      <ProductSubcategoriesTemplate
-        categoriesList={subCategoriesList}
-        onCategoryPress={onCategoryPress}
-        onLayout={markPageAsLoaded}
-      />
+      <SuspenseView
+        testID="suspense"
+        loading={page.isLoading}
+        error={page.errorTexts}
+        onTryAgainPress={page.onTryAgainPress}
+      >
+        <ProductSubcategoriesTemplate
+          {...page}
+          categoriesList={subCategoriesList}
+          onCategoryPress={onCategoryPress}
+          onLayout={markPageAsLoaded}
+        />
+      </SuspenseView>
     </AnalyticsProvider>
   );
 }

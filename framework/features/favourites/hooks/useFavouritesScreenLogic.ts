@@ -4,9 +4,9 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
-import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
 import type { FavoriteProductModel } from '../model/types';
+import { useRecommendationsSheet, useSizeSheet } from './sheets';
 import { useFavouritesPages } from './useFavouritesPages';
 import { useMoveToBag } from './useMoveToBag';
 
@@ -23,27 +23,32 @@ export function useFavouritesScreenLogic() {
 
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
   const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
-  const bottomMenuProps = useBottomMenu();
-
-  const { moveToBag, addToCartLoading } = useMoveToBag({
-    analytics,
-    show,
-    onMoved: bottomMenuProps.close,
-    onFailed: bottomMenuProps.close,
-  });
+  const recommendations = useRecommendationsSheet(pages.reloadIfIncomplete);
 
   const addProductToCart = useStaticCallback(
-    (productCode: string, variantCode: string, productType?: string) => {
+    (productCode: string, variantCode: string, productType?: string): void => {
       setSelectedProduct(
         pages.productsList.find(({ currentProductCode }) => currentProductCode === productCode),
       );
+      recommendations.load(variantCode, productCode);
       moveToBag(productCode, variantCode, productType);
     },
   );
 
+  const sizeSheet = useSizeSheet(selectedProduct, addProductToCart);
+  const { moveToBag, addToCartLoading } = useMoveToBag({
+    analytics,
+    show,
+    onMoved() {
+      sizeSheet.props.menuProps.close();
+      recommendations.props.menuProps.open();
+    },
+    onFailed: sizeSheet.props.menuProps.close,
+  });
+
   const onSizeSelectorPress = useStaticCallback((product: FavoriteProductModel) => {
     setSelectedProduct(product);
-    bottomMenuProps.open();
+    sizeSheet.open(product);
   });
 
   const onProductPress = useStaticCallback((product: FavoriteProductModel) => {
@@ -60,7 +65,8 @@ export function useFavouritesScreenLogic() {
   return {
     ...pages,
     selectedProduct,
-    bottomMenuProps,
+    sizeSheetProps: sizeSheet.props,
+    recommendationsSheetProps: recommendations.props,
     addToCartLoading,
     addProductToCart,
     onSizeSelectorPress,

@@ -24,6 +24,7 @@ export function FavouritesScreen({
 }: FavouritesScreenProps): ReactNode {
   const { t } = useLocale();
   const FavoritesTemplate = useTemplate('FavoritesTemplate');
+  const FavoritesSheetsTemplate = useTemplate('FavoritesSheetsTemplate');
   const EmptyProcessTemplate = useTemplate('EmptyProcessTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const Snackbar = useMolecule('Snackbar');
@@ -68,7 +69,8 @@ export function FavouritesScreen({
           />
         )}
       </SuspenseView>
-      {/* Outside the suspense view: unmounting it would confirm a removal that can still be undone. */}
+      {/* Outside the suspense view: a reload must not close a sheet, nor confirm a removal. */}
+      <FavoritesSheetsTemplate {...logic} />
       <Snackbar
         testID="favorites-snack-bar"
         {...logic.snackBarProps}

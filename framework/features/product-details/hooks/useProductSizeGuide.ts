@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { sizeGuideScreenSettings } from '@framework/core/constants/content';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import type { RootState } from '@framework/core/registry';
+import { useHook, type RootState } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
@@ -26,7 +26,7 @@ const tablesOf = (blocks: ConfigurablePageBlock[], selectorName: string) =>
 function useSizeGuidePage(product: ProductDetailsModel | null) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const pageName = product?.external_attributes?.tag_manager_attributes?.category?.split('/')[1];
+  const pageName = useHook('useCategoryNameFromDetailsData')(product);
   const page = useSelector((state: RootState) => selectConfigurablePages(state)[url]);
   const blocks = useSelector((state: RootState) => selectConfigurablePageDataBlocks(state, url));
 

@@ -6,6 +6,7 @@ import { takeEvery } from '@framework/core/sagas/watchers';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { SavedAddress } from '@framework/core/user/types';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
+import { selectAggreagatedAddressInformation } from '@framework/features/checkout/model/selectors/delivery';
 import type { CartAddress, CartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -22,7 +23,8 @@ function* getCartAddress(known?: CartData): Saga<CartAddress | undefined> {
 }
 
 export function* getAddressFromCheckoutSaga(cartData?: CartData): Saga<CartAddress | null> {
-  const address = yield* getCartAddress(cartData);
+  const address =
+    (yield* select(selectAggreagatedAddressInformation)) ?? (yield* getCartAddress(cartData));
   return address?.custom_attributes ? address : null;
 }
 

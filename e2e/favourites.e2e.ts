@@ -1,0 +1,40 @@
+import { demoSignIns } from '../sandbox/data/demo.ts';
+import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
+import { expect, test } from './support/fixtures.ts';
+
+const cardOf = (productCode: string) => `productCardFavourites_${productCode}`;
+
+test.beforeEach(async ({ app, see }) => {
+  await app.open({ customer: demoSignIns.member.email, link: '/en/wishlist' });
+  await expect(see.text('17 Items')).toBeVisible();
+});
+
+test('a favourite goes to the bag in the size she chooses', async ({ see, world }) => {
+  const card = see.id(cardOf(EXAMPLE.sized));
+  await card.getByRole('button', { name: 'Move to bag' }).click();
+
+  const sheet = see.id('Select size');
+  const confirm = sheet.getByRole('button', { name: 'Move to bag' });
+  await expect(confirm).toBeDisabled();
+  await sheet.getByRole('button', { name: 'M', exact: true }).click();
+  await expect(sheet.getByText('In Stock')).toBeVisible();
+  await confirm.click();
+
+  await expect(see.text('Item added to the shopping bag.')).toBeVisible();
+  await expect(see.text('Want to complete your look?')).toBeVisible();
+  await expect(card).toBeHidden();
+  await expect(see.text('16 Items')).toBeVisible();
+  expect(world.requests('POST /cart/items')).toHaveLength(1);
+});
+
+test('a removal can be undone', async ({ see, world }) => {
+  const card = see.id(cardOf(EXAMPLE.bra));
+  await card.getByRole('button', { name: 'Remove' }).last().click();
+  await expect(card).toBeHidden();
+  await expect(see.text('16 Items')).toBeVisible();
+
+  await see.text('Undo').click();
+  await expect(card).toBeVisible();
+  await expect(see.text('17 Items')).toBeVisible();
+  expect(world.requests().filter(({ method }) => method === 'DELETE')).toEqual([]);
+});

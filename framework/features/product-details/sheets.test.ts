@@ -1,0 +1,111 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { addReducerIdToMeta } from '@framework/core/store/byId';
+import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp, type TestApp } from '@test/app';
+
+import * as unboundActions from './model/actions';
+import { selectProductPreviewProductData } from './model/previewSelectors';
+
+const productCode = EXAMPLE.sized;
+const actions = addReducerIdToMeta(unboundActions, {
+  stateBranchName: 'productDetails',
+  reducerId: productCode,
+});
+
+describe('the preview', () => {
+  async function openPreview(app: TestApp, code: string) {
+    const show = jest.fn();
+    const { result } = await app
+      .onRoute('shoppingCart')
+      .renderHook('useProductPreviewLogic', { snackBarProps: { show } });
+    await act(() => result.current.onOpenProductPreviewPress({ productCode: code }));
+    await app.until(selectProductPreviewProductData);
+    return { result, show };
+  }
+
+  it('confirms its own add to bag and no other', async () => {
+    const app = await startApp();
+    const { result, show } = await openPreview(app, productCode);
+
+    const other = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
+    await app.request(addItemToShoppingCartRequest({ ...other, type: 'simple' }));
+    expect(show).not.toHaveBeenCalled();
+
+    await act(() => result.current.onVariantChange(`${productCode}-M`));
+    await act(() => result.current.onAddToCartPress());
+    await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  });
+
+  it('shows a refused add inside the sheet', async () => {
+    const app = await startApp();
+    const { result, show } = await openPreview(app, EXAMPLE.soldOutSimple);
+
+    await act(() => result.current.onAddToCartPress());
+    await waitFor(() => expect(result.current.errorSnackBarProps.title).toMatch(/out of stock/));
+    expect(show).not.toHaveBeenCalled();
+  });
+});
+
+describe('the size guide', () => {
+  it('never shows the tables that another screen loaded for its own category', async () => {
+    const app = await startApp();
+    async function guideFor(code: string) {
+      const preview = await app.renderHook('useProductPreviewLogic', {
+        snackBarProps: { show: jest.fn() },
+      });
+      await act(() => preview.result.current.onOpenProductPreviewPress({ productCode: code }));
+      await app.until(selectProductPreviewProductData);
+      const product = app.select(selectProductPreviewProductData);
+      const { result } = await app.renderHook('useProductSizeGuide');
+      await act(() => (product ? result.current.setCurrentProductSize(product) : undefined));
+      await waitFor(() => expect(result.current.pageBlocks).not.toEqual([]));
+      return result;
+    }
+
+    const bra = await guideFor(EXAMPLE.bra);
+    const braTables = bra.current.pageBlocks;
+    const pyjamas = await guideFor(EXAMPLE.sized);
+
+    expect(pyjamas.current.pageBlocks).not.toEqual(braTables);
+    expect(bra.current.pageBlocks).not.toEqual(pyjamas.current.pageBlocks);
+  });
+});
+
+describe('the delivery address', () => {
+  const loadDelivery = (app: TestApp) =>
+    app
+      .request(actions.fetchProductDetailsShippingMethodsRequest({ productCode }))
+      .then(() => app.select((state) => state.productDetails[productCode]?.deliveryShipping));
+
+  it('is the default one until another is chosen, which then stays with the bag', async () => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    expect((await loadDelivery(app))?.addressFromAddressBook?.default_shipping).toBe(true);
+
+    const addressData = app.select(selectUserDeliveryAddresses)?.find((a) => !a.default_shipping);
+    if (!addressData) throw new Error('The member needs a second address');
+    await app.request(
+      actions.saveAddressToSecureCheckoutShippingAddressRequest({ addressData, productCode }),
+    );
+    expect((await loadDelivery(app))?.addressFromAddressBook?.id).toBe(addressData.id);
+  });
+
+  it('stays selected, with a message, when the change fails', async () => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    app.world.fail('PUT /cart/shipping', { status: 500 });
+    const { result } = await app
+      .onRoute('productDetailsSelectAddress', { productCode })
+      .renderHook('useProductDetailsSelectAddress');
+    await waitFor(() => expect(result.current.addressBookData).not.toBeNull());
+
+    const [address] = result.current.addressBookData ?? [];
+    await act(() => (address ? result.current.onItemPress(address) : undefined));
+    await act(() => result.current.onSelectPress());
+
+    await waitFor(() => expect(result.current.snackBarProps.type).toBe('negative'));
+    expect(result.current.selectedItemId).toBe(address?.id);
+  });
+});
