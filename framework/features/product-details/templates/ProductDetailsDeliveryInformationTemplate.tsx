@@ -74,7 +74,7 @@ function DeliveryLocation(props: DeliveryInformation): ReactNode {
         onLinkPress={props.onAddAddressPress}
       />
       <ListItem
-        testID="deliveryAddress"
+        testID="deliveryAddressRow"
         title={isAddressExist ? props.delivertShippingAddressString : t('products.addAddress')}
         numberOfTitleLines={1}
         titleStyle={styles.address}
