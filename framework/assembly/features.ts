@@ -28,6 +28,7 @@ export { searchModule } from '@framework/features/search/module';
 export { productListModule } from '@framework/features/product-list/module';
 export { reviewsModule } from '@framework/features/reviews/module';
 export { contentModule } from '@framework/features/content/module';
+export { contentBlocksModule } from '@framework/features/content/blocksModule';
 export { productDetailsModule } from '@framework/features/product-details/module';
 export { productSheetsModule } from '@framework/features/product-details/sheetsModule';
 export { photoFeedModule } from '../features/photo-feed/module';

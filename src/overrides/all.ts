@@ -6,6 +6,7 @@ export { deepLinksOverrides } from './deep-links';
 export { onboardingOverrides } from './onboarding';
 export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
+export { contentBlocksOverrides } from './content-blocks';
 export { catalogueOverrides } from './catalogue';
 export { productListOverrides } from './product-list';
 export { productDetailsOverrides } from './product-details';

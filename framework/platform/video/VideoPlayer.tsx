@@ -20,6 +20,7 @@ export function VideoPlayer({
   onLoad,
   onReadyForDisplay,
   onEnd,
+  onError,
 }: VideoPlayerProps): ReactNode {
   const player = useVideoPlayer({ uri, useCaching: true });
 
@@ -30,6 +31,7 @@ export function VideoPlayer({
   ]);
 
   useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) => {
     if (track) onLoad?.({ naturalSize: track.size });
   });

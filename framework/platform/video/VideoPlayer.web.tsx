@@ -24,6 +24,7 @@ export function VideoPlayer({
   onLoad,
   onReadyForDisplay,
   onEnd,
+  onError,
 }: VideoPlayerProps): ReactNode {
   const video = useRef<HTMLVideoElement>(null);
 
@@ -51,6 +52,7 @@ export function VideoPlayer({
           onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight } })
         }
         onLoadedData={() => onReadyForDisplay?.()}
+        onError={() => onError?.()}
         // With the `loop` attribute the end would never be reported.
         onEnded={({ currentTarget }) => {
           if (repeat) play(currentTarget);

@@ -19,4 +19,5 @@ export interface VideoPlayerProps {
   onReadyForDisplay?: () => void;
   /** Called at the end of every run, also of a repeating video. */
   onEnd?: () => void;
+  onError?: () => void;
 }

@@ -1,19 +1,23 @@
 import { useCallback, useEffect, useState } from 'react';
 
+const fromNow = (seconds: number) => Date.now() + seconds * 1000;
+
+/** Each tick reads the clock, as timers stand still while the app is in the background. */
 export function useCountdown(seconds: number) {
   const [countDown, setCountDown] = useState(seconds);
-  const [run, setRun] = useState(0);
+  const [endsAt, setEndsAt] = useState(() => fromNow(seconds));
   const isRunning = countDown > 0;
 
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setCountDown((left) => Math.max(left - 1, 0)), 1000);
+    const tick = () => setCountDown(Math.max(Math.round((endsAt - Date.now()) / 1000), 0));
+    const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
-  }, [isRunning, run]);
+  }, [isRunning, endsAt]);
 
   const restart = useCallback(() => {
     setCountDown(seconds);
-    setRun((count) => count + 1);
+    setEndsAt(fromNow(seconds));
   }, [seconds]);
 
   return { countDown, restart };

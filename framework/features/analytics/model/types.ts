@@ -121,6 +121,7 @@ export interface BannerClickData extends DyBannerMetadata {
     | 'bottomSheetItem'
     | 'nestedCta'
     | 'card'
+    | 'hyperlink'
     | 'expandButton'
     | 'collapseButton';
 }

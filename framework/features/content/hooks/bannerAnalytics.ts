@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import type { BannerClickData } from '@framework/features/analytics/model/types';
+import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
+import type { AppSliderSlide } from '@framework/services/api/banners.types';
+
+/** Reports a click together with the campaign of the block that it is in. */
+export function useBannerClick() {
+  const { onBannerButtonClick, metadata } = useAnalyticsContext();
+  return useStaticCallback((click?: BannerClickData) =>
+    onBannerButtonClick({ ...metadata.dyBannerMetadata, ...click }),
+  );
+}
+
+export function useAppSliderAnalytics({ currentSlideIndex, slides }: { currentSlideIndex: number; slides: readonly AppSliderSlide[] }) {
+  const { onBannerSwipe, metadata } = useAnalyticsContext();
+  const reportClick = useBannerClick();
+  const reportedIndex = useRef(currentSlideIndex);
+
+  // A swipe is named after the slide that it left.
+  const reportSwipe = useStaticCallback((from: number) =>
+    onBannerSwipe(metadata.dyBannerMetadata?.originType, slides[from]?.header),
+  );
+  useEffect(() => {
+    if (reportedIndex.current !== currentSlideIndex) reportSwipe(reportedIndex.current);
+    reportedIndex.current = currentSlideIndex;
+  }, [currentSlideIndex, reportSwipe]);
+
+  const handleSlideClickEvent = (kind: 'deeplink' | 'ctaList') =>
+    reportClick({
+      header: slides[currentSlideIndex]?.header,
+      elementName: slides[currentSlideIndex]?.buttonLabel,
+      elementType: kind === 'ctaList' ? 'internalRedirectCta' : undefined,
+    });
+
+  return { handleSlideClickEvent };
+}

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import type { AspectRatioName, CountdownSettings } from '@framework/services/api/banners.types';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import { imageAspectRatioMap, isOverMedia } from '../../model/banners';
+import { BannerCardContent, type BannerCardTextProps } from './BannerCardContent';
+
+export interface BannerCardProps<Item> extends BannerCardTextProps {
+  /** Handed to both press handlers. An empty one has no button. */
+  item: Item;
+  mediaUrl?: string;
+  contentType?: 'image' | 'video';
+  thumbnailUrl?: string;
+  autoplay?: boolean;
+  imageAspectRatio?: AspectRatioName;
+  /** "top", "bottom" or "overMedia…". Any other hides the texts. */
+  contentPosition?: string;
+  countdown?: CountdownSettings;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+  onPress?: (item: Item) => void;
+  onButtonPress?: (item: Item) => void;
+  onLayout?: () => void;
+}
+
+const isFilled = (item: unknown) => Object.keys(item ?? {}).length > 0;
+
+export function BannerCard<Item>({
+  item, mediaUrl, contentType = 'image', thumbnailUrl, autoplay, imageAspectRatio = '3:2', contentPosition = 'bottom', countdown, containerStyle, imageStyle, onPress, onButtonPress, onLayout, testID, ...texts
+}: BannerCardProps<Item>): ReactNode {
+  const ImageContainer = useMolecule('ImageContainer');
+  const VideoContainer = useMolecule('VideoContainer');
+  const CountdownTimer = useOrganism('CountdownTimer');
+  const styles = useOrganismStyles('bannerCardStylesCreator');
+  const press = useStaticCallback(() => onPress?.(item));
+  const pressButton = useStaticCallback(() => onButtonPress?.(item));
+
+  const content = (
+    <BannerCardContent
+      {...texts}
+      testID={composeTestID(testID, 'bannerCardContent')}
+      contentType={contentType}
+      contentPosition={contentPosition}
+      displaysLegalText={imageAspectRatio !== '2:1'}
+      displaysButton={!!onButtonPress && !!texts.buttonText && isFilled(item)}
+      onButtonPress={pressButton}
+    />
+  );
+  const overlay = isOverMedia(contentPosition) && content;
+
+  const renderMedia = (uri: string) =>
+    contentType === 'video' ? (
+      <VideoContainer key={String(autoplay)} testID={composeTestID(testID, 'videoContainer')} mediaUrl={uri} thumbnailUrl={thumbnailUrl} autoplay={autoplay} contentPosition={contentPosition} onPress={press}>
+        {overlay}
+      </VideoContainer>
+    ) : (
+      <View>
+        <ImageContainer testID={composeTestID(testID, 'image')} source={{ uri }} style={[{ aspectRatio: imageAspectRatioMap[imageAspectRatio] }, imageStyle]} />
+        {overlay}
+      </View>
+    );
+
+  const box = { testID, onLayout, style: [styles.container, containerStyle] };
+  const body = (
+    <>
+      {contentPosition === 'top' && content}
+      {!!mediaUrl && renderMedia(mediaUrl)}
+      {contentPosition === 'bottom' && content}
+      {countdown && <CountdownTimer testID={composeTestID(testID, 'countdownTimer')} countdown={countdown} />}
+    </>
+  );
+
+  // A video takes its own presses.
+  if (!onPress || contentType === 'video') return <View {...box}>{body}</View>;
+  return <Pressable {...box} role="link" onPress={press}>{body}</Pressable>;
+}
