@@ -8,7 +8,7 @@ function LinksBanner(props: ComponentProps<typeof organismsMap.LinksBanner>): Re
 }
 
 export const contentBlocksOverrides: Overrides = {
-  customOrganisms: { LinksBanner: memo(LinksBanner) },
+  customOrganismMap: { LinksBanner: memo(LinksBanner) },
   customOrganismStyles: {
     slugBannerStylesCreator: extendStyles(organismsStylesMap.slugBannerStylesCreator, (theme) => ({
       container: { paddingTop: theme.getSpacing().x4, paddingBottom: theme.getSpacing().x4 },

@@ -6,6 +6,7 @@ import { catalogue } from './ar/catalogue';
 import { checkout } from './ar/checkout';
 import { clickAndCollect } from './ar/click-and-collect';
 import { common } from './ar/common';
+import { contentBlocks } from './ar/content-blocks';
 import { egift } from './ar/egift';
 import { favourites } from './ar/favourites';
 import { ilvo } from './ar/ilvo';
@@ -49,6 +50,7 @@ export const ar: typeof en = {
     ...checkout,
     ...orderConfirmation,
     ...payments,
+    ...contentBlocks,
     ...egift,
     ...ilvo,
     ...plendor,

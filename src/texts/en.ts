@@ -6,6 +6,7 @@ import { catalogue } from './en/catalogue';
 import { checkout } from './en/checkout';
 import { clickAndCollect } from './en/click-and-collect';
 import { common } from './en/common';
+import { contentBlocks } from './en/content-blocks';
 import { egift } from './en/egift';
 import { favourites } from './en/favourites';
 import { ilvo } from './en/ilvo';
@@ -48,6 +49,7 @@ export const en = {
     ...checkout,
     ...orderConfirmation,
     ...payments,
+    ...contentBlocks,
     ...egift,
     ...ilvo,
     ...plendor,

@@ -1,7 +1,11 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries } from '@framework/core/registry';
 
-import { useAppSliderCtaListAnalytics, useAppSliderCtaListData, useSliderCtaListData } from './hooks/sliderCtaLists';
+import {
+  useAppSliderCtaListAnalytics,
+  useAppSliderCtaListData,
+  useSliderCtaListData,
+} from './hooks/sliderCtaLists';
 import { CarouselCategory } from './molecules/CarouselCategory';
 import { carouselCategoryStylesCreator } from './molecules/CarouselCategory.styles';
 import { CategoryWithProductRecommendation } from './molecules/CategoryWithProductRecommendation';
@@ -47,25 +51,83 @@ import { AppSliderCtaListScreen, SliderCtaListScreen } from './screens/sliderCta
 import { AppSliderCtaListTemplate, SliderCtaListTemplate } from './templates/SliderCtaListTemplate';
 import { SliderCtaListStyleCreator } from './templates/SliderCtaListTemplate.styles';
 
-const molecules = { CarouselCategory, CategoryWithProductRecommendation, OffersGrid, VideoContainer };
-const moleculeStyles = { carouselCategoryStylesCreator, categoryWithProductRecommendationStylesCreator, offersGridStylesCreator, videoContainerStylesCreator };
-const organisms = { AppBannerCarousel, AppSliderBanner, BannerCard, CollectionGrid, ContentCardBanner, CountdownTimer, ExpandableBanner, ImageBanner, LinksBanner, MagazinePreview, PageTagSection, ShopCategoriesBanner, SlugBanner, TabbedRecommendation, TopOffers, TrendingCategories, VideoBanner };
-const organismStyles = { appBannerStylesCreator, appSliderStylesCreator, bannerCardStylesCreator, contentCardBannerStylesCreator, countdownTimerStylesCreator, expandableBannerStylesCreator, imageBannerStylesCreator, linksBannerStylesCreator, magazinePreviewStylesCreator, pageTagSectionStylesCreator, shopCategoriesBannerStylesCreator, slugBannerStylesCreator, tabbedRecommendationStylesCreator, topOffersStylesCreator, sliderRendererStylesCreator };
+const molecules = {
+  CarouselCategory,
+  CategoryWithProductRecommendation,
+  OffersGrid,
+  VideoContainer,
+};
+const moleculeStyles = {
+  carouselCategoryStylesCreator,
+  categoryWithProductRecommendationStylesCreator,
+  offersGridStylesCreator,
+  videoContainerStylesCreator,
+};
+const organisms = {
+  AppBannerCarousel,
+  AppSliderBanner,
+  BannerCard,
+  CollectionGrid,
+  ContentCardBanner,
+  CountdownTimer,
+  ExpandableBanner,
+  ImageBanner,
+  LinksBanner,
+  MagazinePreview,
+  PageTagSection,
+  ShopCategoriesBanner,
+  SlugBanner,
+  TabbedRecommendation,
+  TopOffers,
+  TrendingCategories,
+  VideoBanner,
+};
+const organismStyles = {
+  appBannerStylesCreator,
+  appSliderStylesCreator,
+  bannerCardStylesCreator,
+  contentCardBannerStylesCreator,
+  countdownTimerStylesCreator,
+  expandableBannerStylesCreator,
+  imageBannerStylesCreator,
+  linksBannerStylesCreator,
+  magazinePreviewStylesCreator,
+  pageTagSectionStylesCreator,
+  shopCategoriesBannerStylesCreator,
+  slugBannerStylesCreator,
+  tabbedRecommendationStylesCreator,
+  topOffersStylesCreator,
+  sliderRendererStylesCreator,
+};
 const hooks = { useAppSliderCtaListAnalytics, useAppSliderCtaListData, useSliderCtaListData };
 const templates = { AppSliderCtaListTemplate, SliderCtaListTemplate };
-const templateStyles = { SliderCtaListStyleCreator, AppSliderCtaListStyleCreator: SliderCtaListStyleCreator };
+const templateStyles = {
+  SliderCtaListStyleCreator,
+  AppSliderCtaListStyleCreator: SliderCtaListStyleCreator,
+};
 const staticRenderStyles = { ...staticStyles };
 
 declare module '@framework/core/registry' {
-interface Molecules extends Entries<typeof molecules> {}
-interface MoleculeStyles extends Entries<typeof moleculeStyles> {}
-interface Organisms extends Entries<typeof organisms> {}
-interface OrganismStyles extends Entries<typeof organismStyles> {}
-interface Hooks extends Entries<typeof hooks> {}
-interface Templates extends Entries<typeof templates> {}
-interface TemplateStyles extends Entries<typeof templateStyles> {}
-interface StaticRenderStyles extends Entries<typeof staticRenderStyles> {}
+  interface Molecules extends Entries<typeof molecules> {}
+  interface MoleculeStyles extends Entries<typeof moleculeStyles> {}
+  interface Organisms extends Entries<typeof organisms> {}
+  interface OrganismStyles extends Entries<typeof organismStyles> {}
+  interface Hooks extends Entries<typeof hooks> {}
+  interface Templates extends Entries<typeof templates> {}
+  interface TemplateStyles extends Entries<typeof templateStyles> {}
+  interface StaticRenderStyles extends Entries<typeof staticRenderStyles> {}
 }
 
 /** What content pages are drawn with. Their loading and their screens are in `module.ts`. */
-export const contentBlocksModule: FeatureModule = { molecules, moleculeStyles, organisms, organismStyles, hooks, templates, templateStyles, staticRenderStyles, screens: { AppSliderCtaListScreen, SliderCtaListScreen }, toggles: { components: { organisms: { MagazinePreview: ['magazines'] } } } };
+export const contentBlocksModule: FeatureModule = {
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+  hooks,
+  templates,
+  templateStyles,
+  staticRenderStyles,
+  screens: { AppSliderCtaListScreen, SliderCtaListScreen },
+  toggles: { components: { organisms: { MagazinePreview: ['magazines'] } } },
+};

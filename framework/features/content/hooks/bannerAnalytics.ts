@@ -13,7 +13,13 @@ export function useBannerClick() {
   );
 }
 
-export function useAppSliderAnalytics({ currentSlideIndex, slides }: { currentSlideIndex: number; slides: readonly AppSliderSlide[] }) {
+export function useAppSliderAnalytics({
+  currentSlideIndex,
+  slides,
+}: {
+  currentSlideIndex: number;
+  slides: readonly AppSliderSlide[];
+}) {
   const { onBannerSwipe, metadata } = useAnalyticsContext();
   const reportClick = useBannerClick();
   const reportedIndex = useRef(currentSlideIndex);

@@ -13,7 +13,13 @@ export function openLink(url?: string): void {
 
 export function useSliderCtaListData() {
   const { imgUrl, title, text, ctas } = useRouteParams('SliderCtaList').sliderData;
-  return { sliderImage: imgUrl, headerTitle: title, sliderDescription: text, sliderCtas: ctas, onPressCta: openLink };
+  return {
+    sliderImage: imgUrl,
+    headerTitle: title,
+    sliderDescription: text,
+    sliderCtas: ctas,
+    onPressCta: openLink,
+  };
 }
 
 export function useAppSliderCtaListData() {
@@ -33,11 +39,15 @@ export function useAppSliderCtaListData() {
 export function useAppSliderCtaListAnalytics() {
   const dispatch = useDispatch();
   const banner = useSelector(selectSelectedBannerAnalyticsData);
-  const { onBannerButtonClick } = useHook('useBannerAnalytics')({ pageName: banner?.pageName ?? '', screenName: banner?.screenName });
+  const { onBannerButtonClick } = useHook('useBannerAnalytics')({
+    pageName: banner?.pageName ?? '',
+    screenName: banner?.screenName,
+  });
 
   useEffect(() => () => void dispatch(removeSelectedBannerData()), [dispatch]);
 
   return {
-    handleCtaPressAnalytics: (elementName?: string) => onBannerButtonClick({ ...banner, elementName, elementType: 'nestedCta' }),
+    handleCtaPressAnalytics: (elementName?: string) =>
+      onBannerButtonClick({ ...banner, elementName, elementType: 'nestedCta' }),
   };
 }

@@ -7,7 +7,9 @@ export const imageAspectRatioMap: Record<AspectRatioName, number> = {
   '3:4': 0.75,
 };
 
-export const contentVerticalAlignmentToPositionMap: Partial<Record<string, 'flex-start' | 'flex-end'>> = {
+export const contentVerticalAlignmentToPositionMap: Partial<
+  Record<string, 'flex-start' | 'flex-end'>
+> = {
   overMediaTop: 'flex-start',
   overMediaBottom: 'flex-end',
 };
@@ -29,7 +31,9 @@ export const withFields = <Entry, Field extends keyof Entry>(
   entries: readonly Entry[] | undefined,
   ...fields: Field[]
 ) =>
-  (entries ?? []).filter((entry): entry is Filled<Entry, Field> => fields.every((field) => entry[field]));
+  (entries ?? []).filter((entry): entry is Filled<Entry, Field> =>
+    fields.every((field) => entry[field]),
+  );
 
 /** A count that comes as a text sets no limit. */
 export const takeFirst = <Entry>(entries: readonly Entry[] = [], count?: number | string) =>

@@ -4,9 +4,17 @@ const toNumber = (part?: number | string) => (/^\d+$/.test(String(part)) ? Numbe
 
 /** The moment is in the device's time zone. One with a part missing counts as past. */
 export function getCountdownSeconds({ year, month, day, hour, minute }: CountdownSettings) {
-  const target = new Date(toNumber(year), toNumber(month) - 1, toNumber(day), toNumber(hour), toNumber(minute));
+  const target = new Date(
+    toNumber(year),
+    toNumber(month) - 1,
+    toNumber(day),
+    toNumber(hour),
+    toNumber(minute),
+  );
   const left = target.getTime() - Date.now();
-  return left > 0 ? { isExpired: false, seconds: Math.trunc(left / 1000) } : { isExpired: true, seconds: 0 };
+  return left > 0
+    ? { isExpired: false, seconds: Math.trunc(left / 1000) }
+    : { isExpired: true, seconds: 0 };
 }
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');

@@ -50,21 +50,43 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
   const { type, 0: reference } = data;
 
   if (type === 'slider' && data.items?.[0]) return readSlide(data.items[0]);
-  if (type === 'block' && typeof data.value === 'string') return { kind: 'sectionTitle', title: data.value };
+  if (type === 'block' && typeof data.value === 'string')
+    return { kind: 'sectionTitle', title: data.value };
   if (type === 'body' && data.item) return { kind: 'textArea', content: data.item };
   if (type === 'block_reference' && reference) {
-    return { kind: 'action', title: reference.block_title, subtitle: reference.block_description, name: reference.button_value, deeplink: `internal:/${reference.id}` };
+    return {
+      kind: 'action',
+      title: reference.block_title,
+      subtitle: reference.block_description,
+      name: reference.button_value,
+      deeplink: `internal:/${reference.id}`,
+    };
   }
 
   switch (`${type} in ${data.parent_type}`) {
     case 'image_title_subtitle in 1_row_2_col': {
       const button = data.field_button_link?.[0];
-      return { kind: 'action', title: text(data.field_title), subtitle: text(data.field_description), name: button?.title, deeplink: button?.deeplink.replace('/rest/v1/deeplink?url=', 'internal:/') };
+      return {
+        kind: 'action',
+        title: text(data.field_title),
+        subtitle: text(data.field_description),
+        name: button?.title,
+        deeplink: button?.deeplink.replace('/rest/v1/deeplink?url=', 'internal:/'),
+      };
     }
     case 'image_title_subtitle in multiple_row_multiple_col':
-      return { kind: 'description', title: text(data.field_title), description: text(data.field_sub_title), icon: data.field_banner?.[0]?.url };
+      return {
+        kind: 'description',
+        title: text(data.field_title),
+        description: text(data.field_sub_title),
+        icon: data.field_banner?.[0]?.url,
+      };
     case 'title_textarea in accordion_paragraph':
-      return { kind: 'accordion', title: text(data.field_html_heading), description: text(data.field_body) };
+      return {
+        kind: 'accordion',
+        title: text(data.field_html_heading),
+        description: text(data.field_body),
+      };
     case 'title_textarea in 1_row_1_col':
       return { kind: 'textArea', content: text(data.field_body) };
     default:

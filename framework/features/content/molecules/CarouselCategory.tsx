@@ -28,7 +28,12 @@ export interface CarouselCategoryProps extends TileProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-function CarouselCategoryItem({ item, variant, testID, ...props }: TileProps & { item: CarouselCategoryEntry }): ReactNode {
+function CarouselCategoryItem({
+  item,
+  variant,
+  testID,
+  ...props
+}: TileProps & { item: CarouselCategoryEntry }): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useMoleculeStyles('carouselCategoryStylesCreator');
   const shape = variant === 'circle' ? 'round' : 'square';
@@ -36,16 +41,39 @@ function CarouselCategoryItem({ item, variant, testID, ...props }: TileProps & {
   const alignment = (props.isCenterAlignment || shape === 'round') && styles.centered;
 
   return (
-    <Pressable testID={testID} role="link" style={styles[`${shape}Tile`]} onPress={() => props.onCategoryPress?.(item)}>
-      <ImageContainer testID={composeTestID(testID, 'itemImageContainer')} source={{ uri: item.imgUrl }} style={styles[`${shape}Image`]} />
+    <Pressable
+      testID={testID}
+      role="link"
+      style={styles[`${shape}Tile`]}
+      onPress={() => props.onCategoryPress?.(item)}
+    >
+      <ImageContainer
+        testID={composeTestID(testID, 'itemImageContainer')}
+        source={{ uri: item.imgUrl }}
+        style={styles[`${shape}Image`]}
+      />
       <View style={styles[`${shape}Texts`]}>
         {!!item.title && (
-          <Text testID={composeTestID(testID, 'itemTitle')} style={[isPromo ? styles.promoTitle : styles.title, alignment, props.categoryTitleStyle]}>{item.title}</Text>
+          <Text
+            testID={composeTestID(testID, 'itemTitle')}
+            style={[
+              isPromo ? styles.promoTitle : styles.title,
+              alignment,
+              props.categoryTitleStyle,
+            ]}
+          >
+            {item.title}
+          </Text>
         )}
         {!!item.subtitle && (
           <Text
             testID={composeTestID(testID, 'itemSubtitle')}
-            style={[isPromo ? styles.promoSubtitle : styles.subtitle, variant === 'square' && !item.title && styles.loneSubtitle, alignment, props.categorySubtitleStyle]}
+            style={[
+              isPromo ? styles.promoSubtitle : styles.subtitle,
+              variant === 'square' && !item.title && styles.loneSubtitle,
+              alignment,
+              props.categorySubtitleStyle,
+            ]}
           >
             {item.subtitle}
           </Text>
@@ -55,19 +83,33 @@ function CarouselCategoryItem({ item, variant, testID, ...props }: TileProps & {
   );
 }
 
-export const CarouselCategory = memo(function CarouselCategory({ items, title, titleStyle, testID, ...tile }: CarouselCategoryProps): ReactNode {
+export const CarouselCategory = memo(function CarouselCategory({
+  items,
+  title,
+  titleStyle,
+  testID,
+  ...tile
+}: CarouselCategoryProps): ReactNode {
   const Carousel = useMolecule('Carousel');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useMoleculeStyles('carouselCategoryStylesCreator');
 
   return (
     <View testID={testID}>
-      {!!title && <TextSectionTitle testID={composeTestID(testID, 'sectionTitle')} title={title} titleStyle={titleStyle} />}
+      {!!title && (
+        <TextSectionTitle
+          testID={composeTestID(testID, 'sectionTitle')}
+          title={title}
+          titleStyle={titleStyle}
+        />
+      )}
       <Carousel
         testID={composeTestID(testID, 'carousel')}
         items={items}
         listProps={{ contentContainerStyle: styles.list }}
-        renderItem={({ item }) => <CarouselCategoryItem {...tile} testID={composeTestID(testID, 'item')} item={item} />}
+        renderItem={({ item }) => (
+          <CarouselCategoryItem {...tile} testID={composeTestID(testID, 'item')} item={item} />
+        )}
       />
     </View>
   );

@@ -20,7 +20,14 @@ export interface CategoryWithProductRecommendationProps extends ProductActions {
 }
 
 export const CategoryWithProductRecommendation = memo(function CategoryWithProductRecommendation({
-  title, imageUrl, deepLinkUrl, textColor, recommendationTitle, onCategoryPress, testID, ...carousel
+  title,
+  imageUrl,
+  deepLinkUrl,
+  textColor,
+  recommendationTitle,
+  onCategoryPress,
+  testID,
+  ...carousel
 }: CategoryWithProductRecommendationProps): ReactNode {
   const CarouselRecommendations = useMolecule('CarouselRecommendations');
   const ListItem = useMolecule('ListItem');
@@ -39,7 +46,13 @@ export const CategoryWithProductRecommendation = memo(function CategoryWithProdu
         titleStyle={ink(textColor)}
         onPress={() => deepLinkUrl && onCategoryPress?.(deepLinkUrl)}
       />
-      <CarouselRecommendations {...carousel} testID={composeTestID(testID, 'carouselRecommendations')} title={recommendationTitle} index={0} fixItemListMinViewTime />
+      <CarouselRecommendations
+        {...carousel}
+        testID={composeTestID(testID, 'carouselRecommendations')}
+        title={recommendationTitle}
+        index={0}
+        fixItemListMinViewTime
+      />
     </View>
   );
 });

@@ -1,6 +1,11 @@
 import { memo, useEffect, useState, type PropsWithChildren, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 
 interface FadeProps extends PropsWithChildren {
   visible: boolean;
@@ -13,7 +18,9 @@ const FADE_MS = 500;
 function useFadeAnimation(visible: boolean) {
   const opacity = useSharedValue(Number(visible));
   useEffect(() => {
-    opacity.set(withTiming(Number(visible), { duration: FADE_MS, easing: Easing.inOut(Easing.ease) }));
+    opacity.set(
+      withTiming(Number(visible), { duration: FADE_MS, easing: Easing.inOut(Easing.ease) }),
+    );
   }, [opacity, visible]);
   return useAnimatedStyle(() => ({ opacity: opacity.get() }));
 }

@@ -31,14 +31,29 @@ export const OffersGrid = memo(function OffersGrid(props: OffersGridProps): Reac
   const renderCell = (card?: GridCard) => (
     <View style={styles.cell}>
       {card && (
-        <OfferCard {...card} testID={composeTestID(testID, 'offerCard')} type="grid" item={card} primaryTextStyle={props.cardPrimaryTextStyle} secondaryTextStyle={props.cardSecondaryTextStyle} onPress={props.onCardPress} />
+        <OfferCard
+          {...card}
+          testID={composeTestID(testID, 'offerCard')}
+          type="grid"
+          item={card}
+          primaryTextStyle={props.cardPrimaryTextStyle}
+          secondaryTextStyle={props.cardSecondaryTextStyle}
+          onPress={props.onCardPress}
+        />
       )}
     </View>
   );
 
   return (
     <View testID={testID}>
-      {!!title && <TextSectionTitle testID={composeTestID(testID, 'sectionTitle')} title={title} subtitle={props.subtitle} titleStyle={props.titleStyle} />}
+      {!!title && (
+        <TextSectionTitle
+          testID={composeTestID(testID, 'sectionTitle')}
+          title={title}
+          subtitle={props.subtitle}
+          titleStyle={props.titleStyle}
+        />
+      )}
       {Array.from({ length: Math.ceil(data.length / 2) }, (_, row) => (
         <View key={row} style={styles.row}>
           {renderCell(data[2 * row])}

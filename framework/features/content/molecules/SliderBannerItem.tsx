@@ -1,5 +1,10 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  TouchableOpacity,
+  useWindowDimensions,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { DEFAULT_ACTIVE_OPACITY, SMALL_ACTIVE_OPACITY } from '@framework/core/constants/layout';
 import { useAtom } from '@framework/core/registry';
@@ -18,7 +23,15 @@ interface SliderBannerItemProps {
 }
 
 /** A square slide, as wide as the window. */
-export function SliderBannerItem({ imageUrl, label, hasLink, style, onPress, onLoadEnd, testID }: SliderBannerItemProps): ReactNode {
+export function SliderBannerItem({
+  imageUrl,
+  label,
+  hasLink,
+  style,
+  onPress,
+  onLoadEnd,
+  testID,
+}: SliderBannerItemProps): ReactNode {
   const Image = useAtom('Image');
   const { width } = useWindowDimensions();
 
@@ -33,7 +46,12 @@ export function SliderBannerItem({ imageUrl, label, hasLink, style, onPress, onL
       // Without an address nothing loads, and the page would wait for ever.
       onLayout={imageUrl ? undefined : onLoadEnd}
     >
-      <Image testID={composeTestID(testID, 'image')} source={{ uri: imageUrl }} style={{ width, height: width }} onLoadEnd={onLoadEnd} />
+      <Image
+        testID={composeTestID(testID, 'image')}
+        source={{ uri: imageUrl }}
+        style={{ width, height: width }}
+        onLoadEnd={onLoadEnd}
+      />
     </TouchableOpacity>
   );
 }

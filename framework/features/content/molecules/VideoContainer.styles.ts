@@ -5,6 +5,11 @@ export function videoContainerStylesCreator() {
     container: { width: '100%' },
     layer: StyleSheet.absoluteFill,
     contentWrapper: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
-    videoPauseContainer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+    videoPauseContainer: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      pointerEvents: 'none',
+    },
   });
 }

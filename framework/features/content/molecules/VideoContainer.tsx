@@ -27,7 +27,17 @@ export interface VideoContainerProps extends PropsWithChildren {
 }
 
 export const VideoContainer = memo(function VideoContainer({
-  mediaUrl, thumbnailUrl, autoplay = false, isMuted = true, contentPosition = '', iconName, iconColor, iconSize = 48, onPress, children, testID,
+  mediaUrl,
+  thumbnailUrl,
+  autoplay = false,
+  isMuted = true,
+  contentPosition = '',
+  iconName,
+  iconColor,
+  iconSize = 48,
+  onPress,
+  children,
+  testID,
 }: VideoContainerProps): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
@@ -59,8 +69,17 @@ export const VideoContainer = memo(function VideoContainer({
       style={[styles.container, { aspectRatio }]}
       onPress={press}
     >
-      <Fade testID={composeTestID(testID, 'thumbnailImageFade')} visible={isThumbnailShown} style={styles.layer}>
-        <Image testID={composeTestID(testID, 'thumbnailImage')} source={{ uri: thumbnailUrl }} style={styles.layer} onLoad={({ source }) => fit(source)} />
+      <Fade
+        testID={composeTestID(testID, 'thumbnailImageFade')}
+        visible={isThumbnailShown}
+        style={styles.layer}
+      >
+        <Image
+          testID={composeTestID(testID, 'thumbnailImage')}
+          source={{ uri: thumbnailUrl }}
+          style={styles.layer}
+          onLoad={({ source }) => fit(source)}
+        />
       </Fade>
       <Fade testID={composeTestID(testID, 'videoFade')} visible={isVideoShown} style={styles.layer}>
         <VideoPlayer
@@ -79,12 +98,20 @@ export const VideoContainer = memo(function VideoContainer({
           onEnd={() => !autoplay && setIsPaused(true)}
         />
       </Fade>
-      <View testID={composeTestID(testID, 'content')} style={[styles.contentWrapper, justifyContent && { justifyContent }]}>
+      <View
+        testID={composeTestID(testID, 'content')}
+        style={[styles.contentWrapper, justifyContent && { justifyContent }]}
+      >
         {children}
       </View>
       {iconName && isPaused && (
         <View style={styles.videoPauseContainer}>
-          <Icon testID={composeTestID(testID, 'icon')} name={iconName} size={iconSize} color={iconColor} />
+          <Icon
+            testID={composeTestID(testID, 'icon')}
+            name={iconName}
+            size={iconSize}
+            color={iconColor}
+          />
         </View>
       )}
     </Pressable>

@@ -35,8 +35,14 @@ export const CollectionGrid = memo(function CollectionGrid(props: CollectionGrid
   const cards = withFields(props.data, 'title', 'imageURL', 'link')
     .filter(isActive)
     .slice(0, props.numberOfItems)
-    .map((entry) => ({ primaryText: entry.title, secondaryText: entry.description, imageUrl: entry.imageURL, link: entry.link }));
-  if (cards.length === 0 || !title) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
+    .map((entry) => ({
+      primaryText: entry.title,
+      secondaryText: entry.description,
+      imageUrl: entry.imageURL,
+      link: entry.link,
+    }));
+  if (cards.length === 0 || !title)
+    return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
   return (
     <View testID={testID} style={props.containerStyle} onLayout={onLayout}>

@@ -15,7 +15,11 @@ type Payload = BannerPayloads['contentCardBanner'];
 
 export type ContentCardBannerProps = BlockProps & Payload & { onLinkPress?: (url: string) => void };
 
-const size = (width: number, height: number): ViewStyle => ({ width, height, aspectRatio: width / height });
+const size = (width: number, height: number): ViewStyle => ({
+  width,
+  height,
+  aspectRatio: width / height,
+});
 
 const ICON_SIZES: Partial<Record<string, ViewStyle>> = {
   small: size(24, 24),
@@ -25,10 +29,20 @@ const ICON_SIZES: Partial<Record<string, ViewStyle>> = {
 };
 
 const getImageStyle = ({ assetType, iconSize = '', imageAspectRatio = '1:1' }: Payload) =>
-  assetType === 'icon' ? ICON_SIZES[iconSize] : { aspectRatio: imageAspectRatioMap[imageAspectRatio] };
+  assetType === 'icon'
+    ? ICON_SIZES[iconSize]
+    : { aspectRatio: imageAspectRatioMap[imageAspectRatio] };
 
-export const ContentCardBanner = memo(function ContentCardBanner(props: ContentCardBannerProps): ReactNode {
-  const { primaryButton: primary, secondaryButton: secondary, containerStyle, onLinkPress, testID } = props;
+export const ContentCardBanner = memo(function ContentCardBanner(
+  props: ContentCardBannerProps,
+): ReactNode {
+  const {
+    primaryButton: primary,
+    secondaryButton: secondary,
+    containerStyle,
+    onLinkPress,
+    testID,
+  } = props;
   const ContentCard = useOrganism('ContentCard');
   const styles = useOrganismStyles('contentCardBannerStylesCreator');
   const { onLayout } = useOnComponentReady(props.onComponentReady);
@@ -47,10 +61,16 @@ export const ContentCardBanner = memo(function ContentCardBanner(props: ContentC
       descriptionStyle={ink(props.descriptionColor)}
       isContentWithBorder={props.outlineIsEnabled === 'enabled'}
       primaryButtonText={primary?.title}
-      primaryButtonStyles={{ text: ink(primary?.presetColor), container: fill(primary?.backgroundColor) }}
+      primaryButtonStyles={{
+        text: ink(primary?.presetColor),
+        container: fill(primary?.backgroundColor),
+      }}
       onPrimaryButtonPress={follow(primary?.url)}
       secondaryButtonText={secondary?.title}
-      secondaryButtonStyles={{ text: ink(secondary?.presetColor), container: stroke(secondary?.backgroundColor) }}
+      secondaryButtonStyles={{
+        text: ink(secondary?.presetColor),
+        container: stroke(secondary?.backgroundColor),
+      }}
       onSecondaryButtonPress={follow(secondary?.url)}
       linkButtons={props.linkButtons}
       linkStyle={props.linkButtons?.map(({ presetColor }) => ({ text: ink(presetColor) }))}
@@ -59,7 +79,11 @@ export const ContentCardBanner = memo(function ContentCardBanner(props: ContentC
       onLayout={onLayout}
     >
       <View style={[styles.contentBlock, { backgroundColor }]}>
-        <Text testID={composeTestID(testID, 'contentPlaceHolder')} textBreakStrategy="simple" style={[styles.content, ink(props.contentPlaceholderTextColor)]}>
+        <Text
+          testID={composeTestID(testID, 'contentPlaceHolder')}
+          textBreakStrategy="simple"
+          style={[styles.content, ink(props.contentPlaceholderTextColor)]}
+        >
           {props.contentPlaceholderText}
         </Text>
       </View>

@@ -18,7 +18,14 @@ export interface CountdownTimerProps {
 
 const UNITS = ['days', 'hours', 'min', 'sec'] as const;
 
-function useCountdownTimer({ showCountdown, year, month, day, hour, minute }: CountdownSettings = {}) {
+function useCountdownTimer({
+  showCountdown,
+  year,
+  month,
+  day,
+  hour,
+  minute,
+}: CountdownSettings = {}) {
   const { seconds, isExpired } = useMemo(
     () => getCountdownSeconds({ year, month, day, hour, minute }),
     [year, month, day, hour, minute],
@@ -38,11 +45,21 @@ function Bar({ seconds, countdown, testID }: CountdownTimerProps & { seconds: nu
         {UNITS.map((unit, position) => (
           <Fragment key={unit}>
             {position > 0 && (
-              <Text testID={composeTestID(testID, 'divider')} aria-hidden style={[styles.value, color]}>:</Text>
+              <Text
+                testID={composeTestID(testID, 'divider')}
+                aria-hidden
+                style={[styles.value, color]}
+              >
+                :
+              </Text>
             )}
             <View style={styles.unit}>
-              <Text testID={composeTestID(testID, `${unit}Value`)} style={[styles.value, color]}>{remaining[unit]}</Text>
-              <Text testID={composeTestID(testID, unit)} style={[styles.label, color]}>{t(`countdownTimer.${unit}`)}</Text>
+              <Text testID={composeTestID(testID, `${unit}Value`)} style={[styles.value, color]}>
+                {remaining[unit]}
+              </Text>
+              <Text testID={composeTestID(testID, unit)} style={[styles.label, color]}>
+                {t(`countdownTimer.${unit}`)}
+              </Text>
             </View>
           </Fragment>
         ))}

@@ -3,7 +3,11 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
-import type { AspectRatioName, BannerPayloads, CountdownSettings } from '@framework/services/api/banners.types';
+import type {
+  AspectRatioName,
+  BannerPayloads,
+  CountdownSettings,
+} from '@framework/services/api/banners.types';
 import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -32,7 +36,9 @@ export interface ExpandableBannerProps extends BlockProps, NonNullable<Payload['
   onCategoryPress?: (link: string) => void;
 }
 
-export const ExpandableBanner = memo(function ExpandableBanner(props: ExpandableBannerProps): ReactNode {
+export const ExpandableBanner = memo(function ExpandableBanner(
+  props: ExpandableBannerProps,
+): ReactNode {
   const { header, bannerLink, testID } = props;
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');
@@ -44,7 +50,9 @@ export const ExpandableBanner = memo(function ExpandableBanner(props: Expandable
   const [isOpen, setIsOpen] = useState(false);
   if (!props.imageUrl || !header) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
-  const categories = withFields(props.categories, 'name', 'linkURL').filter(isActive).slice(0, props.maxNumberOfCategories);
+  const categories = withFields(props.categories, 'name', 'linkURL')
+    .filter(isActive)
+    .slice(0, props.maxNumberOfCategories);
   const isExpandable = categories.length > 0;
   const color = ink(props.textColor);
 
@@ -80,12 +88,27 @@ export const ExpandableBanner = memo(function ExpandableBanner(props: Expandable
           onLayout={onLayout}
         />
         {isExpandable && (
-          <Pressable testID={composeTestID(testID, 'iconButton')} role="button" aria-label={header} aria-expanded={isOpen} hitSlop={HIT_SLOP_12} style={styles.iconButton} onPress={toggle}>
-            <Icon testID={composeTestID(testID, 'icon')} name={isOpen ? 'Minus' : 'Plus'} color={props.iconColor} />
+          <Pressable
+            testID={composeTestID(testID, 'iconButton')}
+            role="button"
+            aria-label={header}
+            aria-expanded={isOpen}
+            hitSlop={HIT_SLOP_12}
+            style={styles.iconButton}
+            onPress={toggle}
+          >
+            <Icon
+              testID={composeTestID(testID, 'icon')}
+              name={isOpen ? 'Minus' : 'Plus'}
+              color={props.iconColor}
+            />
           </Pressable>
         )}
       </View>
-      <CountdownTimer testID={composeTestID(testID, 'countdownTimer')} countdown={props.countdownData} />
+      <CountdownTimer
+        testID={composeTestID(testID, 'countdownTimer')}
+        countdown={props.countdownData}
+      />
       {isOpen &&
         categories.map(({ name, linkURL }, position) => (
           <ListItem

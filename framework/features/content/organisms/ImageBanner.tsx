@@ -13,7 +13,8 @@ import type { BlockProps } from '../model/blockProps';
 import { fill, ink, preset, stroke } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
-export type ImageBannerProps = BlockProps & BannerPayloads['imageBanner'] & { onPress?: (link: string) => void };
+export type ImageBannerProps = BlockProps &
+  BannerPayloads['imageBanner'] & { onPress?: (link: string) => void };
 
 export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps): ReactNode {
   const { header, buttonLabel, bannerLink, descriptionLink, onPress, testID } = props;

@@ -12,10 +12,11 @@ import type { BlockProps } from '../model/blockProps';
 import { fill, ink } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
-export type LinksBannerProps = BlockProps & BannerPayloads['linksBanner'] & {
-  withDivider?: boolean;
-  onLinkPress?: (url: string, title: string) => void;
-};
+export type LinksBannerProps = BlockProps &
+  BannerPayloads['linksBanner'] & {
+    withDivider?: boolean;
+    onLinkPress?: (url: string, title: string) => void;
+  };
 
 export const LinksBanner = memo(function LinksBanner(props: LinksBannerProps): ReactNode {
   const { testID } = props;
@@ -37,7 +38,13 @@ export const LinksBanner = memo(function LinksBanner(props: LinksBannerProps): R
     <View testID={testID} style={[styles.container, props.containerStyle]} onLayout={onLayout}>
       {rows.map(({ isHeader, title, deepLinkUrl = '' }, position) =>
         isHeader === 'true' ? (
-          <TextSectionTitle key={position} testID={composeTestID(testID, 'textSectionTitle')} title={title} titleStyle={color} containerStyle={[styles.titleContainer, background]} />
+          <TextSectionTitle
+            key={position}
+            testID={composeTestID(testID, 'textSectionTitle')}
+            title={title}
+            titleStyle={color}
+            containerStyle={[styles.titleContainer, background]}
+          />
         ) : (
           <ListItem
             key={position}

@@ -16,7 +16,9 @@ export interface MagazinePreviewProps extends BlockProps {
   onItemPress?: (deeplink: string) => void;
 }
 
-export const MagazinePreview = memo(function MagazinePreview(props: MagazinePreviewProps): ReactNode {
+export const MagazinePreview = memo(function MagazinePreview(
+  props: MagazinePreviewProps,
+): ReactNode {
   const { testID } = props;
   const Hyperlink = useAtom('Hyperlink');
   const Carousel = useMolecule('Carousel');
@@ -26,12 +28,26 @@ export const MagazinePreview = memo(function MagazinePreview(props: MagazinePrev
 
   return (
     <View testID={testID} style={styles.container}>
-      <Text testID={composeTestID(testID, 'title')} role="heading" style={styles.title}>{props.title}</Text>
-      <Hyperlink testID={composeTestID(testID, 'hyperlink')} size="M" text={props.linkText} style={styles.link} onPress={() => props.onLinkPress?.()} />
+      <Text testID={composeTestID(testID, 'title')} role="heading" style={styles.title}>
+        {props.title}
+      </Text>
+      <Hyperlink
+        testID={composeTestID(testID, 'hyperlink')}
+        size="M"
+        text={props.linkText}
+        style={styles.link}
+        onPress={() => props.onLinkPress?.()}
+      />
       <Carousel
         testID={composeTestID(testID, 'carousel')}
         items={props.items}
-        listProps={{ snapToInterval: width, snapToAlignment: 'center', decelerationRate: 'fast', disableIntervalMomentum: true, contentContainerStyle: styles.list }}
+        listProps={{
+          snapToInterval: width,
+          snapToAlignment: 'center',
+          decelerationRate: 'fast',
+          disableIntervalMomentum: true,
+          contentContainerStyle: styles.list,
+        }}
         renderItem={({ item, index }) => (
           <BannerCard
             testID={composeTestID(testID, `bannerCard${index + 1}`)}

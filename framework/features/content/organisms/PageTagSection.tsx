@@ -10,7 +10,10 @@ import { useBannerClick } from '../hooks/bannerAnalytics';
 import { withFields } from '../model/banners';
 import type { BlockProps } from '../model/blockProps';
 
-export type PageTagSectionProps = BlockProps & BannerPayloads['pageTagSection'] & { onLinkPress?: (url: string, options: { title: string }) => void };
+export type PageTagSectionProps = BlockProps &
+  BannerPayloads['pageTagSection'] & {
+    onLinkPress?: (url: string, options: { title: string }) => void;
+  };
 
 export const PageTagSection = memo(function PageTagSection(props: PageTagSectionProps): ReactNode {
   const { headerProps, testID } = props;
@@ -19,11 +22,16 @@ export const PageTagSection = memo(function PageTagSection(props: PageTagSection
   const styles = useOrganismStyles('pageTagSectionStylesCreator');
   const { onLayout } = useOnComponentReady(props.onComponentReady);
   const reportClick = useBannerClick();
-  const tags = withFields(props.items, 'title', 'deepLinkUrl').slice(0, props.numberOfTags || undefined);
+  const tags = withFields(props.items, 'title', 'deepLinkUrl').slice(
+    0,
+    props.numberOfTags || undefined,
+  );
 
   return (
     <View testID={testID} style={props.containerStyle} onLayout={onLayout}>
-      {headerProps?.visibility === 'show' && <TextSectionTitle testID={composeTestID(testID, 'title')} title={headerProps.title} />}
+      {headerProps?.visibility === 'show' && (
+        <TextSectionTitle testID={composeTestID(testID, 'title')} title={headerProps.title} />
+      )}
       <View style={styles.tags}>
         {tags.map(({ title, deepLinkUrl }, position) => (
           <Chips

@@ -13,9 +13,12 @@ import type { BlockProps } from '../model/blockProps';
 import { preset } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
-export type ShopCategoriesBannerProps = BlockProps & BannerPayloads['shopByCategory'] & { onLinkPress?: (url: string) => void };
+export type ShopCategoriesBannerProps = BlockProps &
+  BannerPayloads['shopByCategory'] & { onLinkPress?: (url: string) => void };
 
-export const ShopCategoriesBanner = memo(function ShopCategoriesBanner(props: ShopCategoriesBannerProps): ReactNode {
+export const ShopCategoriesBanner = memo(function ShopCategoriesBanner(
+  props: ShopCategoriesBannerProps,
+): ReactNode {
   const { title, testID } = props;
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const CategoriesList = useOrganism('CategoriesList');
@@ -24,12 +27,20 @@ export const ShopCategoriesBanner = memo(function ShopCategoriesBanner(props: Sh
   const { onLayout } = useOnComponentReady(props.onComponentReady);
   const reportClick = useBannerClick();
 
-  const categories = withFields(props.categories, 'title', 'imageURL', 'deepLinkUrl').map((entry) => ({ title: entry.title, imageUrl: entry.imageURL, url_path: entry.deepLinkUrl }));
+  const categories = withFields(props.categories, 'title', 'imageURL', 'deepLinkUrl').map(
+    (entry) => ({ title: entry.title, imageUrl: entry.imageURL, url_path: entry.deepLinkUrl }),
+  );
   if (categories.length === 0) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
   return (
     <View testID={testID} style={[styles.container, props.containerStyle]} onLayout={onLayout}>
-      {!!title && <TextSectionTitle testID={composeTestID(testID, 'title')} title={title} containerStyle={styles.title} />}
+      {!!title && (
+        <TextSectionTitle
+          testID={composeTestID(testID, 'title')}
+          title={title}
+          containerStyle={styles.title}
+        />
+      )}
       <CategoriesList
         testID={composeTestID(testID, 'categoriesList')}
         categories={categories}

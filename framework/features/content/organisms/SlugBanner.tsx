@@ -11,7 +11,8 @@ import { useBannerClick } from '../hooks/bannerAnalytics';
 import type { BlockProps } from '../model/blockProps';
 import { fill, ink, preset } from '../model/campaignStyles';
 
-export interface SlugBannerProps extends BlockProps, Omit<BannerPayloads['slugBanner'], 'body' | 'bgColor'> {
+export interface SlugBannerProps
+  extends BlockProps, Omit<BannerPayloads['slugBanner'], 'body' | 'bgColor'> {
   /** The span in `<Link>` tags opens `linkUrl`. */
   text?: string;
   linkUrl?: string;
@@ -52,13 +53,27 @@ export const SlugBanner = memo(function SlugBanner(props: SlugBannerProps): Reac
         title={title}
         transDescription={text ? { defaults: text, components: { Link } } : undefined}
         isContentWithBorder={isFramed}
-        containerStyle={[styles.container, isFramed && styles.containerWithBorder, background, props.containerStyle]}
+        containerStyle={[
+          styles.container,
+          isFramed && styles.containerWithBorder,
+          background,
+          props.containerStyle,
+        ]}
         // A framed title needs the background to break the frame's line.
-        titleStyle={[!text && styles.titleWithNoDescription, color, preset(fontPresets, props.titlePreset), ink(props.titleColor), isFramed && background]}
+        titleStyle={[
+          !text && styles.titleWithNoDescription,
+          color,
+          preset(fontPresets, props.titlePreset),
+          ink(props.titleColor),
+          isFramed && background,
+        ]}
         descriptionStyle={[!isFramed && styles.description, styles.descriptionFontStyle, color]}
         onLayout={onLayout}
       />
-      <CountdownTimer testID={composeTestID(testID, 'countdownTimer')} countdown={props.countdownData} />
+      <CountdownTimer
+        testID={composeTestID(testID, 'countdownTimer')}
+        countdown={props.countdownData}
+      />
     </View>
   );
 });

@@ -8,9 +8,17 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 import type { BlockProps, ProductActions } from '../model/blockProps';
 import type { TabsBlock } from '../model/blocks';
 
-export type TabbedRecommendationProps = BlockProps & ProductActions & TabsBlock['data'] & { onCategoryPress?: (url: string) => void };
+export type TabbedRecommendationProps = BlockProps &
+  ProductActions &
+  TabsBlock['data'] & { onCategoryPress?: (url: string) => void };
 
-export const TabbedRecommendation = memo(function TabbedRecommendation({ title, tabs, onComponentReady, testID, ...actions }: TabbedRecommendationProps): ReactNode {
+export const TabbedRecommendation = memo(function TabbedRecommendation({
+  title,
+  tabs,
+  onComponentReady,
+  testID,
+  ...actions
+}: TabbedRecommendationProps): ReactNode {
   const CategoryWithProductRecommendation = useMolecule('CategoryWithProductRecommendation');
   const FiltersList = useMolecule('FiltersList');
   const TextSectionTitle = useMolecule('TextSectionTitle');
@@ -18,13 +26,23 @@ export const TabbedRecommendation = memo(function TabbedRecommendation({ title, 
   const { onLayout } = useOnComponentReady(onComponentReady);
   const [selected, setSelected] = useState(0);
 
-  const options = tabs.map((tab, position) => ({ type: 'categoryOption', id: tab.title, title: tab.title, selected: position === selected }));
+  const options = tabs.map((tab, position) => ({
+    type: 'categoryOption',
+    id: tab.title,
+    title: tab.title,
+    selected: position === selected,
+  }));
 
   return (
     <View testID={testID} style={styles.container} onLayout={onLayout}>
       {!!title && <TextSectionTitle testID={composeTestID(testID, 'title')} title={title} />}
       {options.length > 0 && (
-        <FiltersList testID={composeTestID(testID, 'tabsSelector')} options={options} contentContainerStyle={styles.tabs} onOptionPress={(_, position) => setSelected(position)} />
+        <FiltersList
+          testID={composeTestID(testID, 'tabsSelector')}
+          options={options}
+          contentContainerStyle={styles.tabs}
+          onOptionPress={(_, position) => setSelected(position)}
+        />
       )}
       {tabs[selected]?.blocks.map(({ data: { data } }, position) => (
         <CategoryWithProductRecommendation

@@ -14,7 +14,8 @@ import { EmptyBlock } from '../molecules/EmptyBlock';
 
 type Payload = BannerPayloads['topOffers'];
 
-export interface TopOffersProps extends BlockProps, Omit<NonNullable<Payload['settings']>, 'numberOfCategories'> {
+export interface TopOffersProps
+  extends BlockProps, Omit<NonNullable<Payload['settings']>, 'numberOfCategories'> {
   data?: Payload['categories'];
   numberOfItems?: number;
   /** "carousel"; any other is the grid. */
@@ -31,10 +32,15 @@ export const TopOffers = memo(function TopOffers(props: TopOffersProps): ReactNo
   const { onLayout } = useOnComponentReady(props.onComponentReady);
   const reportClick = useBannerClick();
 
-  const offers = withFields(props.data, 'name', 'imageURL').filter(isActive).slice(0, props.numberOfItems);
+  const offers = withFields(props.data, 'name', 'imageURL')
+    .filter(isActive)
+    .slice(0, props.numberOfItems);
   if (offers.length === 0) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
-  const heading = { title, titleStyle: [styles.title, ink(props.titleColor), aligned(props.titleTextPosition)] };
+  const heading = {
+    title,
+    titleStyle: [styles.title, ink(props.titleColor), aligned(props.titleTextPosition)],
+  };
   const labelColor = ink(props.offerLabelColor);
 
   function press(elementName?: string, link?: string) {
@@ -50,7 +56,12 @@ export const TopOffers = memo(function TopOffers(props: TopOffersProps): ReactNo
           testID={composeTestID(testID, 'carouselCategory')}
           variant="squareWithPromo"
           isCenterAlignment
-          items={offers.map(({ name, label, imageURL, link }) => ({ title: name, subtitle: label, imgUrl: imageURL, deepLinkUrl: link }))}
+          items={offers.map(({ name, label, imageURL, link }) => ({
+            title: name,
+            subtitle: label,
+            imgUrl: imageURL,
+            deepLinkUrl: link,
+          }))}
           categorySubtitleStyle={labelColor}
           onCategoryPress={(item) => press(item.title, item.deepLinkUrl)}
         />
@@ -58,7 +69,12 @@ export const TopOffers = memo(function TopOffers(props: TopOffersProps): ReactNo
         <OffersGrid
           {...heading}
           testID={composeTestID(testID, 'offersGrid')}
-          data={offers.map(({ name, label, imageURL, link }) => ({ primaryText: name, secondaryText: label, imageUrl: imageURL, link }))}
+          data={offers.map(({ name, label, imageURL, link }) => ({
+            primaryText: name,
+            secondaryText: label,
+            imageUrl: imageURL,
+            link,
+          }))}
           cardPrimaryTextStyle={styles.cardText}
           cardSecondaryTextStyle={[styles.cardText, labelColor]}
           onCardPress={(card) => press(card.primaryText, card.link)}

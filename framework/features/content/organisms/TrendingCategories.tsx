@@ -21,15 +21,27 @@ export interface TrendingCategoriesProps extends BlockProps {
   onCategoryPress?: (url: string) => void;
 }
 
-export const TrendingCategories = memo(function TrendingCategories(props: TrendingCategoriesProps): ReactNode {
+export const TrendingCategories = memo(function TrendingCategories(
+  props: TrendingCategoriesProps,
+): ReactNode {
   const { title, testID } = props;
   const CarouselCategory = useMolecule('CarouselCategory');
   const { onLayout } = useOnComponentReady(props.onComponentReady);
   const reportClick = useBannerClick();
 
-  const items = withFields(takeFirst(props.items, props.maxItemsToRender), 'categoryName', 'imgUrl', 'deepLinkUrl')
+  const items = withFields(
+    takeFirst(props.items, props.maxItemsToRender),
+    'categoryName',
+    'imgUrl',
+    'deepLinkUrl',
+  )
     .filter(isActive)
-    .map(({ categoryName, subcategoryName, imgUrl, deepLinkUrl }) => ({ title: categoryName, subtitle: subcategoryName, imgUrl, deepLinkUrl }));
+    .map(({ categoryName, subcategoryName, imgUrl, deepLinkUrl }) => ({
+      title: categoryName,
+      subtitle: subcategoryName,
+      imgUrl,
+      deepLinkUrl,
+    }));
   if (items.length === 0) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
   return (

@@ -12,11 +12,12 @@ import type { BlockProps } from '../model/blockProps';
 import { ink } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
-export type VideoBannerProps = BlockProps & BannerPayloads['videoBanner'] & {
-  /** For the "default" type. A card always plays muted. */
-  isMuted?: boolean;
-  onButtonPress?: (link: string) => void;
-};
+export type VideoBannerProps = BlockProps &
+  BannerPayloads['videoBanner'] & {
+    /** For the "default" type. A card always plays muted. */
+    isMuted?: boolean;
+    onButtonPress?: (link: string) => void;
+  };
 
 export const VideoBanner = memo(function VideoBanner(props: VideoBannerProps): ReactNode {
   const { mediaUrl, thumbnailUrl, header, buttonLabel, containerStyle, testID } = props;
@@ -38,8 +39,20 @@ export const VideoBanner = memo(function VideoBanner(props: VideoBannerProps): R
   if (props.type === 'default') {
     return (
       <View testID={testID} style={containerStyle} onLayout={onLayout}>
-        {!!header && <TextSectionTitle testID={composeTestID(testID, 'videoTitle')} title={header} titleStyle={color} />}
-        <VideoContainer {...video} testID={composeTestID(testID, 'videoContainer')} iconName="Play" iconColor={props.iconColor} isMuted={props.isMuted} />
+        {!!header && (
+          <TextSectionTitle
+            testID={composeTestID(testID, 'videoTitle')}
+            title={header}
+            titleStyle={color}
+          />
+        )}
+        <VideoContainer
+          {...video}
+          testID={composeTestID(testID, 'videoContainer')}
+          iconName="Play"
+          iconColor={props.iconColor}
+          isMuted={props.isMuted}
+        />
       </View>
     );
   }

@@ -1,7 +1,11 @@
 import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { WEB_LINK_HANDLER, WEBVIEW_HEIGHT_HANDLER, WEBVIEW_LINK_HANDLE_JS } from '@framework/core/constants/webViewScripts';
+import {
+  WEB_LINK_HANDLER,
+  WEBVIEW_HEIGHT_HANDLER,
+  WEBVIEW_LINK_HANDLE_JS,
+} from '@framework/core/constants/webViewScripts';
 import { useAtom, useHook, useMolecule } from '@framework/core/registry';
 import { isIOS } from '@framework/platform/os';
 import type { WebViewMessageEvent, WebViewProps } from '@framework/platform/webView/types';
@@ -44,10 +48,23 @@ function CoreWebView({ onMessage, style, ...props }: WebViewProps): ReactNode {
     else onMessage?.(event);
   }
 
-  return <WebView {...props} style={[style, { height }]} injectedJavaScript={WEB_LINK_HANDLER + WEBVIEW_HEIGHT_HANDLER} onMessage={receive} />;
+  return (
+    <WebView
+      {...props}
+      style={[style, { height }]}
+      injectedJavaScript={WEB_LINK_HANDLER + WEBVIEW_HEIGHT_HANDLER}
+      onMessage={receive}
+    />
+  );
 }
 
-export function BannerRenderer({ banner: { selectedVar = '' }, useCoreWebview, routeUrl, handleDeeplink, onComponentReady }: BannerRendererProps): ReactNode {
+export function BannerRenderer({
+  banner: { selectedVar = '' },
+  useCoreWebview,
+  routeUrl,
+  handleDeeplink,
+  onComponentReady,
+}: BannerRendererProps): ReactNode {
   const { isRTL } = useLocale();
   const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
   const LoadingView = useMolecule('LoadingView');
@@ -79,7 +96,13 @@ export function BannerRenderer({ banner: { selectedVar = '' }, useCoreWebview, r
       {...settings}
       customScript={WEBVIEW_LINK_HANDLE_JS}
       viewportContent="width=device-width, user-scalable=no"
-      renderLoading={() => routeUrl?.includes('vat-certificate-app') ? <LoadingView loaderSize="normal" filledBackground /> : <View />}
+      renderLoading={() =>
+        routeUrl?.includes('vat-certificate-app') ? (
+          <LoadingView loaderSize="normal" filledBackground />
+        ) : (
+          <View />
+        )
+      }
     />
   );
 }

@@ -9,15 +9,27 @@ import type { DyBlockData } from '../model/blocks';
 import { transformedRowsData } from '../model/pageBlocks';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
-interface CampaignBlockProps extends BlockProps, Pick<DynamicBlockRendererProps, 'handleDeeplink' | 'onAppSliderCtaPress' | 'isMuted'> {
+interface CampaignBlockProps
+  extends
+    BlockProps,
+    Pick<DynamicBlockRendererProps, 'handleDeeplink' | 'onAppSliderCtaPress' | 'isMuted'> {
   campaign: DyBlockData;
 }
 
 /** Draws a personalisation campaign with the component of its kind. */
-export function CampaignBlock({ campaign: { originType, data }, handleDeeplink, onAppSliderCtaPress, isMuted, onComponentReady, testID }: CampaignBlockProps): ReactNode {
+export function CampaignBlock({
+  campaign: { originType, data },
+  handleDeeplink,
+  onAppSliderCtaPress,
+  isMuted,
+  onComponentReady,
+  testID,
+}: CampaignBlockProps): ReactNode {
   const { TextBlock } = injectUIProvider().getMolecules();
   const Organisms = injectUIProvider().getOrganisms();
-  const follow = useStaticCallback((url: string, title?: string) => handleDeeplink?.(url, { isDyApiBanner: true, title }));
+  const follow = useStaticCallback((url: string, title?: string) =>
+    handleDeeplink?.(url, { isDyApiBanner: true, title }),
+  );
   const named = (suffix: string) => ({ onComponentReady, testID: composeTestID(testID, suffix) });
 
   switch (originType) {
@@ -37,25 +49,96 @@ export function CampaignBlock({ campaign: { originType, data }, handleDeeplink, 
       ));
     }
     case 'slugBanner':
-      return <Organisms.SlugBanner {...data} {...named('guestBanner')} backgroundColor={data.bgColor} text={data.body?.text} linkUrl={data.body?.link} onLinkPress={follow} />;
+      return (
+        <Organisms.SlugBanner
+          {...data}
+          {...named('guestBanner')}
+          backgroundColor={data.bgColor}
+          text={data.body?.text}
+          linkUrl={data.body?.link}
+          onLinkPress={follow}
+        />
+      );
     case 'contentCardBanner':
-      return <Organisms.ContentCardBanner {...data} {...named('contentCardBanner')} onLinkPress={follow} />;
+      return (
+        <Organisms.ContentCardBanner
+          {...data}
+          {...named('contentCardBanner')}
+          onLinkPress={follow}
+        />
+      );
     case 'trendingCategoriesRoundels':
-      return <Organisms.TrendingCategories {...data} {...named('trendingCategories')} variant={data.imageShapeVariant} items={data.categories} maxItemsToRender={data.numOfActiveCategories} onCategoryPress={follow} />;
+      return (
+        <Organisms.TrendingCategories
+          {...data}
+          {...named('trendingCategories')}
+          variant={data.imageShapeVariant}
+          items={data.categories}
+          maxItemsToRender={data.numOfActiveCategories}
+          onCategoryPress={follow}
+        />
+      );
     case 'shopByCategory':
-      return <Organisms.ShopCategoriesBanner {...data} {...named('shopByCategory')} onLinkPress={follow} />;
+      return (
+        <Organisms.ShopCategoriesBanner
+          {...data}
+          {...named('shopByCategory')}
+          onLinkPress={follow}
+        />
+      );
     case 'sliderBanner':
-      return <Organisms.AppSliderBanner {...data} {...named('appSliderBanner')} maxItemsToRender={data.numberOfSlides} onLinkPress={follow} handleMultipleCtaNavigation={onAppSliderCtaPress} />;
+      return (
+        <Organisms.AppSliderBanner
+          {...data}
+          {...named('appSliderBanner')}
+          maxItemsToRender={data.numberOfSlides}
+          onLinkPress={follow}
+          handleMultipleCtaNavigation={onAppSliderCtaPress}
+        />
+      );
     case 'bannerCardCarousel':
-      return <Organisms.AppBannerCarousel {...data} {...named('appBannerCarousel')} onLinkPress={follow} />;
+      return (
+        <Organisms.AppBannerCarousel
+          {...data}
+          {...named('appBannerCarousel')}
+          onLinkPress={follow}
+        />
+      );
     case 'pageTagSection':
-      return <Organisms.PageTagSection {...data} {...named('pageTagSection')} onLinkPress={handleDeeplink} />;
+      return (
+        <Organisms.PageTagSection
+          {...data}
+          {...named('pageTagSection')}
+          onLinkPress={handleDeeplink}
+        />
+      );
     case 'linksBanner':
-      return <Organisms.LinksBanner {...data} testID="linksBanner" onComponentReady={onComponentReady} onLinkPress={follow} />;
+      return (
+        <Organisms.LinksBanner
+          {...data}
+          testID="linksBanner"
+          onComponentReady={onComponentReady}
+          onLinkPress={follow}
+        />
+      );
     case 'imageBanner':
-      return <Organisms.ImageBanner {...data} {...named('imageBanner')} bannerLink={data.bannerLink || data.buttonLink} onPress={follow} />;
+      return (
+        <Organisms.ImageBanner
+          {...data}
+          {...named('imageBanner')}
+          bannerLink={data.bannerLink || data.buttonLink}
+          onPress={follow}
+        />
+      );
     case 'videoBanner':
-      return <Organisms.VideoBanner {...data} {...named('videoBanner')} isMuted={isMuted} onButtonPress={follow} />;
+      return (
+        <Organisms.VideoBanner
+          {...data}
+          {...named('videoBanner')}
+          isMuted={isMuted}
+          onButtonPress={follow}
+        />
+      );
     case 'expandableBanner':
       return (
         <Organisms.ExpandableBanner
@@ -73,9 +156,27 @@ export function CampaignBlock({ campaign: { originType, data }, handleDeeplink, 
         />
       );
     case 'collectionGrid':
-      return <Organisms.CollectionGrid {...data} {...data.settings} {...named('collectionGrid')} data={data.categories} numberOfItems={data.settings?.numberOfCategories} onCardPress={follow} />;
+      return (
+        <Organisms.CollectionGrid
+          {...data}
+          {...data.settings}
+          {...named('collectionGrid')}
+          data={data.categories}
+          numberOfItems={data.settings?.numberOfCategories}
+          onCardPress={follow}
+        />
+      );
     case 'topOffers':
-      return <Organisms.TopOffers {...data} {...data.settings} {...named('topOffers')} data={data.categories} numberOfItems={data.settings?.numberOfCategories} onCardPress={follow} />;
+      return (
+        <Organisms.TopOffers
+          {...data}
+          {...data.settings}
+          {...named('topOffers')}
+          data={data.categories}
+          numberOfItems={data.settings?.numberOfCategories}
+          onCardPress={follow}
+        />
+      );
     case 'ilvoWidget':
       break;
   }

@@ -40,32 +40,102 @@ export function PageBlock(props: PageBlockProps): ReactNode {
     case 'dyBlock':
       return <CampaignBlock {...props} campaign={block.data} />;
     case 'static':
-      return <StaticRenderer {...ready} {...props.eGiftLinkingProps} data={block.data} handleDeeplink={handleDeeplink} onWebviewNavigationHandle={props.onWebviewNavigationHandle} />;
+      return (
+        <StaticRenderer
+          {...ready}
+          {...props.eGiftLinkingProps}
+          data={block.data}
+          handleDeeplink={handleDeeplink}
+          onWebviewNavigationHandle={props.onWebviewNavigationHandle}
+        />
+      );
     case 'banner':
-      return <BannerRenderer {...ready} banner={block.data} useCoreWebview={props.useCoreWebview} routeUrl={props.routeUrl} handleDeeplink={(url) => handleDeeplink?.(url, { isWebViewBasedBanner: true })} />;
+      return (
+        <BannerRenderer
+          {...ready}
+          banner={block.data}
+          useCoreWebview={props.useCoreWebview}
+          routeUrl={props.routeUrl}
+          handleDeeplink={(url) => handleDeeplink?.(url, { isWebViewBasedBanner: true })}
+        />
+      );
     case 'videoBanner':
       return <VideoBannerRenderer {...ready} banner={block.data} />;
     case 'slider':
-      return <SliderRenderer {...ready} data={block.data} handleMultipleCtaNavigation={props.handleMultipleCtaNavigation} />;
+      return (
+        <SliderRenderer
+          {...ready}
+          data={block.data}
+          handleMultipleCtaNavigation={props.handleMultipleCtaNavigation}
+        />
+      );
     case 'instagram':
       return <InstagramRenderer {...ready} index={index} departmentId={block.departmentId} />;
     case 'instagramLoading':
       return <InstagramRenderer {...ready} index={index} isLoading />;
     case 'carousel':
-      return <CarouselRecommendations {...carousel} {...named(`recommendationsCarousel${index}`)} title={block.data.title} products={block.data.items} />;
+      return (
+        <CarouselRecommendations
+          {...carousel}
+          {...named(`recommendationsCarousel${index}`)}
+          title={block.data.title}
+          products={block.data.items}
+        />
+      );
     case 'carouselLoading':
-      return <CarouselRecommendations {...carousel} {...named(`recommendationsCarousel${index}`)} products={[]} isLoading />;
+      return (
+        <CarouselRecommendations
+          {...carousel}
+          {...named(`recommendationsCarousel${index}`)}
+          products={[]}
+          isLoading
+        />
+      );
     case 'recommendations': {
       const { title, items, isLoading } = block.data.data;
-      return <CarouselRecommendations {...carousel} {...named('recommendationsCarousel')} title={title} products={items} isLoading={isLoading} />;
+      return (
+        <CarouselRecommendations
+          {...carousel}
+          {...named('recommendationsCarousel')}
+          title={title}
+          products={items}
+          isLoading={isLoading}
+        />
+      );
     }
     case 'tabbedRecommendations':
-      return <TabbedCarouselRecommendations {...carousel} {...named('tabbedRecommendationsCarousel')} blockData={block.data.data} blockName={block.data.selectorName} isLoading={block.data.data.isLoading} onViewAllPress={props.onViewAllProductsPress} />;
+      return (
+        <TabbedCarouselRecommendations
+          {...carousel}
+          {...named('tabbedRecommendationsCarousel')}
+          blockData={block.data.data}
+          blockName={block.data.selectorName}
+          isLoading={block.data.data.isLoading}
+          onViewAllPress={props.onViewAllProductsPress}
+        />
+      );
     case 'tabs':
-      return <TabbedRecommendation {...productActions} {...named('tabs')} title={block.data.title} tabs={block.data.tabs} onCategoryPress={handleDeeplink} />;
+      return (
+        <TabbedRecommendation
+          {...productActions}
+          {...named('tabs')}
+          title={block.data.title}
+          tabs={block.data.tabs}
+          onCategoryPress={handleDeeplink}
+        />
+      );
     case 'magazine':
       if (!hasMagazines) break;
-      return <MagazinePreview {...named('magazinePreview')} title={block.data.title} linkText={block.data.view_more_link_text} items={block.data.items} onLinkPress={props.onMagazineLinkPress} onItemPress={props.onMagazineItemPress} />;
+      return (
+        <MagazinePreview
+          {...named('magazinePreview')}
+          title={block.data.title}
+          linkText={block.data.view_more_link_text}
+          items={block.data.items}
+          onLinkPress={props.onMagazineLinkPress}
+          onItemPress={props.onMagazineItemPress}
+        />
+      );
     case 'ilvoWidget':
     case 'external':
       break;

@@ -17,7 +17,11 @@ interface SliderRendererProps extends BlockProps {
   handleMultipleCtaNavigation?: (slide: Slide) => void;
 }
 
-export function SliderRenderer({ data, handleMultipleCtaNavigation, onComponentReady }: SliderRendererProps): ReactNode {
+export function SliderRenderer({
+  data,
+  handleMultipleCtaNavigation,
+  onComponentReady,
+}: SliderRendererProps): ReactNode {
   const PageControl = useAtom('PageControl');
   const styles = useOrganismStyles('sliderRendererStylesCreator');
   const [activeIndex, setActiveIndex] = useState(0);
@@ -33,13 +37,17 @@ export function SliderRenderer({ data, handleMultipleCtaNavigation, onComponentR
             imageUrl={slide.imgUrl}
             label={slide.title}
             hasLink={!!slide.link}
-            onPress={() => slide.ctas.length > 0 ? handleMultipleCtaNavigation?.(slide) : openLink(slide.link)}
+            onPress={() =>
+              slide.ctas.length > 0 ? handleMultipleCtaNavigation?.(slide) : openLink(slide.link)
+            }
             onLoadEnd={position === 0 ? onComponentReady : undefined}
           />
         ))}
       </SlidePager>
       <View style={[styles.info, fill(active?.backgroundColor)]}>
-        <Text role="heading" style={[styles.title, ink(active?.titleColor)]}>{active?.title}</Text>
+        <Text role="heading" style={[styles.title, ink(active?.titleColor)]}>
+          {active?.title}
+        </Text>
         <Text style={[styles.text, ink(active?.textColor)]}>{active?.text}</Text>
         <View style={styles.dots}>
           <PageControl items={data} activeDotIndex={activeIndex} />

@@ -10,7 +10,10 @@ import type { SdkBanner } from '../model/blocks';
 import { getBannerVideoUrl } from '../model/mediaUrls';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
-export const VideoBannerRenderer = memo(function VideoBannerRenderer({ banner, onComponentReady }: BlockProps & { banner: SdkBanner }): ReactNode {
+export const VideoBannerRenderer = memo(function VideoBannerRenderer({
+  banner,
+  onComponentReady,
+}: BlockProps & { banner: SdkBanner }): ReactNode {
   const { t } = useLocale();
   const { width, height } = useWindowDimensions();
   const player = useRef<VideoHandle>(null);
@@ -20,7 +23,12 @@ export const VideoBannerRenderer = memo(function VideoBannerRenderer({ banner, o
   if (!uri || !aspectRatio) return <EmptyBlock onComponentReady={onComponentReady} />;
 
   return (
-    <Pressable role="button" aria-label={t('video.play')} style={{ width, aspectRatio }} onPress={() => setIsPaused(false)}>
+    <Pressable
+      role="button"
+      aria-label={t('video.play')}
+      style={{ width, aspectRatio }}
+      onPress={() => setIsPaused(false)}
+    >
       <VideoPlayer
         ref={player}
         uri={uri}

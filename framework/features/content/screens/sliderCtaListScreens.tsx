@@ -6,7 +6,12 @@ import { useHeaderNavigationOptions } from '@framework/ui/hooks/useHeaderNavigat
 
 function useSlideHeader(navigationTitle = '') {
   const { isRTLLanguage, shouldApplyTransform } = useHook('useLanguageSelect')();
-  useHeaderNavigationOptions({ navigation: useAppNavigation(), navigationTitle, isRTLLanguage, shouldApplyTransform });
+  useHeaderNavigationOptions({
+    navigation: useAppNavigation(),
+    navigationTitle,
+    isRTLLanguage,
+    shouldApplyTransform,
+  });
 }
 
 export function SliderCtaListScreen(): ReactNode {

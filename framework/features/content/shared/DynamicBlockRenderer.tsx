@@ -16,9 +16,14 @@ function describeBanner(block: BlockSlot, index: number) {
 }
 
 /** Draws one block of a content page. */
-export const DynamicBlockRenderer = memo(function DynamicBlockRenderer(props: DynamicBlockRendererProps): ReactNode {
+export const DynamicBlockRenderer = memo(function DynamicBlockRenderer(
+  props: DynamicBlockRendererProps,
+): ReactNode {
   const { block, index, onBlockLoad, customRenderer, testID = 'dynamicBlockRenderer' } = props;
-  const metadata = useMemo(() => ({ dyBannerMetadata: describeBanner(block, index) }), [block, index]);
+  const metadata = useMemo(
+    () => ({ dyBannerMetadata: describeBanner(block, index) }),
+    [block, index],
+  );
   const reportReady = useStaticCallback(() => onBlockLoad?.(index));
   if (!block) return <EmptyBlock onComponentReady={reportReady} />;
 

@@ -19,7 +19,10 @@ interface CtaListProps<Cta> {
   onPressCta: (cta: Cta) => void;
 }
 
-function CtaList<Cta>({ styles, ...props }: CtaListProps<Cta> & { styles: ReturnType<typeof SliderCtaListStyleCreator> }): ReactNode {
+function CtaList<Cta>({
+  styles,
+  ...props
+}: CtaListProps<Cta> & { styles: ReturnType<typeof SliderCtaListStyleCreator> }): ReactNode {
   const Image = useAtom('Image');
   const ListItem = useMolecule('ListItem');
   const CountdownTimer = useOrganism('CountdownTimer');
@@ -28,22 +31,52 @@ function CtaList<Cta>({ styles, ...props }: CtaListProps<Cta> & { styles: Return
     <ScrollView style={styles.container}>
       <Image source={{ uri: props.sliderImage }} style={styles.image} />
       <CountdownTimer testID="countdownTimer" countdown={props.countdown} />
-      <Text testID="description" style={styles.description}>{props.sliderDescription}</Text>
-      <Text testID="subTitle" role="heading" style={styles.subTitle}>{props.ctaListTitle}</Text>
+      <Text testID="description" style={styles.description}>
+        {props.sliderDescription}
+      </Text>
+      <Text testID="subTitle" role="heading" style={styles.subTitle}>
+        {props.ctaListTitle}
+      </Text>
       {props.sliderCtas?.map((cta, position) => (
-        <ListItem key={position} testID={`ctaList${position}`} type="category" item={cta} withDivider withNavigationIcon onPress={props.onPressCta} />
+        <ListItem
+          key={position}
+          testID={`ctaList${position}`}
+          type="category"
+          item={cta}
+          withDivider
+          withNavigationIcon
+          onPress={props.onPressCta}
+        />
       ))}
     </ScrollView>
   );
 }
 
-export function SliderCtaListTemplate({ onPressCta, ...props }: Omit<CtaListProps<SliderCta>, 'onPressCta'> & { onPressCta: (url?: string) => void }): ReactNode {
+export function SliderCtaListTemplate({
+  onPressCta,
+  ...props
+}: Omit<CtaListProps<SliderCta>, 'onPressCta'> & {
+  onPressCta: (url?: string) => void;
+}): ReactNode {
   const { t } = useLocale();
   const styles = useTemplateStyles('SliderCtaListStyleCreator');
-  return <CtaList {...props} styles={styles} ctaListTitle={t('categories.shopThisCollection')} onPressCta={({ link }) => onPressCta(link)} />;
+  return (
+    <CtaList
+      {...props}
+      styles={styles}
+      ctaListTitle={t('categories.shopThisCollection')}
+      onPressCta={({ link }) => onPressCta(link)}
+    />
+  );
 }
 
 export function AppSliderCtaListTemplate(props: CtaListProps<AppSliderCta>): ReactNode {
   const styles = useTemplateStyles('AppSliderCtaListStyleCreator');
-  return <CtaList<AppSliderCta> {...props} styles={styles} sliderCtas={getCompleteCtas(props.sliderCtas)} />;
+  return (
+    <CtaList<AppSliderCta>
+      {...props}
+      styles={styles}
+      sliderCtas={getCompleteCtas(props.sliderCtas)}
+    />
+  );
 }

@@ -17,14 +17,17 @@ import type { BlockProps } from '../../model/blockProps';
 import { fill, ink, preset, stroke } from '../../model/campaignStyles';
 import { useBannerCarouselLayout } from './useBannerCarouselLayout';
 
-export type AppBannerCarouselProps = BlockProps & BannerPayloads['bannerCardCarousel'] & {
-  cardBorderRadius?: number;
-  onLinkPress?: (url: string) => void;
-};
+export type AppBannerCarouselProps = BlockProps &
+  BannerPayloads['bannerCardCarousel'] & {
+    cardBorderRadius?: number;
+    onLinkPress?: (url: string) => void;
+  };
 
 const getCtas = (slide?: BannerCarouselSlide) => withFields(slide?.ctaList, 'ctaTitle', 'ctaUrl');
 
-export const AppBannerCarousel = memo(function AppBannerCarousel(props: AppBannerCarouselProps): ReactNode {
+export const AppBannerCarousel = memo(function AppBannerCarousel(
+  props: AppBannerCarouselProps,
+): ReactNode {
   const { slides, numberOfSlides, headerProps, onLinkPress, testID } = props;
   const ActionSheet = useMolecule('ActionSheet');
   const Carousel = useMolecule('Carousel');
@@ -37,7 +40,12 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(props: AppBanne
   const [selected, setSelected] = useState<BannerCarouselSlide>();
 
   const activeSlides = useMemo(
-    () => withFields(slides?.slice(0, Number(numberOfSlides) || undefined), 'imageUrl', 'deepLinkUrl').filter(isActive),
+    () =>
+      withFields(
+        slides?.slice(0, Number(numberOfSlides) || undefined),
+        'imageUrl',
+        'deepLinkUrl',
+      ).filter(isActive),
     [slides, numberOfSlides],
   );
   const { cardWidth, listProps } = useBannerCarouselLayout(activeSlides.length);
@@ -51,7 +59,11 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(props: AppBanne
       setSelected(slide);
       menu.open();
     } else {
-      reportClick({ header, slideHeader: slide.textBox?.header, elementName: slide.textBox?.buttonText });
+      reportClick({
+        header,
+        slideHeader: slide.textBox?.header,
+        elementName: slide.textBox?.buttonText,
+      });
       onLinkPress?.(slide.deepLinkUrl);
     }
   }
@@ -61,14 +73,23 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(props: AppBanne
     text: ctaTitle,
     onPress() {
       onLinkPress?.(ctaUrl);
-      reportClick({ header, elementType: 'bottomSheetItem', slideHeader: selected?.textBox?.header, elementName: ctaTitle });
+      reportClick({
+        header,
+        elementType: 'bottomSheetItem',
+        slideHeader: selected?.textBox?.header,
+        elementName: ctaTitle,
+      });
       menu.close();
     },
   }));
 
   return (
     <View testID={testID} style={[styles.container, props.containerStyle]} onLayout={onLayout}>
-      {!!header && <Text testID={composeTestID(testID, 'header')} role="heading" style={styles.header}>{header}</Text>}
+      {!!header && (
+        <Text testID={composeTestID(testID, 'header')} role="heading" style={styles.header}>
+          {header}
+        </Text>
+      )}
       <Carousel
         testID={composeTestID(testID, 'carousel')}
         items={activeSlides}
@@ -82,8 +103,13 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(props: AppBanne
             imageAspectRatio={item.imageAspectRatio ?? '1:1'}
             contentPosition={contentPosition}
             countdown={item.countdown}
-            containerStyle={[styles.card, { width: cardWidth, borderRadius: props.cardBorderRadius }]}
-            contentStyle={!isOverMedia(contentPosition) && [styles.content, fill(props.cardBackgroundColor)]}
+            containerStyle={[
+              styles.card,
+              { width: cardWidth, borderRadius: props.cardBorderRadius },
+            ]}
+            contentStyle={
+              !isOverMedia(contentPosition) && [styles.content, fill(props.cardBackgroundColor)]
+            }
             taglineStyle={color}
             headerStyle={[color, preset(fontPresets, props.presetName)]}
             descriptionStyle={color}
@@ -97,7 +123,12 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(props: AppBanne
       />
       {selected && (
         <Portal hostName={BOTTOM_TAB_PORTAL_HOST}>
-          <ActionSheet testID={composeTestID(testID, 'actionSheet')} title={selected.ctaListTitle ?? ''} items={actions} menuProps={menu} />
+          <ActionSheet
+            testID={composeTestID(testID, 'actionSheet')}
+            title={selected.ctaListTitle ?? ''}
+            items={actions}
+            menuProps={menu}
+          />
         </Portal>
       )}
     </View>

@@ -20,7 +20,9 @@ export function useBannerCarouselLayout(activeSlidesCount: number) {
     const cardWidth = available * Number((DESIGN.card / (DESIGN.screen - inset)).toFixed(2));
     const step = cardWidth + styles.separator.width;
     const listProps = {
-      snapToOffsets: Array.from({ length: activeSlidesCount }, (_, card) => Math.round((card + 1) * step - (available - cardWidth))),
+      snapToOffsets: Array.from({ length: activeSlidesCount }, (_, card) =>
+        Math.round((card + 1) * step - (available - cardWidth)),
+      ),
       decelerationRate: 'fast',
       disableIntervalMomentum: true,
       contentContainerStyle: styles.list,

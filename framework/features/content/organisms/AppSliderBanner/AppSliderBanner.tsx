@@ -23,7 +23,14 @@ export interface AppSliderBannerProps extends BlockProps, AppSliderTextSettings 
 }
 
 export const AppSliderBanner = memo(function AppSliderBanner({
-  slides, maxItemsToRender, containerStyle, onLinkPress, handleMultipleCtaNavigation, onComponentReady, testID, ...textSettings
+  slides,
+  maxItemsToRender,
+  containerStyle,
+  onLinkPress,
+  handleMultipleCtaNavigation,
+  onComponentReady,
+  testID,
+  ...textSettings
 }: AppSliderBannerProps): ReactNode {
   const styles = useOrganismStyles('appSliderStylesCreator');
   const { onLayout: reportReady } = useOnComponentReady(onComponentReady);
@@ -33,8 +40,12 @@ export const AppSliderBanner = memo(function AppSliderBanner({
     () => withFields(takeFirst(slides, maxItemsToRender), 'text', 'imageUrl').filter(isActive),
     [slides, maxItemsToRender],
   );
-  const { handleSlideClickEvent } = useAppSliderAnalytics({ currentSlideIndex, slides: activeSlides });
-  if (activeSlides.length === 0) return <EmptyBlock onComponentReady={reportReady} testID={testID} />;
+  const { handleSlideClickEvent } = useAppSliderAnalytics({
+    currentSlideIndex,
+    slides: activeSlides,
+  });
+  if (activeSlides.length === 0)
+    return <EmptyBlock onComponentReady={reportReady} testID={testID} />;
 
   function press(slide: AppSliderSlide) {
     if (getCompleteCtas(slide.ctaList).length > 0) {
@@ -62,7 +73,13 @@ export const AppSliderBanner = memo(function AppSliderBanner({
           />
         ))}
       </SlidePager>
-      <AppSliderTextBlock {...textSettings} testID={composeTestID(testID, 'appSliderTextBlock')} activeSlides={activeSlides} activeDotIndex={currentSlideIndex} onLayout={setPanelHeight} />
+      <AppSliderTextBlock
+        {...textSettings}
+        testID={composeTestID(testID, 'appSliderTextBlock')}
+        activeSlides={activeSlides}
+        activeDotIndex={currentSlideIndex}
+        onLayout={setPanelHeight}
+      />
     </View>
   );
 });

@@ -10,7 +10,10 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { aligned, fill, ink, preset } from '../../model/campaignStyles';
 
-export type AppSliderTextSettings = Pick<BannerPayloads['sliderBanner'], 'textPosition' | 'presetName' | 'titleColor' | 'taglinePresetName' | 'taglineColor'>;
+export type AppSliderTextSettings = Pick<
+  BannerPayloads['sliderBanner'],
+  'textPosition' | 'presetName' | 'titleColor' | 'taglinePresetName' | 'taglineColor'
+>;
 
 interface AppSliderTextBlockProps extends AppSliderTextSettings {
   activeSlides: readonly AppSliderSlide[];
@@ -19,7 +22,9 @@ interface AppSliderTextBlockProps extends AppSliderTextSettings {
   testID?: string;
 }
 
-export const AppSliderTextBlock = memo(function AppSliderTextBlock(props: AppSliderTextBlockProps): ReactNode {
+export const AppSliderTextBlock = memo(function AppSliderTextBlock(
+  props: AppSliderTextBlockProps,
+): ReactNode {
   const { activeSlides, activeDotIndex, testID } = props;
   const Button = useAtom('Button');
   const PageControl = useAtom('PageControl');
@@ -31,29 +36,68 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(props: AppSli
   const common = [ink(slide.textColor), aligned(props.textPosition)];
 
   return (
-    <View testID={testID} style={[styles.panel, { top: width }]} onLayout={({ nativeEvent }) => props.onLayout(nativeEvent.layout.height)}>
-      <View testID={composeTestID(testID, 'infoWrapper')} style={[styles.infoWrapper, fill(slide.backgroundColor)]}>
+    <View
+      testID={testID}
+      style={[styles.panel, { top: width }]}
+      onLayout={({ nativeEvent }) => props.onLayout(nativeEvent.layout.height)}
+    >
+      <View
+        testID={composeTestID(testID, 'infoWrapper')}
+        style={[styles.infoWrapper, fill(slide.backgroundColor)]}
+      >
         {!!slide.tagline && (
-          <Text testID={composeTestID(testID, 'infoWrapperTagline')} style={[styles.tagline, common, preset(fontPresets, props.taglinePresetName), ink(props.taglineColor)]}>
+          <Text
+            testID={composeTestID(testID, 'infoWrapperTagline')}
+            style={[
+              styles.tagline,
+              common,
+              preset(fontPresets, props.taglinePresetName),
+              ink(props.taglineColor),
+            ]}
+          >
             {slide.tagline}
           </Text>
         )}
         {!!slide.header && (
-          <Text testID={composeTestID(testID, 'infoWrapperTitle')} role="heading" style={[styles.header, common, preset(fontPresets, props.presetName), ink(props.titleColor)]}>
+          <Text
+            testID={composeTestID(testID, 'infoWrapperTitle')}
+            role="heading"
+            style={[
+              styles.header,
+              common,
+              preset(fontPresets, props.presetName),
+              ink(props.titleColor),
+            ]}
+          >
             {slide.header}
           </Text>
         )}
-        <Text testID={composeTestID(testID, 'infoWrapperText')} style={[styles.text, common]}>{slide.text}</Text>
+        <Text testID={composeTestID(testID, 'infoWrapperText')} style={[styles.text, common]}>
+          {slide.text}
+        </Text>
         {!!slide.buttonLabel && (
           <View aria-hidden style={styles.buttonRow}>
-            <Button testID={composeTestID(testID, 'button')} text={slide.buttonLabel} containerStyle={fill(slide.buttonColor)} onPress={noop} />
+            <Button
+              testID={composeTestID(testID, 'button')}
+              text={slide.buttonLabel}
+              containerStyle={fill(slide.buttonColor)}
+              onPress={noop}
+            />
           </View>
         )}
         <View style={styles.dots}>
-          <PageControl testID={composeTestID(testID, 'infoWrapperPageControl')} items={activeSlides} activeDotIndex={activeDotIndex} />
+          <PageControl
+            testID={composeTestID(testID, 'infoWrapperPageControl')}
+            items={activeSlides}
+            activeDotIndex={activeDotIndex}
+          />
         </View>
       </View>
-      <CountdownTimer key={activeDotIndex} testID={composeTestID(testID, 'countdownTimer')} countdown={slide.countdown} />
+      <CountdownTimer
+        key={activeDotIndex}
+        testID={composeTestID(testID, 'countdownTimer')}
+        countdown={slide.countdown}
+      />
     </View>
   );
 });

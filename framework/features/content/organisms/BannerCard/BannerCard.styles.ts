@@ -3,29 +3,63 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function bannerCardStylesCreator(theme: Theme) {
-const colors = theme.getColors();
-const presets = theme.getFontPresets();
-const { x2,x3,x4,x5,x6,x8,x9,x10 } = theme.getSpacing();
+  const colors = theme.getColors();
+  const presets = theme.getFontPresets();
+  const { x2, x3, x4, x5, x6, x8, x9, x10 } = theme.getSpacing();
 
-return StyleSheet.create({
-container: { flexGrow: 1 },
-content: { alignItems: 'center' },
-contentNextToImage: { justifyContent: 'center', padding: x6, backgroundColor: colors.background.option1 },
-contentOverImage: { ...StyleSheet.absoluteFill, paddingHorizontal: x6, paddingVertical: x4, backgroundColor: 'transparent' },
-contentWithTextBoxOutline: { padding: x5 },
-texts: { alignSelf: 'stretch' },
-textInverted: { color: colors.text.primaryOpt1 },
-buttonInverted: { borderColor: colors.background.option1, backgroundColor: colors.background.option1 },
-buttonTextInverted: { color: colors.text.primary },
-tagline: { ...presets.taglineRM, color: colors.text.primary, textAlign: 'center' },
-taglineTextOutline: {},
-header: { ...presets.h3, color: colors.text.title.h3, paddingVertical: x3, textAlign: 'center' },
-description: { ...presets.bodyRS, color: colors.text.primary, textAlign: 'center' },
-legalText: { ...presets.bodyRXS, color: colors.text.primary, textAlign: 'center', marginTop: x9 },
-button: { width: 'auto', marginTop: x3, paddingHorizontal: x10 },
-outline: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: colors.elements.divider.option1, pointerEvents: 'none' },
-outlineTopContent: { borderBottomWidth: 0 },
-outlineBottomContent: { borderTopWidth: 0 },
-taglineWrapper: { height: 44, justifyContent: 'flex-end', marginTop: -x5, paddingBottom: x2 },
-textBoxWrapperWithOutline: { alignSelf: 'stretch', alignItems: 'center', paddingTop: x10 - x3, paddingBottom: x8, paddingHorizontal: x5 },
-});}
+  return StyleSheet.create({
+    container: { flexGrow: 1 },
+    content: { alignItems: 'center' },
+    contentNextToImage: {
+      justifyContent: 'center',
+      padding: x6,
+      backgroundColor: colors.background.option1,
+    },
+    contentOverImage: {
+      ...StyleSheet.absoluteFill,
+      paddingHorizontal: x6,
+      paddingVertical: x4,
+      backgroundColor: 'transparent',
+    },
+    contentWithTextBoxOutline: { padding: x5 },
+    texts: { alignSelf: 'stretch' },
+    textInverted: { color: colors.text.primaryOpt1 },
+    buttonInverted: {
+      borderColor: colors.background.option1,
+      backgroundColor: colors.background.option1,
+    },
+    buttonTextInverted: { color: colors.text.primary },
+    tagline: { ...presets.taglineRM, color: colors.text.primary, textAlign: 'center' },
+    taglineTextOutline: {},
+    header: {
+      ...presets.h3,
+      color: colors.text.title.h3,
+      paddingVertical: x3,
+      textAlign: 'center',
+    },
+    description: { ...presets.bodyRS, color: colors.text.primary, textAlign: 'center' },
+    legalText: {
+      ...presets.bodyRXS,
+      color: colors.text.primary,
+      textAlign: 'center',
+      marginTop: x9,
+    },
+    button: { width: 'auto', marginTop: x3, paddingHorizontal: x10 },
+    outline: {
+      ...StyleSheet.absoluteFill,
+      borderWidth: 1,
+      borderColor: colors.elements.divider.option1,
+      pointerEvents: 'none',
+    },
+    outlineTopContent: { borderBottomWidth: 0 },
+    outlineBottomContent: { borderTopWidth: 0 },
+    taglineWrapper: { height: 44, justifyContent: 'flex-end', marginTop: -x5, paddingBottom: x2 },
+    textBoxWrapperWithOutline: {
+      alignSelf: 'stretch',
+      alignItems: 'center',
+      paddingTop: x10 - x3,
+      paddingBottom: x8,
+      paddingHorizontal: x5,
+    },
+  });
+}

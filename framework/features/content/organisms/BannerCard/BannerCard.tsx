@@ -30,7 +30,21 @@ export interface BannerCardProps<Item> extends BannerCardTextProps {
 const isFilled = (item: unknown) => Object.keys(item ?? {}).length > 0;
 
 export function BannerCard<Item>({
-  item, mediaUrl, contentType = 'image', thumbnailUrl, autoplay, imageAspectRatio = '3:2', contentPosition = 'bottom', countdown, containerStyle, imageStyle, onPress, onButtonPress, onLayout, testID, ...texts
+  item,
+  mediaUrl,
+  contentType = 'image',
+  thumbnailUrl,
+  autoplay,
+  imageAspectRatio = '3:2',
+  contentPosition = 'bottom',
+  countdown,
+  containerStyle,
+  imageStyle,
+  onPress,
+  onButtonPress,
+  onLayout,
+  testID,
+  ...texts
 }: BannerCardProps<Item>): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
   const VideoContainer = useMolecule('VideoContainer');
@@ -54,12 +68,24 @@ export function BannerCard<Item>({
 
   const renderMedia = (uri: string) =>
     contentType === 'video' ? (
-      <VideoContainer key={String(autoplay)} testID={composeTestID(testID, 'videoContainer')} mediaUrl={uri} thumbnailUrl={thumbnailUrl} autoplay={autoplay} contentPosition={contentPosition} onPress={press}>
+      <VideoContainer
+        key={String(autoplay)}
+        testID={composeTestID(testID, 'videoContainer')}
+        mediaUrl={uri}
+        thumbnailUrl={thumbnailUrl}
+        autoplay={autoplay}
+        contentPosition={contentPosition}
+        onPress={press}
+      >
         {overlay}
       </VideoContainer>
     ) : (
       <View>
-        <ImageContainer testID={composeTestID(testID, 'image')} source={{ uri }} style={[{ aspectRatio: imageAspectRatioMap[imageAspectRatio] }, imageStyle]} />
+        <ImageContainer
+          testID={composeTestID(testID, 'image')}
+          source={{ uri }}
+          style={[{ aspectRatio: imageAspectRatioMap[imageAspectRatio] }, imageStyle]}
+        />
         {overlay}
       </View>
     );
@@ -70,11 +96,17 @@ export function BannerCard<Item>({
       {contentPosition === 'top' && content}
       {!!mediaUrl && renderMedia(mediaUrl)}
       {contentPosition === 'bottom' && content}
-      {countdown && <CountdownTimer testID={composeTestID(testID, 'countdownTimer')} countdown={countdown} />}
+      {countdown && (
+        <CountdownTimer testID={composeTestID(testID, 'countdownTimer')} countdown={countdown} />
+      )}
     </>
   );
 
   // A video takes its own presses.
   if (!onPress || contentType === 'video') return <View {...box}>{body}</View>;
-  return <Pressable {...box} role="link" onPress={press}>{body}</Pressable>;
+  return (
+    <Pressable {...box} role="link" onPress={press}>
+      {body}
+    </Pressable>
+  );
 }

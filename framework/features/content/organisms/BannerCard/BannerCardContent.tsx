@@ -36,7 +36,9 @@ interface BannerCardContentProps extends BannerCardTextProps {
   onButtonPress: () => void;
 }
 
-export const BannerCardContent = memo(function BannerCardContent(props: BannerCardContentProps): ReactNode {
+export const BannerCardContent = memo(function BannerCardContent(
+  props: BannerCardContentProps,
+): ReactNode {
   const { contentPosition, outlineType, footerComponent: Footer, testID } = props;
   const Button = useAtom('Button');
   const styles = useOrganismStyles('bannerCardStylesCreator');
@@ -47,14 +49,28 @@ export const BannerCardContent = memo(function BannerCardContent(props: BannerCa
   const justifyContent = contentVerticalAlignmentToPositionMap[contentPosition];
 
   const renderText = (name: string, text: ReactNode, style: StyleProp<TextStyle>) =>
-    !!text && <Text testID={composeTestID(testID, name)} style={style}>{text}</Text>;
+    !!text && (
+      <Text testID={composeTestID(testID, name)} style={style}>
+        {text}
+      </Text>
+    );
 
-  const tagline = renderText('tagLine', props.tagline, [styles.tagline, isTextBox && styles.taglineTextOutline, inverted, props.taglineStyle]);
+  const tagline = renderText('tagLine', props.tagline, [
+    styles.tagline,
+    isTextBox && styles.taglineTextOutline,
+    inverted,
+    props.taglineStyle,
+  ]);
   const texts = (
     <>
       {renderText('header', props.header, [styles.header, inverted, props.headerStyle])}
-      {renderText('description', props.description, [styles.description, inverted, props.descriptionStyle])}
-      {props.displaysLegalText && renderText('legalText', props.legalText, [styles.legalText, props.legalTextStyle])}
+      {renderText('description', props.description, [
+        styles.description,
+        inverted,
+        props.descriptionStyle,
+      ])}
+      {props.displaysLegalText &&
+        renderText('legalText', props.legalText, [styles.legalText, props.legalTextStyle])}
     </>
   );
   const button = props.displaysButton && (
@@ -68,12 +84,20 @@ export const BannerCardContent = memo(function BannerCardContent(props: BannerCa
       onPress={props.onButtonPress}
     />
   );
-  const openSide = contentPosition === 'top' ? styles.outlineTopContent : styles.outlineBottomContent;
+  const openSide =
+    contentPosition === 'top' ? styles.outlineTopContent : styles.outlineBottomContent;
 
   return (
     <View
       testID={composeTestID(testID, 'content')}
-      style={[styles.content, styles.contentNextToImage, isOver && styles.contentOverImage, isTextBox && styles.contentWithTextBoxOutline, justifyContent && { justifyContent }, props.contentStyle]}
+      style={[
+        styles.content,
+        styles.contentNextToImage,
+        isOver && styles.contentOverImage,
+        isTextBox && styles.contentWithTextBoxOutline,
+        justifyContent && { justifyContent },
+        props.contentStyle,
+      ]}
     >
       {isTextBox ? (
         <>

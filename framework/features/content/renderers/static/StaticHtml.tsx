@@ -38,7 +38,12 @@ export function StaticHtml({ html, customStyle, style, onMessage }: StaticHtmlPr
 
   return (
     <View style={[style, !onMessage && { pointerEvents: 'none' }]}>
-      <AutoHeightWebView source={{ html: html + css }} customStyle={customStyle} customScript={onMessage && WEBVIEW_LINK_HANDLE_JS} onMessage={onMessage} />
+      <AutoHeightWebView
+        source={{ html: html + css }}
+        customStyle={customStyle}
+        customScript={onMessage && WEBVIEW_LINK_HANDLE_JS}
+        onMessage={onMessage}
+      />
     </View>
   );
 }

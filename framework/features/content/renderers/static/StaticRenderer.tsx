@@ -7,7 +7,13 @@ import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import type { BlockProps } from '../../model/blockProps';
 import { readParagraph, type Paragraph } from '../../model/paragraphs';
 import { StaticActionBlock, StaticMainInfoBlock, type ButtonHandlers } from './buttonBlocks';
-import { StaticAccordionBlock, StaticDescriptionBlock, StaticSectionTitle, StaticTextAreaBlock, type LinkHandlers } from './textBlocks';
+import {
+  StaticAccordionBlock,
+  StaticDescriptionBlock,
+  StaticSectionTitle,
+  StaticTextAreaBlock,
+  type LinkHandlers,
+} from './textBlocks';
 
 type Handlers = ButtonHandlers & LinkHandlers;
 
@@ -28,7 +34,11 @@ function renderParagraph(paragraph: Paragraph, handlers: Handlers): ReactNode {
   }
 }
 
-export const StaticRenderer = memo(function StaticRenderer({ data, onComponentReady, ...handlers }: BlockProps & Handlers & { data: CmsBlock }): ReactNode {
+export const StaticRenderer = memo(function StaticRenderer({
+  data,
+  onComponentReady,
+  ...handlers
+}: BlockProps & Handlers & { data: CmsBlock }): ReactNode {
   const { onLayout } = useOnComponentReady(onComponentReady);
   const paragraph = readParagraph(data);
   return <View onLayout={onLayout}>{paragraph && renderParagraph(paragraph, handlers)}</View>;

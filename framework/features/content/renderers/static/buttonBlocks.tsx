@@ -15,7 +15,15 @@ export interface ButtonHandlers {
 
 const linksGiftCard = (uri: string) => uri.includes('link');
 
-export function StaticMainInfoBlock({ title, subtitle, image, aspectRatio, actions, handleDeeplink, isLinkedEGiftCardLoading }: MainInfoParagraph & ButtonHandlers): ReactNode {
+export function StaticMainInfoBlock({
+  title,
+  subtitle,
+  image,
+  aspectRatio,
+  actions,
+  handleDeeplink,
+  isLinkedEGiftCardLoading,
+}: MainInfoParagraph & ButtonHandlers): ReactNode {
   const Button = useAtom('Button');
   const Image = useAtom('Image');
   const styles = useStaticRenderStyles('staticMainInfoBlockStylesCreator');
@@ -23,9 +31,19 @@ export function StaticMainInfoBlock({ title, subtitle, image, aspectRatio, actio
 
   return (
     <View style={styles.container}>
-      {!!title && <Text role="heading" style={styles.title}>{title}</Text>}
+      {!!title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      {!!image && <Image source={{ uri: image }} resizeMode="contain" style={[styles.image, { aspectRatio }]} />}
+      {!!image && (
+        <Image
+          source={{ uri: image }}
+          resizeMode="contain"
+          style={[styles.image, { aspectRatio }]}
+        />
+      )}
       {actions
         .filter(({ uri }) => canLink || !linksGiftCard(uri))
         .map((action, position) => (
@@ -42,17 +60,30 @@ export function StaticMainInfoBlock({ title, subtitle, image, aspectRatio, actio
   );
 }
 
-export function StaticActionBlock({ title, subtitle, name, deeplink, handleDeeplink }: ActionParagraph & ButtonHandlers): ReactNode {
+export function StaticActionBlock({
+  title,
+  subtitle,
+  name,
+  deeplink,
+  handleDeeplink,
+}: ActionParagraph & ButtonHandlers): ReactNode {
   const Button = useAtom('Button');
   const styles = useStaticRenderStyles('staticActionBlockStylesCreator');
 
   return (
     <View style={styles.container}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       <StaticHtml html={subtitle} customStyle="*{text-align: center;}" />
       {!!name && (
         <View style={styles.buttonRow}>
-          <Button testID={name} text={name} containerStyle={styles.button} onPress={() => deeplink && handleDeeplink?.(deeplink)} />
+          <Button
+            testID={name}
+            text={name}
+            containerStyle={styles.button}
+            onPress={() => deeplink && handleDeeplink?.(deeplink)}
+          />
         </View>
       )}
     </View>

@@ -19,7 +19,13 @@ export function staticActionBlockStylesCreator(theme: Theme) {
   const { x3, x5, x6, x10 } = theme.getSpacing();
 
   return StyleSheet.create({
-    container: { gap: x3, marginHorizontal: x5, marginVertical: x3, padding: x6, backgroundColor: theme.getColors().background.option2 },
+    container: {
+      gap: x3,
+      marginHorizontal: x5,
+      marginVertical: x3,
+      padding: x6,
+      backgroundColor: theme.getColors().background.option2,
+    },
     title: { ...theme.getFontPresets().h3, textAlign: 'center' },
     buttonRow: { alignItems: 'center' },
     button: { width: 'auto', paddingHorizontal: x10 },
@@ -30,7 +36,12 @@ export function staticDescriptionBlockStylesCreator(theme: Theme) {
   const { x1, x3, x5 } = theme.getSpacing();
 
   return StyleSheet.create({
-    container: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: x5, paddingVertical: x3 },
+    container: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      paddingHorizontal: x5,
+      paddingVertical: x3,
+    },
     icon: { width: 40, aspectRatio: 0.8, marginEnd: 10 },
     texts: { flex: 1, gap: x1, marginStart: 10 },
     title: { ...theme.getFontPresets().h4, color: theme.getColors().text.title.section },
@@ -43,7 +54,12 @@ export function staticAccordionBlockStylesCreator(theme: Theme) {
   return StyleSheet.create({
     // Neighbours share the line between them.
     container: { marginHorizontal: x5, marginTop: -1 },
-    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: x4 },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingVertical: x4,
+    },
     title: { width: '90%' },
     body: { paddingBottom: x4 },
   });
@@ -58,6 +74,12 @@ export function staticSectionTitleStylesCreator(theme: Theme) {
   const { x3, x5, x6 } = theme.getSpacing();
 
   return StyleSheet.create({
-    title: { ...theme.getFontPresets().h4, paddingHorizontal: x5, paddingTop: x6, paddingBottom: x3, color: theme.getColors().text.primary },
+    title: {
+      ...theme.getFontPresets().h4,
+      paddingHorizontal: x5,
+      paddingTop: x6,
+      paddingBottom: x3,
+      color: theme.getColors().text.primary,
+    },
   });
 }

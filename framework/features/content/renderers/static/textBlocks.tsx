@@ -19,36 +19,62 @@ export function StaticDescriptionBlock({ title, description, icon }: TitledParag
     <View style={styles.container}>
       {!!icon && <Image source={{ uri: icon }} resizeMode="contain" style={styles.icon} />}
       <View style={styles.texts}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         <StaticHtml html={description} />
       </View>
     </View>
   );
 }
 
-export function StaticAccordionBlock({ title, description, onWebviewNavigationHandle }: TitledParagraph & LinkHandlers): ReactNode {
+export function StaticAccordionBlock({
+  title,
+  description,
+  onWebviewNavigationHandle,
+}: TitledParagraph & LinkHandlers): ReactNode {
   const Divider = useAtom('Divider');
   const CollapsibleView = useOrganism('CollapsibleView');
   const styles = useStaticRenderStyles('staticAccordionBlockStylesCreator');
-  const direction = useLocale().isRTL ? '*{direction: rtl; text-align: right;}' : '*{direction: ltr; text-align: left;}';
+  const direction = useLocale().isRTL
+    ? '*{direction: rtl; text-align: right;}'
+    : '*{direction: ltr; text-align: left;}';
 
   return (
     <View style={styles.container}>
       <Divider />
-      <CollapsibleView testID="staticAccordion" titleContentWrapperStyle={styles.header} titleContent={<StaticHtml html={title} customStyle={direction} style={styles.title} />}>
-        <StaticHtml html={description} customStyle={direction} style={styles.body} onMessage={onWebviewNavigationHandle} />
+      <CollapsibleView
+        testID="staticAccordion"
+        titleContentWrapperStyle={styles.header}
+        titleContent={<StaticHtml html={title} customStyle={direction} style={styles.title} />}
+      >
+        <StaticHtml
+          html={description}
+          customStyle={direction}
+          style={styles.body}
+          onMessage={onWebviewNavigationHandle}
+        />
       </CollapsibleView>
       <Divider />
     </View>
   );
 }
 
-export function StaticTextAreaBlock({ content, onWebviewNavigationHandle }: { content?: string } & LinkHandlers): ReactNode {
+export function StaticTextAreaBlock({
+  content,
+  onWebviewNavigationHandle,
+}: { content?: string } & LinkHandlers): ReactNode {
   const styles = useStaticRenderStyles('staticTextAreaBlockStylesCreator');
-  return <StaticHtml html={content} style={styles.container} onMessage={onWebviewNavigationHandle} />;
+  return (
+    <StaticHtml html={content} style={styles.container} onMessage={onWebviewNavigationHandle} />
+  );
 }
 
 export function StaticSectionTitle({ title }: { title: string }): ReactNode {
   const styles = useStaticRenderStyles('staticSectionTitleStylesCreator');
-  return <Text role="heading" style={styles.title}>{title}</Text>;
+  return (
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+  );
 }
