@@ -10,3 +10,4 @@ export { contentBlocksOverrides } from './content-blocks';
 export { catalogueOverrides } from './catalogue';
 export { productListOverrides } from './product-list';
 export { productDetailsOverrides } from './product-details';
+export { authOverrides } from './auth';

@@ -34,6 +34,9 @@ export class RequestError extends Error implements Readonly<RequestErrorFields> 
   }
 }
 
+export const hasErrorCode = (error: unknown, ...codes: string[]): error is RequestError =>
+  error instanceof RequestError && codes.includes(error.error_code);
+
 const preset =
   (status: number, error_code: string) =>
   (message = ''): RequestErrorFields => ({

@@ -13,7 +13,7 @@ export interface SocialUser {
 
 export interface AuthTokenRequest extends Partial<MarketAndLanguage> {
   loginType: LoginType;
-  credentials?: { userName: string; userPassword?: string };
+  credentials?: { userName: string | null; userPassword?: string };
   socialLoginToken?: string;
   user?: SocialUser;
   authorizationCode?: string;
@@ -32,12 +32,12 @@ export interface AuthTokenResponse {
 }
 
 export interface Registration {
-  first_name: string;
-  last_name: string;
-  email: string;
   credentials: { login: string; password: string };
-  custom_attributes?: { code: string; value: string }[];
-  is_subscribed?: boolean;
+  user: { firstName: string; lastName: string };
+  is_subscribed: boolean;
+  dob: string | null;
+  extension_attributes: { is_verified: boolean; is_subscribed: boolean; customer_gender: string | null };
+  custom_attributes: { attribute_code: string; value: string }[];
 }
 
 export interface PasswordReset {

@@ -4,6 +4,7 @@ import { requestActions } from '@framework/core/store/actions';
 import type {
   PasswordChange,
   PasswordReset,
+  PhoneVerification,
   Registration,
 } from '@framework/services/api/auth.types';
 
@@ -39,5 +40,9 @@ export const [deleteAccountRequest, deleteAccountSuccess, deleteAccountFailure] 
 export const userAuthSuccess = createAction('USER_AUTH_SUCCESS');
 export const userAuthFailure = createAction<unknown>('USER_AUTH_FAILURE');
 
-/** Whether the back end knows this device's key for biometric sign-in. */
-export const setIsPublicRSASaved = createAction<boolean>('SET_IS_PUBLIC_RSA_SAVED');
+export const [phoneVerificationRequest, phoneVerificationSuccess, phoneVerificationFailure] =
+  requestActions<PhoneVerification>('PHONE_VERIFICATION');
+
+/** Succeeds with the `fromRouteName`, by which a listener tells whether the code was its own. */
+export const [verifyPhoneWithCodeRequest, verifyPhoneWithCodeSuccess, verifyPhoneWithCodeFailure] =
+  requestActions<PhoneVerification & { code: string; fromRouteName: string; ostrelleIdentifierId?: string }, string>('VERIFY_PHONE_CODE');

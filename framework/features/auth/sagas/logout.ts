@@ -22,7 +22,8 @@ import {
   injectSocialAuthService,
 } from '@framework/services/inject';
 
-import { deleteAccountFailure, deleteAccountSuccess, setIsPublicRSASaved } from '../model/actions';
+import { deleteAccountFailure, deleteAccountSuccess } from '../model/actions';
+import { setIsPublicRSASaved } from '../model/biometrics';
 
 export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(

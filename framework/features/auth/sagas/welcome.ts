@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 
 import {
   selectCurrentCountryThreeCharAbbreviation,
@@ -70,6 +70,10 @@ function identifyToCrashReporter({ isGuest, email }: Login) {
   crashlytics.captureUserData(isGuest ? anonymous : { ...anonymous, email });
 }
 
+function* keepDeviceKey({ email, previousEmail }: Login): Saga {
+  yield* spawn(injectSagas().rsaAuthSaga, previousEmail, email);
+}
+
 function* mergeFavourites(): Saga {
   yield* put(fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
 }
@@ -100,6 +104,7 @@ const GUEST_STEPS: Step[] = [
 ];
 
 const CUSTOMER_STEPS: Step[] = [
+  keepDeviceKey,
   setPersonalisationUserType,
   refreshFirstOrder,
   updateAnalyticsUser,

@@ -10,10 +10,12 @@ export function AppSettingsScreen() {
   const { userCountry, onCountryPress } = useHook('useCountrySettings')();
   const { onRateAppNavigation } = useHook('useRateAppNavigation')();
   const { onAppVersionPress } = useHook('useContentTeamPreviewToggleLogic')(snackbar);
+  const biometricSettings = useHook('useBiometricSettings')(snackbar);
 
   return (
     <SuspenseView loading={false} testID="suspenseView">
       <Template
+        {...biometricSettings}
         version={version}
         currentLanguage={userLanguage}
         onLanguagePress={onLanguagePress}

@@ -1,0 +1,44 @@
+import { useFormik } from 'formik';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { changePasswordRequest } from '../../model/actions';
+import { changePasswordSchema } from '../../model/passwords';
+
+// The back end tells its refusals apart by their wording only.
+const REFUSALS = new Map([
+  ['The password has already been used', 'changePassword.wrongNewPasswordError'],
+  ["The password doesn't match this account", 'changePassword.wrongCurrentPasswordError'],
+]);
+
+export function useChangePassword() {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const errorSnackBarProps = useSnackbar();
+
+  const { send, loading } = useOwnRequest(changePasswordRequest, {
+    onSuccess: () =>
+      navigation.navigate('myAccountHome', {
+        message: { type: 'positive', iconName: 'Confirmation', title: t('resetPassword.message'), description: t('resetPassword.messageDescription') },
+      }),
+    onError({ originalError }) {
+      const refusal = originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
+      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: t(refusal ?? 'common.errors.default.text') });
+    },
+  });
+
+  const formState = useFormik({
+    initialValues: { currentPassword: '', password: '', confirmPassword: '' },
+    validationSchema: changePasswordSchema,
+    validateOnMount: true,
+    validateOnChange: false,
+    onSubmit: ({ currentPassword, password }) => send({ currentPassword, newPassword: password }),
+  });
+  useHook('useFieldErrorAnalytics')(formState);
+
+  return { formState, isLoading: loading, errorSnackBarProps };
+}

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+
+import { RequestError } from '@framework/core/errors/RequestError';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useLocale } from '@framework/services/hooks';
+import { useEmailValidation } from '@framework/ui/forms/useEmailValidation';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { forgotPasswordRequest } from '../../model/actions';
+
+export function useForgotPassword() {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const snackbarProps = useSnackbar();
+  const analytics = useHook('useForgotPasswordAnalytics')();
+  const submittedEmail = useRef('');
+
+  const { send, loading } = useOwnRequest(forgotPasswordRequest, {
+    errorGroup: 'forgotPassword',
+    onSuccess: () => navigation.navigate('signInWithEmail', { email: submittedEmail.current, message: t('forgotPassword.message') }),
+    onError({ originalError, text }): void {
+      if (originalError instanceof RequestError && originalError.status === 404) form.setFieldError('email', text);
+      else snackbarProps.show({ type: 'negative', iconName: 'Error', title: text });
+    },
+  });
+
+  function submit({ email }: { email: string }): void {
+    if (loading) return;
+    submittedEmail.current = email;
+    analytics.sendForgotPasswordSubmitEvent();
+    send({ email });
+  }
+  const { form } = useEmailValidation(submit, useRouteParams('forgotPassword')?.email, true);
+  useHook('useFieldErrorAnalytics')(form);
+
+  return { formState: form, isLoading: loading, onFocus: analytics.sendForgotPasswordPresubmitEvent, snackbarProps };
+}

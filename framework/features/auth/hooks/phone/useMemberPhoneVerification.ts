@@ -1,0 +1,42 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { verifyPhoneWithCodeRequest } from '../../model/actions';
+
+/** For a form whose mobile number must be proved before it is saved. */
+export function useMemberPhoneVerification(telephone: string, snackbar?: SnackbarController) {
+  const navigation = useAppNavigation();
+  const fromRouteName = useRoute().name;
+  const { t } = useLocale();
+  const verifiedPhoneSnackbarProps = useSnackbar();
+  const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
+  const storedNumber = useSelector(selectUserDetails).telephone;
+  const [verifiedNumber, setVerifiedNumber] = useState<string>();
+  const number = telephone && `+${countryCallingCode}${telephone}`;
+
+  useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin) => {
+    if (origin !== fromRouteName) return;
+    setVerifiedNumber(number);
+    (snackbar ?? verifiedPhoneSnackbarProps).show({
+      testID: 'phoneVerificationSuccessSnackbar',
+      type: 'positive',
+      iconName: 'Confirmation',
+      title: t('phoneVerification.success', { countryCallingCode, telephone }),
+    });
+  });
+
+  return {
+    shouldVerifyPhone: number !== (verifiedNumber ?? storedNumber),
+    phoneVerified: verifiedNumber !== undefined,
+    onVerifyPhone: useStaticCallback(() => navigation.navigate('phoneVerification', { telephone, countryCallingCode, fromRouteName })),
+    verifiedPhoneSnackbarProps,
+  };
+}

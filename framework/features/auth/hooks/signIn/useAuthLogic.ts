@@ -1,0 +1,51 @@
+import { CommonActions } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+
+import { hasErrorCode } from '@framework/core/errors/RequestError';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { selectLinkedEGiftCard } from '@framework/features/checkout/model/selectors/eGift';
+import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
+
+import { useFreshSensors } from '../biometrics';
+
+/** Takes the flow out of the root stack in one step, so that no screen shows in between. */
+function closeFlow(next?: { name: string; params?: object }, withOpener = false) {
+  const state = navigationService.getCurrentStateData();
+  const flow = state?.routes.findLastIndex(({ name }) => name === 'startSignIn') ?? -1;
+  if (!state || flow < 0) return;
+  const routes = [...state.routes.slice(0, Math.max(1, withOpener ? flow - 1 : flow)), ...(next ? [next] : [])];
+  navigationService.dispatch({ ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }), target: state.key });
+}
+
+function showLinkedCard(preloadedCardData: object) {
+  const routes = [{ name: 'myAccountHome' }, { name: 'myEGift', params: { preloadedCardData } }];
+  navigationService.reset({ routes: [{ name: 'bottomTab', state: { routes: [{ name: 'myAccount', state: { index: 1, routes } }] } }] });
+}
+
+/** Decides where the shopper goes once she is signed in. */
+export function useAuthLogic() {
+  const navigation = useAppNavigation();
+  const entry = useHook('useNavigationParentParams')();
+  const { successSigningRouteName: name, shouldReplaceThisScreenOnSuccess = true } = entry;
+  const linkedCard = useSelector(selectLinkedEGiftCard);
+  const getBiometricSensors = useFreshSensors();
+
+  useOnRequestError(eGiftFetchLinkedRequest, '', ({ originalError }) => {
+    // The covered screens of the flow hear this too.
+    if (name !== 'eGift' || !navigation.isFocused()) return;
+    if (!hasErrorCode(originalError, 'LINKED_EGIFT_NOT_FOUND_ERROR')) return closeFlow();
+    closeFlow({ name, params: { screen: 'eGiftAdd', initial: false, params: { getBalanceSuccessRedirect: 'myEGift' } } });
+  });
+
+  function onAuthorization() {
+    if (entry.backToThisScreenOnSuccess) closeFlow();
+    else if (!name) navigationService.navigate('myAccount', { screen: 'myAccountHome' });
+    else if (name !== 'eGift') closeFlow({ name, params: entry.successSignInParams }, shouldReplaceThisScreenOnSuccess);
+    else if (linkedCard) showLinkedCard(linkedCard);
+  }
+
+  return { onAuthorization, getBiometricSensors };
+}

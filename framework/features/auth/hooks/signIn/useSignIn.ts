@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { showAlert } from '@framework/platform/alerts';
+
+import { appleLoginRequest, biometricLoginRequest, facebookLoginRequest, googleLoginRequest } from '../../model/actions';
+import { getUserEmailIsExistRequest, selectCanSignInWithBiometrics } from '../../model/biometrics';
+import type { SignInMethod } from '../../model/events';
+
+function useLogin(request: typeof appleLoginRequest, onSuccess: () => void, onError?: (texts: ErrorTexts) => void) {
+  const dispatch = useDispatch();
+  useOnRequestSuccess(request, onSuccess);
+  const { errorTexts, clearError } = useOnRequestError(request, 'signIn', onError);
+  return { start: () => void dispatch(request()), loading: useRequestLoading(request).loading, errorTexts, clearError };
+}
+
+function explainMissingNames({ originalError }: ErrorTexts) {
+  if (hasErrorCode(originalError, 'APPLE_LOGIN_DATA_MISSED_ERROR')) showAlert('', originalError.message);
+}
+
+export function useSignIn() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { onAuthorization } = useHook('useAuthLogic')();
+  const { sendSignInTapMethodEvent } = useHook('useSignInAnalytics')();
+
+  const apple = useLogin(appleLoginRequest, onAuthorization, explainMissingNames);
+  const facebook = useLogin(facebookLoginRequest, onAuthorization);
+  const google = useLogin(googleLoginRequest, onAuthorization);
+  const biometric = useLogin(biometricLoginRequest, onAuthorization);
+  const logins = [apple, facebook, google, biometric];
+
+  useFocusEffect(useCallback(() => void dispatch(getUserEmailIsExistRequest()), [dispatch]));
+
+  const reported = (method: SignInMethod, start: () => void) => () => {
+    sendSignInTapMethodEvent(method);
+    start();
+  };
+  // A provider's sheet that was dismissed is no request error, and leaves ours in place.
+  const error = [facebook.errorTexts, google.errorTexts].find((texts) => texts?.originalError instanceof RequestError);
+
+  return {
+    onAppleLogin: useStaticCallback(reported('apple', apple.start)),
+    onFacebookLogin: useStaticCallback(reported('facebook', facebook.start)),
+    onGoogleLogin: useStaticCallback(reported('google', google.start)),
+    onEmailLogin: useStaticCallback(reported('email', () => navigation.navigate('emailVerification'))),
+    onBiometricPress: useStaticCallback(biometric.start),
+    loading: logins.some(({ loading }) => loading),
+    singInError: error ?? null,
+    onTryAgainPress: () => logins.forEach(({ clearError }) => clearError()),
+    isBiometricButtonVisible: useSelector(selectCanSignInWithBiometrics),
+  };
+}

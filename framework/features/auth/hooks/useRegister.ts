@@ -1,0 +1,67 @@
+import { useFormik } from 'formik';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+
+import { registerRequest } from '../model/actions';
+import { prepareRegisterRequestData, validationSchema, type RegisterFormValues } from '../model/registration';
+import type { RegisterContext } from '../model/routes';
+
+export interface RegisterOptions {
+  email: string;
+  /** False outside the sign-in flow, where there is none to close. */
+  isAuth?: boolean;
+  context?: RegisterContext;
+  firstName?: string;
+  lastName?: string;
+}
+
+function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSubscriber: boolean) {
+  const { onAuthorization } = useHook('useAuthLogic')();
+  const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
+
+  useOnRequestSuccess(registerRequest, () => {
+    if (isSubscriber) sendNewsletterSubscribeEvent();
+    if (isAuth) onAuthorization();
+    // From checkout and from eGift, closing the flow has opened the next step already.
+    if (context !== 'secureCheckout' && context !== 'eGift') navigationService.navigate('myAccount', { screen: 'myAccountHome' });
+  });
+}
+
+export function useRegister(options: RegisterOptions) {
+  const { email, context, firstName = '', lastName = '' } = options;
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
+  const analytics = useHook('useRegisterAnalytics')(context === 'orderConfirmation');
+  const { errorTexts, clearError } = useOnRequestError(registerRequest, '');
+
+  const formState = useFormik<RegisterFormValues>({
+    initialValues: { firstName, lastName, password: '', enableEmailUpdates: false, dateOfBirth: '', gender: '', telephone: '', countryCallingCode },
+    validationSchema,
+    validateOnMount: true,
+    onSubmit(values) {
+      analytics.sendRegisterSubmitEvent();
+      dispatch(registerRequest(prepareRegisterRequestData(email, values, countryCallingCode)));
+    },
+  });
+  useAfterRegistration(options, formState.values.enableEmailUpdates);
+
+  return {
+    ...useHook('useMemberPhoneVerification')(formState.values.telephone),
+    formState,
+    countryCallingCode,
+    errorTexts,
+    clearError: () => clearError(),
+    isRegisterLoading: useRequestLoading(registerRequest).loading,
+    isDateOfBirthSaved: !!useSelector(selectUserDetails).dateOfBirth,
+    onFocusFieldHandle: analytics.sendRegisterPresubmitEvent,
+    onTermsAndConditionsPress: () => navigation.navigate('termsAndConditions'),
+  };
+}

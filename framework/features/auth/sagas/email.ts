@@ -1,0 +1,57 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
+import { setEmailSubscriptionStatus } from '@framework/core/user/actions';
+import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
+import type { AuthTokenRequest } from '@framework/services/api/auth.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { reportLogin } from '../model/events';
+import { readRegistration } from '../model/registration';
+import { selectMarketAndLanguage } from '../model/selectors';
+
+const byPassword = ({ login, password }: { login: string; password: string }): AuthTokenRequest => ({
+  loginType: 'MAGENTO',
+  credentials: { userName: login, userPassword: password },
+});
+
+export function* verifyEmailSaga({ payload }: ReturnType<typeof actions.verifyEmailRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().verifyEmail, payload);
+    yield* put(actions.verifyEmailSuccess({ emailExist: true }));
+  } catch (error) {
+    const isUnknown = error instanceof RequestError && error.status === 404;
+    if (isUnknown) yield* put(actions.verifyEmailSuccess({ emailExist: false }));
+    else yield* put(actions.verifyEmailFailure(error));
+  }
+}
+
+export function* signInWithEmailSaga({ payload }: ReturnType<typeof actions.signInWithEmailRequest>): Saga {
+  try {
+    yield* call(injectSagas().userAuthSaga, byPassword(payload));
+    yield* put(reportLogin('Email'));
+    yield* put(actions.signInWithEmailSuccess());
+  } catch (error) {
+    yield* put(actions.signInWithEmailFailure(error));
+  }
+}
+
+export function* registerSaga({ payload }: ReturnType<typeof actions.registerRequest>): Saga {
+  try {
+    const sagas = injectSagas();
+    const { phone, consents } = readRegistration(payload);
+    yield* call(injectNetworkService().registerUser, { ...payload, ...(yield* select(selectMarketAndLanguage)) });
+    yield* call(sagas.userAuthSaga, byPassword(payload.credentials), phone);
+    yield* put(sendAnalyticsEvent({ name: 'sign_up', data: { method: 'Email', emailOptIn: payload.is_subscribed } }));
+    // She has her account and is signed in, whatever the trackers answer.
+    if (consents) yield* call(guarded(sagas.sendExponeaConsentActionsSaga), { newsletter: consents.includes('email') });
+    yield* put(actions.registerSuccess());
+    yield* put(setEmailSubscriptionStatus(payload.is_subscribed));
+  } catch (error) {
+    yield* put(actions.registerFailure(error));
+  }
+}

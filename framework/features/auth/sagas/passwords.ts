@@ -1,0 +1,44 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { resetUserFirstOrderData } from '@framework/features/analytics/model/actions';
+import { fetchShoppingCartInfoRequest } from '@framework/features/bag/model/actions';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+
+export function* changePasswordSaga({ payload }: ReturnType<typeof actions.changePasswordRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().changePassword, payload);
+    yield* put(actions.changePasswordSuccess());
+  } catch (error) {
+    yield* put(actions.changePasswordFailure(error));
+  }
+}
+
+export function* forgotPasswordSaga({ payload }: ReturnType<typeof actions.forgotPasswordRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().forgotPassword, payload);
+    yield* put(actions.forgotPasswordSuccess());
+  } catch (error) {
+    yield* put(actions.forgotPasswordFailure(error));
+  }
+}
+
+export function* resetPasswordSaga({ payload }: ReturnType<typeof actions.resetPasswordRequest>): Saga {
+  try {
+    const sagas = injectSagas();
+    yield* call(injectNetworkService().resetPassword, payload);
+    const wasCustomer = yield* select(selectIsUserAuthorized);
+    if (wasCustomer) yield* call(sagas.performLogoutSaga);
+    yield* call(sagas.userAuthSaga, { loginType: 'GUEST' as const });
+    if (wasCustomer) yield* put(resetUserFirstOrderData());
+    // The new token has a bag of its own.
+    yield* put(fetchShoppingCartInfoRequest());
+    yield* put(actions.resetPasswordSuccess());
+  } catch (error) {
+    yield* put(actions.resetPasswordFailure(error));
+  }
+}

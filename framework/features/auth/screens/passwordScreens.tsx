@@ -1,0 +1,41 @@
+import { FormikProvider } from 'formik';
+
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+
+export function ForgotPasswordScreen() {
+  const Template = useTemplate('ForgotPasswordTemplate');
+  const { formState, ...props } = useHook('useForgotPassword')();
+
+  return (
+    <FormikProvider value={formState}>
+      <Template {...props} />
+    </FormikProvider>
+  );
+}
+
+export function ResetPasswordScreen() {
+  const Template = useTemplate('ResetPasswordTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const { formState, isResetLoading, errorTexts, clearError } = useHook('useResetPassword')();
+  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(formState.values.password);
+
+  return (
+    <SuspenseView testID="reset-password-suspense" error={errorTexts} onTryAgainPress={clearError}>
+      <FormikProvider value={formState}>
+        <Template validatePassword={validatePassword} passwordTips={passwordTips} isResetLoading={isResetLoading} />
+      </FormikProvider>
+    </SuspenseView>
+  );
+}
+
+export function ChangePasswordScreen() {
+  const Template = useTemplate('ChangePasswordTemplate');
+  const { formState, ...props } = useHook('useChangePassword')();
+  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(formState.values.password);
+
+  return (
+    <FormikProvider value={formState}>
+      <Template {...props} validatePassword={validatePassword} passwordTips={passwordTips} />
+    </FormikProvider>
+  );
+}

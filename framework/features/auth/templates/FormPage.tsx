@@ -1,0 +1,39 @@
+import { useFormikContext } from 'formik';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useMolecule } from '@framework/core/registry';
+import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
+import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
+import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
+
+import type { FormPageStyles } from './forms.styles';
+
+interface FormPageProps extends PropsWithChildren {
+  styles: FormPageStyles;
+  /** Submits the enclosing form unless it has a handler of its own. */
+  button: Partial<ButtonProps>;
+  aboveButton?: ReactNode;
+  snackbar?: SnackbarProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Scrolling fields above a bar with the form's one button. */
+export function FormPage({ styles, button, aboveButton, snackbar, containerStyle, testID, children }: FormPageProps): ReactNode {
+  const BottomBar = useMolecule('BottomBar');
+  const Snackbar = useMolecule('Snackbar');
+  const { submitForm } = useFormikContext();
+
+  return (
+    <View testID={testID} style={[styles.container, containerStyle]}>
+      <View style={styles.page}>
+        <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {children}
+        </KeyboardScrollView>
+        {snackbar && <Snackbar {...snackbar} />}
+      </View>
+      <BottomBar safeAreaBottom renderAdditionalTopContent={() => aboveButton} primaryButtonProps={{ ...button, onPress: button.onPress ?? submitForm }} />
+    </View>
+  );
+}

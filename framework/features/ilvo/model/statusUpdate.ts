@@ -1,0 +1,5 @@
+import type { IlvoLink } from '@framework/services/api/ilvo.types';
+
+export const prepareOstrelleStatusUpdateRequestPayload = (ostrelleIdentifierId = '', phoneNumber = '', otp?: string): IlvoLink => ({
+  statusUpdate: { ostrelleIdentifierId, link: 'Y', phoneNumber, otp },
+});

@@ -1,0 +1,16 @@
+import { ONE_TIME_CODE } from '../data/demo.ts';
+import { refuse } from '../http/errors.ts';
+import { lazyState } from './lazyState.ts';
+import type { World } from './World.ts';
+
+const awaitedOf = lazyState(() => new Set<string>());
+
+export function sendCode(world: World, to: string) {
+  awaitedOf(world).add(to);
+  world.send({ to, subject: 'Your verification code', code: ONE_TIME_CODE });
+}
+
+/** A code works once, and only where it was sent. */
+export function spendCode(world: World, to: string, code?: string) {
+  if (code !== ONE_TIME_CODE || !awaitedOf(world).delete(to)) refuse(412, 'ERROR_OTP_INVALID', 'The code is wrong');
+}
