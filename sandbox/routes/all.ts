@@ -8,6 +8,7 @@ import { cartDiscountRoutes } from './cartDiscounts.ts';
 import { cartLineRoutes } from './cartLines.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { configurationRoutes } from './configuration.ts';
+import { credentialRoutes, registrationRoutes } from './credentials.ts';
 import { customerRoutes } from './customer.ts';
 import { linkRoutes } from './links.ts';
 import { mapProviderRoutes } from './mapProvider.ts';
@@ -27,7 +28,7 @@ type Routes = ReturnType<typeof createRoutes>;
 // The first match answers, so a literal path goes before a parameter that would swallow it.
 
 /** Served under /v1 and /v2 to anyone. */
-export const openGatewayRoutes: Routes[] = [configurationRoutes, authRoutes];
+export const openGatewayRoutes: Routes[] = [configurationRoutes, authRoutes, registrationRoutes];
 
 /** Served under /v1 and /v2 to holders of an access token. */
 export const gatewayRoutes: Routes[] = [
@@ -53,6 +54,7 @@ export const gatewayRoutes: Routes[] = [
 
   // The account
   wishlistRoutes,
+  credentialRoutes,
   customerRoutes,
 
   // Content, after the campaigns that have routes of their own

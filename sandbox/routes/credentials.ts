@@ -18,33 +18,50 @@ function checkPassword(password = '') {
   return isStrong ? password : invalid('The password is too weak');
 }
 
-export const registrationRoutes = createRoutes().post('/customer/:brand/:market{[a-z]{3}}/:language{en|ar}', async (c) => {
-  const { world } = c.env;
-  const { brand, market, language } = c.req.param();
-  checkBrand(brand);
-  if (!findMarket(market) || !findLanguage(language)) invalid('Unknown market or language');
-  const body = await bodyOf<Registration>(c, 'credentials', 'user', 'extension_attributes', 'custom_attributes');
-  const { login, password } = body.credentials;
-  if (!login?.includes('@')) invalid('The login is no e-mail address');
-  if (world.findCustomer(login)) refuse(409, 'ERROR_CUSTOMER_EXISTS', 'An account with this e-mail exists');
+export const registrationRoutes = createRoutes().post(
+  '/customer/:brand/:market{[a-z]{3}}/:language{en|ar}',
+  async (c) => {
+    const { world } = c.env;
+    const { brand, market, language } = c.req.param();
+    checkBrand(brand);
+    if (!findMarket(market) || !findLanguage(language)) invalid('Unknown market or language');
+    const body = await bodyOf<Registration>(
+      c,
+      'credentials',
+      'user',
+      'extension_attributes',
+      'custom_attributes',
+    );
+    const { login, password } = body.credentials;
+    if (!login?.includes('@')) invalid('The login is no e-mail address');
+    if (world.findCustomer(login))
+      refuse(409, 'ERROR_CUSTOMER_EXISTS', 'An account with this e-mail exists');
 
-  const customer = world.addCustomer({
-    ...body.user,
-    email: login,
-    password: checkPassword(password),
-    dob: body.dob ?? undefined,
-    gender: body.extension_attributes.customer_gender ?? undefined,
-    isSubscribed: body.is_subscribed,
-    attributes: Object.fromEntries(body.custom_attributes.map(({ attribute_code, value }) => [attribute_code, value])),
-  });
-  return c.json(toCustomerRecord(customer));
-});
+    const customer = world.addCustomer({
+      ...body.user,
+      email: login,
+      password: checkPassword(password),
+      dob: body.dob ?? undefined,
+      gender: body.extension_attributes.customer_gender ?? undefined,
+      isSubscribed: body.is_subscribed,
+      attributes: Object.fromEntries(
+        body.custom_attributes.map(({ attribute_code, value }) => [attribute_code, value]),
+      ),
+    });
+    return c.json(toCustomerRecord(customer));
+  },
+);
 
 export const credentialRoutes = createRoutes()
   .post('/customer/password/change', async (c) => {
     const customer = customerOf(c);
-    const body = await bodyOf<Record<'current_password' | 'new_password', string>>(c, 'current_password', 'new_password');
-    if (body.current_password !== customer.password) invalid("The password doesn't match this account");
+    const body = await bodyOf<Record<'current_password' | 'new_password', string>>(
+      c,
+      'current_password',
+      'new_password',
+    );
+    if (body.current_password !== customer.password)
+      invalid("The password doesn't match this account");
     if (body.new_password === customer.password) invalid('The password has already been used');
     customer.password = checkPassword(body.new_password);
     return c.json(true);
@@ -52,18 +69,33 @@ export const credentialRoutes = createRoutes()
   .put('/customer/password/drupal', async (c) => {
     const { world } = c.env;
     const { email } = await bodyOf<{ email: string }>(c, 'email');
-    const customer = world.findCustomer(email) ?? refuse(404, 'ERROR_CUSTOMER_NOT_FOUND', 'No account has this e-mail');
+    const customer =
+      world.findCustomer(email) ??
+      refuse(404, 'ERROR_CUSTOMER_NOT_FOUND', 'No account has this e-mail');
     const path = `${customer.id}/${Date.now()}/${randomUUID()}`;
     resetLinksOf(world).add(path);
-    world.send({ to: customer.email, subject: 'Reset your password', link: `halvenor://${sessionOf(c).language}/user/reset/${path}/new/login` });
+    world.send({
+      to: customer.email,
+      subject: 'Reset your password',
+      link: `halvenor://${sessionOf(c).language}/user/reset/${path}/new/login`,
+    });
     return c.json(true);
   })
   .post('/customer/password/drupal', async (c) => {
     const { world } = c.env;
-    const reset = await bodyOf<PasswordReset>(c, 'user_id', 'timestamp', 'reset_token', 'new_password');
+    const reset = await bodyOf<PasswordReset>(
+      c,
+      'user_id',
+      'timestamp',
+      'reset_token',
+      'new_password',
+    );
     const password = checkPassword(reset.new_password);
     const customer = world.customers.find(({ id }) => String(id) === reset.user_id);
-    if (!customer || !resetLinksOf(world).delete(`${reset.user_id}/${reset.timestamp}/${reset.reset_token}`)) {
+    if (
+      !customer ||
+      !resetLinksOf(world).delete(`${reset.user_id}/${reset.timestamp}/${reset.reset_token}`)
+    ) {
       invalid('The link has expired or has been used');
     }
     customer.password = password;
@@ -73,7 +105,11 @@ export const credentialRoutes = createRoutes()
     sendCode(c.env.world, c.req.param('to'));
     return c.json(true);
   })
-  .on('GET', ['/otp/verify/phonenumber/:to/code/:code', '/otp/verify/link/phonenumber/:to/code/:code'], (c) => {
-    spendCode(c.env.world, c.req.param('to'), c.req.param('code'));
-    return c.json(true);
-  });
+  .on(
+    'GET',
+    ['/otp/verify/phonenumber/:to/code/:code', '/otp/verify/link/phonenumber/:to/code/:code'],
+    (c) => {
+      spendCode(c.env.world, c.req.param('to'), c.req.param('code'));
+      return c.json(true);
+    },
+  );

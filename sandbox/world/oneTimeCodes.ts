@@ -12,5 +12,6 @@ export function sendCode(world: World, to: string) {
 
 /** A code works once, and only where it was sent. */
 export function spendCode(world: World, to: string, code?: string) {
-  if (code !== ONE_TIME_CODE || !awaitedOf(world).delete(to)) refuse(412, 'ERROR_OTP_INVALID', 'The code is wrong');
+  if (code !== ONE_TIME_CODE || !awaitedOf(world).delete(to))
+    refuse(412, 'ERROR_OTP_INVALID', 'The code is wrong');
 }

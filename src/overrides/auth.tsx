@@ -1,5 +1,5 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { organismMap, organismsStylesMap } from '@framework/assembly/tables';
+import { organismsMap, organismsStylesMap } from '@framework/assembly/tables';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 const PERK_ICONS = ['Bag', 'Discount', 'Flag'] as const;
@@ -16,10 +16,15 @@ export const authOverrides: Overrides = {
         const color = logoColors.get(button.testID ?? '');
         return color ? { ...button, textStyle: { color } } : button;
       });
-      return <organismMap.SignInBottomSheet {...props} listIcons={PERK_ICONS} socialButtons={buttons} />;
+      return (
+        <organismsMap.SignInBottomSheet {...props} listIcons={PERK_ICONS} socialButtons={buttons} />
+      );
     },
   },
   customOrganismStyles: {
-    signInBottomSheetStyleCreator: extendStyles(organismsStylesMap.signInBottomSheetStyleCreator, () => ({ emailButton: { borderRadius: 4 } })),
+    signInBottomSheetStyleCreator: extendStyles(
+      organismsStylesMap.signInBottomSheetStyleCreator,
+      () => ({ emailButton: { borderRadius: 4 } }),
+    ),
   },
 };

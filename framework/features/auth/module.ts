@@ -9,7 +9,10 @@ import { usePasswordValidation } from './hooks/passwords/usePasswordValidation';
 import { useResetPassword } from './hooks/passwords/useResetPassword';
 import { useMemberPhoneVerification } from './hooks/phone/useMemberPhoneVerification';
 import { usePhoneVerification } from './hooks/phone/usePhoneVerification';
-import { useSignInBiometricErrorHandler, useSignInBiometricSwitch } from './hooks/signIn/biometricErrors';
+import {
+  useSignInBiometricErrorHandler,
+  useSignInBiometricSwitch,
+} from './hooks/signIn/biometricErrors';
 import { useNavigationParentParams } from './hooks/signIn/entry';
 import { useSignInMessage, useSignInWithEmailMessage } from './hooks/signIn/messages';
 import { useAuthLogic } from './hooks/signIn/useAuthLogic';
@@ -52,15 +55,60 @@ import { signInTemplateStylesCreator } from './templates/SignInTemplate.styles';
 import { SignInWithEmailTemplate } from './templates/SignInWithEmailTemplate';
 import { toggles } from './toggles';
 
-const hooks = { useBiometricSettings, useChangePassword, useForgotPassword, usePasswordValidation, useResetPassword, useMemberPhoneVerification, usePhoneVerification, useSignInBiometricErrorHandler, useSignInBiometricSwitch, useNavigationParentParams, useSignInMessage, useSignInWithEmailMessage, useAuthLogic, useEmailVerification, useSignIn, useSignInPerformanceMeasure, useSignInWithEmail, useRegister, ...analyticsHooks };
+const hooks = {
+  useBiometricSettings,
+  useChangePassword,
+  useForgotPassword,
+  usePasswordValidation,
+  useResetPassword,
+  useMemberPhoneVerification,
+  usePhoneVerification,
+  useSignInBiometricErrorHandler,
+  useSignInBiometricSwitch,
+  useNavigationParentParams,
+  useSignInMessage,
+  useSignInWithEmailMessage,
+  useAuthLogic,
+  useEmailVerification,
+  useSignIn,
+  useSignInPerformanceMeasure,
+  useSignInWithEmail,
+  useRegister,
+  ...analyticsHooks,
+};
 const reducers = { biometrics };
 const molecules = { InputPasswordGenerator, PasswordInputCapture };
 const moleculeStyles = { inputPasswordGeneratorStylesCreator };
 const organisms = { CodeVerificationForm, SignInBottomSheet };
 const organismStyles = { codeVerificationFormStylesCreator, signInBottomSheetStyleCreator };
-const sagas = { ...biometricsSagas, ...emailSagas, ...loginSagas, ...logoutSagas, ...passwordsSagas, ...phoneSagas, ...rootSagas, ...socialSagas, ...tokensSagas };
-const screens = { ...emailScreens, ...passwordScreens, PhoneVerificationScreen, ...registerScreens, SignInScreen };
-const templates = { ChangePasswordTemplate, EmailVerificationTemplate, ForgotPasswordTemplate, OTPCheckTemplate, RegisterTemplate, ResetPasswordTemplate, SignInTemplate, SignInWithEmailTemplate };
+const sagas = {
+  ...biometricsSagas,
+  ...emailSagas,
+  ...loginSagas,
+  ...logoutSagas,
+  ...passwordsSagas,
+  ...phoneSagas,
+  ...rootSagas,
+  ...socialSagas,
+  ...tokensSagas,
+};
+const screens = {
+  ...emailScreens,
+  ...passwordScreens,
+  PhoneVerificationScreen,
+  ...registerScreens,
+  SignInScreen,
+};
+const templates = {
+  ChangePasswordTemplate,
+  EmailVerificationTemplate,
+  ForgotPasswordTemplate,
+  OTPCheckTemplate,
+  RegisterTemplate,
+  ResetPasswordTemplate,
+  SignInTemplate,
+  SignInWithEmailTemplate,
+};
 const templateStyles = { ...formStyles, signInTemplateStylesCreator };
 
 declare module '@framework/core/registry' {
@@ -75,4 +123,17 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const authModule: FeatureModule = { hooks, reducers, molecules, moleculeStyles, organisms, organismStyles, sagas, screens, templates, templateStyles, persist: { biometrics: { whitelist: ['isBiometricEnabled', 'isPublicRSASaved'] } }, toggles };
+export const authModule: FeatureModule = {
+  hooks,
+  reducers,
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+  sagas,
+  screens,
+  templates,
+  templateStyles,
+  persist: { biometrics: { whitelist: ['isBiometricEnabled', 'isPublicRSASaved'] } },
+  toggles,
+};

@@ -6,7 +6,12 @@ export const toggles: ToggleConfig = {
   hooks: {
     useMemberPhoneVerification: {
       flags: ['plendor'],
-      defaultReturnValue: { onVerifyPhone: noop, shouldVerifyPhone: false, phoneVerified: false, verifiedPhoneSnackbarProps: idleSnackbar },
+      defaultReturnValue: {
+        onVerifyPhone: noop,
+        shouldVerifyPhone: false,
+        phoneVerified: false,
+        verifiedPhoneSnackbarProps: idleSnackbar,
+      },
     },
   },
 };

@@ -36,7 +36,11 @@ export interface Registration {
   user: { firstName: string; lastName: string };
   is_subscribed: boolean;
   dob: string | null;
-  extension_attributes: { is_verified: boolean; is_subscribed: boolean; customer_gender: string | null };
+  extension_attributes: {
+    is_verified: boolean;
+    is_subscribed: boolean;
+    customer_gender: string | null;
+  };
   custom_attributes: { attribute_code: string; value: string }[];
 }
 

@@ -5,7 +5,10 @@ import { testDOBisAdult, testDOBisValid } from './dateOfBirth';
 import { NAME_VALIDATION_REGEX, NUMBER_WITHOUT_DOT } from './patterns';
 
 export const nameRule = (name: 'FirstName' | 'LastName') =>
-  string().required(`validation.empty${name}`).max(64, `validation.invalid${name}`).matches(NAME_VALIDATION_REGEX, `validation.invalid${name}`);
+  string()
+    .required(`validation.empty${name}`)
+    .max(64, `validation.invalid${name}`)
+    .matches(NAME_VALIDATION_REGEX, `validation.invalid${name}`);
 
 export const dateOfBirthRule = string()
   .test('isDate', 'validation.invalidDob', (text) => testDOBisValid(text))
@@ -16,5 +19,7 @@ export const optionalTelephoneRule = string().test(
   'isPhoneNumber',
   'validation.invalidNumber',
   (telephone, { resolve }) =>
-    !telephone || (NUMBER_WITHOUT_DOT.test(telephone) && isValidPhoneNumber(`+${resolve(ref<string>('countryCallingCode'))}${telephone}`)),
+    !telephone ||
+    (NUMBER_WITHOUT_DOT.test(telephone) &&
+      isValidPhoneNumber(`+${resolve(ref<string>('countryCallingCode'))}${telephone}`)),
 );

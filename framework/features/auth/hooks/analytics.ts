@@ -51,7 +51,8 @@ export function useSignInWithEmailAnalytics() {
 export function useForgotPasswordAnalytics() {
   const send = useCheckoutEvents();
   return {
-    sendForgotPasswordPresubmitEvent: () => send('e_c_forgotpassword_field_entry_presubmit', 'email'),
+    sendForgotPasswordPresubmitEvent: () =>
+      send('e_c_forgotpassword_field_entry_presubmit', 'email'),
     sendForgotPasswordSubmitEvent: () => send('e_c_forgotpassword_submit'),
   };
 }
@@ -59,7 +60,8 @@ export function useForgotPasswordAnalytics() {
 export function useRegisterAnalytics(isCompleteRegistration: boolean) {
   const send = useCheckoutEvents(isCompleteRegistration);
   return {
-    sendRegisterPresubmitEvent: (fieldName: string) => send('e_c_createyouraccount_field_entry', fieldName),
+    sendRegisterPresubmitEvent: (fieldName: string) =>
+      send('e_c_createyouraccount_field_entry', fieldName),
     sendRegisterSubmitEvent: () => send('e_c_createyouraccount_register'),
   };
 }

@@ -15,7 +15,10 @@ import * as model from '../model/biometrics';
 /** Fingerprints can be added or removed while the app is in the background. */
 export function useFreshSensors() {
   const dispatch = useDispatch();
-  const getBiometricSensors = useCallback(() => void dispatch(model.getBiometricSensorsRequest()), [dispatch]);
+  const getBiometricSensors = useCallback(
+    () => void dispatch(model.getBiometricSensorsRequest()),
+    [dispatch],
+  );
   useLayoutEffect(getBiometricSensors, [getBiometricSensors]);
   useAppState((state) => state === 'active' && getBiometricSensors());
   return getBiometricSensors;
@@ -31,7 +34,11 @@ export function useBiometricSettings(snackbar: SnackbarController) {
 
   useOnRequestError(model.toggleBiometricRequest, '', ({ originalError, text }) => {
     const lacksFingerprint = hasErrorCode(originalError, BIOMETRIC_ERRORS.androidError);
-    snackbar.show({ type: 'negative', iconName: 'Error', title: lacksFingerprint ? t('settings.biometricAndroidError') : text });
+    snackbar.show({
+      type: 'negative',
+      iconName: 'Error',
+      title: lacksFingerprint ? t('settings.biometricAndroidError') : text,
+    });
   });
 
   return {

@@ -10,7 +10,11 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
 
 import { registerRequest } from '../model/actions';
-import { prepareRegisterRequestData, validationSchema, type RegisterFormValues } from '../model/registration';
+import {
+  prepareRegisterRequestData,
+  validationSchema,
+  type RegisterFormValues,
+} from '../model/registration';
 import type { RegisterContext } from '../model/routes';
 
 export interface RegisterOptions {
@@ -30,7 +34,8 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSub
     if (isSubscriber) sendNewsletterSubscribeEvent();
     if (isAuth) onAuthorization();
     // From checkout and from eGift, closing the flow has opened the next step already.
-    if (context !== 'secureCheckout' && context !== 'eGift') navigationService.navigate('myAccount', { screen: 'myAccountHome' });
+    if (context !== 'secureCheckout' && context !== 'eGift')
+      navigationService.navigate('myAccount', { screen: 'myAccountHome' });
   });
 }
 
@@ -43,7 +48,16 @@ export function useRegister(options: RegisterOptions) {
   const { errorTexts, clearError } = useOnRequestError(registerRequest, '');
 
   const formState = useFormik<RegisterFormValues>({
-    initialValues: { firstName, lastName, password: '', enableEmailUpdates: false, dateOfBirth: '', gender: '', telephone: '', countryCallingCode },
+    initialValues: {
+      firstName,
+      lastName,
+      password: '',
+      enableEmailUpdates: false,
+      dateOfBirth: '',
+      gender: '',
+      telephone: '',
+      countryCallingCode,
+    },
     validationSchema,
     validateOnMount: true,
     onSubmit(values) {

@@ -45,4 +45,7 @@ export const [phoneVerificationRequest, phoneVerificationSuccess, phoneVerificat
 
 /** Succeeds with the `fromRouteName`, by which a listener tells whether the code was its own. */
 export const [verifyPhoneWithCodeRequest, verifyPhoneWithCodeSuccess, verifyPhoneWithCodeFailure] =
-  requestActions<PhoneVerification & { code: string; fromRouteName: string; ostrelleIdentifierId?: string }, string>('VERIFY_PHONE_CODE');
+  requestActions<
+    PhoneVerification & { code: string; fromRouteName: string; ostrelleIdentifierId?: string },
+    string
+  >('VERIFY_PHONE_CODE');

@@ -3,10 +3,15 @@ import { transformSignInErrorMessage } from '@framework/features/analytics/model
 
 export type SignInMethod = 'email' | 'apple' | 'facebook' | 'google';
 
-export const reportLogin = (method: string) => sendAnalyticsEvent({ name: 'login', data: { method } });
+export const reportLogin = (method: string) =>
+  sendAnalyticsEvent({ name: 'login', data: { method } });
 
 export const reportFailedLogin = (error_category: string, error: unknown, biometricCode?: string) =>
   sendAnalyticsEvent({
     name: 'e_error_login_fail',
-    data: { error_category, error_code: 'loginfail', message: transformSignInErrorMessage(error, biometricCode) },
+    data: {
+      error_category,
+      error_code: 'loginfail',
+      message: transformSignInErrorMessage(error, biometricCode),
+    },
   });

@@ -25,12 +25,18 @@ export function getPasswordStrength({ length }: string): PasswordStrength {
 const required = () => string().required('validation.emptyPassword');
 
 export const passwordValidationSchema = (patternMessage: string) =>
-  required().min(8, 'validation.invalidPassword').matches(patterns.PASSWORD_VALIDATION_REGEX, patternMessage);
+  required()
+    .min(8, 'validation.invalidPassword')
+    .matches(patterns.PASSWORD_VALIDATION_REGEX, patternMessage);
 
 export const resetPasswordSchema = object({
   // A blank message marks the field and leaves the explaining to the tips.
   password: passwordValidationSchema(' '),
-  confirmPassword: required().test('matches', 'validation.confirmPasswordMatch', (value, { resolve }) => !value || value === resolve(ref('password'))),
+  confirmPassword: required().test(
+    'matches',
+    'validation.confirmPasswordMatch',
+    (value, { resolve }) => !value || value === resolve(ref('password')),
+  ),
 });
 
 export const changePasswordSchema = resetPasswordSchema.shape({ currentPassword: required() });

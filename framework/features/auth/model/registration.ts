@@ -29,23 +29,42 @@ export const validationSchema = object({
 
 const PHONE_ATTRIBUTE_CODE = 'phone_number';
 
-export function prepareRegisterRequestData(login: string, values: RegisterFormValues, countryCallingCode: string): Registration {
-  const { firstName, lastName, password, enableEmailUpdates, dateOfBirth, gender, telephone } = values;
+export function prepareRegisterRequestData(
+  login: string,
+  values: RegisterFormValues,
+  countryCallingCode: string,
+): Registration {
+  const { firstName, lastName, password, enableEmailUpdates, dateOfBirth, gender, telephone } =
+    values;
   const attributes = [
-    { attribute_code: PHONE_ATTRIBUTE_CODE, value: telephone && `+${countryCallingCode}${telephone}` },
-    { attribute_code: COMMUNICATION_CONSENT_ATTRIBUTE_CODE, value: enableEmailUpdates ? 'email' : '' },
+    {
+      attribute_code: PHONE_ATTRIBUTE_CODE,
+      value: telephone && `+${countryCallingCode}${telephone}`,
+    },
+    {
+      attribute_code: COMMUNICATION_CONSENT_ATTRIBUTE_CODE,
+      value: enableEmailUpdates ? 'email' : '',
+    },
   ];
   return {
     credentials: { login, password },
     user: { lastName, firstName },
     is_subscribed: enableEmailUpdates,
     dob: dateOfBirth ? formatDateWithDash(dateOfBirth) : null,
-    extension_attributes: { is_verified: true, is_subscribed: enableEmailUpdates, customer_gender: gender || null },
+    extension_attributes: {
+      is_verified: true,
+      is_subscribed: enableEmailUpdates,
+      customer_gender: gender || null,
+    },
     custom_attributes: attributes.filter(({ value }) => value),
   };
 }
 
 export function readRegistration({ custom_attributes }: Registration) {
-  const valueOf = (code: string) => custom_attributes.find(({ attribute_code }) => attribute_code === code)?.value ?? '';
-  return { phone: valueOf(PHONE_ATTRIBUTE_CODE), consents: valueOf(COMMUNICATION_CONSENT_ATTRIBUTE_CODE) };
+  const valueOf = (code: string) =>
+    custom_attributes.find(({ attribute_code }) => attribute_code === code)?.value ?? '';
+  return {
+    phone: valueOf(PHONE_ATTRIBUTE_CODE),
+    consents: valueOf(COMMUNICATION_CONSENT_ATTRIBUTE_CODE),
+  };
 }

@@ -21,7 +21,9 @@ export interface PhoneVerificationRouteParams {
   navigateBackOnSuccess?: boolean;
 }
 
-export type ResetPasswordRouteParams = Partial<Record<'lng' | 'user_id' | 'timestamp' | 'reset_token', string>>;
+export type ResetPasswordRouteParams = Partial<
+  Record<'lng' | 'user_id' | 'timestamp' | 'reset_token', string>
+>;
 
 declare module '@framework/core/navigation/routes' {
   interface Routes {

@@ -9,7 +9,11 @@ export function inputPasswordGeneratorStylesCreator(theme: Theme) {
   return StyleSheet.create({
     row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: x3, rowGap: x1, marginTop: x2 },
     tip: { flexDirection: 'row', alignItems: 'center', gap: x1 },
-    tipText: { ...theme.getFontPresets().footnoteRS, textTransform: 'capitalize', color: text.primary },
+    tipText: {
+      ...theme.getFontPresets().footnoteRS,
+      textTransform: 'capitalize',
+      color: text.primary,
+    },
     inactiveTips: { marginTop: x2, color: text.secondary },
   });
 }

@@ -9,8 +9,19 @@ import type { PasswordInputCaptureProps } from './PasswordInputCapture';
 import { useHiddenEntry } from './useHiddenEntry';
 
 export interface InputPasswordGeneratorProps
-  extends PasswordInputCaptureProps,
-    Pick<TextInputProps, 'label' | 'value' | 'error' | 'messageText' | 'onBlur' | 'focusNextFieldOnSubmit' | 'returnKeyType' | 'testID'> {
+  extends
+    PasswordInputCaptureProps,
+    Pick<
+      TextInputProps,
+      | 'label'
+      | 'value'
+      | 'error'
+      | 'messageText'
+      | 'onBlur'
+      | 'focusNextFieldOnSubmit'
+      | 'returnKeyType'
+      | 'testID'
+    > {
   onChange: (text: string) => void;
   onFocus?: () => void;
 }
@@ -41,7 +52,13 @@ export function InputPasswordGenerator({
         autoComplete="new-password"
         onChangeText={(text) => onChange(text)}
         onFocus={() => onFocus?.()}
-        renderCapture={<PasswordInputCapture passwordStrength={passwordStrength} passwordTips={passwordTips} isPasswordTipsActive={isPasswordTipsActive} />}
+        renderCapture={
+          <PasswordInputCapture
+            passwordStrength={passwordStrength}
+            passwordTips={passwordTips}
+            isPasswordTipsActive={isPasswordTipsActive}
+          />
+        }
       />
     </View>
   );

@@ -19,7 +19,11 @@ const STRENGTHS = {
   bad: ['NegativeChipsInformational', 'Bad Password'],
 } as const;
 
-export function PasswordInputCapture({ passwordStrength, passwordTips, isPasswordTipsActive }: PasswordInputCaptureProps): ReactNode {
+export function PasswordInputCapture({
+  passwordStrength,
+  passwordTips,
+  isPasswordTipsActive,
+}: PasswordInputCaptureProps): ReactNode {
   const [chipName, strengthTitle] = STRENGTHS[passwordStrength ?? 'bad'];
   const Chip = useAtom(chipName);
   const Icon = useAtom('Icon');
@@ -34,14 +38,20 @@ export function PasswordInputCapture({ passwordStrength, passwordTips, isPasswor
         </View>
       )}
       {passwordTips && !isPasswordTipsActive && (
-        <Text style={[styles.tipText, styles.inactiveTips]}>{passwordTips.map(({ text }) => text).join('   ')}</Text>
+        <Text style={[styles.tipText, styles.inactiveTips]}>
+          {passwordTips.map(({ text }) => text).join('   ')}
+        </Text>
       )}
       {passwordTips && isPasswordTipsActive && (
         <View style={styles.row}>
           {passwordTips.map(({ text, success }) => (
             <View key={text} accessible role="checkbox" aria-checked={success} style={styles.tip}>
               <Text style={styles.tipText}>{text}</Text>
-              <Icon name={success ? 'Checkmark' : 'Cross'} size={8} color={success ? icons.positive : icons.negative} />
+              <Icon
+                name={success ? 'Checkmark' : 'Cross'}
+                size={8}
+                color={success ? icons.positive : icons.negative}
+              />
             </View>
           ))}
         </View>

@@ -12,7 +12,7 @@ export function codeVerificationFormStylesCreator(theme: Theme) {
     ...resendStyles(theme),
     ...StyleSheet.create({
       content: { gap: x5, padding: x5 },
-      cells: { borderWidth: 1, borderColor: theme.getColors().elements.divider.option1, backgroundColor: input.background },
+      cells: { borderWidth: 1, borderColor: input.defaultStr, backgroundColor: input.defaultFl },
       capture: { flex: 1 },
       channels: { height: 80, justifyContent: 'center' },
       channel: { height: x7, flexDirection: 'row', alignItems: 'center', gap: x2 },

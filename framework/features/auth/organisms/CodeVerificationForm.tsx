@@ -24,15 +24,28 @@ interface CaptureProps {
   testID?: string;
 }
 
-export interface CodeVerificationFormProps extends CaptureProps, VerificationTextFieldProps {
+export interface CodeVerificationFormProps
+  extends CaptureProps, Omit<VerificationTextFieldProps, 'testID'> {
   inputType?: 'singleFiled' | 'cells';
   codeLength?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 const CHANNELS = [
-  { prop: 'isCodeViaSMS', channel: SendOtpChannel.Sms, icon: 'Refresh', text: 'phoneVerification.resendSMS', testID: 'resendLinkSMS' },
-  { prop: 'isCodeViaWhatsapp', channel: SendOtpChannel.Whatsapp, icon: 'Chat', text: 'phoneVerification.resendWhatsapp', testID: 'resendLinkWhatsapp' },
+  {
+    prop: 'isCodeViaSMS',
+    channel: SendOtpChannel.Sms,
+    icon: 'Refresh',
+    text: 'phoneVerification.resendSMS',
+    testID: 'resendLinkSMS',
+  },
+  {
+    prop: 'isCodeViaWhatsapp',
+    channel: SendOtpChannel.Whatsapp,
+    icon: 'Chat',
+    text: 'phoneVerification.resendWhatsapp',
+    testID: 'resendLinkWhatsapp',
+  },
 ] as const;
 
 /** Owns the countdown, so that the field above is not drawn again every second. */
@@ -53,12 +66,24 @@ function CodeVerificationFormCapture(props: CaptureProps): ReactNode {
   return (
     <View style={styles.resendRow}>
       <View style={styles.capture}>
-        <ResendLine {...props} testID={testID} styles={styles} disabled={isResendDisabled} onPress={() => resend(SendOtpChannel.Sms)} />
+        <ResendLine
+          {...props}
+          testID={testID}
+          styles={styles}
+          disabled={isResendDisabled}
+          onPress={() => resend(SendOtpChannel.Sms)}
+        />
         <View style={styles.channels}>
           {CHANNELS.filter(({ prop }) => props[prop]).map(({ channel, icon, text, ...link }) => (
             <View key={channel} style={styles.channel}>
               <Icon name={icon} size={18} />
-              <Hyperlink testID={composeTestID(testID, link.testID)} size="S" text={t(text)} disabled={isResendDisabled} onPress={() => resend(channel)} />
+              <Hyperlink
+                testID={composeTestID(testID, link.testID)}
+                size="S"
+                text={t(text)}
+                disabled={isResendDisabled}
+                onPress={() => resend(channel)}
+              />
             </View>
           ))}
         </View>
@@ -70,8 +95,18 @@ function CodeVerificationFormCapture(props: CaptureProps): ReactNode {
   );
 }
 
-export const CodeVerificationForm = memo(function CodeVerificationForm(props: CodeVerificationFormProps): ReactNode {
-  const { testID, inputType, codeLength = 1, value = '', messageText, isError, handleTextChange } = props;
+export const CodeVerificationForm = memo(function CodeVerificationForm(
+  props: CodeVerificationFormProps,
+): ReactNode {
+  const {
+    testID,
+    inputType,
+    codeLength = 1,
+    value = '',
+    messageText,
+    isError,
+    handleTextChange,
+  } = props;
   const VerificationCode = useMolecule('VerificationCode');
   const VerificationTextField = useMolecule('VerificationTextField');
   const styles = useOrganismStyles('codeVerificationFormStylesCreator');
@@ -81,7 +116,11 @@ export const CodeVerificationForm = memo(function CodeVerificationForm(props: Co
     <View testID={testID} style={[styles.content, props.containerStyle]}>
       {inputType === 'cells' ? (
         <View style={styles.cells}>
-          <VerificationCode inputCount={codeLength} isError={isError} handleTextChange={handleTextChange} />
+          <VerificationCode
+            inputCount={codeLength}
+            isError={isError}
+            handleTextChange={handleTextChange}
+          />
         </View>
       ) : (
         <VerificationTextField

@@ -18,7 +18,14 @@ interface ResendLineProps {
   testID?: string;
 }
 
-export function ResendLine({ resendMessage, resendText, disabled, onPress, styles, testID }: ResendLineProps): ReactNode {
+export function ResendLine({
+  resendMessage,
+  resendText,
+  disabled,
+  onPress,
+  styles,
+  testID,
+}: ResendLineProps): ReactNode {
   const Hyperlink = useAtom('Hyperlink');
   const { t } = useLocale();
 
@@ -27,7 +34,15 @@ export function ResendLine({ resendMessage, resendText, disabled, onPress, style
       <Text testID={composeTestID(testID, 'title')} style={styles.resendTitle}>
         {resendMessage || t('eGift.resendTitle')}
       </Text>
-      {!!resendText && <Hyperlink testID={composeTestID(testID, 'resendLink')} size="S" text={resendText} disabled={disabled} onPress={onPress} />}
+      {!!resendText && (
+        <Hyperlink
+          testID={composeTestID(testID, 'resendLink')}
+          size="S"
+          text={resendText}
+          disabled={disabled}
+          onPress={onPress}
+        />
+      )}
     </View>
   );
 }

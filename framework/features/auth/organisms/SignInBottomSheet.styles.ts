@@ -12,7 +12,16 @@ export function signInBottomSheetStyleCreator(theme: Theme) {
     description: { ...presets.bodyRS, marginBottom: x3, color: colors.text.primary },
     perk: { paddingHorizontal: 0 },
     bold: presets.bodyBS,
-    footer: { position: 'absolute', start: 0, end: 0, bottom: 0, gap: x2, paddingHorizontal: x5, paddingVertical: x4, backgroundColor: colors.background.option1 },
+    footer: {
+      position: 'absolute',
+      start: 0,
+      end: 0,
+      bottom: 0,
+      gap: x2,
+      paddingHorizontal: x5,
+      paddingVertical: x4,
+      backgroundColor: colors.background.option1,
+    },
     emailButton: { width: '100%' },
   });
 }

@@ -28,7 +28,16 @@ function SignInBottomSheetItems({ icons }: { icons: readonly IconName[] }): Reac
   const perks = icons.map((icon, index) => ({
     icon,
     styleContainer: styles.perk,
-    text: [{ subText: <Trans i18nKey={`signIn.list${variant}.line${index + 1}`} components={{ BoldText: <Text style={styles.bold} /> }} /> }],
+    text: [
+      {
+        subText: (
+          <Trans
+            i18nKey={`signIn.list${variant}.line${index + 1}`}
+            components={{ BoldText: <Text style={styles.bold} /> }}
+          />
+        ),
+      },
+    ],
   }));
 
   return (
@@ -41,7 +50,12 @@ function SignInBottomSheetItems({ icons }: { icons: readonly IconName[] }): Reac
   );
 }
 
-export function SignInBottomSheet({ listIcons, socialButtons, isLogInMode, onEmailLogin }: SignInBottomSheetProps): ReactNode {
+export function SignInBottomSheet({
+  listIcons,
+  socialButtons,
+  isLogInMode,
+  onEmailLogin,
+}: SignInBottomSheetProps): ReactNode {
   const BottomOffsetView = useAtom('BottomOffsetView');
   const Button = useAtom('Button');
   const Divider = useAtom('Divider');
@@ -54,12 +68,24 @@ export function SignInBottomSheet({ listIcons, socialButtons, isLogInMode, onEma
   return (
     <>
       <BottomSheet snapPoints={SNAP_POINTS} index={isLogInMode ? 0 : 1} animateOnMount={false}>
-        <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.body, { paddingBottom: footerHeight }]}>
+        <BottomSheetScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.body, { paddingBottom: footerHeight }]}
+        >
           <SignInBottomSheetItems icons={listIcons} />
         </BottomSheetScrollView>
       </BottomSheet>
-      <BottomOffsetView style={styles.footer} onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-        <Button testID="signIn_emailButton" icon="Mail" text={t('signIn.emailButton')} containerStyle={styles.emailButton} onPress={onEmailLogin} />
+      <BottomOffsetView
+        style={styles.footer}
+        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+      >
+        <Button
+          testID="signIn_emailButton"
+          icon="Mail"
+          text={t('signIn.emailButton')}
+          containerStyle={styles.emailButton}
+          onPress={onEmailLogin}
+        />
         <Divider text={t('signIn.or')} />
         <ButtonsSet alignment="horizontal" buttons={socialButtons} />
       </BottomOffsetView>

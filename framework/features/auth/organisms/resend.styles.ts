@@ -8,9 +8,21 @@ export function resendStyles(theme: Theme) {
 
   return StyleSheet.create({
     resendRow: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-    resendLine: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.getSpacing().x2 },
+    resendLine: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      gap: theme.getSpacing().x2,
+    },
     resendTitle: { ...presets.label, color: text.primary },
-    countDown: { ...presets.h4, minWidth: 60, textAlign: 'right', color: text.primary, fontVariant: ['tabular-nums'] },
+    countDown: {
+      ...presets.h4,
+      minWidth: 60,
+      textAlign: 'right',
+      color: text.primary,
+      fontVariant: ['tabular-nums'],
+    },
   });
 }
 

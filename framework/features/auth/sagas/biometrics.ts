@@ -5,10 +5,18 @@ import { createBiometricLoginError, RequestError } from '@framework/core/errors/
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { transformBiometricSignInErrorCategory } from '@framework/features/analytics/model/payloads/errors';
-import { BIOMETRIC_CANCELLATION, BiometricsDeviceError } from '@framework/platform/biometricsErrors';
+import {
+  BIOMETRIC_CANCELLATION,
+  BiometricsDeviceError,
+} from '@framework/platform/biometricsErrors';
 import { deviceInfo } from '@framework/platform/deviceInfo';
 import { isAndroid } from '@framework/platform/os';
-import { injectBiometricsService, injectCrashlyticsService, injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
+import {
+  injectBiometricsService,
+  injectCrashlyticsService,
+  injectNetworkService,
+  injectSecureUserStorageService,
+} from '@framework/services/inject';
 
 import { biometricLoginFailure, biometricLoginSuccess } from '../model/actions';
 import * as model from '../model/biometrics';
@@ -19,7 +27,9 @@ const getDeviceId = () => deviceInfo.getUniqueId();
 const withCode = (code: string) => new RequestError(createBiometricLoginError(code));
 
 export function* generateRSASaga(): Saga {
-  const rsaKey = deviceInfo.isEmulator() ? 'isEmulator' : (yield* call(injectBiometricsService().createRSAKeys)).publicKey;
+  const rsaKey = deviceInfo.isEmulator()
+    ? 'isEmulator'
+    : (yield* call(injectBiometricsService().createRSAKeys)).publicKey;
   if (!rsaKey) return;
   // The former pair is gone, and the new one is of no use until the back end has it.
   yield* put(model.setIsPublicRSASaved(false));
@@ -48,14 +58,15 @@ export function* rsaAuthSaga(previousEmail: string, newEmail: string): Saga {
       yield* call(generateRSASaga);
     }
   } catch (error) {
-    injectCrashlyticsService().log('Upload RSA during auth error', error, 'debug');
+    injectCrashlyticsService().log('Upload RSA during auth error', error, 'info');
   }
 }
 
 function classify(error: unknown) {
   const message = error instanceof Error ? error.message : '';
   if (message === 'Key not found: -128') return BIOMETRIC_ERRORS.cancelIOS;
-  if (message === BIOMETRIC_CANCELLATION) return isAndroid ? BIOMETRIC_ERRORS.cancelAndroid : BIOMETRIC_ERRORS.cancelIOS;
+  if (message === BIOMETRIC_CANCELLATION)
+    return isAndroid ? BIOMETRIC_ERRORS.cancelAndroid : BIOMETRIC_ERRORS.cancelIOS;
   if (!(error instanceof BiometricsDeviceError)) return undefined;
   return isAndroid ? BIOMETRIC_ERRORS.androidError : BIOMETRIC_ERRORS.iosError;
 }
@@ -76,7 +87,9 @@ export function* biometricLoginSaga(): Saga {
   } catch (error) {
     const code = classify(error);
     if (code !== BIOMETRIC_ERRORS.cancelIOS && code !== BIOMETRIC_ERRORS.cancelAndroid) {
-      const category = transformBiometricSignInErrorCategory(yield* select(model.selectIsFaceIDEnabled));
+      const category = transformBiometricSignInErrorCategory(
+        yield* select(model.selectIsFaceIDEnabled),
+      );
       yield* put(reportFailedLogin(category, error, code));
     }
     yield* put(biometricLoginFailure(code ? withCode(code) : error));
@@ -104,12 +117,15 @@ function* switchOn(): Saga {
 
 export function* toggleBiometricSaga(): Saga {
   try {
-    if (yield* select(model.selectIsBiometricEnabled)) yield* put(model.setIsBiometricEnabled(false));
+    if (yield* select(model.selectIsBiometricEnabled))
+      yield* put(model.setIsBiometricEnabled(false));
     else yield* switchOn();
     yield* put(model.toggleBiometricSuccess());
   } catch (error) {
     const code = classify(error);
-    yield* put(model.toggleBiometricFailure(code === BIOMETRIC_ERRORS.androidError ? withCode(code) : error));
+    yield* put(
+      model.toggleBiometricFailure(code === BIOMETRIC_ERRORS.androidError ? withCode(code) : error),
+    );
   }
 }
 

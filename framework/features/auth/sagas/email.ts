@@ -14,7 +14,13 @@ import { reportLogin } from '../model/events';
 import { readRegistration } from '../model/registration';
 import { selectMarketAndLanguage } from '../model/selectors';
 
-const byPassword = ({ login, password }: { login: string; password: string }): AuthTokenRequest => ({
+const byPassword = ({
+  login,
+  password,
+}: {
+  login: string;
+  password: string;
+}): AuthTokenRequest => ({
   loginType: 'MAGENTO',
   credentials: { userName: login, userPassword: password },
 });
@@ -30,7 +36,9 @@ export function* verifyEmailSaga({ payload }: ReturnType<typeof actions.verifyEm
   }
 }
 
-export function* signInWithEmailSaga({ payload }: ReturnType<typeof actions.signInWithEmailRequest>): Saga {
+export function* signInWithEmailSaga({
+  payload,
+}: ReturnType<typeof actions.signInWithEmailRequest>): Saga {
   try {
     yield* call(injectSagas().userAuthSaga, byPassword(payload));
     yield* put(reportLogin('Email'));
@@ -44,11 +52,22 @@ export function* registerSaga({ payload }: ReturnType<typeof actions.registerReq
   try {
     const sagas = injectSagas();
     const { phone, consents } = readRegistration(payload);
-    yield* call(injectNetworkService().registerUser, { ...payload, ...(yield* select(selectMarketAndLanguage)) });
+    yield* call(injectNetworkService().registerUser, {
+      ...payload,
+      ...(yield* select(selectMarketAndLanguage)),
+    });
     yield* call(sagas.userAuthSaga, byPassword(payload.credentials), phone);
-    yield* put(sendAnalyticsEvent({ name: 'sign_up', data: { method: 'Email', emailOptIn: payload.is_subscribed } }));
+    yield* put(
+      sendAnalyticsEvent({
+        name: 'sign_up',
+        data: { method: 'Email', emailOptIn: payload.is_subscribed },
+      }),
+    );
     // She has her account and is signed in, whatever the trackers answer.
-    if (consents) yield* call(guarded(sagas.sendExponeaConsentActionsSaga), { newsletter: consents.includes('email') });
+    if (consents)
+      yield* call(guarded(sagas.sendExponeaConsentActionsSaga), {
+        newsletter: consents.includes('email'),
+      });
     yield* put(actions.registerSuccess());
     yield* put(setEmailSubscriptionStatus(payload.is_subscribed));
   } catch (error) {

@@ -9,7 +9,9 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 
-export function* changePasswordSaga({ payload }: ReturnType<typeof actions.changePasswordRequest>): Saga {
+export function* changePasswordSaga({
+  payload,
+}: ReturnType<typeof actions.changePasswordRequest>): Saga {
   try {
     yield* call(injectNetworkService().changePassword, payload);
     yield* put(actions.changePasswordSuccess());
@@ -18,7 +20,9 @@ export function* changePasswordSaga({ payload }: ReturnType<typeof actions.chang
   }
 }
 
-export function* forgotPasswordSaga({ payload }: ReturnType<typeof actions.forgotPasswordRequest>): Saga {
+export function* forgotPasswordSaga({
+  payload,
+}: ReturnType<typeof actions.forgotPasswordRequest>): Saga {
   try {
     yield* call(injectNetworkService().forgotPassword, payload);
     yield* put(actions.forgotPasswordSuccess());
@@ -27,7 +31,9 @@ export function* forgotPasswordSaga({ payload }: ReturnType<typeof actions.forgo
   }
 }
 
-export function* resetPasswordSaga({ payload }: ReturnType<typeof actions.resetPasswordRequest>): Saga {
+export function* resetPasswordSaga({
+  payload,
+}: ReturnType<typeof actions.resetPasswordRequest>): Saga {
   try {
     const sagas = injectSagas();
     yield* call(injectNetworkService().resetPassword, payload);

@@ -8,7 +8,9 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 
-export function* requestPhoneVerificationSaga({ payload }: ReturnType<typeof actions.phoneVerificationRequest>): Saga {
+export function* requestPhoneVerificationSaga({
+  payload,
+}: ReturnType<typeof actions.phoneVerificationRequest>): Saga {
   try {
     yield* call(injectNetworkService().requestPhoneVerification, payload);
     yield* put(actions.phoneVerificationSuccess());
@@ -17,15 +19,22 @@ export function* requestPhoneVerificationSaga({ payload }: ReturnType<typeof act
   }
 }
 
-export function* verifyPhoneWithCodeSaga({ payload }: ReturnType<typeof actions.verifyPhoneWithCodeRequest>): Saga {
+export function* verifyPhoneWithCodeSaga({
+  payload,
+}: ReturnType<typeof actions.verifyPhoneWithCodeRequest>): Saga {
   try {
     const network = injectNetworkService();
     const { ostrelleIdentifierId, phoneNumber, code, fromRouteName } = payload;
     // For a customer, the back end checks the code and links her Ilvo card in one call.
     const linksCard =
-      fromRouteName === 'signInWithIlvo' && (yield* select(selectFeatureToggles))?.isFeatureJoinIlvoEnabled && !(yield* select(selectIsGuest));
+      fromRouteName === 'signInWithIlvo' &&
+      (yield* select(selectFeatureToggles))?.isFeatureJoinIlvoEnabled &&
+      !(yield* select(selectIsGuest));
     if (linksCard) {
-      yield* call(network.ilvoStatusUpdate, prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, code));
+      yield* call(
+        network.ilvoStatusUpdate,
+        prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, code),
+      );
     } else {
       yield* call(network.vefifyPhoneWithCode, payload);
     }

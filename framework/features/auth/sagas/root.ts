@@ -5,7 +5,11 @@ import { takeEvery, takeEveryMulticast, takeLeading } from '@framework/core/saga
 import { logoutRequest } from '@framework/core/user/actions';
 
 import * as actions from '../model/actions';
-import { getBiometricSensorsRequest, getUserEmailIsExistRequest, toggleBiometricRequest } from '../model/biometrics';
+import {
+  getBiometricSensorsRequest,
+  getUserEmailIsExistRequest,
+  toggleBiometricRequest,
+} from '../model/biometrics';
 
 export function* authRootSaga(): Saga {
   const sagas = injectSagas();

@@ -7,7 +7,12 @@ import { logoutRequest, updateUserNames } from '@framework/core/user/actions';
 import { isIOS } from '@framework/platform/os';
 import type { SocialLogin } from '@framework/platform/socialSignIn';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
-import { injectCrashlyticsService, injectLocaleService, injectSecureUserStorageService, injectSocialAuthService } from '@framework/services/inject';
+import {
+  injectCrashlyticsService,
+  injectLocaleService,
+  injectSecureUserStorageService,
+  injectSocialAuthService,
+} from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { reportFailedLogin, reportLogin } from '../model/events';
@@ -15,9 +20,24 @@ import { reportFailedLogin, reportLogin } from '../model/events';
 type Proof = Omit<AuthTokenRequest, 'loginType'>;
 
 const PROVIDERS = {
-  Facebook: { loginType: 'FACEBOOK', category: 'loginfail_fb', success: actions.facebookLoginSuccess, failure: actions.facebookLoginFailure },
-  Google: { loginType: 'GOOGLE', category: 'loginfail_gg', success: actions.googleLoginSuccess, failure: actions.googleLoginFailure },
-  Apple: { loginType: 'APPLE', category: 'loginfail_ap', success: actions.appleLoginSuccess, failure: actions.appleLoginFailure },
+  Facebook: {
+    loginType: 'FACEBOOK',
+    category: 'loginfail_fb',
+    success: actions.facebookLoginSuccess,
+    failure: actions.facebookLoginFailure,
+  },
+  Google: {
+    loginType: 'GOOGLE',
+    category: 'loginfail_gg',
+    success: actions.googleLoginSuccess,
+    failure: actions.googleLoginFailure,
+  },
+  Apple: {
+    loginType: 'APPLE',
+    category: 'loginfail_ap',
+    success: actions.appleLoginSuccess,
+    failure: actions.appleLoginFailure,
+  },
 } as const;
 
 function* signInWith(provider: keyof typeof PROVIDERS, proof: Saga<Proof>): Saga {
@@ -40,7 +60,9 @@ function* ask(provider: () => Promise<SocialLogin>): Saga<Proof> {
 /** Apple tells the names only the first time, so they are kept for every later sign-in. */
 function* askApple(): Saga<Proof> {
   const storage = injectSecureUserStorageService();
-  const { token, authorizationCode, user } = yield* call(injectSocialAuthService().handleAppleLogin);
+  const { token, authorizationCode, user } = yield* call(
+    injectSocialAuthService().handleAppleLogin,
+  );
   if (user.firstName && user.lastName) yield* call(storage.setAppleNames, user);
   if (user.id) yield* call(storage.setAppleUserId, user.id);
 
@@ -48,7 +70,9 @@ function* askApple(): Saga<Proof> {
   const firstName = user.firstName || stored?.firstName;
   const lastName = user.lastName || stored?.lastName;
   if (!firstName || !lastName) {
-    throw new RequestError(createAppleLoginDataMissedError(injectLocaleService().t('signIn.appleLoginTips')));
+    throw new RequestError(
+      createAppleLoginDataMissedError(injectLocaleService().t('signIn.appleLoginTips')),
+    );
   }
   yield* put(updateUserNames({ firstName, lastName }));
   return { socialLoginToken: token, authorizationCode, user: { firstName, lastName } };
@@ -72,10 +96,11 @@ export function* appleTokenRevokeSaga(appState: string): Saga {
     const storage = injectSecureUserStorageService();
     const userId = yield* call(storage.getAppleUserId);
     if (!userId) return;
-    if ((yield* call(injectSocialAuthService().getAppleCredentialState, userId)) !== 'revoked') return;
+    if ((yield* call(injectSocialAuthService().getAppleCredentialState, userId)) !== 'revoked')
+      return;
     yield* put(logoutRequest());
     yield* call(storage.setAppleUserId, '');
   } catch (error) {
-    injectCrashlyticsService().log('appleTokenRevokeSaga', error, 'debug');
+    injectCrashlyticsService().log('appleTokenRevokeSaga', error, 'info');
   }
 }

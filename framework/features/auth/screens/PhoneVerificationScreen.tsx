@@ -10,11 +10,19 @@ export function PhoneVerificationScreen() {
   const { formState, telephone, countryCallingCode, ...code } = useHook('usePhoneVerification')();
 
   return (
-    <SuspenseView testID="phone-verify-suspense" loading={code.loading} error={code.requestError} onTryAgainPress={code.onResend}>
+    <SuspenseView
+      testID="phone-verify-suspense"
+      loading={code.loading}
+      error={code.requestError}
+      onTryAgainPress={code.onResend}
+    >
       <FormikProvider value={formState}>
         <Template
           testID="phoneOtpCheck"
-          title={t(countryCallingCode ? 'phoneVerification.title' : 'phoneVerification.emailTitle', { countryCallingCode, telephone })}
+          title={t(
+            countryCallingCode ? 'phoneVerification.title' : 'phoneVerification.emailTitle',
+            { countryCallingCode, telephone },
+          )}
           inputLabel={t('phoneVerification.label')}
           buttonText={t('button.verify')}
           resendMessage={t('phoneVerification.resendMessage')}

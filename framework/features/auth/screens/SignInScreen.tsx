@@ -17,7 +17,9 @@ export function SignInScreen() {
   const { loading, singInError, onTryAgainPress, ...signIn } = useHook('useSignIn')();
   const { isSwitchToBiometricLogin } = useHook('useSignInBiometricSwitch')();
   const { biometricUpdatedError } = useHook('useSignInBiometricErrorHandler')(snackbar);
-  const bannerProps = useHook('useSimplePageData')({ pageUrl: injectConstantsService().simplePageUrls.signInBanner });
+  const bannerProps = useHook('useSimplePageData')({
+    pageUrl: injectConstantsService().simplePageUrls.signInBanner,
+  });
   useHook('useSignInMessage')(snackbar, message);
 
   const error = singInError ?? biometricUpdatedError;
@@ -39,7 +41,13 @@ export function SignInScreen() {
   const prefersBiometrics = isSwitchToBiometricLogin && signIn.isBiometricButtonVisible;
 
   return (
-    <SuspenseView testID="sing-in-suspense" loading={loading} error={error} errorView={errorView} onTryAgainPress={onTryAgainPress}>
+    <SuspenseView
+      testID="sing-in-suspense"
+      loading={loading}
+      error={error}
+      errorView={errorView}
+      onTryAgainPress={onTryAgainPress}
+    >
       <Template
         {...signIn}
         onEmailLogin={prefersBiometrics ? signIn.onBiometricPress : signIn.onEmailLogin}

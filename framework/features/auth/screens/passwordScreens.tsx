@@ -17,12 +17,18 @@ export function ResetPasswordScreen() {
   const Template = useTemplate('ResetPasswordTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const { formState, isResetLoading, errorTexts, clearError } = useHook('useResetPassword')();
-  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(formState.values.password);
+  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(
+    formState.values.password,
+  );
 
   return (
     <SuspenseView testID="reset-password-suspense" error={errorTexts} onTryAgainPress={clearError}>
       <FormikProvider value={formState}>
-        <Template validatePassword={validatePassword} passwordTips={passwordTips} isResetLoading={isResetLoading} />
+        <Template
+          validatePassword={validatePassword}
+          passwordTips={passwordTips}
+          isResetLoading={isResetLoading}
+        />
       </FormikProvider>
     </SuspenseView>
   );
@@ -31,7 +37,9 @@ export function ResetPasswordScreen() {
 export function ChangePasswordScreen() {
   const Template = useTemplate('ChangePasswordTemplate');
   const { formState, ...props } = useHook('useChangePassword')();
-  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(formState.values.password);
+  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(
+    formState.values.password,
+  );
 
   return (
     <FormikProvider value={formState}>

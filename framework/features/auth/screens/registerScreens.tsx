@@ -9,7 +9,9 @@ function Registration(options: RegisterOptions) {
   const Template = useTemplate('RegisterTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const { formState, errorTexts, clearError, ...register } = useHook('useRegister')(options);
-  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(formState.values.password);
+  const { validatePassword, passwordTips } = useHook('usePasswordValidation')(
+    formState.values.password,
+  );
   useHook('useFieldErrorAnalytics')(formState);
 
   return (
@@ -22,7 +24,10 @@ function Registration(options: RegisterOptions) {
           validatePassword={validatePassword}
           passwordTips={passwordTips}
           muteDateOfBirth={register.isDateOfBirthSaved}
-          verifiedPhoneSnackbarProps={{ ...register.verifiedPhoneSnackbarProps, testID: 'verified-phone-snackbar' }}
+          verifiedPhoneSnackbarProps={{
+            ...register.verifiedPhoneSnackbarProps,
+            testID: 'verified-phone-snackbar',
+          }}
           onFocus={register.onFocusFieldHandle}
           onTermAndConditionsPress={register.onTermsAndConditionsPress}
         />
@@ -36,5 +41,11 @@ export function RegisterScreen() {
 }
 
 export function CompleteRegistrationScreen() {
-  return <Registration {...useRouteParams('completeRegistration')} isAuth={false} context="orderConfirmation" />;
+  return (
+    <Registration
+      {...useRouteParams('completeRegistration')}
+      isAuth={false}
+      context="orderConfirmation"
+    />
+  );
 }

@@ -13,7 +13,11 @@ export interface ChangePasswordTemplateProps extends PasswordRulesProps {
   errorSnackBarProps: SnackbarProps;
 }
 
-export function ChangePasswordTemplate({ isLoading, errorSnackBarProps, ...rules }: ChangePasswordTemplateProps): ReactNode {
+export function ChangePasswordTemplate({
+  isLoading,
+  errorSnackBarProps,
+  ...rules
+}: ChangePasswordTemplateProps): ReactNode {
   const styles = useTemplateStyles('changePasswordTemplateStylesCreator');
   const { t } = useLocale();
   const { isValid } = useFormikContext();
@@ -22,11 +26,32 @@ export function ChangePasswordTemplate({ isLoading, errorSnackBarProps, ...rules
     <FormPage
       styles={styles}
       snackbar={{ ...errorSnackBarProps, testID: 'change_password_save_error_snackbar' }}
-      button={{ testID: 'submit', text: t('changePassword.submit'), loading: isLoading, disabled: !isValid }}
+      button={{
+        testID: 'submit',
+        text: t('changePassword.submit'),
+        loading: isLoading,
+        disabled: !isValid,
+      }}
     >
-      <PasswordField name="currentPassword" label={t('changePassword.currentPasswordInputLabel')} autoComplete="current-password" returnKeyType="next" focusNextFieldOnSubmit />
-      <NewPasswordField {...rules} withMessage label={t('changePassword.newPasswordInputLabel')} returnKeyType="next" focusNextFieldOnSubmit />
-      <PasswordField name="confirmPassword" label={t('changePassword.confirmNewPasswordInputLabel')} returnKeyType="done" />
+      <PasswordField
+        name="currentPassword"
+        label={t('changePassword.currentPasswordInputLabel')}
+        autoComplete="current-password"
+        returnKeyType="next"
+        focusNextFieldOnSubmit
+      />
+      <NewPasswordField
+        {...rules}
+        withMessage
+        label={t('changePassword.newPasswordInputLabel')}
+        returnKeyType="next"
+        focusNextFieldOnSubmit
+      />
+      <PasswordField
+        name="confirmPassword"
+        label={t('changePassword.confirmNewPasswordInputLabel')}
+        returnKeyType="done"
+      />
     </FormPage>
   );
 }

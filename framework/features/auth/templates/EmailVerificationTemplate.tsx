@@ -14,7 +14,10 @@ export interface EmailVerificationTemplateProps {
   onFocus: () => void;
 }
 
-export function EmailVerificationTemplate({ loading, onFocus }: EmailVerificationTemplateProps): ReactNode {
+export function EmailVerificationTemplate({
+  loading,
+  onFocus,
+}: EmailVerificationTemplateProps): ReactNode {
   const styles = useTemplateStyles('emailVerificationTemplateStylesCreator');
   const { t } = useLocale();
   const { values, touched, isValid } = useFormikContext<EmailFormValues>();
@@ -22,9 +25,20 @@ export function EmailVerificationTemplate({ loading, onFocus }: EmailVerificatio
   const disabled = !values.email || (touched.email && !isValid);
 
   return (
-    <FormPage styles={styles} button={{ testID: 'emailVerificationButton', text: t('emailVerification.button'), loading, disabled }}>
+    <FormPage
+      styles={styles}
+      button={{
+        testID: 'emailVerificationButton',
+        text: t('emailVerification.button'),
+        loading,
+        disabled,
+      }}
+    >
       <Text style={styles.title}>{t('emailVerification.description')}</Text>
-      <EmailField onFocus={onFocus} iconRight={touched.email && isValid ? 'Checkmark' : undefined} />
+      <EmailField
+        onFocus={onFocus}
+        iconRight={touched.email && isValid ? 'Checkmark' : undefined}
+      />
     </FormPage>
   );
 }

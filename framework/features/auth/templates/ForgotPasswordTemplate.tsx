@@ -16,7 +16,11 @@ export interface ForgotPasswordTemplateProps {
   onFocus: () => void;
 }
 
-export function ForgotPasswordTemplate({ isLoading, snackbarProps, onFocus }: ForgotPasswordTemplateProps): ReactNode {
+export function ForgotPasswordTemplate({
+  isLoading,
+  snackbarProps,
+  onFocus,
+}: ForgotPasswordTemplateProps): ReactNode {
   const styles = useTemplateStyles('forgotPasswordTemplateStylesCreator');
   const { t } = useLocale();
   const { touched, isValid, setFieldValue } = useFormikContext<EmailFormValues>();
@@ -26,10 +30,19 @@ export function ForgotPasswordTemplate({ isLoading, snackbarProps, onFocus }: Fo
     <FormPage
       styles={styles}
       snackbar={{ ...snackbarProps, testID: 'forgot_password_snackbar', isOnTop: true }}
-      button={{ testID: 'Button_Submit', text: t('forgotPassword.button'), loading: isLoading, disabled: !isValid }}
+      button={{
+        testID: 'Button_Submit',
+        text: t('forgotPassword.button'),
+        loading: isLoading,
+        disabled: !isValid,
+      }}
     >
       <Text style={styles.title}>{t('forgotPassword.description')}</Text>
-      <EmailField onFocus={onFocus} iconRight={touched.email ? verdict : undefined} onRightIconPress={isValid ? undefined : () => void setFieldValue('email', '')} />
+      <EmailField
+        onFocus={onFocus}
+        iconRight={touched.email ? verdict : undefined}
+        onRightIconPress={isValid ? undefined : () => void setFieldValue('email', '')}
+      />
     </FormPage>
   );
 }

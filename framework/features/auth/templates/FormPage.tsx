@@ -20,7 +20,15 @@ interface FormPageProps extends PropsWithChildren {
 }
 
 /** Scrolling fields above a bar with the form's one button. */
-export function FormPage({ styles, button, aboveButton, snackbar, containerStyle, testID, children }: FormPageProps): ReactNode {
+export function FormPage({
+  styles,
+  button,
+  aboveButton,
+  snackbar,
+  containerStyle,
+  testID,
+  children,
+}: FormPageProps): ReactNode {
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
   const { submitForm } = useFormikContext();
@@ -28,12 +36,19 @@ export function FormPage({ styles, button, aboveButton, snackbar, containerStyle
   return (
     <View testID={testID} style={[styles.container, containerStyle]}>
       <View style={styles.page}>
-        <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <KeyboardScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           {children}
         </KeyboardScrollView>
         {snackbar && <Snackbar {...snackbar} />}
       </View>
-      <BottomBar safeAreaBottom renderAdditionalTopContent={() => aboveButton} primaryButtonProps={{ ...button, onPress: button.onPress ?? submitForm }} />
+      <BottomBar
+        safeAreaBottom
+        renderAdditionalTopContent={() => aboveButton}
+        primaryButtonProps={{ ...button, onPress: button.onPress ?? submitForm }}
+      />
     </View>
   );
 }

@@ -33,7 +33,13 @@ export interface OTPCheckTemplateProps extends TimerProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-function OTPCheckTimer({ onResendPress, secondsToResend = SECONDS_TO_RESEND, resendMessage, resendText, testID }: TimerProps): ReactNode {
+function OTPCheckTimer({
+  onResendPress,
+  secondsToResend = SECONDS_TO_RESEND,
+  resendMessage,
+  resendText,
+  testID,
+}: TimerProps): ReactNode {
   const styles = useTemplateStyles('otpCheckTemplateStylesCreator');
   const { t } = useLocale();
   const { countDown, restart } = useCountdown(secondsToResend);
@@ -59,7 +65,9 @@ function OTPCheckTimer({ onResendPress, secondsToResend = SECONDS_TO_RESEND, res
 }
 
 /** Every screen that asks for a one-time code. It edits the field `otp` of the enclosing form. */
-export const OTPCheckTemplate = memo(function OTPCheckTemplate(props: OTPCheckTemplateProps): ReactNode {
+export const OTPCheckTemplate = memo(function OTPCheckTemplate(
+  props: OTPCheckTemplateProps,
+): ReactNode {
   const { testID = 'phoneOtpCheck', snackbarProps } = props;
   const styles = useTemplateStyles('otpCheckTemplateStylesCreator');
   const { isValid, dirty, setErrors, setFieldValue } = useFormikContext();
@@ -70,7 +78,12 @@ export const OTPCheckTemplate = memo(function OTPCheckTemplate(props: OTPCheckTe
       styles={styles}
       containerStyle={props.containerStyle}
       snackbar={snackbarProps && { testID: composeTestID(testID, 'snackbar'), ...snackbarProps }}
-      button={{ testID: composeTestID(testID, 'button'), text: props.buttonText, loading: props.isLoading, disabled: !isValid || !dirty }}
+      button={{
+        testID: composeTestID(testID, 'button'),
+        text: props.buttonText,
+        loading: props.isLoading,
+        disabled: !isValid || !dirty,
+      }}
     >
       <Text testID={composeTestID(testID, 'title')} style={styles.title}>
         {props.title}

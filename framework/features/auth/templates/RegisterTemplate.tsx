@@ -41,7 +41,13 @@ export function RegisterTemplate(props: RegisterTemplateProps): ReactNode {
       aboveButton={
         <Text style={styles.policy}>
           {t('register.policyText')}
-          <Hyperlink embeddedInText size="S" text={t('register.policyLink')} onPress={props.onTermAndConditionsPress} />.
+          <Hyperlink
+            embeddedInText
+            size="S"
+            text={t('register.policyLink')}
+            onPress={props.onTermAndConditionsPress}
+          />
+          .
         </Text>
       }
       button={{
@@ -69,7 +75,12 @@ export function RegisterTemplate(props: RegisterTemplateProps): ReactNode {
           onFocus={onFocus}
         />
       ))}
-      <NewPasswordField validatePassword={props.validatePassword} passwordTips={props.passwordTips} returnKeyType="done" onFocus={() => onFocus('password')} />
+      <NewPasswordField
+        validatePassword={props.validatePassword}
+        passwordTips={props.passwordTips}
+        returnKeyType="done"
+        onFocus={() => onFocus('password')}
+      />
       <ListItem
         type="switcher"
         testID="listItemSwitch"

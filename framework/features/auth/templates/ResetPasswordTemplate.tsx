@@ -11,15 +11,37 @@ export interface ResetPasswordTemplateProps extends PasswordRulesProps {
   isResetLoading: boolean;
 }
 
-export function ResetPasswordTemplate({ isResetLoading, ...rules }: ResetPasswordTemplateProps): ReactNode {
+export function ResetPasswordTemplate({
+  isResetLoading,
+  ...rules
+}: ResetPasswordTemplateProps): ReactNode {
   const styles = useTemplateStyles('resetPasswordTemplateStylesCreator');
   const { t } = useLocale();
   const { isValid } = useFormikContext();
 
   return (
-    <FormPage styles={styles} button={{ testID: 'submit', text: t('resetPassword.submit'), loading: isResetLoading, disabled: !isValid }}>
-      <NewPasswordField {...rules} testID="passwordInput" label={t('resetPassword.newPasswordInputLabel')} returnKeyType="next" focusNextFieldOnSubmit />
-      <PasswordField name="confirmPassword" testID="confirmPasswordInput" label={t('resetPassword.confirmNewPasswordInputLabel')} returnKeyType="done" />
+    <FormPage
+      styles={styles}
+      button={{
+        testID: 'submit',
+        text: t('resetPassword.submit'),
+        loading: isResetLoading,
+        disabled: !isValid,
+      }}
+    >
+      <NewPasswordField
+        {...rules}
+        testID="passwordInput"
+        label={t('resetPassword.newPasswordInputLabel')}
+        returnKeyType="next"
+        focusNextFieldOnSubmit
+      />
+      <PasswordField
+        name="confirmPassword"
+        testID="confirmPasswordInput"
+        label={t('resetPassword.confirmNewPasswordInputLabel')}
+        returnKeyType="done"
+      />
     </FormPage>
   );
 }

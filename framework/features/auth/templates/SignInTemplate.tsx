@@ -6,7 +6,7 @@ import { isIOS } from '@framework/platform/os';
 import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
 import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 import type { IconName } from '@framework/ui/theme/iconNames';
-import type { AutoHeightWebViewProps } from 'AHWV';
+import type { AutoHeightWebViewProps } from '@framework/platform/webView/AutoHeightWebView';
 
 export interface SignInTemplateProps {
   isLogInMode?: boolean;
@@ -30,7 +30,14 @@ export interface SignInTemplateProps {
 const LIST_ICONS = ['Gift', 'Points', 'Home Delivery'] as const;
 
 export function SignInTemplate(props: SignInTemplateProps): ReactNode {
-  const { html = '', css, onWebviewNavigationHandle, loading, error, onTryAgainPress } = props.bannerProps;
+  const {
+    html = '',
+    css,
+    onWebviewNavigationHandle,
+    loading,
+    error,
+    onTryAgainPress,
+  } = props.bannerProps;
   const Snackbar = useMolecule('Snackbar');
   const SignInBottomSheet = useOrganism('SignInBottomSheet');
   const SuspenseView = useOrganism('SuspenseView');
@@ -49,13 +56,21 @@ export function SignInTemplate(props: SignInTemplateProps): ReactNode {
     ...(isIOS ? [button('apple', 'AppleLogo', props.onAppleLogin)] : []),
     button('facebook', 'Facebook', props.onFacebookLogin),
     button('google', 'GoogleColor', props.onGoogleLogin),
-    ...(props.isBiometricButtonVisible ? [button('biometric', 'Face ID', props.onBiometricPress)] : []),
+    ...(props.isBiometricButtonVisible
+      ? [button('biometric', 'Face ID', props.onBiometricPress)]
+      : []),
   ];
 
   return (
     <View style={styles.container}>
       <View style={styles.banner}>
-        <SuspenseView cover testID="signInBannerSuspense" loading={loading} error={error} onTryAgainPress={onTryAgainPress}>
+        <SuspenseView
+          cover
+          testID="signInBannerSuspense"
+          loading={loading}
+          error={error}
+          onTryAgainPress={onTryAgainPress}
+        >
           {!!html && (
             <WebViewTemplate
               source={{ html }}
@@ -68,7 +83,12 @@ export function SignInTemplate(props: SignInTemplateProps): ReactNode {
           )}
         </SuspenseView>
       </View>
-      <SignInBottomSheet listIcons={LIST_ICONS} socialButtons={socialButtons} isLogInMode={props.isLogInMode} onEmailLogin={props.onEmailLogin} />
+      <SignInBottomSheet
+        listIcons={LIST_ICONS}
+        socialButtons={socialButtons}
+        isLogInMode={props.isLogInMode}
+        onEmailLogin={props.onEmailLogin}
+      />
       <Snackbar {...props.snackbarProps} testID="message-snack-bar" />
     </View>
   );

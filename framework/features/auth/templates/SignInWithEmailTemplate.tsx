@@ -18,7 +18,13 @@ export interface SignInWithEmailTemplateProps {
   onForgotPasswordPress: () => void;
 }
 
-export function SignInWithEmailTemplate({ email, loading, snackbarProps, onFocus, onForgotPasswordPress }: SignInWithEmailTemplateProps): ReactNode {
+export function SignInWithEmailTemplate({
+  email,
+  loading,
+  snackbarProps,
+  onFocus,
+  onForgotPasswordPress,
+}: SignInWithEmailTemplateProps): ReactNode {
   const Hyperlink = useAtom('Hyperlink');
   const styles = useTemplateStyles('signInWithEmailTemplateStylesCreator');
   const { t } = useLocale();
@@ -28,10 +34,19 @@ export function SignInWithEmailTemplate({ email, loading, snackbarProps, onFocus
     <FormPage
       styles={styles}
       snackbar={{ ...snackbarProps, testID: 'singInEmail_snackbar', timeoutMs: 5000 }}
-      button={{ testID: 'signInWithEmailButton', text: t('signInWithEmail.buttonTitle'), loading, disabled: !values.password }}
+      button={{
+        testID: 'signInWithEmailButton',
+        text: t('signInWithEmail.buttonTitle'),
+        loading,
+        disabled: !values.password,
+      }}
     >
       <Text style={styles.title}>
-        <Trans i18nKey="signInWithEmail.title" values={{ email }} components={{ Bold: <Text style={styles.bold} /> }} />
+        <Trans
+          i18nKey="signInWithEmail.title"
+          values={{ email }}
+          components={{ Bold: <Text style={styles.bold} /> }}
+        />
       </Text>
       <PasswordField
         name="password"
@@ -40,7 +55,12 @@ export function SignInWithEmailTemplate({ email, loading, snackbarProps, onFocus
         onFocus={onFocus}
         onSubmitEditing={() => values.password && void submitForm()}
       />
-      <Hyperlink size="S" style={styles.link} text={t('signInWithEmail.forgotPassword')} onPress={onForgotPasswordPress} />
+      <Hyperlink
+        size="S"
+        style={styles.link}
+        text={t('signInWithEmail.forgotPassword')}
+        onPress={onForgotPasswordPress}
+      />
     </FormPage>
   );
 }

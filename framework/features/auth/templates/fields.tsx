@@ -22,7 +22,13 @@ export function RequiredField({ name, onFocus, ...input }: FieldProps): ReactNod
   return (
     <WithFormikInput name={name} onFocus={onFocus}>
       {({ onChange, messageText, select: _select, ...field }) => (
-        <TextInput {...field} labelWithStar messageText={messageText && t(messageText)} onChangeText={onChange} {...input} />
+        <TextInput
+          {...field}
+          labelWithStar
+          messageText={messageText && t(messageText)}
+          onChangeText={onChange}
+          {...input}
+        />
       )}
     </WithFormikInput>
   );
@@ -55,12 +61,17 @@ export interface PasswordRulesProps {
   passwordTips: PasswordTip[];
 }
 
-interface NewPasswordFieldProps extends PasswordRulesProps, Partial<Omit<InputPasswordGeneratorProps, 'passwordTips'>> {
+interface NewPasswordFieldProps
+  extends PasswordRulesProps, Partial<Omit<InputPasswordGeneratorProps, 'passwordTips'>> {
   withMessage?: boolean;
 }
 
 /** The form's `password`, above its rules. It is checked at every key, whatever the form does. */
-export function NewPasswordField({ validatePassword, withMessage, ...input }: NewPasswordFieldProps): ReactNode {
+export function NewPasswordField({
+  validatePassword,
+  withMessage,
+  ...input
+}: NewPasswordFieldProps): ReactNode {
   const InputPasswordGenerator = useMolecule('InputPasswordGenerator');
   const { t } = useLocale();
   const [{ value }, { touched, error }, { setValue, setTouched }] = useField<string>('password');

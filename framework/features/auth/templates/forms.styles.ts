@@ -32,8 +32,16 @@ export const registerTemplateStylesCreator = (theme: Theme) => ({
   ...StyleSheet.create({
     consent: { paddingHorizontal: 0, backgroundColor: 'transparent' },
     consentText: theme.getFontPresets().bodyRS,
-    policy: { ...theme.getFontPresets().bodyRXS, marginBottom: theme.getSpacing().x3, textAlign: 'center', color: theme.getColors().text.secondary },
+    policy: {
+      ...theme.getFontPresets().bodyRXS,
+      marginBottom: theme.getSpacing().x3,
+      textAlign: 'center',
+      color: theme.getColors().text.secondary,
+    },
   }),
 });
 
-export const otpCheckTemplateStylesCreator = (theme: Theme) => ({ ...formPage(theme), ...resendStyles(theme) });
+export const otpCheckTemplateStylesCreator = (theme: Theme) => ({
+  ...formPage(theme),
+  ...resendStyles(theme),
+});

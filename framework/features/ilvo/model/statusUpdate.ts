@@ -1,5 +1,9 @@
 import type { IlvoLink } from '@framework/services/api/ilvo.types';
 
-export const prepareOstrelleStatusUpdateRequestPayload = (ostrelleIdentifierId = '', phoneNumber = '', otp?: string): IlvoLink => ({
+export const prepareOstrelleStatusUpdateRequestPayload = (
+  ostrelleIdentifierId = '',
+  phoneNumber = '',
+  otp?: string,
+): IlvoLink => ({
   statusUpdate: { ostrelleIdentifierId, link: 'Y', phoneNumber, otp },
 });

@@ -23,11 +23,21 @@ export function useChangePassword() {
   const { send, loading } = useOwnRequest(changePasswordRequest, {
     onSuccess: () =>
       navigation.navigate('myAccountHome', {
-        message: { type: 'positive', iconName: 'Confirmation', title: t('resetPassword.message'), description: t('resetPassword.messageDescription') },
+        message: {
+          type: 'positive',
+          iconName: 'Confirmation',
+          title: t('resetPassword.message'),
+          description: t('resetPassword.messageDescription'),
+        },
       }),
     onError({ originalError }) {
-      const refusal = originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
-      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: t(refusal ?? 'common.errors.default.text') });
+      const refusal =
+        originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
+      errorSnackBarProps.show({
+        type: 'negative',
+        iconName: 'Error',
+        title: t(refusal ?? 'common.errors.default.text'),
+      });
     },
   });
 

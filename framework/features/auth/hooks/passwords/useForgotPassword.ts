@@ -19,9 +19,14 @@ export function useForgotPassword() {
 
   const { send, loading } = useOwnRequest(forgotPasswordRequest, {
     errorGroup: 'forgotPassword',
-    onSuccess: () => navigation.navigate('signInWithEmail', { email: submittedEmail.current, message: t('forgotPassword.message') }),
+    onSuccess: () =>
+      navigation.navigate('signInWithEmail', {
+        email: submittedEmail.current,
+        message: t('forgotPassword.message'),
+      }),
     onError({ originalError, text }): void {
-      if (originalError instanceof RequestError && originalError.status === 404) form.setFieldError('email', text);
+      if (originalError instanceof RequestError && originalError.status === 404)
+        form.setFieldError('email', text);
       else snackbarProps.show({ type: 'negative', iconName: 'Error', title: text });
     },
   });
@@ -35,5 +40,10 @@ export function useForgotPassword() {
   const { form } = useEmailValidation(submit, useRouteParams('forgotPassword')?.email, true);
   useHook('useFieldErrorAnalytics')(form);
 
-  return { formState: form, isLoading: loading, onFocus: analytics.sendForgotPasswordPresubmitEvent, snackbarProps };
+  return {
+    formState: form,
+    isLoading: loading,
+    onFocus: analytics.sendForgotPasswordPresubmitEvent,
+    snackbarProps,
+  };
 }

@@ -8,9 +8,10 @@ import { getPasswordStrength, PASSWORD_RULES, type PasswordTip } from '../../mod
 export function usePasswordValidation(password: string) {
   const { t } = useLocale();
   const [checked, setChecked] = useState<string>();
-  const passwordTips = Object.entries(PASSWORD_RULES).map(
-    ([key, rule]): PasswordTip => ({ text: t(`validation.passwordTints.${key}`), success: checked !== undefined && rule.test(checked) }),
-  );
+  const passwordTips = Object.entries(PASSWORD_RULES).map(([key, rule]): PasswordTip => ({
+    text: t(`validation.passwordTints.${key}`),
+    success: checked !== undefined && rule.test(checked),
+  }));
 
   return {
     validatePassword: (value: string) => setChecked(value),

@@ -17,7 +17,10 @@ export function useResetPassword() {
   const { timestamp = '', user_id = '', reset_token = '' } = useRouteParams('resetPassword');
   const { errorTexts, clearError } = useOnRequestError(resetPasswordRequest, '');
 
-  const onReset = ({ password }: { password: string }) => void dispatch(resetPasswordRequest({ timestamp, user_id, reset_token, new_password: password }));
+  const onReset = ({ password }: { password: string }) =>
+    void dispatch(
+      resetPasswordRequest({ timestamp, user_id, reset_token, new_password: password }),
+    );
 
   const formState = useFormik({
     initialValues: { password: '', confirmPassword: '' },
@@ -28,8 +31,17 @@ export function useResetPassword() {
   });
 
   useOnRequestSuccess(resetPasswordRequest, () =>
-    navigation.navigate('startSignIn', { screen: 'signIn', params: { message: t('resetPassword.message'), isLogInMode: true } }),
+    navigation.navigate('startSignIn', {
+      screen: 'signIn',
+      params: { message: t('resetPassword.message'), isLogInMode: true },
+    }),
   );
 
-  return { formState, onReset, isResetLoading: useRequestLoading(resetPasswordRequest).loading, errorTexts, clearError: () => clearError() };
+  return {
+    formState,
+    onReset,
+    isResetLoading: useRequestLoading(resetPasswordRequest).loading,
+    errorTexts,
+    clearError: () => clearError(),
+  };
 }

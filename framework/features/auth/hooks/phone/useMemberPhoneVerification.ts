@@ -36,7 +36,9 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
   return {
     shouldVerifyPhone: number !== (verifiedNumber ?? storedNumber),
     phoneVerified: verifiedNumber !== undefined,
-    onVerifyPhone: useStaticCallback(() => navigation.navigate('phoneVerification', { telephone, countryCallingCode, fromRouteName })),
+    onVerifyPhone: useStaticCallback(() =>
+      navigation.navigate('phoneVerification', { telephone, countryCallingCode, fromRouteName }),
+    ),
     verifiedPhoneSnackbarProps,
   };
 }

@@ -15,10 +15,12 @@ import { useAfterVerification } from './useAfterVerification';
 
 export function usePhoneVerification() {
   const dispatch = useDispatch();
-  const { telephone, countryCallingCode, fromRouteName, ostrelleIdentifierId } = useRouteParams('phoneVerification');
+  const { telephone, countryCallingCode, fromRouteName, ostrelleIdentifierId } =
+    useRouteParams('phoneVerification');
   const analytics = useHook('usePhoneVerificationAnalytics')();
   const phoneNumber = `${countryCallingCode}${telephone}`;
-  const verificationType = fromRouteName === 'signInWithIlvo' ? LoyaltyPrograms.Ilvo : LoyaltyPrograms.Plendor;
+  const verificationType =
+    fromRouteName === 'signInWithIlvo' ? LoyaltyPrograms.Ilvo : LoyaltyPrograms.Plendor;
 
   const sendCode = useStaticCallback(() => {
     dispatch(phoneVerificationRequest({ phoneNumber, verificationType }));
@@ -29,7 +31,16 @@ export function usePhoneVerification() {
   const formState = useFormik({
     initialValues: { otp: '' },
     validateOnBlur: false,
-    onSubmit: ({ otp }) => void dispatch(verifyPhoneWithCodeRequest({ phoneNumber, code: otp, fromRouteName, verificationType, ostrelleIdentifierId })),
+    onSubmit: ({ otp }) =>
+      void dispatch(
+        verifyPhoneWithCodeRequest({
+          phoneNumber,
+          code: otp,
+          fromRouteName,
+          verificationType,
+          ostrelleIdentifierId,
+        }),
+      ),
   });
 
   useAfterVerification(analytics.sendOtpVerifiedEvent);

@@ -37,5 +37,9 @@ export function useSignInBiometricErrorHandler({ show }: SnackbarController) {
     setTimeout(() => show({ type: 'negative', iconName: 'Error', title: t(textKey) }));
   }, [textKey, clearError, dispatch, show, t]);
 
-  return { biometricUpdatedError: hasErrorCode(error, ...Object.values(BIOMETRIC_ERRORS)) ? null : errorTexts };
+  return {
+    biometricUpdatedError: hasErrorCode(error, ...Object.values(BIOMETRIC_ERRORS))
+      ? null
+      : errorTexts,
+  };
 }

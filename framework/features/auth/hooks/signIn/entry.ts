@@ -8,7 +8,11 @@ import type { SignInEntryParams } from '../../model/routes';
 export function useNavigationParentParams(): SignInEntryParams {
   const navigation = useAppNavigation();
   const [entry] = useState<SignInEntryParams>(
-    () => navigation.getParent()?.getState().routes.findLast(({ name }) => name === 'startSignIn')?.params ?? {},
+    () =>
+      navigation
+        .getParent()
+        ?.getState()
+        .routes.findLast(({ name }) => name === 'startSignIn')?.params ?? {},
   );
   return entry;
 }

@@ -16,13 +16,26 @@ function closeFlow(next?: { name: string; params?: object }, withOpener = false)
   const state = navigationService.getCurrentStateData();
   const flow = state?.routes.findLastIndex(({ name }) => name === 'startSignIn') ?? -1;
   if (!state || flow < 0) return;
-  const routes = [...state.routes.slice(0, Math.max(1, withOpener ? flow - 1 : flow)), ...(next ? [next] : [])];
-  navigationService.dispatch({ ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }), target: state.key });
+  const routes = [
+    ...state.routes.slice(0, Math.max(1, withOpener ? flow - 1 : flow)),
+    ...(next ? [next] : []),
+  ];
+  navigationService.dispatch({
+    ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
+    target: state.key,
+  });
 }
 
 function showLinkedCard(preloadedCardData: object) {
   const routes = [{ name: 'myAccountHome' }, { name: 'myEGift', params: { preloadedCardData } }];
-  navigationService.reset({ routes: [{ name: 'bottomTab', state: { routes: [{ name: 'myAccount', state: { index: 1, routes } }] } }] });
+  navigationService.reset({
+    routes: [
+      {
+        name: 'bottomTab',
+        state: { routes: [{ name: 'myAccount', state: { index: 1, routes } }] },
+      },
+    ],
+  });
 }
 
 /** Decides where the shopper goes once she is signed in. */
@@ -37,13 +50,21 @@ export function useAuthLogic() {
     // The covered screens of the flow hear this too.
     if (name !== 'eGift' || !navigation.isFocused()) return;
     if (!hasErrorCode(originalError, 'LINKED_EGIFT_NOT_FOUND_ERROR')) return closeFlow();
-    closeFlow({ name, params: { screen: 'eGiftAdd', initial: false, params: { getBalanceSuccessRedirect: 'myEGift' } } });
+    closeFlow({
+      name,
+      params: {
+        screen: 'eGiftAdd',
+        initial: false,
+        params: { getBalanceSuccessRedirect: 'myEGift' },
+      },
+    });
   });
 
   function onAuthorization() {
     if (entry.backToThisScreenOnSuccess) closeFlow();
     else if (!name) navigationService.navigate('myAccount', { screen: 'myAccountHome' });
-    else if (name !== 'eGift') closeFlow({ name, params: entry.successSignInParams }, shouldReplaceThisScreenOnSuccess);
+    else if (name !== 'eGift')
+      closeFlow({ name, params: entry.successSignInParams }, shouldReplaceThisScreenOnSuccess);
     else if (linkedCard) showLinkedCard(linkedCard);
   }
 

@@ -11,7 +11,10 @@ import { useEmailValidation } from '@framework/ui/forms/useEmailValidation';
 import { verifyEmailRequest } from '../../model/actions';
 import type { RegisterContext } from '../../model/routes';
 
-const CONTEXTS: Partial<Record<string, RegisterContext>> = { secureCheckoutDeliveryMethod: 'secureCheckout', eGift: 'eGift' };
+const CONTEXTS: Partial<Record<string, RegisterContext>> = {
+  secureCheckoutDeliveryMethod: 'secureCheckout',
+  eGift: 'eGift',
+};
 
 export function useEmailVerification() {
   const dispatch = useDispatch();
@@ -37,5 +40,11 @@ export function useEmailVerification() {
     else navigation.navigate('register', { email, context: CONTEXTS[successSigningRouteName] });
   });
 
-  return { formState: form, loading, errorTexts, clearError: () => clearError(), onFocus: analytics.sendEmailVerificationPresubmitEvent };
+  return {
+    formState: form,
+    loading,
+    errorTexts,
+    clearError: () => clearError(),
+    onFocus: analytics.sendEmailVerificationPresubmitEvent,
+  };
 }

@@ -12,19 +12,34 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { showAlert } from '@framework/platform/alerts';
 
-import { appleLoginRequest, biometricLoginRequest, facebookLoginRequest, googleLoginRequest } from '../../model/actions';
+import {
+  appleLoginRequest,
+  biometricLoginRequest,
+  facebookLoginRequest,
+  googleLoginRequest,
+} from '../../model/actions';
 import { getUserEmailIsExistRequest, selectCanSignInWithBiometrics } from '../../model/biometrics';
 import type { SignInMethod } from '../../model/events';
 
-function useLogin(request: typeof appleLoginRequest, onSuccess: () => void, onError?: (texts: ErrorTexts) => void) {
+function useLogin(
+  request: typeof appleLoginRequest,
+  onSuccess: () => void,
+  onError?: (texts: ErrorTexts) => void,
+) {
   const dispatch = useDispatch();
   useOnRequestSuccess(request, onSuccess);
   const { errorTexts, clearError } = useOnRequestError(request, 'signIn', onError);
-  return { start: () => void dispatch(request()), loading: useRequestLoading(request).loading, errorTexts, clearError };
+  return {
+    start: () => void dispatch(request()),
+    loading: useRequestLoading(request).loading,
+    errorTexts,
+    clearError,
+  };
 }
 
 function explainMissingNames({ originalError }: ErrorTexts) {
-  if (hasErrorCode(originalError, 'APPLE_LOGIN_DATA_MISSED_ERROR')) showAlert('', originalError.message);
+  if (hasErrorCode(originalError, 'APPLE_LOGIN_DATA_MISSED_ERROR'))
+    showAlert('', originalError.message);
 }
 
 export function useSignIn() {
@@ -46,13 +61,17 @@ export function useSignIn() {
     start();
   };
   // A provider's sheet that was dismissed is no request error, and leaves ours in place.
-  const error = [facebook.errorTexts, google.errorTexts].find((texts) => texts?.originalError instanceof RequestError);
+  const error = [facebook.errorTexts, google.errorTexts].find(
+    (texts) => texts?.originalError instanceof RequestError,
+  );
 
   return {
     onAppleLogin: useStaticCallback(reported('apple', apple.start)),
     onFacebookLogin: useStaticCallback(reported('facebook', facebook.start)),
     onGoogleLogin: useStaticCallback(reported('google', google.start)),
-    onEmailLogin: useStaticCallback(reported('email', () => navigation.navigate('emailVerification'))),
+    onEmailLogin: useStaticCallback(
+      reported('email', () => navigation.navigate('emailVerification')),
+    ),
     onBiometricPress: useStaticCallback(biometric.start),
     loading: logins.some(({ loading }) => loading),
     singInError: error ?? null,

@@ -1,7 +1,11 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { cancelMeasureFlowPerformance, markFlowPerformanceMetricAsCompleted, startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
 
 export function useSignInPerformanceMeasure() {
   const dispatch = useDispatch();

@@ -7,7 +7,8 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 
 import { signInWithEmailRequest } from '../../model/actions';
 
-const isRefusal = (error: unknown) => error instanceof RequestError && error.status >= 0 && error.status < 500;
+const isRefusal = (error: unknown) =>
+  error instanceof RequestError && error.status >= 0 && error.status < 500;
 
 export function useSignInWithEmail(login: string) {
   const navigation = useAppNavigation();
@@ -17,7 +18,10 @@ export function useSignInWithEmail(login: string) {
   const { send, loading } = useOwnRequest(signInWithEmailRequest, {
     onSuccess: onAuthorization,
     onError: ({ originalError }): void =>
-      formState.setFieldError('password', isRefusal(originalError) ? 'signInWithEmail.error' : 'common.errors.default.text'),
+      formState.setFieldError(
+        'password',
+        isRefusal(originalError) ? 'signInWithEmail.error' : 'common.errors.default.text',
+      ),
   });
 
   const formState = useFormik({
