@@ -18,6 +18,7 @@ import { personalisationRoutes, personalisationSdkRoutes } from './personalisati
 import { photoFeedRoutes } from './photoFeed.ts';
 import { pictureRoutes } from './pictures.ts';
 import { productDeliveryRoutes } from './productDelivery.ts';
+import { reviewRoutes } from './reviews.ts';
 import { searchRoutes } from './search.ts';
 import { stepperRoutes } from './steppers.ts';
 import { storeRoutes } from './stores.ts';
@@ -41,6 +42,7 @@ export const gatewayRoutes: Routes[] = [
   catalogueRoutes,
   linkRoutes,
   productDeliveryRoutes,
+  reviewRoutes,
 
   // The bag
   cartRoutes,

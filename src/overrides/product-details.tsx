@@ -37,11 +37,15 @@ function ProductPreviewSheet(props: ProductPreviewSheetProps): ReactNode {
   return <organismsMap.ProductPreviewSheet {...props} isVariantItemsRounded />;
 }
 
+/** At its usual size the Arabic text does not fit half of the bar. */
+const ARABIC_BUTTON_TEXT = { fontSize: 14 };
+
 const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   return {
     ...props,
     icon: undefined,
+    textStyle: [props.textStyle, isRTL && ARABIC_BUTTON_TEXT],
     text: mode?.isFavouritesMode ? props.text : t('products.addToBag'),
   };
 };

@@ -19,6 +19,7 @@ export function freeGiftBottomSheetStylesCreator(theme: Theme) {
       marginHorizontal: x5,
       marginBottom: x2,
     },
+    tiles: { gap: x2, paddingHorizontal: x5 },
     tile: { width: 108, height: 142 },
     texts: { gap: x1, paddingHorizontal: x5, paddingVertical: x4 },
     name: { ...presets.bodyRM, color: text.primary },

@@ -32,6 +32,7 @@ function Details({ gift, html, css, onOpenImageZoomView, testID }: ViewProps): R
     <BottomSheetScrollView>
       <Carousel
         items={gift.imageUrls}
+        listProps={{ contentContainerStyle: styles.tiles }}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <Pressable

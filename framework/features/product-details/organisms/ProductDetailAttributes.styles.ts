@@ -5,12 +5,13 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 export function productDetailAttributesStylesCreator(theme: Theme) {
   const { text } = theme.getColors();
   const presets = theme.getFontPresets();
-  const { x1, x2, x3, x4, x5 } = theme.getSpacing();
+  const { x1, x2, x3, x5 } = theme.getSpacing();
 
   return StyleSheet.create({
-    container: { gap: x2, paddingHorizontal: x5, paddingVertical: x4 },
+    container: { gap: x1, paddingHorizontal: x5, paddingVertical: x3 },
     nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: x3 },
     names: { flex: 1, gap: x1 },
+    share: { marginVertical: -6 },
     name: { ...presets.productDetailsCardProductName, color: text.primary },
     attributeName: { ...presets.bodyRS, color: text.secondary },
     outOfStock: { ...presets.bodyBM, color: text.invalid },

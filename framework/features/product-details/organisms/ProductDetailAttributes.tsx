@@ -107,6 +107,7 @@ export function ProductDetailAttributes(props: ProductDetailAttributesProps): Re
           <ButtonIcon
             testID={composeTestID(testID, 'share')}
             icon="Share 2"
+            style={styles.share}
             onPress={onSharePress}
           />
         )}

@@ -71,7 +71,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
 
   return (
     <View testID={testID} style={styles.backgroundColor1}>
-      {isOnTop && selector}
+      {isOnTop && selector && <View style={styles.selectorOnTop}>{selector}</View>}
       <ProductDetailAttributes
         {...attributes}
         testID={composeTestID(testID, 'attributes')}
@@ -89,7 +89,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
         percentOff={price.percentOff}
         promotions={product.promotions}
       />
-      {!isOnTop && selector}
+      {!isOnTop && selector && <View style={styles.selectorBelow}>{selector}</View>}
       {purchasedAmount > 1 && (
         <ListItem
           title={t('products.purchasedAmount', { amount: purchasedAmount })}

@@ -5,7 +5,7 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 export function productDetailStylesCreator(theme: Theme) {
   const { background, elements, text } = theme.getColors();
   const presets = theme.getFontPresets();
-  const { x3, x4, x5, x8 } = theme.getSpacing();
+  const { x1, x3, x4, x5, x8 } = theme.getSpacing();
 
   return StyleSheet.create({
     container: { flex: 1, backgroundColor: background.option2 },
@@ -14,6 +14,7 @@ export function productDetailStylesCreator(theme: Theme) {
     scrollContentContainer: { paddingBottom: 50 },
     freeGiftContainer: { marginHorizontal: x5, marginTop: x3 },
     featureListContainer: {
+      gap: x4,
       marginHorizontal: x5,
       marginTop: x3,
       marginBottom: x5,
@@ -35,7 +36,7 @@ export function productDetailStylesCreator(theme: Theme) {
       overflow: 'hidden',
     },
     stickyNameText: { ...presets.bodyBS, flex: 1, color: text.primary },
-    quantitySelectorText: { ...presets.bodyRM, marginEnd: 2, color: text.secondary },
+    quantitySelectorText: { ...presets.bodyRM, marginEnd: x1, color: text.secondary },
     buttonFavourite: {
       borderWidth: 1,
       borderColor: text.title.category,

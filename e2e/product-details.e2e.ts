@@ -1,0 +1,75 @@
+import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
+import { findProduct } from '../sandbox/data/catalogue/products.ts';
+import { setStock } from '../sandbox/data/catalogue/stock.ts';
+import { expect, test } from './support/fixtures.ts';
+
+const linkTo = (code: string) => `/en/buy-${findProduct(code)?.slug}.html`;
+const nameOf = (code: string) => findProduct(code)?.name.en ?? code;
+const PAGE = 'POST /products/list?context=pdp';
+
+test('she picks a band and a cup, and the bra goes into her bag', async ({ app, see, world }) => {
+  await app.open({ link: linkTo(EXAMPLE.bra) });
+  await expect(see.id('homeDelivery')).toBeVisible();
+  await see.id('bottomBar').getByRole('button', { name: 'Add to bag' }).click();
+
+  const sheet = see.id('sizeSheet');
+  await sheet.getByRole('button', { name: '34', exact: true }).click();
+  await sheet.getByRole('button', { name: 'B', exact: true }).click();
+  await expect(sheet.getByText('In Stock')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Add to bag' }).click();
+
+  await expect(see.text('Item added to the shopping bag.')).toBeVisible();
+  await expect(see.text('Want to complete your look?')).toBeVisible();
+  expect(world.requests('POST /cart/items')).toHaveLength(1);
+});
+
+test('the name and price follow her down to a recommendation, and Back returns', async ({
+  app,
+  see,
+}) => {
+  await app.open({ link: linkTo(EXAMPLE.bra) });
+  const name = see.id('productDetailsCard_attributesName');
+  await see.id('similarCarousel').scrollIntoViewIfNeeded();
+  await expect(see.id('stickyRow')).toHaveCSS('height', '36px');
+
+  await see.id('similarCarousel').locator('img').first().click({ force: true });
+  await expect(name).not.toHaveText(nameOf(EXAMPLE.bra));
+  await see.id(/detailsHeader.back$/).click();
+  await expect(name).toHaveText(nameOf(EXAMPLE.bra));
+});
+
+test('a fragrance is bought by quantity, up to its stock', async ({ app, see, world }) => {
+  setStock(world, EXAMPLE.simple, 5);
+  world.setToggles({ isFeatureRecommendationsBottomSheetEnabled: false });
+  await app.open({ link: linkTo(EXAMPLE.simple) });
+  await see.text('Qty').click();
+  const sheet = see.id('quantitySheet');
+  await expect(sheet.getByText(/^\d+$/)).toHaveText(['1', '2', '3', '4', '5']);
+  await sheet.getByText('3', { exact: true }).click();
+  await see.id('bottomBar').getByRole('button', { name: 'Add to bag' }).click();
+
+  await expect(see.text('Item added to the shopping bag.')).toBeVisible();
+  expect(JSON.stringify(world.requests('POST /cart/items')[0]?.body)).toMatch(/"(qty|quantity)":3/);
+});
+
+test('a failed page can be tried again, and leads to its details', async ({ app, see, world }) => {
+  world.fail(PAGE, { status: 500, once: true });
+  world.setToggles({ isFeaturePDPImagesPinchToZoomEnabled: false });
+  await app.open({ link: linkTo(EXAMPLE.notReturnable) });
+  await see.button(/try again/i).click();
+  await expect(see.text('Ineligible for Return')).toBeVisible();
+
+  await see.id(/productImages.slide1$/).click();
+  await see.id('zoomImages_close').click();
+
+  await see.text('Product Details').click();
+  await expect(see.text('Please note this product is not refundable')).toBeVisible();
+  await expect(see.text('Article Number')).toBeVisible();
+});
+
+test('a product in preview can only be kept for later', async ({ app, see }) => {
+  await app.open({ link: linkTo(EXAMPLE.preview) });
+  await see.id('bottomBar').getByRole('button', { name: 'Add to favourites' }).click();
+  await expect(see.id(/detailsHeader.favourite$/)).toHaveAttribute('aria-selected', 'true');
+  await expect(see.text('Delivery Information')).toBeHidden();
+});

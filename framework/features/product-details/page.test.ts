@@ -1,0 +1,200 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import type { RootState } from '@framework/core/registry';
+import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { findProduct } from '@sandbox/data/catalogue/products.ts';
+import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { startApp, type TestApp } from '@test/app';
+import { device } from '@test/kits';
+
+import type { PageRequest } from './hooks/page/types';
+import * as actions from './model/actions';
+import { replaceHtmlTagsInString } from './model/attributes';
+import { mergePreloadedProduct } from './model/display';
+import { selectIsPdpPreaccessMode } from './model/earlyAccessSelectors';
+import { selectProductDetails } from './model/selectors';
+
+const present = <Value>(value: Value | null | undefined): Value => {
+  if (!value) throw new Error('Not there yet');
+  return value;
+};
+
+const styleOf = (sku: string) => findProduct(sku)?.style.code;
+const addressOf = (reducerId: string) =>
+  ({ stateBranchName: 'productDetails', reducerId }) as const;
+const sent = (name: string) =>
+  device.sent.firebase.events.filter((event) => event.name === name).map(({ params }) => params);
+
+async function openPage(app: TestApp, sku: string, options?: Partial<PageRequest>) {
+  const { result } = await app
+    .onRoute('productDetail', { sku })
+    .renderHook('useProductData', { productCode: sku, styleCode: styleOf(sku), ...options });
+  const product = await waitFor(() => present(result.current.data));
+  return { page: result, product };
+}
+
+async function loadRecord(app: TestApp, sku: string) {
+  await app.request(
+    actions.fetchProductDetailsPageRequest({ sku, styleCode: styleOf(sku) }, addressOf(sku)),
+  );
+  return present(app.select((state) => selectProductDetails(state, sku).data));
+}
+
+test('the page reports its own add to the bag, and no one else’s', async () => {
+  const app = await startApp();
+  const { page, product } = await openPage(app, EXAMPLE.sized);
+  const variantCode = present(product.sizeItems[0]?.productVariantCode);
+
+  await app.request(
+    addItemToShoppingCartRequest({
+      productCode: EXAMPLE.simple,
+      productVariantCode: EXAMPLE.simple,
+      type: 'simple',
+      quantity: 1,
+    }),
+  );
+  await act(() => page.current.addProductToCart(EXAMPLE.sized, variantCode));
+
+  await waitFor(() =>
+    expect(sent('add_to_cart')).toMatchObject([{ items: [{ item_variant: variantCode }] }]),
+  );
+  expect(sent('view_item')).toHaveLength(1);
+});
+
+test('a refused add is reported with its reason', async () => {
+  const app = await startApp();
+  const { page } = await openPage(app, EXAMPLE.simple);
+  setStock(app.world, EXAMPLE.simple, 0);
+  await act(() => page.current.addProductToCart(EXAMPLE.simple, EXAMPLE.simple));
+
+  await waitFor(() =>
+    expect(sent('e_error_pdp_addtocartfailed')).toMatchObject([
+      { error_code: `itemvariant_${EXAMPLE.simple}` },
+    ]),
+  );
+  expect(sent('e_error_outofstock_pdp')).toHaveLength(1);
+  expect(sent('add_to_cart')).toEqual([]);
+});
+
+test('her saved size is chosen in her preferred colour, and another colour clears it', async () => {
+  const app = await startApp();
+  const other = present(
+    (await openPage(app, EXAMPLE.twoSeasons)).product.styleRelatedProductsItems.find(
+      ({ productCode }) => productCode !== EXAMPLE.twoSeasons,
+    ),
+  );
+  const { page } = await openPage(app, present(other.productCode), {
+    preferredColors: [present(findProduct(EXAMPLE.twoSeasons)).colour.name.en],
+    predefinedProductVariantAttributes: [
+      { code: 'band_size', name: '34' },
+      { code: 'cup_size', name: 'C' },
+    ],
+  });
+
+  await waitFor(() => expect(page.current.currentProductCode).toBe(EXAMPLE.twoSeasons));
+  expect(page.current.data?.sizeItems.map((size) => size.productVariantCode)).toContain(
+    present(page.current.currentProductVariantCode),
+  );
+
+  await act(() => page.current.setProductCode(present(other.productCode)));
+  expect(page.current.currentProductVariantCode).toBeNull();
+});
+
+test('a product without sizes has its variant chosen, however many seasons it comes from', async () => {
+  const app = await startApp();
+  const sku = EXAMPLE.noSize;
+  const record = await loadRecord(app, sku);
+  const variant = present(record.variants?.[0]);
+  const data = { ...record, variants: [variant, { ...variant, product_code: 'LAST-SEASON' }] };
+  const { page } = await openPage(app, sku);
+  await app.dispatch(
+    actions.fetchProductDetailsPageSuccess(
+      { ...app.select((state) => selectProductDetails(state, sku)), data },
+      addressOf(sku),
+    ),
+  );
+
+  await act(() => page.current.setProductCode(sku));
+  expect(page.current.isQuantitySelectorEnabled).toBe(true);
+  expect(page.current.currentProductVariantCode).toBe(
+    present(page.current.data?.sizeItems[0]?.productVariantCode),
+  );
+});
+
+test('a sold-out simple product without a colour item counts as sold out', async () => {
+  const app = await startApp();
+  const { product } = await openPage(app, EXAMPLE.soldOutSimple);
+  const { result } = await app.renderHook('useCurrentSize', {
+    data: { ...product, styleRelatedProductsItems: [] },
+  });
+  expect(result.current).toMatchObject({
+    isCurrentVariantOutOfStock: true,
+    allVariantsOutOfStock: true,
+  });
+});
+
+test('two open products each get their promotions and recommendations', async () => {
+  const app = await startApp();
+  const records = [await loadRecord(app, EXAMPLE.bra), await loadRecord(app, EXAMPLE.fragrance)];
+
+  await act(() => {
+    for (const data of records) {
+      const sku = data.product_code;
+      app.store.dispatch(actions.fetchProductPromotionsRequest({ sku, data }, addressOf(sku)));
+      app.store.dispatch(
+        actions.fetchProductDetailsPageRecommendationsRequest(
+          { sku, currentProductCode: sku },
+          addressOf(sku),
+        ),
+      );
+    }
+  });
+
+  await app.until((state) =>
+    records
+      .map(({ product_code }) => selectProductDetails(state, product_code))
+      .every(({ promotions, recommendations }) => promotions.length && recommendations),
+  );
+});
+
+test('early access that is switched off does not hold a product back', async () => {
+  const app = await startApp();
+  const sku = EXAMPLE.topTierPreAccess;
+  const record = await loadRecord(app, sku);
+  const isPreAccess = (state: RootState) => selectIsPdpPreaccessMode(state, sku);
+  expect(app.select(isPreAccess)).toBe(true);
+
+  const data = {
+    ...record,
+    preview_preaccess_data: {
+      ...present(record.preview_preaccess_data),
+      preview_preaccess_enabled: false,
+    },
+  };
+  await app.dispatch(
+    actions.fetchProductDetailsPageSuccess(
+      { ...app.select((state) => selectProductDetails(state, sku)), data },
+      addressOf(sku),
+    ),
+  );
+  expect(app.select(isPreAccess)).toBe(false);
+});
+
+test('the picture already on show stays first, until the colour changes', async () => {
+  const { product } = await openPage(await startApp(), EXAMPLE.sized);
+  const loaded = { ...product, mediaItems: ['large/front.jpg', 'large/back.jpg'] };
+  const card = { ...product, mediaItems: ['small/back.jpg'] };
+
+  expect(mergePreloadedProduct(card, loaded)?.mediaItems).toEqual([
+    'small/back.jpg',
+    'large/front.jpg',
+  ]);
+  expect(mergePreloadedProduct({ ...card, currentProductCode: 'other' }, loaded)).toBe(loaded);
+});
+
+test('tags are removed with their attributes', () => {
+  expect(replaceHtmlTagsInString('<p class="x">Silk<br/> for sizes < 40</p>')).toBe(
+    'Silk for sizes < 40',
+  );
+});
