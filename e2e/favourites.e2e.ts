@@ -38,3 +38,12 @@ test('a removal can be undone', async ({ see, world }) => {
   await expect(see.text('17 Items')).toBeVisible();
   expect(world.requests().filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
+
+test("the size sheet shows the category's size guide in either unit", async ({ see }) => {
+  await see.id(cardOf(EXAMPLE.sized)).getByRole('button', { name: 'Move to bag' }).click();
+  await see.text('Size guide').click();
+  await expect(see.text('71–76')).toBeVisible();
+
+  await see.text('Inches').click();
+  await expect(see.text('28–30')).toBeVisible();
+});

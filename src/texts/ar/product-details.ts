@@ -91,7 +91,7 @@ export const productDetails: typeof english = {
   },
   productPreview: {
     addToCart: 'إضافة',
-    moreDetails: 'المزيد من التفاصيل',
+    moreDetails: 'التفاصيل',
     addToCartSuccessTitle: 'تمت إضافة المنتج إلى حقيبة التسوق.',
   },
 };

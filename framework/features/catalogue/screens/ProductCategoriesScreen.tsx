@@ -32,6 +32,16 @@ export function ProductCategoriesScreen(): ReactNode {
           {...data}
           {...tabStrip}
           rootCategories={data.rootShopCategories}
+          blockHandlers={{
+            handleDeeplink: data.handleDeeplink,
+            onAppSliderCtaPress: data.onAppSliderCtaPress,
+            onWebviewNavigationHandle: data.onWebviewNavigationHandle,
+            onMagazineItemPress: data.onMagazineItemPress,
+            onMagazineLinkPress: data.onMagazineLinkPress,
+            onProductPress: data.onProductPress,
+            onAddProductToFavoritesPress: data.toggleProductInFavorites,
+            favoriteProductsCodes: data.favoriteProductsCodes,
+          }}
           tabCarousalType={tabCarousalType}
           customFontPreset={customFontPreset}
           scrollToTopProps={scrollToTopProps}

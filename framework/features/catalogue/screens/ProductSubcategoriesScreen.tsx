@@ -32,7 +32,14 @@ function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
         onTryAgainPress={page.onTryAgainPress}
       >
         <ProductSubcategoriesTemplate
-          {...page}
+          pageBlocks={page.pageBlocks}
+          listItemType={page.listItemType}
+          blockHandlers={{
+            handleDeeplink: page.handleDeeplink,
+            onProductPress: page.onProductPress,
+            onAddProductToFavoritesPress: page.toggleProductInFavorites,
+            favoriteProductsCodes: page.favoriteProductsCodes,
+          }}
           categoriesList={subCategoriesList}
           onCategoryPress={onCategoryPress}
           onLayout={markPageAsLoaded}

@@ -3,6 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
+import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 import { RefreshControl } from '@framework/platform/scroll/RefreshControl';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import type { ScrollToTopProps } from '@framework/ui/hooks/useScrollToTopButton';
@@ -10,6 +11,7 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 
 import type { ShopCategory } from '../model/categories';
 import type { CategoriesListProps } from '../organisms/CategoriesList';
+import { DepartmentBlocks, type BlockHandlers } from './DepartmentBlocks';
 import {
   ProductCategoriesHeader,
   type ProductCategoriesHeaderProps,
@@ -26,6 +28,8 @@ export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderP
   customFontPreset?: TextStyle;
   categoriesListContainerStyles?: StyleProp<ViewStyle>;
   scrollToTopProps: ScrollToTopProps;
+  pagesBlocks: ConfigurablePageBlock[];
+  blockHandlers: BlockHandlers;
   isCurrentPageLoading?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
@@ -81,7 +85,13 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
                   />
                 }
               >
-                {categoryList}
+                <DepartmentBlocks
+                  department={props.rootCategories[selectedRootCategoryIndex]}
+                  blocks={props.pagesBlocks}
+                  handlers={props.blockHandlers}
+                  categoryList={categoryList}
+                  isRefreshing={props.isRefreshing}
+                />
               </ScrollView>
             </SuspenseView>
             <ScrollToTopButton

@@ -1,12 +1,17 @@
 import type { ReactNode } from 'react';
 
 import { useMolecule } from '@framework/core/registry';
+import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
+import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 
 import type { ShopCategory } from '../model/categories';
+import type { BlockHandlers } from './DepartmentBlocks';
 
 export interface ProductSubcategoriesTemplateProps {
   categoriesList: ShopCategory[];
   onCategoryPress: (category: ShopCategory) => void;
+  pageBlocks: ConfigurablePageBlock[];
+  blockHandlers: BlockHandlers;
   listItemType?: 'category';
   showListBottomDivider?: boolean;
   onLayout?: () => void;
@@ -15,12 +20,24 @@ export interface ProductSubcategoriesTemplateProps {
 export function ProductSubcategoriesTemplate({
   categoriesList,
   onCategoryPress,
+  pageBlocks,
+  blockHandlers,
   listItemType,
   showListBottomDivider,
   onLayout,
 }: ProductSubcategoriesTemplateProps): ReactNode {
   const List = useMolecule('List');
   const ListItem = useMolecule('ListItem');
+
+  const [firstBlock, ...otherBlocks] = pageBlocks.map((block, index) => (
+    <DynamicBlockRenderer
+      key={index}
+      {...blockHandlers}
+      testID="productSubcategoriesPageDynamicBlock"
+      block={block}
+      index={index}
+    />
+  ));
 
   const renderRow = (item: ShopCategory, index: number) => {
     const row = { item, testID: `categoryRow_${index + 1}`, onPress: onCategoryPress };
@@ -35,6 +52,8 @@ export function ProductSubcategoriesTemplate({
     <List
       items={categoriesList}
       renderRow={renderRow}
+      headerComponent={firstBlock}
+      bottomComponent={otherBlocks}
       keyExtractor={({ id }) => id}
       showBottomDivider={showListBottomDivider}
       alwaysBounceVertical={false}

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
+import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -25,6 +26,7 @@ export interface ProductSizeGuideProps extends MeasurementProps {
 
 export function ProductSizeGuide({
   sizeGuideProduct,
+  pageBlocks,
   showMeasurementSwitcher,
   measureUnits = [],
   currentMeasurementSwitcherIndex = 0,
@@ -62,6 +64,13 @@ export function ProductSizeGuide({
           />
         </View>
       )}
+      {pageBlocks?.map((block, index) => (
+        <DynamicBlockRenderer
+          key={`${currentMeasurementSwitcherIndex}-${index}`}
+          block={block}
+          index={index}
+        />
+      ))}
     </ScrollView>
   );
 }
