@@ -30,12 +30,19 @@ test.each([
   [{ hour: '' }, { isExpired: true }],
 ])('a countdown with %j', (change, expected) => {
   jest.useFakeTimers({ now: new Date(2030, 1, 1) });
-  expect(getCountdownSeconds({ year: 2030, month: 2, day: 2, hour: 1, minute: 1, ...change })).toMatchObject(expected);
+  expect(
+    getCountdownSeconds({ year: 2030, month: 2, day: 2, hour: 1, minute: 1, ...change }),
+  ).toMatchObject(expected);
   jest.useRealTimers();
 });
 
 test('days are written in full, and the other units with two digits', () => {
-  expect(getRemainingDateTimeData(100 * 86400 + 3661)).toEqual({ days: '100', hours: '01', min: '01', sec: '01' });
+  expect(getRemainingDateTimeData(100 * 86400 + 3661)).toEqual({
+    days: '100',
+    hours: '01',
+    min: '01',
+    sec: '01',
+  });
 });
 
 test.each([
@@ -44,9 +51,16 @@ test.each([
   [{ type: 'title_textarea', parent_type: '1_row_2_col' }, undefined],
   [{ type: 'body', item: '' }, undefined],
   [{ type: 'slider', items: [] }, undefined],
-  [{ type: 'block_reference', 0: { id: '42' } }, { kind: 'action', deeplink: 'internal:/42' }],
   [
-    { type: 'image_title_subtitle', parent_type: '1_row_2_col', field_button_link: [{ title: 'Go', deeplink: '/rest/v1/deeplink?url=sale' }] },
+    { type: 'block_reference', 0: { id: '42' } },
+    { kind: 'action', deeplink: 'internal:/42' },
+  ],
+  [
+    {
+      type: 'image_title_subtitle',
+      parent_type: '1_row_2_col',
+      field_button_link: [{ title: 'Go', deeplink: '/rest/v1/deeplink?url=sale' }],
+    },
     { kind: 'action', name: 'Go', deeplink: 'internal:/sale' },
   ],
 ])('the paragraph %j', (data, expected) => {

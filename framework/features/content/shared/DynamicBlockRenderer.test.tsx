@@ -10,16 +10,27 @@ import { DynamicBlockRenderer } from './DynamicBlockRenderer';
 const analyticsMetadata = { decisionId: 'd1', variationId: 7 };
 const status = 'active';
 
-const campaign = <Kind extends BannerOriginType>(originType: Kind, data: BannerPayloads[Kind]): DyBlockData<Kind> =>
-  ({ selectorName: 'CAMPAIGN', originType, data, analyticsMetadata });
+const campaign = <Kind extends BannerOriginType>(
+  originType: Kind,
+  data: BannerPayloads[Kind],
+): DyBlockData<Kind> => ({ selectorName: 'CAMPAIGN', originType, data, analyticsMetadata });
 
 async function draw(block: ConfigurablePageBlock | DyBlockData) {
   await bindUI();
-  const page = { onBlockLoad: jest.fn(), handleDeeplink: jest.fn(), onAppSliderCtaPress: jest.fn() };
+  const page = {
+    onBlockLoad: jest.fn(),
+    handleDeeplink: jest.fn(),
+    onAppSliderCtaPress: jest.fn(),
+  };
   const analytics = { onBannerButtonClick: jest.fn(), onBannerSwipe: jest.fn() };
   await render(
     <AnalyticsProvider {...analytics}>
-      <DynamicBlockRenderer {...page} testID="page" index={2} block={'type' in block ? block : { type: 'dyBlock', data: block }} />
+      <DynamicBlockRenderer
+        {...page}
+        testID="page"
+        index={2}
+        block={'type' in block ? block : { type: 'dyBlock', data: block }}
+      />
     </AnalyticsProvider>,
   );
   return { ...page, ...analytics };
@@ -34,11 +45,22 @@ test.each<[string, ConfigurablePageBlock | DyBlockData]>([
   ['an unknown paragraph', { type: 'static', data: { type: 'poll' } }],
   ['a banner without HTML', { type: 'banner', data: { selectedVar: '' } }],
   ['a video without an address', { type: 'videoBanner', data: {} }],
-  ['a switched-off magazine', { type: 'magazine', data: { title: 'Read', view_more_link_text: '', items: [] } }],
+  [
+    'a switched-off magazine',
+    { type: 'magazine', data: { title: 'Read', view_more_link_text: '', items: [] } },
+  ],
   ['a switched-off photo feed', { type: 'instagram', data: [] }],
   ['no tables', campaign('table', { numberOfBlocks: 0, items: [{ title: 'Bras' }] })],
-  ['a slider without active slides', campaign('sliderBanner', { slides: [{ text: 'Soon', imageUrl: 'a.png' }] })],
-  ['a collection grid without a title', campaign('collectionGrid', { categories: [{ status, title: 'A', imageURL: 'a.png', link: '/a' }] })],
+  [
+    'a slider without active slides',
+    campaign('sliderBanner', { slides: [{ text: 'Soon', imageUrl: 'a.png' }] }),
+  ],
+  [
+    'a collection grid without a title',
+    campaign('collectionGrid', {
+      categories: [{ status, title: 'A', imageURL: 'a.png', link: '/a' }],
+    }),
+  ],
 ])('%s draws nothing and still reports ready', async (_, block) => {
   const { onBlockLoad } = await draw(block);
   expect(screen.root).toBeEmptyElement();
@@ -56,19 +78,52 @@ describe('a limit of two, with an inactive entry first', () => {
   const settings = { title: 'Picks', numberOfCategories: 2 };
 
   test.each<[DyBlockData, string[], object]>([
-    [campaign('linksBanner', { rows: entries, numberOfRows: 2 }), ['One'], { header: 'One', elementName: 'One' }],
-    [campaign('trendingCategoriesRoundels', { title: 'Picks', categories: entries, numOfActiveCategories: 2 }), ['One'], { header: 'Picks', elementName: 'One' }],
-    [campaign('bannerCardCarousel', { slides: entries, numberOfSlides: '2' }), ['One'], { header: '', slideHeader: 'One' }],
-    [campaign('topOffers', { settings, categories: entries }), ['One', 'Two'], { header: 'Picks', elementName: 'One' }],
+    [
+      campaign('linksBanner', { rows: entries, numberOfRows: 2 }),
+      ['One'],
+      { header: 'One', elementName: 'One' },
+    ],
+    [
+      campaign('trendingCategoriesRoundels', {
+        title: 'Picks',
+        categories: entries,
+        numOfActiveCategories: 2,
+      }),
+      ['One'],
+      { header: 'Picks', elementName: 'One' },
+    ],
+    [
+      campaign('bannerCardCarousel', { slides: entries, numberOfSlides: '2' }),
+      ['One'],
+      { header: '', slideHeader: 'One' },
+    ],
+    [
+      campaign('topOffers', { settings, categories: entries }),
+      ['One', 'Two'],
+      { header: 'Picks', elementName: 'One' },
+    ],
     [campaign('collectionGrid', { settings, categories: entries }), ['One', 'Two'], {}],
-  ])('$originType shows its share, and reports and follows a press', async (block, shown, click) => {
-    const { onBannerButtonClick, handleDeeplink } = await draw(block);
-    expect(entries.map(({ title }) => title).filter((title) => screen.queryByText(title))).toEqual(shown);
+  ])(
+    '$originType shows its share, and reports and follows a press',
+    async (block, shown, click) => {
+      const { onBannerButtonClick, handleDeeplink } = await draw(block);
+      expect(
+        entries.map(({ title }) => title).filter((title) => screen.queryByText(title)),
+      ).toEqual(shown);
 
-    await press('One');
-    expect(onBannerButtonClick).toHaveBeenCalledWith({ ...analyticsMetadata, originType: block.originType, index: 2, ...click });
-    expect(handleDeeplink).toHaveBeenCalledWith('/One', expect.objectContaining({ isDyApiBanner: true }));
-  });
+      await press('One');
+      expect(onBannerButtonClick).toHaveBeenCalledWith({
+        ...analyticsMetadata,
+        originType: block.originType,
+        index: 2,
+        ...click,
+      });
+      expect(handleDeeplink).toHaveBeenCalledWith(
+        '/One',
+        expect.objectContaining({ isDyApiBanner: true }),
+      );
+    },
+  );
 });
 
 test('a swipe names the slide that was left, and calls to action win over a link', async () => {
@@ -83,47 +138,81 @@ test('a swipe names the slide that was left, and calls to action win over a link
   expect(page.handleDeeplink).toHaveBeenCalledTimes(1);
 
   await fireEvent.scroll(screen.getByTestId('page_appSliderBannerSliderList'), {
-    nativeEvent: { contentOffset: { x: 400 }, contentSize: { width: 800 }, layoutMeasurement: { width: 400 } },
+    nativeEvent: {
+      contentOffset: { x: 400 },
+      contentSize: { width: 800 },
+      layoutMeasurement: { width: 400 },
+    },
   });
   await fireEvent.press(screen.getByLabelText('Second'));
 
   expect(page.onBannerSwipe.mock.calls).toEqual([['sliderBanner', 'First']]);
   expect(page.onAppSliderCtaPress).toHaveBeenCalledWith(slides[1]);
-  expect(page.onBannerButtonClick).toHaveBeenLastCalledWith(expect.objectContaining({ header: 'Second', elementType: 'internalRedirectCta' }));
+  expect(page.onBannerButtonClick).toHaveBeenLastCalledWith(
+    expect.objectContaining({ header: 'Second', elementType: 'internalRedirectCta' }),
+  );
   expect(page.handleDeeplink).toHaveBeenCalledTimes(1);
 });
 
 test.each([
   [1, '/scent', ['expandButton', undefined]],
   [0, '/all', [undefined]],
-])('an expandable banner with room for %d categories leads to %s', async (numberOfCategories, link, clicks) => {
-  const page = await draw(
-    campaign('expandableBanner', {
-      settings: { backgroundImageURL: 'a.png', bannerURL: '/all', numberOfCategories },
-      textBlock: { header: 'Beauty' },
-      categories: [{ status, name: 'Scent', linkURL: '/scent' }, { status, name: 'Body', linkURL: '/body' }],
-    }),
-  );
-  await press('Beauty');
-  if (numberOfCategories) await press('Scent');
+])(
+  'an expandable banner with room for %d categories leads to %s',
+  async (numberOfCategories, link, clicks) => {
+    const page = await draw(
+      campaign('expandableBanner', {
+        settings: { backgroundImageURL: 'a.png', bannerURL: '/all', numberOfCategories },
+        textBlock: { header: 'Beauty' },
+        categories: [
+          { status, name: 'Scent', linkURL: '/scent' },
+          { status, name: 'Body', linkURL: '/body' },
+        ],
+      }),
+    );
+    await press('Beauty');
+    if (numberOfCategories) await press('Scent');
 
-  expect(screen.queryByText('Body')).toBeNull();
-  expect(page.handleDeeplink.mock.calls).toEqual([[link, expect.anything()]]);
-  expect(page.onBannerButtonClick.mock.calls).toEqual(clicks.map((elementType) => [expect.objectContaining(elementType ? { elementType } : { header: 'Beauty' })]));
-});
+    expect(screen.queryByText('Body')).toBeNull();
+    expect(page.handleDeeplink.mock.calls).toEqual([[link, expect.anything()]]);
+    expect(page.onBannerButtonClick.mock.calls).toEqual(
+      clicks.map((elementType) => [
+        expect.objectContaining(elementType ? { elementType } : { header: 'Beauty' }),
+      ]),
+    );
+  },
+);
 
 test('an image banner’s description has a link of its own', async () => {
   const page = await draw(
-    campaign('imageBanner', { mediaUrl: 'a.png', buttonLink: '/shop', buttonLabel: 'Shop', description: 'See the <Link>terms</Link>', descriptionLink: '/terms' }),
+    campaign('imageBanner', {
+      mediaUrl: 'a.png',
+      buttonLink: '/shop',
+      buttonLabel: 'Shop',
+      description: 'See the <Link>terms</Link>',
+      descriptionLink: '/terms',
+    }),
   );
   await press('terms');
-  expect(page.onBannerButtonClick).toHaveBeenCalledWith(expect.objectContaining({ elementType: 'hyperlink', elementName: 'terms' }));
+  expect(page.onBannerButtonClick).toHaveBeenCalledWith(
+    expect.objectContaining({ elementType: 'hyperlink', elementName: 'terms' }),
+  );
   await press('Shop');
-  expect(page.handleDeeplink.mock.calls).toEqual([['/terms', expect.anything()], ['/shop', expect.anything()]]);
+  expect(page.handleDeeplink.mock.calls).toEqual([
+    ['/terms', expect.anything()],
+    ['/shop', expect.anything()],
+  ]);
 });
 
 test('a video waits behind its thumbnail until it is pressed', async () => {
-  await draw(campaign('videoBanner', { type: 'default', mediaUrl: 'a.mp4', thumbnailUrl: 'a.png', autoplay: true }));
+  await draw(
+    campaign('videoBanner', {
+      type: 'default',
+      mediaUrl: 'a.mp4',
+      thumbnailUrl: 'a.png',
+      autoplay: true,
+    }),
+  );
   expect(screen.queryByTestId(/ContainerVideo$/)).toBeNull();
 
   await fireEvent.press(screen.getByLabelText('Play video'));
@@ -136,7 +225,14 @@ test('a video waits behind its thumbnail until it is pressed', async () => {
 
 test('a countdown catches up with time spent in the background, and stays at zero', async () => {
   jest.useFakeTimers({ now: new Date(2030, 0, 1), advanceTimers: true });
-  const countdownData = { showCountdown: 'show', year: 2030, month: 1, day: 1, hour: 5, minute: 30 };
+  const countdownData = {
+    showCountdown: 'show',
+    year: 2030,
+    month: 1,
+    day: 1,
+    hour: 5,
+    minute: 30,
+  };
   await draw(campaign('slugBanner', { title: 'Sale', countdownData }));
 
   async function returnAt(hour: number) {
