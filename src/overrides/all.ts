@@ -7,6 +7,7 @@ export { onboardingOverrides } from './onboarding';
 export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
 export { contentBlocksOverrides } from './content-blocks';
+export { contentOverrides } from './content';
 export { catalogueOverrides } from './catalogue';
 export { productListOverrides } from './product-list';
 export { productDetailsOverrides } from './product-details';

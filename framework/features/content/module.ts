@@ -9,6 +9,8 @@ import { useConfigurablePageData } from './hooks/useConfigurablePageData';
 import { useContentTeamPreviewToggleLogic } from './hooks/useContentTeamPreviewToggleLogic';
 import { useSimplePageData } from './hooks/useSimplePageData';
 import { configurablePage } from './model/reducer';
+import { HomeTabCarousel } from './organisms/HomeTabCarousel';
+import { homeTabCarouselStylesCreator } from './organisms/HomeTabCarousel.styles';
 import * as campaignBlocksSagas from './sagas/campaignBlocks';
 import { fetchDyChoiceSaga } from './sagas/choice';
 import {
@@ -27,7 +29,16 @@ import * as simplePageSagas from './sagas/simplePage';
 import * as structureSagas from './sagas/structure';
 import * as structureSourcesSagas from './sagas/structureSources';
 import * as tabsSagas from './sagas/tabs';
+import { AdvancedPageScreen } from './screens/AdvancedPageScreen';
+import { HomeScreen } from './screens/HomeScreen';
+import * as magazineScreens from './screens/magazineScreens';
 import { SimplePageScreen } from './screens/SimplePageScreen';
+import { ConfigurablePageTemplate } from './templates/ConfigurablePageTemplate';
+import { configurablePageTemplateStylesCreator } from './templates/ConfigurablePageTemplate.styles';
+import { MagazineDetailsTemplate } from './templates/MagazineDetailsTemplate';
+import { magazineDetailsStyleCreator } from './templates/MagazineDetailsTemplate.styles';
+import { MagazineListTemplate } from './templates/MagazineListTemplate';
+import { magazineListStyleCreator } from './templates/MagazineListTemplate.styles';
 import { WebViewTemplate } from './templates/WebViewTemplate';
 import { webViewTemplateStylesCreator } from './templates/WebViewTemplate.styles';
 import { toggles } from './toggles';
@@ -61,13 +72,17 @@ const hooks = {
   useContentTeamPreviewToggleLogic,
   useSimplePageData,
 };
-const templates = { WebViewTemplate };
-const templateStyles = { webViewTemplateStylesCreator };
+const organisms = { HomeTabCarousel };
+const organismStyles = { homeTabCarouselStylesCreator };
+const templates = { ConfigurablePageTemplate, MagazineDetailsTemplate, MagazineListTemplate, WebViewTemplate };
+const templateStyles = { configurablePageTemplateStylesCreator, magazineDetailsStyleCreator, magazineListStyleCreator, webViewTemplateStylesCreator };
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
   interface Hooks extends Entries<typeof hooks> {}
+  interface Organisms extends Entries<typeof organisms> {}
+  interface OrganismStyles extends Entries<typeof organismStyles> {}
   interface Templates extends Entries<typeof templates> {}
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
@@ -76,8 +91,10 @@ export const contentModule: FeatureModule = {
   reducers,
   sagas,
   hooks,
+  organisms,
+  organismStyles,
   templates,
   templateStyles,
-  screens: { SimplePageScreen },
+  screens: { AdvancedPageScreen, HomeScreen, ...magazineScreens, SimplePageScreen },
   toggles,
 };

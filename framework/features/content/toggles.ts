@@ -2,6 +2,7 @@ import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const toggles: ToggleConfig = {
+  components: { organisms: { HomeTabCarousel: ['superCategories'] } },
   hooks: {
     useConfigurationPageSuperCategoriesData: {
       flags: ['superCategories'],

@@ -8,7 +8,7 @@ declare module '@framework/core/navigation/routes' {
   interface Routes {
     advancedPage: { url?: string };
     simplePage: { url?: string };
-    magazineList: { page?: string };
+    magazineList: { page?: string } | undefined;
     magazineDetails: { url: string; page: string };
     SliderCtaList: { sliderData: Slide };
     appSliderCtaList: { appSliderData: AppSliderSlide };

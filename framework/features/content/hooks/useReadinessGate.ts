@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useState } from 'react';
+
+export interface ReadinessOptions {
+  isPageBlocksLoading: boolean;
+  /** Tells a page that turned out empty from one that is still awaited. */
+  isPageLoaded: boolean;
+  /** How many leading blocks must be drawn before the page shows. */
+  minConfigurablePageBlocksCount: number;
+  onMinPageContentReady?: () => void;
+  onFullPageContentReady?: () => void;
+}
+
+/** Counts the blocks' reports, so that a page appears in one piece rather than block by block. */
+export function useReadinessGate(
+  blockCount: number,
+  {
+    isPageBlocksLoading,
+    isPageLoaded,
+    minConfigurablePageBlocksCount: leading,
+    onMinPageContentReady,
+    onFullPageContentReady,
+  }: ReadinessOptions,
+) {
+  const [reports, setReports] = useState({ early: 0, total: 0 });
+  const onBlockLoad = useCallback(
+    (index: number) =>
+      setReports(({ early, total }) => ({
+        early: index < leading ? early + 1 : early,
+        total: total + 1,
+      })),
+    [leading],
+  );
+
+  const hasAllBlocks = !isPageBlocksLoading && (blockCount > 0 || isPageLoaded);
+  const isOpen = reports.early >= (hasAllBlocks ? Math.min(blockCount, leading) : leading);
+  const isFullyReady = hasAllBlocks && blockCount > 0 && reports.total === blockCount;
+
+  useEffect(() => {
+    if (isOpen) onMinPageContentReady?.();
+  }, [isOpen, onMinPageContentReady]);
+  useEffect(() => {
+    if (isFullyReady) onFullPageContentReady?.();
+  }, [isFullyReady, onFullPageContentReady]);
+
+  // The counts outlive a change of tab, whose page may not have come yet.
+  return { isOpen: isOpen && (blockCount > 0 || hasAllBlocks), onBlockLoad };
+}

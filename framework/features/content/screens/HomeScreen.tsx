@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useScrollTabAnimation } from '@framework/ui/hooks/useScrollTabAnimation';
+import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
+
+import { useBlockHandlers } from '../hooks/useBlockHandlers';
+
+export function HomeScreen(): ReactNode {
+  const ConfigurablePageTemplate = useTemplate('ConfigurablePageTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const Snackbar = useMolecule('Snackbar');
+
+  const tabs = useHook('useConfigurationPageSuperCategoriesData')();
+  const tabSettings = tabs.configurableHomeScreenBySuperCategoriesSettings;
+  const settings = tabSettings ?? configurableHomeScreenSettings;
+  const page = useHook('useConfigurablePageData')(settings);
+  const measure = useHook('useHomePageMeasurePerformance')();
+  const { snackBarProps } = useHook('useHomePageLogic')();
+  const bannerHandlers = useHook('useBannerAnalytics')({ pageUrl: settings.url });
+  const blockHandlers = useBlockHandlers(page);
+  const scrollToTopProps = useScrollToTopButton();
+  const tabStrip = useScrollTabAnimation({
+    canStartAnimation: !tabs.loading && !tabs.errorTexts,
+    selectedTabIndex: tabs.selectedRootCategoryIndex,
+    tabs: tabs.tabImages,
+  });
+  // Nobody loads a page for a tab without a path, so there is nothing to wait for.
+  const isTabWithoutPage = tabs.tabImages.length > 0 && !tabSettings;
+
+  function tryAgain() {
+    measure.startMeasureFlows();
+    if (tabs.errorTexts) tabs.updateCategoriesList();
+    else page.onTryAgainPress();
+  }
+
+  return (
+    <AnalyticsProvider {...page.productListAnalyticsHandlers} {...bannerHandlers}>
+      <SuspenseView
+        testID="homeSuspense"
+        loading={page.isStructureLoading || tabs.loading}
+        error={page.errorTexts ?? tabs.errorTexts}
+        onTryAgainPress={tryAgain}
+      >
+        <ConfigurablePageTemplate
+          {...tabStrip}
+          pageBlocks={page.pageBlocks}
+          blockHandlers={blockHandlers}
+          isPageBlocksLoading={page.isDataLoading}
+          isPageLoaded={page.isPageLoaded || isTabWithoutPage}
+          minConfigurablePageBlocksCount={page.minConfigurablePageBlocksCount}
+          onMinPageContentReady={measure.onMinPageContentReady}
+          onFullPageContentReady={measure.onFullPageContentReady}
+          isRefreshing={page.isRefreshing}
+          onRefresh={() => page.onRefreshPage()}
+          scrollToTopProps={scrollToTopProps}
+          tabImages={tabs.tabImages}
+          tabLabels={tabs.tabLabels}
+          selectedTabIndex={tabs.selectedRootCategoryIndex}
+          onTabIndexChange={tabs.handleRootCategoryTabIndexChange}
+        />
+      </SuspenseView>
+      <Snackbar testID="favorites-snack-bar" {...page.snackBarProps} />
+      <Snackbar testID="home-page-snack-bar" {...snackBarProps} />
+      <Snackbar testID="cart-snack-bar" {...page.cartSnackBarProps} />
+    </AnalyticsProvider>
+  );
+}

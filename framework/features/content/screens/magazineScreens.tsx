@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+
+export function MagazineListScreen(): ReactNode {
+  const MagazineListTemplate = useTemplate('MagazineListTemplate');
+  const page = useRouteParams('magazineList')?.page ?? configurableHomeScreenSettings.url;
+
+  return <MagazineListTemplate {...useHook('useMagazineListData')(page)} />;
+}
+
+export function MagazineDetailsScreen(): ReactNode {
+  const MagazineDetailsTemplate = useTemplate('MagazineDetailsTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const { url, page } = useRouteParams('magazineDetails');
+  const article = useHook('useMagazineDetailsData')(url, page);
+
+  return (
+    <SuspenseView
+      testID="magazine-details-suspense"
+      loading={article.isMagazineDetailsLoading}
+      error={article.magazineDetailsErrorTexts}
+      onTryAgainPress={article.onTryAgainPress}
+    >
+      {article.magazineDetails && <MagazineDetailsTemplate data={article.magazineDetails} />}
+    </SuspenseView>
+  );
+}

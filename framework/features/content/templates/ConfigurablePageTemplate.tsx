@@ -1,0 +1,126 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { TabCarousalType } from '@framework/core/constants/catalogue';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
+import { RefreshControl } from '@framework/platform/scroll/RefreshControl';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import { useLocale } from '@framework/services/hooks';
+import type { ScrollToTopProps } from '@framework/ui/hooks/useScrollToTopButton';
+import type { TabCarouselProps } from '@framework/ui/molecules/choices/TabCarousel';
+import { SearchBarButton } from '@framework/ui/molecules/fields/SearchBarButton';
+import { useTheme } from '@framework/ui/theme/useTheme';
+
+import type { BlockHandlers } from '../hooks/useBlockHandlers';
+import { useReadinessGate, type ReadinessOptions } from '../hooks/useReadinessGate';
+import type { ConfigurablePageBlock } from '../model/blocks';
+import { EmptyPage } from '../organisms/EmptyPage';
+import { DynamicBlockRenderer } from '../shared/DynamicBlockRenderer';
+
+export interface ConfigurablePageTemplateProps
+  extends ReadinessOptions, Pick<TabCarouselProps, 'flatListRef' | 'onTabsReady'> {
+  pageBlocks: ConfigurablePageBlock[];
+  blockHandlers: BlockHandlers;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  scrollToTopProps: ScrollToTopProps;
+  tabImages: string[];
+  tabLabels: string[];
+  selectedTabIndex: number;
+  onTabIndexChange: (index: number) => void;
+}
+
+function Header(props: ConfigurablePageTemplateProps): ReactNode {
+  const HomeTabCarousel = useOrganism('HomeTabCarousel');
+  const styles = useTemplateStyles('configurablePageTemplateStylesCreator');
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+
+  return (
+    <View style={styles.searchBarAndTabContainer}>
+      <SearchBarButton
+        testID="searchBarButton"
+        title={t('categories.search_bar_placeholder')}
+        onPress={() =>
+          navigation.navigate('home', { screen: 'productSearch', params: { clearInput: true } })
+        }
+      />
+      <HomeTabCarousel
+        type={TabCarousalType.IMAGE}
+        items={props.tabImages}
+        labels={props.tabLabels}
+        selectedTabIndex={props.selectedTabIndex}
+        flatListRef={props.flatListRef}
+        onTabsReady={props.onTabsReady}
+        onTabIndexChange={(index) => {
+          props.onTabIndexChange(index);
+          props.scrollToTopProps.scrollToTop(false);
+        }}
+      />
+    </View>
+  );
+}
+
+export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): ReactNode {
+  const { pageBlocks, selectedTabIndex, isRefreshing } = props;
+  const { listRef, buttonRef, onScroll, scrollToTop } = props.scrollToTopProps;
+  const LoadingView = useMolecule('LoadingView');
+  const ScrollToTopButton = useMolecule('ScrollToTopButton');
+  const styles = useTemplateStyles('configurablePageTemplateStylesCreator');
+  const spinnerColor = useTheme().colors.elements.spinner.accentDefault;
+  const isFocused = useIsFocused();
+  const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, props);
+
+  const blocks = pageBlocks.map((block, index) => (
+    <DynamicBlockRenderer
+      key={`${selectedTabIndex}-${isRefreshing}-${index}`}
+      {...props.blockHandlers}
+      block={block}
+      index={index}
+      onBlockLoad={onBlockLoad}
+      useCoreWebview
+      isMuted={!isFocused}
+      testID={`configurablePageDynamicBlock${selectedTabIndex ? `SuperCategory${selectedTabIndex}` : ''}`}
+    />
+  ));
+
+  return (
+    <View style={styles.container}>
+      <Header {...props} />
+      <AppearObserverProvider onScroll={onScroll}>
+        {(scrollProps, { recordInteractionStart }) => (
+          <View style={styles.scrollWrapper}>
+            <ScrollView
+              {...scrollProps}
+              ref={listRef}
+              testID="configurablePage"
+              nestedScrollEnabled
+              contentContainerStyle={[styles.contentContainer, !isOpen && styles.hidden]}
+              refreshControl={
+                <RefreshControl
+                  refreshing={isRefreshing}
+                  tintColor={spinnerColor}
+                  colors={[spinnerColor]}
+                  onRefresh={props.onRefresh}
+                />
+              }
+            >
+              {blocks.length > 0 ? blocks : isOpen && <EmptyPage />}
+            </ScrollView>
+            <ScrollToTopButton
+              ref={buttonRef}
+              onPress={() => {
+                recordInteractionStart();
+                scrollToTop();
+              }}
+            />
+            {!isOpen && <LoadingView />}
+          </View>
+        )}
+      </AppearObserverProvider>
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import { Fragment, memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import type { MagazineTeaser } from '@framework/services/api/content.types';
+import { Text } from '@framework/ui/atoms/Text';
+
+import { BannerCard } from '../organisms/BannerCard';
+
+interface MagazineListTemplateProps {
+  items: MagazineTeaser[];
+  onMagazineItemPress: (url: string) => void;
+  loadMoreItems: () => void;
+}
+
+interface TeaserProps {
+  teaser: MagazineTeaser;
+  index: number;
+  onPress: (url: string) => void;
+}
+
+const Teaser = memo(function Teaser({ teaser, index, onPress }: TeaserProps): ReactNode {
+  const Icon = useAtom('Icon');
+  const styles = useTemplateStyles('magazineListStyleCreator');
+
+  return (
+    <View style={styles.container}>
+      <Text style={styles.date}>{teaser.date}</Text>
+      <BannerCard
+        testID={`bannerCard${index + 1}`}
+        mediaUrl={teaser.image?.url}
+        tagline={teaser.magazine_category?.name}
+        header={teaser.title}
+        description={teaser.slogan}
+        onPress={() => onPress(teaser.deeplink)}
+        footerComponent={
+          <View style={styles.footer}>
+            <Text style={styles.footerText}>{teaser.node_more_link_text}</Text>
+            <Icon name="Arrow Right" size={14} flipRTL />
+          </View>
+        }
+      />
+    </View>
+  );
+});
+
+const keyOf = ({ url }: MagazineTeaser) => url;
+
+export const MagazineListTemplate = memo(function MagazineListTemplate({
+  items,
+  onMagazineItemPress,
+  loadMoreItems,
+}: MagazineListTemplateProps): ReactNode {
+  const List = useMolecule('List');
+
+  return (
+    <List
+      testID="magazineList"
+      items={items}
+      keyExtractor={keyOf}
+      DividerComponent={Fragment}
+      renderRow={(teaser, index) => (
+        <Teaser teaser={teaser} index={index} onPress={onMagazineItemPress} />
+      )}
+      onEndReached={loadMoreItems}
+      onEndReachedThreshold={0.3}
+    />
+  );
+});
