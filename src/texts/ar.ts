@@ -7,6 +7,7 @@ import { checkout } from './ar/checkout';
 import { clickAndCollect } from './ar/click-and-collect';
 import { common } from './ar/common';
 import { contentBlocks } from './ar/content-blocks';
+import { content } from './ar/content';
 import { egift } from './ar/egift';
 import { favourites } from './ar/favourites';
 import { ilvo } from './ar/ilvo';
@@ -38,6 +39,7 @@ export const ar: typeof en = {
     ...onboarding,
     ...localisation,
     ...settings,
+    ...content,
     ...catalogue,
     ...search,
     ...productDetails,

@@ -7,6 +7,7 @@ import { checkout } from './en/checkout';
 import { clickAndCollect } from './en/click-and-collect';
 import { common } from './en/common';
 import { contentBlocks } from './en/content-blocks';
+import { content } from './en/content';
 import { egift } from './en/egift';
 import { favourites } from './en/favourites';
 import { ilvo } from './en/ilvo';
@@ -37,6 +38,7 @@ export const en = {
     ...onboarding,
     ...localisation,
     ...settings,
+    ...content,
     ...catalogue,
     ...search,
     ...productDetails,

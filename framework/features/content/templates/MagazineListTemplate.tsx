@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import type { MagazineTeaser } from '@framework/services/api/content.types';
+import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
 import { BannerCard } from '../organisms/BannerCard';
@@ -22,6 +23,7 @@ interface TeaserProps {
 const Teaser = memo(function Teaser({ teaser, index, onPress }: TeaserProps): ReactNode {
   const Icon = useAtom('Icon');
   const styles = useTemplateStyles('magazineListStyleCreator');
+  const { isRTL } = useLocale();
 
   return (
     <View style={styles.container}>
@@ -36,7 +38,7 @@ const Teaser = memo(function Teaser({ teaser, index, onPress }: TeaserProps): Re
         footerComponent={
           <View style={styles.footer}>
             <Text style={styles.footerText}>{teaser.node_more_link_text}</Text>
-            <Icon name="Arrow Right" size={14} flipRTL />
+            <Icon name={isRTL ? 'Arrow Left' : 'Arrow Right'} size={14} />
           </View>
         }
       />

@@ -1,0 +1,87 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { selectIsContentPreviewVisible } from '@framework/core/app/selectors';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp } from '@test/app';
+import { device } from '@test/kits';
+
+import { fetchConfigurablePageStructureRequest, fetchSimplePageRequest } from '../model/actions';
+import { useReadinessGate } from './useReadinessGate';
+
+it.each([
+  ['four leading reports', 10, false, true, [0, 1, 2, 3], true],
+  ['reports from further down', 10, false, true, [0, 4, 5, 6, 7], false],
+  ['all of a short page', 2, false, true, [0, 1], true],
+  ['a short page that is still loading', 2, true, false, [0, 1], false],
+  ['a page that ended empty', 0, false, true, [], true],
+  ['a page that is still awaited', 0, false, false, [], false],
+])('the gate, given %s', async (_, count, isPageBlocksLoading, isPageLoaded, reports, isOpen) => {
+  const onMinPageContentReady = jest.fn();
+  const options = { isPageBlocksLoading, isPageLoaded, minConfigurablePageBlocksCount: 4, onMinPageContentReady };
+  const { result } = await renderHook(() => useReadinessGate(count, options));
+  await act(() => reports.forEach((index) => result.current.onBlockLoad(index)));
+
+  expect(result.current.isOpen).toBe(isOpen);
+  expect(onMinPageContentReady).toHaveBeenCalledTimes(Number(isOpen));
+});
+
+it('an advanced page loads once, and does not show another page’s failure', async () => {
+  const app = await startApp();
+  const first = await app.renderHook('useAdvancedPageData', { url: 'care' });
+  await waitFor(() => expect(first.result.current.isPageLoaded).toBe(true));
+  await first.unmount();
+
+  const { result } = await app.renderHook('useAdvancedPageData', { url: 'care' });
+  app.world.fail('GET /content/page/advanced');
+  const other = { url: 'other', dyRecommendationsFetchType: '', isAdvancedPage: true };
+  await expect(app.request(fetchConfigurablePageStructureRequest(other))).rejects.toBeDefined();
+
+  expect(result.current.errorTexts).toBeNull();
+  expect(app.world.requests('GET /content/page/advanced?url=care')).toHaveLength(1);
+});
+
+it('a simple page minds only its own request, and follows its links', async () => {
+  const app = await startApp();
+  app.world.fail('GET /content/page/simple', { once: true });
+  const { result } = await app.renderHook('useSimplePageData', { pageUrl: 'faqs' });
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+  await act(() => result.current.onTryAgainPress());
+  await waitFor(() => expect(result.current.pageName).toBe('FAQs'));
+
+  await expect(app.request(fetchSimplePageRequest({ url: 'gone' }))).rejects.toBeDefined();
+  expect(result.current).toMatchObject({ error: null, pageName: 'FAQs' });
+
+  const outside = ['mailto:care@halvenor.example', 'https://elsewhere.example/a'];
+  const messages = ['{', '{"height":4}', ...['javascript:go()', ...outside].map((url) => JSON.stringify({ url }))];
+  for (const data of messages) result.current.onWebviewNavigationHandle({ nativeEvent: { data } });
+  await waitFor(() => expect(device.sent.openedUrls).toEqual(outside));
+});
+
+it('the magazine asks for each page of teasers once, up to the total', async () => {
+  const app = await startApp();
+  const { result } = await app.renderHook('useMagazineListData', 'home-0');
+  for (const count of [3, 6, 7]) {
+    await waitFor(() => expect(result.current.items).toHaveLength(count));
+    await act(() => {
+      result.current.loadMoreItems();
+      result.current.loadMoreItems();
+    });
+  }
+  const requests = app.world.requests('GET /content/page/magazine-teasers');
+  expect(requests.map(({ query }) => query.offset)).toEqual(['0', '3', '6']);
+});
+
+it.each([
+  [demoSignIns.editor.email, true],
+  [demoSignIns.member.email, false],
+  [undefined, false],
+])('the fifth press on the version gives %s the preview: %s', async (customer, isOn) => {
+  const app = await startApp({ customer });
+  const show = jest.fn();
+  const { result } = await app.renderHook('useContentTeamPreviewToggleLogic', { show });
+  for (let press = 1; press <= 6; press++) {
+    await act(() => result.current.onAppVersionPress());
+    expect(app.select(selectIsContentPreviewVisible)).toBe(isOn && press >= 5);
+  }
+  expect(show).toHaveBeenCalledTimes(Number(isOn));
+});

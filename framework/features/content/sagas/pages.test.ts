@@ -1,0 +1,140 @@
+import { configurableHomeScreenSettings as home } from '@framework/core/constants/content';
+import type { RootState } from '@framework/core/registry';
+import type { RecordedRequest } from '@sandbox/world/Traffic.ts';
+import { startApp, type TestApp } from '@test/app';
+import { device } from '@test/kits';
+
+import * as actions from '../model/actions';
+import { configurablePage } from '../model/reducer';
+import * as selectors from '../model/selectors';
+
+const CHOOSE = 'POST /customer/dy/choose';
+const asksFor = (name: string) => (request: RecordedRequest) =>
+  JSON.stringify(request.body).includes(`"${name}"`);
+
+const start = (isFeatureDyApiEnabled: boolean, prepare?: (world: TestApp['world']) => void) =>
+  startApp({
+    prepare(world) {
+      world.setToggles({ isFeatureDyApiEnabled, isFeatureSuperCategoriesEnabled: false });
+      prepare?.(world);
+    },
+  });
+
+const kinds = (state: RootState, url = home.url) =>
+  selectors.selectConfigurablePageDataBlocks(state, url).map((block) => {
+    if (block.type === 'dyBlock') return block.data.originType;
+    const isLoading = block.type.endsWith('Loading') || /"isLoading":true/.test(JSON.stringify(block));
+    return isLoading ? 'placeholder' : block.type;
+  });
+
+const settled = (url = home.url) => (state: RootState) =>
+  selectors.selectIsConfigurablePageLoaded(state, url) && !kinds(state, url).includes('placeholder');
+
+describe('through the personalisation API', () => {
+  it('asks for all banners at once, and fills slow blocks in their places', async () => {
+    let release = () => {};
+    const app = await start(true, (world) => {
+      release = world.hold(CHOOSE, { when: asksFor('NEW_IN') });
+    });
+    await app.until((state) => selectors.selectIsConfigurablePageLoaded(state, home.url));
+    const position = app.select(kinds).indexOf('placeholder');
+    expect(app.select(kinds)[position - 1]).toBe('trendingCategoriesRoundels');
+
+    release();
+    await app.until(settled());
+    expect(app.select(kinds)[position]).toBe('recommendations');
+    expect(app.select(kinds)).toEqual(expect.arrayContaining(['tabbedRecommendations', 'magazine', 'instagram']));
+    const requests = app.world.requests(CHOOSE).filter(asksFor('LINGERIE_HERO'));
+    expect(requests.map(asksFor('COLLECTIONS'))).toEqual([true]);
+  });
+
+  it('leaves out the blocks that fail and shows the rest', async () => {
+    const app = await start(true, (world) => {
+      world.fail(CHOOSE, { when: asksFor('NEW_IN') });
+      world.fail('GET /content/page/magazine-block');
+    });
+    await app.until(settled());
+    expect(app.select(kinds)).toContain('sliderBanner');
+    expect(app.select(kinds)).not.toContain('recommendations');
+    expect(app.select(kinds)).not.toContain('magazine');
+  });
+
+  it('ends a request that finds its page loading, and lets a refresh overtake that load', async () => {
+    let release = () => {};
+    const app = await start(true, (world) => {
+      release = world.hold(CHOOSE, { once: true, when: asksFor('LINGERIE_HERO') });
+    });
+    await app.until(() => app.world.requests(CHOOSE).some(asksFor('LINGERIE_HERO')));
+
+    await app.request(actions.fetchConfigurablePageStructureRequest(home));
+    expect(app.world.requests(CHOOSE).filter(asksFor('HOME_PAGE_LAYOUT'))).toHaveLength(1);
+    expect(app.store.getState().configurablePage[home.url]?.isStructureLoading).toBe(false);
+
+    await app.request(actions.refreshConfigurablePageStructureRequest(home));
+    release();
+    await app.until(() => app.world.requests(CHOOSE).every(({ status }) => status));
+    await app.until(settled());
+    expect(app.select(kinds).filter((kind) => kind === 'sliderBanner')).toHaveLength(1);
+  });
+
+  it('takes a page from the content back end when its layout says so', async () => {
+    const app = await start(true);
+    const urls = ['lingerie', 'sustainability'];
+    await app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
+    await app.until(settled('sustainability'));
+    expect(app.world.requests('GET /content/page/advanced/multiple')).toMatchObject([{ query: { url: 'sustainability' } }]);
+    expect(kinds(app.store.getState(), 'sustainability')).toEqual(['static', 'static']);
+  });
+});
+
+describe('through the content back end', () => {
+  it('fills a page chunk by chunk from the SDK, in the layout’s order', async () => {
+    const app = await start(false, () => {
+      device.dynamicYield.banners = {
+        HP_MAIN_SLIDER: { params: { js: { title1: { value: 'Lace' } } } },
+        HP_FILM: { params: { html: { 'Video URL': { value: 'film.mp4' } } } },
+      };
+      device.dynamicYield.recommendations.HP_RECOMMENDATIONS_TWO = [
+        { sku: 'A', item: { group_id: 'HB101BLK9', name: 'Bra', sale_price: '19.5', categories: [] } },
+      ];
+    });
+    await app.until(settled());
+
+    expect(app.select(kinds)).toEqual(['slider', 'static', 'videoBanner', 'ilvoWidget', 'carousel', 'static', 'instagram', 'magazine']);
+    expect(selectors.selectConfigurablePageDataBlocks(app.store.getState(), home.url)[4]?.data).toMatchObject({
+      title: 'Best sellers',
+      items: [{ styleCode: 'HB101BLK', finalPrice: 19.5, percentOff: 0 }],
+    });
+  });
+
+  it('ends unknown pages as empty ones, and loads a department’s own photos', async () => {
+    const app = await start(false);
+    const urls = ['home-lingerie', 'nowhere'];
+    await app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
+    await app.request(actions.fetchConfigurablePageStructureRequest({ ...home, url: 'gone' }));
+    for (const url of [...urls, 'gone']) await app.until(settled(url));
+
+    expect(kinds(app.store.getState(), 'nowhere')).toEqual([]);
+    expect(selectors.selectConfigurablePageDataBlocks(app.store.getState(), 'home-lingerie')).toContainEqual(
+      expect.objectContaining({ type: 'instagram', departmentId: 'home-lingerie' }),
+    );
+  });
+
+  it('ends a page as an empty one when the SDK cannot be told its name', async () => {
+    const app = await start(false, () => {
+      device.dynamicYield.variables.pagename = null;
+    });
+    await app.until(settled());
+    expect(app.select(kinds)).toEqual([]);
+  });
+});
+
+it('keeps the places of a chunk that failed', () => {
+  const page = 'care';
+  const state = [
+    actions.initConfigurablePageData({ page }),
+    actions.fetchConfigurablePageDataChunkFailure({ page, chunkIndex: 0, blockCount: 2, error: 1 }),
+    actions.fetchConfigurablePageDataChunkSuccess({ page, chunkIndex: 1, blocks: [{ type: 'ilvoWidget' }] }),
+  ].reduce(configurablePage, {});
+  expect(state[page]?.dataBlocks).toEqual([null, null, { type: 'ilvoWidget' }]);
+});
