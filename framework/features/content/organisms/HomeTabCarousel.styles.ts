@@ -1,3 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-export const homeTabCarouselStylesCreator = () => StyleSheet.create({ contentContainerStyle: {} });
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export const homeTabCarouselStylesCreator = (_theme: Theme) => StyleSheet.create({ contentContainerStyle: {} });

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+
+import { demoSignIns } from '../sandbox/data/demo.ts';
+import { expect, test } from './support/fixtures.ts';
+
+const CHOOSE = 'POST /customer/dy/choose';
+
+async function pullToRefresh(page: Page) {
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 500, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('home waits for its first blocks, and its tabs need no request', async ({ app, see, world }) => {
+  const asksFor = (name: string) => (request: { body: unknown }) => JSON.stringify(request.body).includes(name);
+  const release = world.hold(CHOOSE, { when: asksFor('LINGERIE_HERO') });
+  await app.open();
+  await expect(see.tab('Sleep')).toBeVisible();
+  await expect(see.id('loadingViewLoader')).toBeVisible();
+
+  release();
+  await expect(see.id('loadingViewLoader')).toBeHidden();
+  await expect(see.text('The Amara Edit')).toBeInViewport();
+  await app.screenshot('home-en');
+
+  await see.text('The collections').scrollIntoViewIfNeeded();
+  const layoutRequests = () => world.requests(CHOOSE).filter(asksFor('PAGE_LAYOUT')).length;
+  const before = layoutRequests();
+  await see.tab('Sleep').click();
+  await expect(see.text('Stay in, in satin')).toBeInViewport();
+  expect(layoutRequests()).toBe(before);
+});
+
+test('a failed home page can be tried again', async ({ app, see, world }) => {
+  world.setToggles({ isFeatureSuperCategoriesEnabled: false });
+  const mend = world.fail(CHOOSE);
+  await app.open();
+  await expect(see.text('Oops!')).toBeVisible();
+
+  mend();
+  await see.button('Try Again').click();
+  await expect(see.text('The Amara Edit')).toBeInViewport();
+});
+
+test('without the personalisation API, home comes from the CMS and the SDK', async ({ app, see, world }) => {
+  world.setToggles({ isFeatureDyApiEnabled: false, isFeatureSuperCategoriesEnabled: false });
+  await app.open();
+  await expect(see.text('The Amara Edit')).toBeVisible();
+  await expect(see.id('loadingViewLoader')).toBeHidden();
+  await expect(see.text('Best sellers')).toBeVisible();
+  await app.screenshot('home-cms-en');
+});
+
+test('reads the magazine to its end, and opens an article', async ({ app, page, see, world }) => {
+  await app.open();
+  await see.text('Read all stories').click();
+  await expect(see.id('bannerCard3')).toBeVisible();
+  await app.screenshot('magazine-en');
+  await see.id('bannerCard1').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(see.id('bannerCard7')).toBeVisible({ timeout: 300 });
+  }).toPass();
+
+  world.fail('GET /content/page/magazine-detail', { once: true });
+  await see.id('bannerCard7').click();
+  await see.button('Try Again').click();
+  await expect(see.text(/Roll satin rather than folding it/)).toBeVisible();
+  await app.screenshot('article-en');
+});
+
+test('an advanced page takes its name as the title', async ({ app, page, see }) => {
+  await app.open({ link: '/en/discover-fit-guide' });
+  await expect(page.getByRole('heading', { name: 'The fit guide' }).last()).toBeVisible();
+  await expect(see.id(/^advancedPageDynamicBlock/).first()).toBeVisible();
+  await app.screenshot('advanced-page-en');
+});
+
+test('a simple page runs its script and opens its links in the app', async ({ app, page, see }) => {
+  await app.open({ language: 'ar', link: '/ar/info/returns-refunds' });
+  const frame = page.locator('iframe').filter({ visible: true }).last().contentFrame();
+  await expect(frame.locator('body')).toHaveCSS('direction', 'rtl');
+  await frame.locator('a[href$="info/faqs"]').click();
+
+  await expect(see.text('الأسئلة الشائعة')).toBeVisible();
+  await expect(frame.locator('details').first()).toHaveAttribute('open');
+  await expect(frame.locator('summary').last()).toBeInViewport();
+  await app.screenshot('simple-page-ar');
+});
+
+test('the content team previews what is not public yet', async ({ app, page, see }) => {
+  await app.open({ customer: demoSignIns.editor.email });
+  await expect(see.text('The Amara Edit')).toBeInViewport();
+  await app.openLink('halvenor://settings');
+  await see.id('appVersion').click({ clickCount: 5 });
+  await expect(see.text('Content team preview mode is enabled')).toBeVisible();
+
+  await see.id('Touchable_Home_Tab').click();
+  await pullToRefresh(page);
+  await expect(see.text('Preview: the spring collection')).toBeVisible();
+});
