@@ -92,11 +92,15 @@ test('a simple page runs its script and opens its links in the app', async ({ ap
 test('the content team previews what is not public yet', async ({ app, page, see }) => {
   await app.open({ customer: demoSignIns.editor.email });
   await expect(see.text('The Amara Edit')).toBeInViewport();
-  await app.openLink('halvenor://settings');
+  // A restart that was asked for comes back inside the settings.
+  await page.evaluate(() => localStorage.setItem('restart_persistence', 'true'));
+  await page.reload();
+  await see.id('headerButton').click();
   await see.id('appVersion').click({ clickCount: 5 });
   await expect(see.text('Content team preview mode is enabled')).toBeVisible();
 
-  await see.id('Touchable_Home_Tab').click();
+  await see.tab('Home').click();
+  await expect(see.id('loadingViewLoader')).toBeHidden();
   await pullToRefresh(page);
   await expect(see.text('Preview: the spring collection')).toBeVisible();
 });

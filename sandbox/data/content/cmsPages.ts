@@ -221,7 +221,7 @@ const measuring: CmsPage = ({ t }) => ({
 
 const CMS_PAGES: Partial<Record<string, CmsPage>> = {
   'home-0': home,
-  'home-lingerie': home,
+  'home-lingerie': (audience) => ({ ...home(audience), name: audience.t('Lingerie', 'لانجري') }),
   care,
   egift,
   sustainability,
