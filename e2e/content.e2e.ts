@@ -12,8 +12,13 @@ async function pullToRefresh(page: Page) {
   await page.mouse.up();
 }
 
-test('home waits for its first blocks, and its tabs need no request', async ({ app, see, world }) => {
-  const asksFor = (name: string) => (request: { body: unknown }) => JSON.stringify(request.body).includes(name);
+test('home waits for its first blocks, and its tabs need no request', async ({
+  app,
+  see,
+  world,
+}) => {
+  const asksFor = (name: string) => (request: { body: unknown }) =>
+    JSON.stringify(request.body).includes(name);
   const release = world.hold(CHOOSE, { when: asksFor('LINGERIE_HERO') });
   await app.open();
   await expect(see.tab('Sleep')).toBeVisible();
@@ -43,7 +48,11 @@ test('a failed home page can be tried again', async ({ app, see, world }) => {
   await expect(see.text('The Amara Edit')).toBeInViewport();
 });
 
-test('without the personalisation API, home comes from the CMS and the SDK', async ({ app, see, world }) => {
+test('without the personalisation API, home comes from the CMS and the SDK', async ({
+  app,
+  see,
+  world,
+}) => {
   world.setToggles({ isFeatureDyApiEnabled: false, isFeatureSuperCategoriesEnabled: false });
   await app.open();
   await expect(see.text('The Amara Edit')).toBeVisible();
@@ -99,7 +108,7 @@ test('the content team previews what is not public yet', async ({ app, page, see
   await see.id('appVersion').click({ clickCount: 5 });
   await expect(see.text('Content team preview mode is enabled')).toBeVisible();
 
-  await see.tab('Home').click();
+  await see.tab('New').click();
   await expect(see.id('loadingViewLoader')).toBeHidden();
   await pullToRefresh(page);
   await expect(see.text('Preview: the spring collection')).toBeVisible();

@@ -74,8 +74,18 @@ const hooks = {
 };
 const organisms = { HomeTabCarousel };
 const organismStyles = { homeTabCarouselStylesCreator };
-const templates = { ConfigurablePageTemplate, MagazineDetailsTemplate, MagazineListTemplate, WebViewTemplate };
-const templateStyles = { configurablePageTemplateStylesCreator, magazineDetailsStyleCreator, magazineListStyleCreator, webViewTemplateStylesCreator };
+const templates = {
+  ConfigurablePageTemplate,
+  MagazineDetailsTemplate,
+  MagazineListTemplate,
+  WebViewTemplate,
+};
+const templateStyles = {
+  configurablePageTemplateStylesCreator,
+  magazineDetailsStyleCreator,
+  magazineListStyleCreator,
+  webViewTemplateStylesCreator,
+};
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}

@@ -24,7 +24,10 @@ const findBanner = async (id: string) =>
 
 const findProducts = async (id: string, codes: unknown) =>
   device.dynamicYield.recommendations[id] ??
-  fetchCampaign<DyRecommendedItem[]>(`recommendations/${encodeURIComponent(id)}`, Array.isArray(codes) ? codes.join() : '');
+  fetchCampaign<DyRecommendedItem[]>(
+    `recommendations/${encodeURIComponent(id)}`,
+    Array.isArray(codes) ? codes.join() : '',
+  );
 
 const ignore = () => {};
 
@@ -45,7 +48,8 @@ export const dynamicYieldStandIn: DynamicYieldSdk = {
     answer(callback);
   },
   loadBanner: async (id) => (isIOS ? [await findBanner(id)] : JSON.stringify(await findBanner(id))),
-  loadBannerArray: (ids, callback) => answer(() => void Promise.all(ids.map(findBanner)).then(callback)),
+  loadBannerArray: (ids, callback) =>
+    answer(() => void Promise.all(ids.map(findBanner)).then(callback)),
   logEvent(name, params) {
     device.sent.dynamicYield.events.push({ name, params });
   },

@@ -17,7 +17,12 @@ it.each([
   ['a page that is still awaited', 0, false, false, [], false],
 ])('the gate, given %s', async (_, count, isPageBlocksLoading, isPageLoaded, reports, isOpen) => {
   const onMinPageContentReady = jest.fn();
-  const options = { isPageBlocksLoading, isPageLoaded, minConfigurablePageBlocksCount: 4, onMinPageContentReady };
+  const options = {
+    isPageBlocksLoading,
+    isPageLoaded,
+    minConfigurablePageBlocksCount: 4,
+    onMinPageContentReady,
+  };
   const { result } = await renderHook(() => useReadinessGate(count, options));
   await act(() => reports.forEach((index) => result.current.onBlockLoad(index)));
 
@@ -52,7 +57,11 @@ it('a simple page minds only its own request, and follows its links', async () =
   expect(result.current).toMatchObject({ error: null, pageName: 'FAQs' });
 
   const outside = ['mailto:care@halvenor.example', 'https://elsewhere.example/a'];
-  const messages = ['{', '{"height":4}', ...['javascript:go()', ...outside].map((url) => JSON.stringify({ url }))];
+  const messages = [
+    '{',
+    '{"height":4}',
+    ...['javascript:go()', ...outside].map((url) => JSON.stringify({ url })),
+  ];
   for (const data of messages) result.current.onWebviewNavigationHandle({ nativeEvent: { data } });
   await waitFor(() => expect(device.sent.openedUrls).toEqual(outside));
 });

@@ -55,7 +55,7 @@ export function useConfigurablePageRecommendations() {
   );
 
   const onViewAllProductsPress = useStaticCallback(
-    (dySelectorName: string, categoryFieldValue?: string) =>
+    (dySelectorName: string = '', categoryFieldValue?: string) =>
       navigation.navigate('productList', {
         categoryId: 'search',
         categoryTitle: t('product_subcategories.view_all'),

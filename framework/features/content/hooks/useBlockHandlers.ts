@@ -1,10 +1,8 @@
+import type { BlockHandlers } from '../model/blockProps';
 import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
 import type { useConfigurablePageData } from './useConfigurablePageData';
 
-export type BlockHandlers = ReturnType<typeof useBlockHandlers>;
-
-/** What a page hands to each of its blocks. */
-export function useBlockHandlers(page: ReturnType<typeof useConfigurablePageData>) {
+export function useBlockHandlers(page: ReturnType<typeof useConfigurablePageData>): BlockHandlers {
   return {
     onProductPress: page.onProductPress,
     onViewAllProductsPress: page.onViewAllProductsPress,

@@ -44,7 +44,14 @@ it.each([
   ['/detail?url=/magazine/a?x=1', '/magazine/a'],
   ['/detail', ''],
 ])('finds the article of %s', (deeplink, address) => {
-  const teaser: MagazineTeaser = { deeplink, url: '', date: '', title: '', slogan: '', node_more_link_text: '' };
+  const teaser: MagazineTeaser = {
+    deeplink,
+    url: '',
+    date: '',
+    title: '',
+    slogan: '',
+    node_more_link_text: '',
+  };
   expect(prepareMagazineItems([teaser])[0]?.deeplink).toBe(address);
 });
 
@@ -75,11 +82,20 @@ it('turns an article’s paragraphs into pictures and runs of text', () => {
     { type: 'image_title_subtitle', image: { url: 'a.png?x&y', width: 2, height: 1 } },
     { type: 'image_title_subtitle', image: { url: '', width: 2, height: 1 } },
     { type: 'quote', body: 'Left out' },
-    { type: 'title_textarea', body: '<h2>Silk &amp; lace</h2>\n<ol><li><a href="/a"><b>Wash</b></a> cold</ol><script>go()</script>' },
+    {
+      type: 'title_textarea',
+      body: '<h2>Silk &amp; lace</h2>\n<ol><li><a href="/a"><b>Wash</b></a> cold</ol><script>go()</script>',
+    },
   ]);
   expect(parseArticle(html)).toMatchObject([
     { kind: 'image', uri: 'a.png?x&y', aspectRatio: 2 },
     { kind: 'heading', runs: [{ text: 'Silk & lace' }] },
-    { runs: [{ text: '1. ' }, { text: 'Wash', isBold: true, href: '/a' }, { text: ' cold', isBold: false }] },
+    {
+      runs: [
+        { text: '1. ' },
+        { text: 'Wash', isBold: true, href: '/a' },
+        { text: ' cold', isBold: false },
+      ],
+    },
   ]);
 });

@@ -23,12 +23,16 @@ const start = (isFeatureDyApiEnabled: boolean, prepare?: (world: TestApp['world'
 const kinds = (state: RootState, url = home.url) =>
   selectors.selectConfigurablePageDataBlocks(state, url).map((block) => {
     if (block.type === 'dyBlock') return block.data.originType;
-    const isLoading = block.type.endsWith('Loading') || /"isLoading":true/.test(JSON.stringify(block));
+    const isLoading =
+      block.type.endsWith('Loading') || /"isLoading":true/.test(JSON.stringify(block));
     return isLoading ? 'placeholder' : block.type;
   });
 
-const settled = (url = home.url) => (state: RootState) =>
-  selectors.selectIsConfigurablePageLoaded(state, url) && !kinds(state, url).includes('placeholder');
+const settled =
+  (url = home.url) =>
+  (state: RootState) =>
+    selectors.selectIsConfigurablePageLoaded(state, url) &&
+    !kinds(state, url).includes('placeholder');
 
 describe('through the personalisation API', () => {
   it('asks for all banners at once, and fills slow blocks in their places', async () => {
@@ -43,7 +47,9 @@ describe('through the personalisation API', () => {
     release();
     await app.until(settled());
     expect(app.select(kinds)[position]).toBe('recommendations');
-    expect(app.select(kinds)).toEqual(expect.arrayContaining(['tabbedRecommendations', 'magazine', 'instagram']));
+    expect(app.select(kinds)).toEqual(
+      expect.arrayContaining(['tabbedRecommendations', 'magazine', 'instagram']),
+    );
     const requests = app.world.requests(CHOOSE).filter(asksFor('LINGERIE_HERO'));
     expect(requests.map(asksFor('COLLECTIONS'))).toEqual([true]);
   });
@@ -82,7 +88,9 @@ describe('through the personalisation API', () => {
     const urls = ['lingerie', 'sustainability'];
     await app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
     await app.until(settled('sustainability'));
-    expect(app.world.requests('GET /content/page/advanced/multiple')).toMatchObject([{ query: { url: 'sustainability' } }]);
+    expect(app.world.requests('GET /content/page/advanced/multiple')).toMatchObject([
+      { query: { url: 'sustainability' } },
+    ]);
     expect(kinds(app.store.getState(), 'sustainability')).toEqual(['static', 'static']);
   });
 });
@@ -95,13 +103,27 @@ describe('through the content back end', () => {
         HP_FILM: { params: { html: { 'Video URL': { value: 'film.mp4' } } } },
       };
       device.dynamicYield.recommendations.HP_RECOMMENDATIONS_TWO = [
-        { sku: 'A', item: { group_id: 'HB101BLK9', name: 'Bra', sale_price: '19.5', categories: [] } },
+        {
+          sku: 'A',
+          item: { group_id: 'HB101BLK9', name: 'Bra', sale_price: '19.5', categories: [] },
+        },
       ];
     });
     await app.until(settled());
 
-    expect(app.select(kinds)).toEqual(['slider', 'static', 'videoBanner', 'ilvoWidget', 'carousel', 'static', 'instagram', 'magazine']);
-    expect(selectors.selectConfigurablePageDataBlocks(app.store.getState(), home.url)[4]?.data).toMatchObject({
+    expect(app.select(kinds)).toEqual([
+      'slider',
+      'static',
+      'videoBanner',
+      'ilvoWidget',
+      'carousel',
+      'static',
+      'instagram',
+      'magazine',
+    ]);
+    expect(
+      selectors.selectConfigurablePageDataBlocks(app.store.getState(), home.url)[4]?.data,
+    ).toMatchObject({
       title: 'Best sellers',
       items: [{ styleCode: 'HB101BLK', finalPrice: 19.5, percentOff: 0 }],
     });
@@ -115,9 +137,9 @@ describe('through the content back end', () => {
     for (const url of [...urls, 'gone']) await app.until(settled(url));
 
     expect(kinds(app.store.getState(), 'nowhere')).toEqual([]);
-    expect(selectors.selectConfigurablePageDataBlocks(app.store.getState(), 'home-lingerie')).toContainEqual(
-      expect.objectContaining({ type: 'instagram', departmentId: 'home-lingerie' }),
-    );
+    expect(
+      selectors.selectConfigurablePageDataBlocks(app.store.getState(), 'home-lingerie'),
+    ).toContainEqual(expect.objectContaining({ type: 'instagram', departmentId: 'home-lingerie' }));
   });
 
   it('ends a page as an empty one when the SDK cannot be told its name', async () => {
@@ -134,7 +156,11 @@ it('keeps the places of a chunk that failed', () => {
   const state = [
     actions.initConfigurablePageData({ page }),
     actions.fetchConfigurablePageDataChunkFailure({ page, chunkIndex: 0, blockCount: 2, error: 1 }),
-    actions.fetchConfigurablePageDataChunkSuccess({ page, chunkIndex: 1, blocks: [{ type: 'ilvoWidget' }] }),
+    actions.fetchConfigurablePageDataChunkSuccess({
+      page,
+      chunkIndex: 1,
+      blocks: [{ type: 'ilvoWidget' }],
+    }),
   ].reduce(configurablePage, {});
   expect(state[page]?.dataBlocks).toEqual([null, null, { type: 'ilvoWidget' }]);
 });

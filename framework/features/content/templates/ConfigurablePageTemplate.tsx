@@ -14,8 +14,8 @@ import type { TabCarouselProps } from '@framework/ui/molecules/choices/TabCarous
 import { SearchBarButton } from '@framework/ui/molecules/fields/SearchBarButton';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
-import type { BlockHandlers } from '../hooks/useBlockHandlers';
 import { useReadinessGate, type ReadinessOptions } from '../hooks/useReadinessGate';
+import type { BlockHandlers } from '../model/blockProps';
 import type { ConfigurablePageBlock } from '../model/blocks';
 import { EmptyPage } from '../organisms/EmptyPage';
 import { DynamicBlockRenderer } from '../shared/DynamicBlockRenderer';

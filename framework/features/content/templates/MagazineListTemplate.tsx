@@ -6,7 +6,7 @@ import type { MagazineTeaser } from '@framework/services/api/content.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
-import { BannerCard } from '../organisms/BannerCard';
+import { BannerCard } from '../organisms/BannerCard/BannerCard';
 
 interface MagazineListTemplateProps {
   items: MagazineTeaser[];
@@ -34,7 +34,8 @@ const Teaser = memo(function Teaser({ teaser, index, onPress }: TeaserProps): Re
         tagline={teaser.magazine_category?.name}
         header={teaser.title}
         description={teaser.slogan}
-        onPress={() => onPress(teaser.deeplink)}
+        item={teaser.deeplink}
+        onPress={onPress}
         footerComponent={
           <View style={styles.footer}>
             <Text style={styles.footerText}>{teaser.node_more_link_text}</Text>

@@ -1,4 +1,4 @@
-import { memo, type ComponentType, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
@@ -24,7 +24,7 @@ export interface BannerCardTextProps {
   buttonTextStyle?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   textContentWrapperStyle?: StyleProp<ViewStyle>;
-  footerComponent?: ComponentType;
+  footerComponent?: ReactNode;
   testID?: string;
 }
 
@@ -39,7 +39,7 @@ interface BannerCardContentProps extends BannerCardTextProps {
 export const BannerCardContent = memo(function BannerCardContent(
   props: BannerCardContentProps,
 ): ReactNode {
-  const { contentPosition, outlineType, footerComponent: Footer, testID } = props;
+  const { contentPosition, outlineType, footerComponent, testID } = props;
   const Button = useAtom('Button');
   const styles = useOrganismStyles('bannerCardStylesCreator');
   const isOver = isOverMedia(contentPosition);
@@ -118,7 +118,7 @@ export const BannerCardContent = memo(function BannerCardContent(
           {button}
         </>
       )}
-      {Footer && <Footer />}
+      {footerComponent}
     </View>
   );
 });
