@@ -1,6 +1,12 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { organismsMap, organismsStylesMap } from '@framework/assembly/tables';
+import {
+  organismsMap,
+  organismsStylesMap,
+  templatesStylesMap as styles,
+} from '@framework/assembly/tables';
 import { useTheme } from '@framework/ui/theme/useTheme';
+
+import { onWhite } from './onWhite';
 
 const PERK_ICONS = ['Bag', 'Discount', 'Flag'] as const;
 
@@ -20,6 +26,31 @@ export const authOverrides: Overrides = {
         <organismsMap.SignInBottomSheet {...props} listIcons={PERK_ICONS} socialButtons={buttons} />
       );
     },
+  },
+  // The brand's fields have the colour of the second background.
+  customTemplatesStyles: {
+    emailVerificationTemplateStylesCreator: extendStyles(
+      styles.emailVerificationTemplateStylesCreator,
+      onWhite,
+    ),
+    signInWithEmailTemplateStylesCreator: extendStyles(
+      styles.signInWithEmailTemplateStylesCreator,
+      onWhite,
+    ),
+    registerTemplateStylesCreator: extendStyles(styles.registerTemplateStylesCreator, onWhite),
+    forgotPasswordTemplateStylesCreator: extendStyles(
+      styles.forgotPasswordTemplateStylesCreator,
+      onWhite,
+    ),
+    resetPasswordTemplateStylesCreator: extendStyles(
+      styles.resetPasswordTemplateStylesCreator,
+      onWhite,
+    ),
+    changePasswordTemplateStylesCreator: extendStyles(
+      styles.changePasswordTemplateStylesCreator,
+      onWhite,
+    ),
+    otpCheckTemplateStylesCreator: extendStyles(styles.otpCheckTemplateStylesCreator, onWhite),
   },
   customOrganismStyles: {
     signInBottomSheetStyleCreator: extendStyles(

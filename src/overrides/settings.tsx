@@ -1,11 +1,8 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
 import { useLocale } from '@framework/services/hooks';
-import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-const onWhite = (theme: Theme) => ({
-  container: { backgroundColor: theme.getColors().background.option1 },
-});
+import { onWhite } from './onWhite';
 
 export const settingsOverrides: Overrides = {
   customTemplateMap: {

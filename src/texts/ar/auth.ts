@@ -3,8 +3,8 @@ import type { auth as english } from '../en/auth';
 export const auth: typeof english = {
   signIn: {
     firstTitle: 'هل تريدين الحصول على عروض حصرية؟',
-    description: '!سجلي الاشتراك الآن وتمتعي بتجربة تسوقي مميزة',
-    descriptionPdr: '!سجلي الاشتراك الآن وتمتعي بتجربة تسوقي مميزة',
+    description: 'سجلي الآن وتمتعي بتجربة تسوق مميزة!',
+    descriptionPdr: 'سجلي الآن وتمتعي بتجربة تسوق مميزة!',
     secondTitle: 'بعض مزايانا',
     secondTitlePdr: 'من مزايا عضويتنا:',
     list: {
@@ -70,7 +70,7 @@ export const auth: typeof english = {
     },
   },
   signInWithEmail: {
-    title: 'يبدو أنك مسجلة لدينا بالفعل {{email}}. ادخل كلمة السر.',
+    title: 'يبدو أنك مسجلة لدينا بالفعل <Bold>{{email}}</Bold>. أدخلي كلمة السر.',
     buttonTitle: 'تسجيل الدخول',
     inputLabel: 'كلمة السر',
     forgotPassword: 'نسيت كلمة السر؟',
@@ -83,7 +83,7 @@ export const auth: typeof english = {
     resend: 'إعادة الإرسال',
     verify: 'تحقق',
     label: 'رمز التحقق',
-    success: '!{{countryCallingCode}}{{telephone}}+ تم التحقق من رقم هاتفك',
+    success: 'تم التحقق من رقم هاتفك \u200E+{{countryCallingCode}}{{telephone}}',
     resendSMS: 'إعادة الإرسال برسالة نصية',
     resendWhatsapp: 'إعادة الإرسال عبر واتس اب',
     errors: {

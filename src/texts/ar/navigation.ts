@@ -36,7 +36,7 @@ export const navigation: typeof english = {
     mainHome: 'الرئيسية',
     magazineDetails: 'المجلة',
     magazineList: 'المجلة',
-    signIn: 'تسجيل الدخول / إنشاء حساب',
+    signIn: 'الدخول / إنشاء حساب',
     myAccountHome: 'حسابي',
     register: 'أنشئي حسابك',
     emailVerification: 'لنتحقق معاً',

@@ -75,6 +75,7 @@ export function SignInTemplate(props: SignInTemplateProps): ReactNode {
             <WebViewTemplate
               source={{ html }}
               customStyle={css}
+              webviewContainerStyle={styles.page}
               androidLayerType="hardware"
               automaticallyAdjustContentInsets
               allowsInlineMediaPlayback

@@ -31,7 +31,7 @@ export const registerTemplateStylesCreator = (theme: Theme) => ({
   ...formPage(theme),
   ...StyleSheet.create({
     consent: { paddingHorizontal: 0, backgroundColor: 'transparent' },
-    consentText: theme.getFontPresets().bodyRS,
+    consentText: { ...theme.getFontPresets().bodyRS, marginEnd: theme.getSpacing().x4 },
     policy: {
       ...theme.getFontPresets().bodyRXS,
       marginBottom: theme.getSpacing().x3,

@@ -1,0 +1,204 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { logoutRequest } from '@framework/core/user/actions';
+import {
+  selectIsGuestAuthorized,
+  selectIsUserAuthorized,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
+import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
+import { renderApp, startApp, type TestApp } from '@test/app';
+import { actAs, device } from '@test/kits';
+
+import * as actions from './model/actions';
+import {
+  getBiometricSensorsRequest,
+  selectIsPublicRSASaved,
+  toggleBiometricRequest,
+} from './model/biometrics';
+import { changePasswordSchema } from './model/passwords';
+import { validationSchema } from './model/registration';
+import type { SignInEntryParams } from './model/routes';
+
+const { email, password } = demoSignIns.member;
+const eventsNamed = (name: string) =>
+  device.sent.firebase.events.filter((event) => event.name === name);
+
+async function signOut(app: TestApp) {
+  await app.dispatch(logoutRequest());
+  await app.until(selectIsGuestAuthorized);
+}
+
+it.each([
+  [{}, undefined],
+  [{ firstName: 'a'.repeat(65) }, 'validation.invalidFirstName'],
+  [{ password: 'Secret 12!' }, 'validation.invalidPassword'],
+  [{ dateOfBirth: '31/02/1990' }, 'validation.invalidDob'],
+  [{ telephone: '50012345' }, undefined],
+  [{ telephone: '123' }, 'validation.invalidNumber'],
+])('registration with %j fails with %s', async (values, message) => {
+  const form = {
+    firstName: 'Noor',
+    lastName: 'Ali',
+    password,
+    countryCallingCode: '965',
+    ...values,
+  };
+  const outcome = validationSchema.validate(form).then(
+    () => undefined,
+    (error: Error) => error.message,
+  );
+  expect(await outcome).toBe(message);
+});
+
+it('wants a new password confirmed', async () => {
+  const form = { currentPassword: 'old', password, confirmPassword: `${password}!` };
+  await expect(changePasswordSchema.validate(form)).rejects.toThrow(
+    'validation.confirmPasswordMatch',
+  );
+});
+
+describe('Apple', () => {
+  it('signs in with the names of the first time, and refuses when it never had any', async () => {
+    actAs('ios');
+    const app = await startApp();
+    const named = device.social.user;
+    const nameless = { ...named, firstName: '', lastName: '' };
+
+    device.social.user = nameless;
+    await expect(app.request(actions.appleLoginRequest())).rejects.toMatchObject({
+      error_code: 'APPLE_LOGIN_DATA_MISSED_ERROR',
+    });
+
+    for (const user of [named, nameless]) {
+      device.social.user = user;
+      await app.request(actions.appleLoginRequest());
+      expect(app.world.requests('POST /auth/token').at(-1)?.body).toMatchObject({
+        user: { firstName: 'Dana', lastName: 'Haddad' },
+      });
+      await signOut(app);
+    }
+  });
+});
+
+describe('biometrics', () => {
+  async function startWithKey() {
+    const app = await startApp({ customer: email });
+    await app.request(getBiometricSensorsRequest());
+    await app.request(toggleBiometricRequest());
+    return app;
+  }
+
+  it('signs the customer in again with the device key; a dismissed prompt is not reported', async () => {
+    const app = await startWithKey();
+    await signOut(app);
+
+    device.biometrics.prompt = 'cancel';
+    await expect(app.request(actions.biometricLoginRequest())).rejects.toMatchObject({
+      error_code: 'ERROR_BIOMETRIC_CANCEL_ANDROID',
+    });
+    expect(eventsNamed('e_error_login_fail')).toEqual([]);
+
+    device.biometrics.prompt = 'accept';
+    await app.request(actions.biometricLoginRequest());
+    expect(app.select(selectIsUserAuthorized)).toBe(true);
+  });
+
+  it('does not count a replaced key as known while the back end lacks it', async () => {
+    const app = await startWithKey();
+    await signOut(app);
+    app.world.fail('POST /auth/key');
+
+    await app.request(
+      actions.signInWithEmailRequest({ login: demoSignIns.newcomer.email, password }),
+    );
+    await app.until(() => app.world.requests('POST /auth/key').length === 2);
+    expect(app.select(selectIsPublicRSASaved)).toBe(false);
+  });
+});
+
+it('leaves nothing of a signed-in customer after a password reset', async () => {
+  const app = await startApp({ customer: email });
+  await app.request(actions.forgotPasswordRequest({ email }));
+  const [user_id = '', timestamp = '', reset_token = ''] =
+    app.world.lastSentTo(email)?.link?.split('/').slice(5) ?? [];
+
+  await app.request(
+    actions.resetPasswordRequest({ user_id, timestamp, reset_token, new_password: 'Another#2027' }),
+  );
+  expect(app.select(selectIsGuestAuthorized)).toBe(true);
+  expect(app.select(selectUserDetails).firstName).toBe('');
+});
+
+it('counts a number as verified by its own code only, and only while it is unchanged', async () => {
+  const app = await startApp();
+  const { result } = await app
+    .onRoute('register')
+    .renderHook('useMemberPhoneVerification', '50099999');
+  async function verifyFrom(fromRouteName: string, code = ONE_TIME_CODE) {
+    await app.request(actions.phoneVerificationRequest({ phoneNumber: '96550099999' }));
+    await app.request(
+      actions.verifyPhoneWithCodeRequest({ phoneNumber: '96550099999', code, fromRouteName }),
+    );
+  }
+
+  await expect(verifyFrom('register', '../../../../customer?')).rejects.toMatchObject({
+    status: 412,
+  });
+  await verifyFrom('myDetails');
+  expect(result.current.shouldVerifyPhone).toBe(true);
+  await verifyFrom('register');
+  expect(result.current).toMatchObject({ shouldVerifyPhone: false, phoneVerified: true });
+});
+
+describe('the password screen', () => {
+  const rootRoutes = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
+
+  async function open(entry: SignInEntryParams = {}) {
+    const app = await renderApp();
+    await app.until(rootRoutes);
+    await act(() => navigationService.navigate('changePassword'));
+    await act(() =>
+      navigationService.navigate('startSignIn', {
+        ...entry,
+        screen: 'signInWithEmail',
+        params: { email },
+      }),
+    );
+    return app;
+  }
+
+  async function submit(text: string) {
+    await fireEvent.changeText(await screen.findByLabelText('Password'), text);
+    await fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  }
+
+  it('blames the password only when the back end refused it', async () => {
+    const app = await open();
+    await submit('wrong');
+    await screen.findByText(/^Wrong password/);
+
+    app.world.drop('POST /auth/token');
+    await submit(password);
+    await screen.findByText('Something went wrong');
+  });
+
+  const next = {
+    successSigningRouteName: 'completeRegistration',
+    successSignInParams: { email },
+  } as const;
+  it.each<[SignInEntryParams, string[]]>([
+    [{ ...next, backToThisScreenOnSuccess: true }, ['bottomTab', 'changePassword']],
+    [next, ['bottomTab', 'completeRegistration']],
+    [
+      { ...next, shouldReplaceThisScreenOnSuccess: false },
+      ['bottomTab', 'changePassword', 'completeRegistration'],
+    ],
+  ])('opened with %j ends on %j', async (entry, routes) => {
+    const app = await open(entry);
+    await submit(password);
+    await app.until(() => !rootRoutes()?.includes('startSignIn'));
+    expect(rootRoutes()).toEqual(routes);
+  });
+});
