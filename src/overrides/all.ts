@@ -12,3 +12,4 @@ export { catalogueOverrides } from './catalogue';
 export { productListOverrides } from './product-list';
 export { productDetailsOverrides } from './product-details';
 export { authOverrides } from './auth';
+export { bagOverrides } from './bag';

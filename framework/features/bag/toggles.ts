@@ -1,6 +1,42 @@
+import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
+import { idleSizeGuide } from '@framework/features/product-details/shared/idleSizeGuide';
+
+import { RECOMMENDATION_FLAGS } from './model/recommendations';
 
 export const toggles: ToggleConfig = {
+  components: {
+    organisms: { FreeDeliveryBar: ['freeDelivery'], ShoppingCartRecommendations: RECOMMENDATION_FLAGS },
+  },
+  hooks: {
+    useFreeDeliveryLogic: { flags: ['freeDelivery'], defaultReturnValue: { freeDeliveryData: null } },
+    useShoppingCartSizeGuide: { flags: ['sizeGuide'], defaultReturnValue: { ...idleSizeGuide, onSizeMenuOpen: noop } },
+    useShoppingCartRecommendations: {
+      flags: RECOMMENDATION_FLAGS,
+      defaultReturnValue: {
+        recommendations: { alsoBought: null, recentlyViewed: null },
+        resetRecommendations: noop,
+        onProductPress: noop,
+        onAddToBagPress: noop,
+        getAddToBagLoadingStatus: () => false,
+        toggleProductInFavorites: noop,
+        favoriteProductsCodes: [],
+        cartSnackBarProps: {},
+        favoritesSnackBarProps: {},
+      },
+    },
+    useShoppingCartRecommendationsAnalytics: {
+      flags: RECOMMENDATION_FLAGS,
+      defaultReturnValue: {
+        productListAnalyticsHandlers: {},
+        favoritesAnalyticsHandlers: { sendAddToWishlistEvent: noop, sendRemoveFromFavoritesEvent: noop, isAddEventEnabled: false },
+      },
+    },
+    useShoppingCartRecommendationsPreview: {
+      flags: ['cartRecommendationsProductPreview'],
+      defaultReturnValue: { productPreviewSheetProps: null, onOpenProductPreviewPress: noop, shouldOpenRecommendationsPreview: false },
+    },
+  },
   sagas: {
     fetchFreeDeliveryDataSaga: { flags: ['freeDelivery'] },
     fetchRecentlyViewedShoppingCartRecommendationsSaga: {
@@ -9,8 +45,6 @@ export const toggles: ToggleConfig = {
     fetchAlsoBoughtShoppingCartRecommendationsSaga: {
       flags: ['alsoBoughtShoppingCartRecommendations'],
     },
-    fetchShoppingCartRecommendationsSaga: {
-      flags: ['recentlyViewedShoppingCartRecommendations', 'alsoBoughtShoppingCartRecommendations'],
-    },
+    fetchShoppingCartRecommendationsSaga: { flags: RECOMMENDATION_FLAGS },
   },
 };

@@ -1,5 +1,6 @@
-import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
+
+import { idleSizeGuide } from './shared/idleSizeGuide';
 
 export const sheetsToggles: ToggleConfig = {
   components: {
@@ -12,20 +13,7 @@ export const sheetsToggles: ToggleConfig = {
     },
     useProductSizeGuide: {
       flags: ['sizeGuide'],
-      defaultReturnValue: {
-        isCategorySizeGuide: false,
-        isSizeGuideLoading: false,
-        pageBlocks: [],
-        currentProductSize: null,
-        setCurrentProductSize: noop,
-        sizeGuideProduct: null,
-        showCategorySizeGuide: noop,
-        onRemoveSizeGuideProduct: noop,
-        measureUnits: [],
-        showMeasurementSwitcher: false,
-        currentMeasurementSwitcherIndex: 0,
-        onMeasureUnitsIndexChange: noop,
-      },
+      defaultReturnValue: idleSizeGuide,
     },
   },
   sagas: {

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { RequestError } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -15,6 +14,7 @@ import {
 } from '@framework/ui/hooks/useSnackbar';
 
 import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
+import { hasErrorCode } from '../model/errors';
 
 const MESSAGE_MS = 3000;
 
@@ -39,7 +39,7 @@ function useSnackbarQueue() {
 }
 
 const isPurchaseLimit = (error: unknown) =>
-  error instanceof RequestError && error.error_code === 'ERROR_CART_ITEM_PURCHASE_LIMIT';
+  hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
 
 export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
   const navigation = useAppNavigation();

@@ -59,6 +59,8 @@ const prepareShoppingCartStyleRelatedProductItems = (
     sizeItems: prepareSizes(product, cartItemSkus, variantCode, configuration),
   }));
 
+export type CartItemChoices = ReturnType<typeof prepareCartItemChoices>;
+
 /** What the colour and size sheet of one line offers. */
 export function prepareCartItemChoices(
   { data, currentProductCode, currentProductVariantCode }: CartItemDetails,

@@ -1,6 +1,5 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
 import { prepareStyleRelatedProductItem } from '@framework/features/catalogue/model/colours';
-import { UIStockStatuses } from '@framework/features/catalogue/model/enums';
 import { prepareSwatchImageFromMedia } from '@framework/features/catalogue/model/media';
 import { prepareProductDetailsCollectionLabels } from '@framework/features/catalogue/model/record';
 import type { CartData, CartLine, ItemDynamicPromotion } from '@framework/services/api/cart.types';
@@ -22,7 +21,7 @@ import {
   prepareShoppingCartDynamicPromo,
   prepareShoppingCartPrice,
 } from './prices';
-import { prepareStockData } from './stock';
+import { isItemInStock, prepareStockData } from './stock';
 import type { CartItem, CartItemsGroups, ShoppingCartTransformedData } from './types';
 
 interface SideData {
@@ -87,13 +86,12 @@ export function prepareShoppingCartProduct(
 }
 
 function prepareShoppingCartItemsSections(items: CartItem[]): CartItemsGroups {
-  const isInStock = (item: CartItem) => item.stock.status === UIStockStatuses.IN_STOCK;
   const paidItems = items.filter((item) => !item.freeGift);
   return {
-    inStockItems: paidItems.filter(isInStock),
-    outOufStockItems: paidItems.filter((item) => !isInStock(item)),
+    inStockItems: paidItems.filter(isItemInStock),
+    outOufStockItems: paidItems.filter((item) => !isItemInStock(item)),
     freeGiftItems: items.filter((item) => item.freeGift),
-    isOnlyOutOfStockItems: !paidItems.some(isInStock),
+    isOnlyOutOfStockItems: !paidItems.some(isItemInStock),
   };
 }
 

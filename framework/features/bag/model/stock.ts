@@ -11,7 +11,7 @@ import type {
 } from '@framework/services/api/cart.types';
 import type { StockEntry } from '@framework/services/api/catalogue.types';
 import { getOrderedProduct, getStockCode, getStockRecord } from './lines';
-import type { CartItemStock } from './types';
+import type { CartItem, CartItemStock } from './types';
 
 const { OUT_OF_STOCK } = TervaloProductStockStatus;
 
@@ -73,3 +73,12 @@ export const prepareOutOfStockItems = (
   lines.flatMap(({ item_id, was_operation_successful }) =>
     item_id && was_operation_successful === false ? { item_id } : [],
   );
+
+export const isItemInStock = ({ stock }: CartItem) => stock.status === UIStockStatuses.IN_STOCK;
+
+/** The most pieces of this line that can be bought. */
+export const getQuantityLimit = ({ stock }: CartItem) =>
+  Math.min(stock.availableQuantity ?? Infinity, stock.maxQuantity ?? Infinity);
+
+export const getItemsWithInsufficientQuantity = (items: CartItem[]) =>
+  items.filter((item) => isItemInStock(item) && item.quantity > getQuantityLimit(item));

@@ -138,3 +138,21 @@ export interface CartRecommendation {
   title?: string;
   items: PlpProduct[];
 }
+
+/** What a press on a line says about it. */
+export interface PressedLine {
+  sku: string;
+  styleCode: string;
+  variantCode: string;
+}
+
+export type MovedLine = VariantChoice & Pick<CartItem, 'itemId' | 'styleCode'>;
+
+export interface FreeDeliveryData {
+  isAvailable: boolean;
+  eligibilityThreshold: number;
+  /** In percent. */
+  progress: number;
+  remainedSum: number;
+  currency: string;
+}

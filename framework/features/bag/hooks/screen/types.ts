@@ -1,0 +1,13 @@
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import type { ShoppingCartTransformedData } from '../../model/types';
+import type { ShoppingCartAnalytics } from '../analytics/useShoppingCartAnalytics';
+
+/** What the parts of the bag screen's logic share. */
+export interface BagContext {
+  bag: ShoppingCartTransformedData | null;
+  analytics: ShoppingCartAnalytics;
+  /** Shows a message on the main snackbar. */
+  show: SnackbarController['show'];
+  showError: (error: { text: string }) => void;
+}

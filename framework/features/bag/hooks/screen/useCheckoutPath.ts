@@ -1,0 +1,71 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+
+import * as actions from '../../model/actions';
+import {
+  selectCurrentOutOfStockShoppingCartItems,
+  selectOutOfStockShoppingCartItems,
+} from '../../model/selectors';
+import type { BagContext } from './types';
+
+/** From the checkout button, through the stock check and its dialog, to the first step. */
+export function useCheckoutPath({ bag, analytics, showError }: BagContext) {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const dialog = useModal();
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const unavailableLines = useSelector(selectCurrentOutOfStockShoppingCartItems);
+  const undeletedLines = useSelector(selectOutOfStockShoppingCartItems);
+
+  const goToCheckout = () =>
+    navigation.navigate(isSignedIn ? 'secureCheckoutDeliveryMethod' : 'secureCheckout');
+
+  const stockCheck = useOwnRequest(actions.getShoppingCartStockInformationRequest, {
+    errorGroup: 'shopping_cart',
+    onError: showError,
+    onSuccess({ isEmptyCart, outOfStockItems }) {
+      // The check can wait for a removal, and the shopper may have left in the meantime.
+      if (isEmptyCart || !navigation.isFocused()) return;
+      if (outOfStockItems.length > 0 || unavailableLines.length > 0) dialog.openModal();
+      else goToCheckout();
+    },
+  });
+
+  const deletion = useOwnRequest(actions.deleteOutOfStockItemsFromCartRequest, {
+    errorGroup: 'shopping_cart',
+    onError(error) {
+      dialog.closeModal();
+      showError(error);
+    },
+    onSuccess() {
+      dialog.closeModal();
+      if (undeletedLines.length > 0) {
+        showError({ text: t('common.errors.default.text') });
+        dispatch(actions.removeOutOfStockItems());
+      } else if (bag?.items.length) {
+        goToCheckout();
+      }
+    },
+  });
+
+  const onCheckoutPress = useStaticCallback(() => {
+    analytics.sendCartCheckoutButtonEvent();
+    stockCheck.send();
+  });
+
+  return {
+    onCheckoutPress,
+    getCartStockInformationLoading: stockCheck.loading,
+    isModalOpened: dialog.opened,
+    closeModal: dialog.closeModal,
+    onGoToCheckoutPress: useStaticCallback(() => deletion.send()),
+    deleteOutOfStockItemsLoading: deletion.loading,
+  };
+}

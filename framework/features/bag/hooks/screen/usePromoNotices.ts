@@ -1,0 +1,105 @@
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useLocale } from '@framework/services/hooks';
+import type { SnackbarController, SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
+
+import * as actions from '../../model/actions';
+import { getSuccessPromoText } from '../../model/benefits';
+import { selectShoppingCartPromoCode } from '../../model/selectors';
+import { usePromoPricing } from '../../shared/usePromoPricing';
+import type { BagContext } from './types';
+
+interface Options {
+  showPromo: SnackbarController['show'];
+  refresh: () => void;
+  loading: boolean;
+}
+
+const CONFIRMED = { type: 'positive', iconName: 'Confirmation' } as const;
+
+/** Takes off the route what the coupon or discount screen came back with, and words it. */
+function useReturnMessage(onUndo: () => void) {
+  const navigation = useAppNavigation<'shoppingCart'>();
+  const { t } = useLocale();
+  const { promoPrice, discountPrice } = usePromoPricing();
+  const { isPromoCodeAdded, isBenefitsAdded, promoError } = useRouteParams('shoppingCart') ?? {};
+
+  return (): SnackbarMessage | undefined => {
+    const title = getSuccessPromoText({ isPromoCodeAdded, isBenefitsAdded, t });
+    if (!title && !promoError) return undefined;
+    navigation.setParams({ isPromoCodeAdded: false, isBenefitsAdded: false, promoError: undefined });
+
+    if (promoError) return { type: 'negative', title: promoError };
+    if (isBenefitsAdded) {
+      const description = t('shopping_cart.saving', { discount: discountPrice });
+      return { type: 'positive', title, description };
+    }
+    const undo = { actionName: t('shopping_cart.undo'), onActionPress: onUndo };
+    return { ...CONFIRMED, ...undo, title, description: promoPrice };
+  };
+}
+
+/** A change of discounts reloads the bag and so unmounts the snackbars: its notice waits for that. */
+export function usePromoNotices({ show, showError }: BagContext, options: Options) {
+  const { refresh, loading } = options;
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const { promoPrice } = usePromoPricing();
+  const promoCode = useSelector(selectShoppingCartPromoCode);
+  const pendingNotice = useRef<() => void>(undefined);
+  const isUndoing = useRef(false);
+
+  const showPromo = (message: SnackbarMessage) =>
+    options.showPromo({ ...message, testID: 'promoCodeSnackbar' });
+
+  const takeReturnMessage = useReturnMessage(
+    useStaticCallback(() => {
+      if (!promoCode) return;
+      isUndoing.current = true;
+      dispatch(actions.deleteShoppingCartCouponRequest());
+    }),
+  );
+
+  useOnRequestSuccess(actions.fetchShoppingCartRequest, () => {
+    if (loading) return;
+    const message = takeReturnMessage();
+    if (message) showPromo(message);
+    else pendingNotice.current?.();
+    pendingNotice.current = undefined;
+  });
+
+  const afterRemoval = (notice: () => void) => () => {
+    if (!isUndoing.current) pendingNotice.current = notice;
+    isUndoing.current = false;
+    refresh();
+  };
+  function onRemovalError(error: ErrorTexts) {
+    isUndoing.current = false;
+    showError(error);
+  }
+
+  useOnRequestSuccess(actions.applyShoppingCartCouponRequest, refresh);
+  useOnRequestSuccess(
+    actions.removeShoppingCartBenefitsRequest,
+    afterRemoval(() => showPromo({ ...CONFIRMED, title: t('shopping_cart.removeBenefitsMessage') })),
+  );
+  useOnRequestSuccess(
+    actions.deleteShoppingCartCouponRequest,
+    afterRemoval(() =>
+      show({
+        ...CONFIRMED,
+        testID: 'favoritesSnackbar',
+        title: t('shopping_cart.removeCouponMessage'),
+        description: promoPrice,
+      }),
+    ),
+  );
+  useOnRequestError(actions.removeShoppingCartBenefitsRequest, 'shopping_cart', onRemovalError);
+  useOnRequestError(actions.deleteShoppingCartCouponRequest, 'shopping_cart', onRemovalError);
+}

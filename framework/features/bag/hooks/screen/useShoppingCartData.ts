@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { removeItemFromShoppingCartRequest } from '../../model/actions';
+import { selectHomeDeliveryAvailableShippingMethods } from '../../model/deliverySelectors';
+import { isUndoneRemoval } from '../../model/errors';
+import { selectShoppingCartTransformedData } from '../../model/selectors';
+import { useQuantityCorrection, useQuantitySheet } from './quantities';
+import type { BagContext } from './types';
+import { useBagLoading, useInvalidLinesNotice, useViewCartReport } from './useBagLoading';
+import { useCheckoutPath } from './useCheckoutPath';
+import { useMoveToFavourites } from './useMoveToFavourites';
+import { useOpenLine } from './useOpenLine';
+import { usePromoCodeSection } from './usePromoCodeSection';
+import { usePromoNotices } from './usePromoNotices';
+import { useVariantSheet } from './useVariantSheet';
+
+interface Options {
+  snackBarProps: SnackbarController;
+  promoCodeSnackBarProps: SnackbarController;
+  /** Called when the shopper leaves the bag. */
+  onContentReset?: () => void;
+}
+
+export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
+
+export function useShoppingCartData({
+  snackBarProps: { show },
+  promoCodeSnackBarProps,
+  onContentReset,
+}: Options) {
+  const analytics = useHook('useShoppingCartAnalytics')();
+  // Before every other listener, so that it sees an outcome before the bag reacts to it.
+  useHook('useShoppingCartErrorAnalytics')();
+  useHook('useShoppingCartPerformanceMeasure')();
+
+  const bag = useSelector(selectShoppingCartTransformedData);
+  const [isQuantityChangeMSGVisible, setIsQuantityChangeMSGVisible] = useState(false);
+  const loader = useBagLoading({
+    onReload: () => setIsQuantityChangeMSGVisible(false),
+    onContentReset,
+  });
+  const { loading, getShoppingCartData: refresh } = loader;
+
+  function showError({ text }: { text: string }): void {
+    quantitySheet.updateQuantityBottomMenu.close();
+    show({ type: 'negative', iconName: 'Error', title: text });
+  }
+  const context: BagContext = { bag, analytics, show, showError };
+  const quantitySheet = useQuantitySheet(context);
+
+  usePromoNotices(context, { showPromo: promoCodeSnackBarProps.show, refresh, loading });
+  useInvalidLinesNotice(context, loading);
+  useViewCartReport(context);
+  useQuantityCorrection(context, loading, () => setIsQuantityChangeMSGVisible(true));
+  useOnRequestError(removeItemFromShoppingCartRequest, 'shopping_cart', (error) => {
+    if (!isUndoneRemoval(error.originalError)) showError(error);
+  });
+
+  return {
+    ...loader,
+    ...quantitySheet,
+    ...useVariantSheet(context),
+    ...useMoveToFavourites(context),
+    ...usePromoCodeSection(),
+    ...useCheckoutPath(context),
+    shoppingCartTransformedData: bag,
+    isQuantityChangeMSGVisible,
+    onCardPress: useOpenLine(context),
+    shippingMethods: useSelector(selectHomeDeliveryAvailableShippingMethods),
+    isIncludeOfVat: Boolean(useSelector(selectVatInfo)),
+  };
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import { ShoppingCartPromoCode } from '../ShoppingCartPromoCode';
+import type { FilledShoppingCartProps } from './types';
+
+export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode {
+  const ShoppingCartRecommendations = useOrganism('ShoppingCartRecommendations');
+  const styles = useOrganismStyles('filledShoppingCartStylesCreator');
+
+  return (
+    <>
+      {props.promoCodeSectionData && (
+        <ShoppingCartPromoCode
+          {...props.promoCodeSectionData}
+          testID={composeTestID(testID, 'shoppingCartPromoCode')}
+          isPromoCodeHidden={props.isReadOnly}
+          isPriceLoading={props.isPriceLoading}
+          hasExclusiveCoupon={props.hasExclusiveCoupon}
+          onAddPromoCodePress={props.onAddPromoCodePress}
+          onRemovePromoCodePress={props.onRemovePromoCodePress}
+        />
+      )}
+      <View style={styles.recommendationsContainer}>
+        <ShoppingCartRecommendations
+          recommendations={props.recommendations}
+          favoriteProductsCodes={props.favoriteProductsCodes}
+          onRecommendationProductPress={props.onRecommendationProductPress}
+          toggleProductInFavorites={props.toggleRecommendationProductInFavorites}
+          onAddToBagPress={props.onAddToBagPress}
+          getAddToBagLoadingStatus={props.getAddToBagLoadingStatus}
+        />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
+
+import type { CartItem, CartItemsGroups } from '../../model/types';
+import type { ProductCardCartProps } from '../ProductCardCart/types';
+import type { PromoCodeSectionData, ShoppingCartPromoCodeProps } from '../ShoppingCartPromoCode';
+import type { ShoppingCartRecommendationsProps } from '../ShoppingCartRecommendations';
+import type { ShippingMethodsHeaderProps } from '../ShoppingCartShippingMethodsHeader';
+
+export interface LineProps extends Pick<
+  ProductCardCartProps,
+  'onCardPress' | 'onQuantityPress' | 'onColorAndSizePress' | 'isSizeColorSelectorEnabled'
+> {
+  onMoveToFavouritesPress?: ProductCardCartProps['onAddToFavoritesPress'];
+  onDeletePress?: (itemId: number, name: string) => void;
+  onPromotionPress?: (promotion: ProductPromotion) => void;
+  /** A line is on its way out, which can change the prices and the gifts. */
+  isPriceLoading?: boolean;
+  testID?: string;
+}
+
+export interface FilledShoppingCartProps
+  extends
+    LineProps,
+    ShippingMethodsHeaderProps,
+    Omit<ShoppingCartRecommendationsProps, 'toggleProductInFavorites'>,
+    Pick<
+      ShoppingCartPromoCodeProps,
+      'onAddPromoCodePress' | 'onRemovePromoCodePress' | 'hasExclusiveCoupon'
+    > {
+  /** Draws `itemsGroups` in sections, with notices and a footer; otherwise only `data`. */
+  isGroupingList?: boolean;
+  itemsGroups?: CartItemsGroups;
+  data?: CartItem[];
+  isReadOnly?: boolean;
+  isQuantityChangeMSGVisible?: boolean;
+  onMoveAllOutOfStockToFavouritesPress?: () => void;
+  promoCodeSectionData?: PromoCodeSectionData;
+  toggleRecommendationProductInFavorites?: ShoppingCartRecommendationsProps['toggleProductInFavorites'];
+}

@@ -1,0 +1,15 @@
+import type { CartItem, MovedLine, PressedLine } from '../../model/types';
+
+export interface ProductCardCartProps {
+  product: CartItem;
+  onCardPress?: (line: PressedLine) => void;
+  onQuantityPress?: (line: CartItem) => void;
+  onColorAndSizePress?: (line: CartItem) => void;
+  onDeletePress?: () => void;
+  onAddToFavoritesPress?: (codes: MovedLine, line: CartItem) => void;
+  /** The selector alone names the colour and size, even where there is nothing to choose. */
+  isSizeColorSelectorEnabled?: boolean;
+  isSwatchesImage?: boolean;
+  isSquareImage?: boolean;
+  testID?: string;
+}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+
+import { sizeGuideScreenSettings } from '@framework/core/constants/content';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+export function ShoppingCartScreen(): ReactNode {
+  const Template = useTemplate('ShoppingCartTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const Snackbar = useMolecule('Snackbar');
+  const snackBarProps = useSnackbar();
+  const promoCodeSnackBarProps = useSnackbar();
+
+  const { productListAnalyticsHandlers, ...analyticsProps } = useHook(
+    'useShoppingCartRecommendationsAnalytics',
+  )();
+  const { onProductPress, resetRecommendations, cartSnackBarProps, favoritesSnackBarProps, ...carousels } =
+    useHook('useShoppingCartRecommendations')({ analyticsProps });
+  const bag = useHook('useShoppingCartData')({
+    snackBarProps,
+    promoCodeSnackBarProps,
+    onContentReset: resetRecommendations,
+  });
+  const emptyBag = useHook('useEmptyShoppingCartData')();
+  const removal = useHook('useDeleteShoppingCart')(snackBarProps);
+  const preview = useHook('useShoppingCartRecommendationsPreview')({ snackBarProps });
+  const freeDelivery = useHook('useFreeDeliveryLogic')();
+  const onPromotionPress = useHook('usePromotionNavigation')();
+  const sizeSystemProps = useHook('useProductSizeSystems')(bag.itemDetails?.sizeSystems);
+  const bannerHandlers = useHook('useBannerAnalytics')({
+    pageUrl: sizeGuideScreenSettings.url,
+    screenName: 'cart',
+  });
+
+  return (
+    <AnalyticsProvider {...productListAnalyticsHandlers} {...bannerHandlers}>
+      <SuspenseView
+        testID="shopping_cart_suspense"
+        loading={bag.loading}
+        error={bag.error}
+        onTryAgainPress={bag.getShoppingCartData}
+      >
+        <Template
+          {...bag}
+          {...emptyBag}
+          {...removal}
+          {...carousels}
+          {...freeDelivery}
+          snackBarProps={snackBarProps}
+          promoCodeSnackBarProps={promoCodeSnackBarProps}
+          sizeSystemProps={sizeSystemProps}
+          productPreviewSheetProps={preview.productPreviewSheetProps}
+          onPromotionPress={onPromotionPress}
+          onRecommendationProductPress={
+            preview.shouldOpenRecommendationsPreview
+              ? preview.onOpenProductPreviewPress
+              : onProductPress
+          }
+        />
+      </SuspenseView>
+      <Snackbar testID="favorites-snack-bar" {...favoritesSnackBarProps} />
+      <Snackbar testID="cart-snack-bar" {...cartSnackBarProps} />
+    </AnalyticsProvider>
+  );
+}

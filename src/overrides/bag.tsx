@@ -1,0 +1,57 @@
+import { memo, type ComponentProps, type ReactNode } from 'react';
+
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import {
+  hooksMap,
+  organismsMap,
+  organismsStylesMap,
+  templatesMap,
+} from '@framework/assembly/tables';
+import type { Organisms, Templates } from '@framework/core/registry';
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+const ProductCardCart = memo(function ProductCardCart(
+  props: ComponentProps<Organisms['ProductCardCart']>,
+): ReactNode {
+  return <organismsMap.ProductCardCart {...props} isSwatchesImage />;
+});
+
+const ColorSizeSelector = memo(function ColorSizeSelector(
+  props: ComponentProps<Organisms['ShoppingCartItemBottomSheetColorSizeSelector']>,
+): ReactNode {
+  return <organismsMap.ShoppingCartItemBottomSheetColorSizeSelector {...props} isItemsRounded />;
+});
+
+function EmptyShoppingCartTemplate(
+  props: ComponentProps<Templates['EmptyShoppingCartTemplate']>,
+): ReactNode {
+  return <templatesMap.EmptyShoppingCartTemplate {...props} alwaysShowsButtons />;
+}
+
+/** The favourites have no tab of their own here: they lie under the account. */
+const useEmptyShoppingCartData = () => hooksMap.useEmptyShoppingCartData(true);
+
+const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
+
+export const bagOverrides: Overrides = {
+  customHooksMap: { useEmptyShoppingCartData },
+  customTemplateMap: { EmptyShoppingCartTemplate },
+  customOrganismMap: {
+    ProductCardCart,
+    ShoppingCartItemBottomSheetColorSizeSelector: ColorSizeSelector,
+  },
+  customOrganismStyles: {
+    filledShoppingCartStylesCreator: extendStyles(
+      organismsStylesMap.filledShoppingCartStylesCreator,
+      (theme) => ({ container: white(theme) }),
+    ),
+    productCardCartStylesCreator: extendStyles(
+      organismsStylesMap.productCardCartStylesCreator,
+      (theme) => ({ container: white(theme) }),
+    ),
+    shoppingCartItemBottomSheetColorSizeSelectorStyleCreator: extendStyles(
+      organismsStylesMap.shoppingCartItemBottomSheetColorSizeSelectorStyleCreator,
+      (theme) => ({ colourSelector: { paddingBottom: 0 }, buttonRow: white(theme) }),
+    ),
+  },
+};
