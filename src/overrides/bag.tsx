@@ -5,7 +5,7 @@ import {
   hooksMap,
   organismsMap,
   organismsStylesMap,
-  templatesMap,
+  templateMap,
 } from '@framework/assembly/tables';
 import type { Organisms, Templates } from '@framework/core/registry';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
@@ -25,7 +25,7 @@ const ColorSizeSelector = memo(function ColorSizeSelector(
 function EmptyShoppingCartTemplate(
   props: ComponentProps<Templates['EmptyShoppingCartTemplate']>,
 ): ReactNode {
-  return <templatesMap.EmptyShoppingCartTemplate {...props} alwaysShowsButtons />;
+  return <templateMap.EmptyShoppingCartTemplate {...props} alwaysShowsButtons />;
 }
 
 /** The favourites have no tab of their own here: they lie under the account. */

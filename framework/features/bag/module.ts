@@ -125,11 +125,51 @@ const sagas = {
   getShoppingCartStockInformationSaga,
   deleteOutOfStockItemsFromCartSaga,
 };
-const hooks = { ...couponHooks, ...recommendationHooks, useDeleteShoppingCart, useEmptyShoppingCartData, useFreeDeliveryLogic, useRecommendationsAddToBag, useShoppingCartAnalytics, useShoppingCartData, useShoppingCartDetailsData, useShoppingCartErrorAnalytics, useShoppingCartPerformanceMeasure, useShoppingCartReloadLogic, useShoppingCartSharedData, useShoppingCartSizeGuide };
-const organisms = { FilledShoppingCart, FreeDeliveryBar, ProductCardCart, ShoppingCartBottomBar, ShoppingCartItemBottomSheetColorSizeSelector, ShoppingCartPromoCode, ShoppingCartRecommendations };
-const organismStyles = { filledShoppingCartStylesCreator, freeDeliveryBarStylesCreator, productCardCartStylesCreator, shoppingCartBottomBarStyleCreator, shoppingCartItemBottomSheetColorSizeSelectorStyleCreator, shoppingCartRecommendationsStylesCreator };
-const templates = { EmptyShoppingCartTemplate, ShoppingCartCouponTemplate, ShoppingCartDetailsTemplate, ShoppingCartTemplate };
-const templateStyles = { emptyShoppingCartStylesCreator, shoppingCartCouponTemplateStylesCreator, shoppingCartDetailsStylesCreator, shoppingCartStylesCreator };
+const hooks = {
+  ...couponHooks,
+  ...recommendationHooks,
+  useDeleteShoppingCart,
+  useEmptyShoppingCartData,
+  useFreeDeliveryLogic,
+  useRecommendationsAddToBag,
+  useShoppingCartAnalytics,
+  useShoppingCartData,
+  useShoppingCartDetailsData,
+  useShoppingCartErrorAnalytics,
+  useShoppingCartPerformanceMeasure,
+  useShoppingCartReloadLogic,
+  useShoppingCartSharedData,
+  useShoppingCartSizeGuide,
+};
+const organisms = {
+  FilledShoppingCart,
+  FreeDeliveryBar,
+  ProductCardCart,
+  ShoppingCartBottomBar,
+  ShoppingCartItemBottomSheetColorSizeSelector,
+  ShoppingCartPromoCode,
+  ShoppingCartRecommendations,
+};
+const organismStyles = {
+  filledShoppingCartStylesCreator,
+  freeDeliveryBarStylesCreator,
+  productCardCartStylesCreator,
+  shoppingCartBottomBarStyleCreator,
+  shoppingCartItemBottomSheetColorSizeSelectorStyleCreator,
+  shoppingCartRecommendationsStylesCreator,
+};
+const templates = {
+  EmptyShoppingCartTemplate,
+  ShoppingCartCouponTemplate,
+  ShoppingCartDetailsTemplate,
+  ShoppingCartTemplate,
+};
+const templateStyles = {
+  emptyShoppingCartStylesCreator,
+  shoppingCartCouponTemplateStylesCreator,
+  shoppingCartDetailsStylesCreator,
+  shoppingCartStylesCreator,
+};
 
 declare module '@framework/core/registry' {
   interface Hooks extends Entries<typeof hooks> {}
@@ -141,4 +181,14 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const bagModule: FeatureModule = { reducers, sagas, hooks, organisms, organismStyles, templates, templateStyles, screens: { ShoppingCartScreen, ShoppingCartCouponScreen, ShoppingCartDetailsScreen }, toggles };
+export const bagModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens: { ShoppingCartScreen, ShoppingCartCouponScreen, ShoppingCartDetailsScreen },
+  toggles,
+};

@@ -6,11 +6,20 @@ import { RECOMMENDATION_FLAGS } from './model/recommendations';
 
 export const toggles: ToggleConfig = {
   components: {
-    organisms: { FreeDeliveryBar: ['freeDelivery'], ShoppingCartRecommendations: RECOMMENDATION_FLAGS },
+    organisms: {
+      FreeDeliveryBar: ['freeDelivery'],
+      ShoppingCartRecommendations: RECOMMENDATION_FLAGS,
+    },
   },
   hooks: {
-    useFreeDeliveryLogic: { flags: ['freeDelivery'], defaultReturnValue: { freeDeliveryData: null } },
-    useShoppingCartSizeGuide: { flags: ['sizeGuide'], defaultReturnValue: { ...idleSizeGuide, onSizeMenuOpen: noop } },
+    useFreeDeliveryLogic: {
+      flags: ['freeDelivery'],
+      defaultReturnValue: { freeDeliveryData: null },
+    },
+    useShoppingCartSizeGuide: {
+      flags: ['sizeGuide'],
+      defaultReturnValue: { ...idleSizeGuide, onSizeMenuOpen: noop },
+    },
     useShoppingCartRecommendations: {
       flags: RECOMMENDATION_FLAGS,
       defaultReturnValue: {
@@ -29,12 +38,20 @@ export const toggles: ToggleConfig = {
       flags: RECOMMENDATION_FLAGS,
       defaultReturnValue: {
         productListAnalyticsHandlers: {},
-        favoritesAnalyticsHandlers: { sendAddToWishlistEvent: noop, sendRemoveFromFavoritesEvent: noop, isAddEventEnabled: false },
+        favoritesAnalyticsHandlers: {
+          sendAddToWishlistEvent: noop,
+          sendRemoveFromFavoritesEvent: noop,
+          isAddEventEnabled: false,
+        },
       },
     },
     useShoppingCartRecommendationsPreview: {
       flags: ['cartRecommendationsProductPreview'],
-      defaultReturnValue: { productPreviewSheetProps: null, onOpenProductPreviewPress: noop, shouldOpenRecommendationsPreview: false },
+      defaultReturnValue: {
+        productPreviewSheetProps: null,
+        onOpenProductPreviewPress: noop,
+        shouldOpenRecommendationsPreview: false,
+      },
     },
   },
   sagas: {

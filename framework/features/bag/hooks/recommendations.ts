@@ -81,10 +81,9 @@ export function useShoppingCartRecommendations({
   return {
     ...snackbars,
     recommendations: useSelector(selectCartRecommendations),
-    resetRecommendations: useCallback(
-      () => void dispatch(resetShoppingCartRecommendations()),
-      [dispatch],
-    ),
+    resetRecommendations: useCallback(() => {
+      dispatch(resetShoppingCartRecommendations());
+    }, [dispatch]),
     onProductPress,
     onAddToBagPress: addToBag.onAddToBagPress,
     getAddToBagLoadingStatus: addToBag.getAddToBagLoadingStatus,

@@ -2,7 +2,8 @@ import { CommonActions } from '@react-navigation/native';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 
-const openFavouritesTab = () => CommonActions.navigate('favouritesNavigator', { screen: 'favourites' });
+const openFavouritesTab = () =>
+  CommonActions.navigate('favouritesNavigator', { screen: 'favourites' });
 
 const openFavouritesInAccount = () =>
   CommonActions.navigate('myAccount', {

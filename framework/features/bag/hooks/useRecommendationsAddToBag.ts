@@ -38,8 +38,7 @@ function useSnackbarQueue() {
   return { enqueue, props };
 }
 
-const isPurchaseLimit = (error: unknown) =>
-  hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
+const isPurchaseLimit = (error: unknown) => hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
 
 export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
   const navigation = useAppNavigation();

@@ -4,4 +4,5 @@ export const hasErrorCode = (error: unknown, code: string): error is RequestErro
   error instanceof RequestError && error.error_code === code;
 
 /** An undone removal ends as a failed request, but nothing went wrong. */
-export const isUndoneRemoval = (error: unknown): boolean => hasErrorCode(error, 'UNDO_REMOVE_ERROR');
+export const isUndoneRemoval = (error: unknown): boolean =>
+  hasErrorCode(error, 'UNDO_REMOVE_ERROR');

@@ -60,7 +60,11 @@ export function ShoppingCartPromoCode(props: ShoppingCartPromoCodeProps): ReactN
             title={promoBenefitInfo}
             subtitle={props.promoCodeValue}
             attributes={[
-              { type: 'hyperlink', text: t('button.remove'), onPress: props.onRemovePromoCodePress },
+              {
+                type: 'hyperlink',
+                text: t('button.remove'),
+                onPress: props.onRemovePromoCodePress,
+              },
             ]}
             containerStyle={styles.promoCodeDetails}
             titleStyle={styles.promoCodeTitle}

@@ -53,7 +53,9 @@ export function ShoppingCartShippingMethodsHeader({
 
   const isAlwaysFree = freeDeliveryData?.isAvailable && plendorDetailsData?.nextTier === '';
   const showsBar = freeDeliveryData?.isAvailable && !isAlwaysFree;
-  const sentence = isAlwaysFree ? t('shopping_cart.asPlusMember') : describeSpeeds(shippingMethods, t);
+  const sentence = isAlwaysFree
+    ? t('shopping_cart.asPlusMember')
+    : describeSpeeds(shippingMethods, t);
   if (!sentence) return null;
 
   const tags = {

@@ -15,8 +15,13 @@ export function ShoppingCartScreen(): ReactNode {
   const { productListAnalyticsHandlers, ...analyticsProps } = useHook(
     'useShoppingCartRecommendationsAnalytics',
   )();
-  const { onProductPress, resetRecommendations, cartSnackBarProps, favoritesSnackBarProps, ...carousels } =
-    useHook('useShoppingCartRecommendations')({ analyticsProps });
+  const {
+    onProductPress,
+    resetRecommendations,
+    cartSnackBarProps,
+    favoritesSnackBarProps,
+    ...carousels
+  } = useHook('useShoppingCartRecommendations')({ analyticsProps });
   const bag = useHook('useShoppingCartData')({
     snackBarProps,
     promoCodeSnackBarProps,

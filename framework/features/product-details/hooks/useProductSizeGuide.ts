@@ -62,7 +62,10 @@ export function useProductSizeGuide() {
     isSizeGuideLoading: isLoading,
     pageBlocks: unitIndex === 0 ? centimetreTables : inchTables,
     currentProductSize,
-    setCurrentProductSize: useCallback((product: ProductDetailsModel | null) => setProduct(product), []),
+    setCurrentProductSize: useCallback(
+      (product: ProductDetailsModel | null) => setProduct(product),
+      [],
+    ),
     sizeGuideProduct,
     showCategorySizeGuide: useStaticCallback((product?: ProductDetailsModel | null) =>
       setSizeGuideProduct(product ?? currentProductSize),

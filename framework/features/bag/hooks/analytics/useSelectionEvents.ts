@@ -17,7 +17,8 @@ export function useSelectionEvents() {
     (category: keyof typeof CODE_FIELDS) =>
     (options: ProductAttributeItem[], code?: string | null, previousCode?: string | null) => {
       const nameOf = (wanted?: string | null) =>
-        options.find((option) => wanted && option[CODE_FIELDS[category]] === wanted)?.attribute_name;
+        options.find((option) => wanted && option[CODE_FIELDS[category]] === wanted)
+          ?.attribute_name;
       const [previous, chosen] = [nameOf(previousCode), nameOf(code)];
       if (previous !== chosen) report(category, [previous ?? 0, chosen ?? '']);
     };

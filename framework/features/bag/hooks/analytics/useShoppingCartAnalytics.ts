@@ -106,7 +106,12 @@ export function useShoppingCartAnalytics() {
       const checkoutData = { discount, subtotal, couponCode: promoCode?.code };
       send({
         name: 'view_cart',
-        data: payloads.prepareViewCartEventData({ ...ofLines(lines), total, pageData, checkoutData }),
+        data: payloads.prepareViewCartEventData({
+          ...ofLines(lines),
+          total,
+          pageData,
+          checkoutData,
+        }),
       });
     }),
 

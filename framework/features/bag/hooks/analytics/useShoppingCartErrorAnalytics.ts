@@ -27,7 +27,11 @@ function useErrorEvents() {
 
   return {
     cartId,
-    cartError: (error_category: string, message: string, id: number | string | undefined = cartId) =>
+    cartError: (
+      error_category: string,
+      message: string,
+      id: number | string | undefined = cartId,
+    ) =>
       send({
         name: 'e_error_carterror',
         data: { error_category, error_code: transformCheckoutCartErrorCode(id), message },
@@ -72,7 +76,10 @@ function useFetchedBagReport(events: ErrorEvents) {
         events.outOfStock(code, 'Product is out of stock');
       if (stock.status === UIStockStatuses.PARTIALLY_OUT_OF_STOCK) events.partlyOutOfStock(code);
     }
-    if (items.length > 0 && items.every(({ stock }) => stock.status === UIStockStatuses.OUT_OF_STOCK))
+    if (
+      items.length > 0 &&
+      items.every(({ stock }) => stock.status === UIStockStatuses.OUT_OF_STOCK)
+    )
       events.cartError(
         'carterror_allproductsoutofstock',
         'Sorry, the products in your cart are not available.',

@@ -35,7 +35,12 @@ export function useUpdatedProductEvent() {
     const size = product.sizeItems.find((item) => item.productVariantCode === variantCode);
 
     dispatch(
-      saveItemListAttributesForProduct({ productCode, variantCode, listAttributes, context: 'cart' }),
+      saveItemListAttributesForProduct({
+        productCode,
+        variantCode,
+        listAttributes,
+        context: 'cart',
+      }),
     );
     send({
       name: 'add_to_cart',

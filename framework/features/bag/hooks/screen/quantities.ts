@@ -33,7 +33,10 @@ export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
   const quantitySelectorData = useMemo(
     () =>
       activeProduct
-        ? createQuantityPickerData({ ...activeProduct.stock, currentQuantity: activeProduct.quantity })
+        ? createQuantityPickerData({
+            ...activeProduct.stock,
+            currentQuantity: activeProduct.quantity,
+          })
         : [],
     [activeProduct],
   );
@@ -74,7 +77,11 @@ export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
 }
 
 /** Lowers the lines that ask for more than can be bought, each at most once per fetch. */
-export function useQuantityCorrection({ bag }: BagContext, loading: boolean, onCorrected: () => void) {
+export function useQuantityCorrection(
+  { bag }: BagContext,
+  loading: boolean,
+  onCorrected: () => void,
+) {
   const dispatch = useDispatch();
   const askedFor = useRef(new Set<number>());
   useOnRequestSuccess(fetchShoppingCartRequest, () => askedFor.current.clear());

@@ -33,7 +33,11 @@ function useReturnMessage(onUndo: () => void) {
   return (): SnackbarMessage | undefined => {
     const title = getSuccessPromoText({ isPromoCodeAdded, isBenefitsAdded, t });
     if (!title && !promoError) return undefined;
-    navigation.setParams({ isPromoCodeAdded: false, isBenefitsAdded: false, promoError: undefined });
+    navigation.setParams({
+      isPromoCodeAdded: false,
+      isBenefitsAdded: false,
+      promoError: undefined,
+    });
 
     if (promoError) return { type: 'negative', title: promoError };
     if (isBenefitsAdded) {
@@ -87,7 +91,9 @@ export function usePromoNotices({ show, showError }: BagContext, options: Option
   useOnRequestSuccess(actions.applyShoppingCartCouponRequest, refresh);
   useOnRequestSuccess(
     actions.removeShoppingCartBenefitsRequest,
-    afterRemoval(() => showPromo({ ...CONFIRMED, title: t('shopping_cart.removeBenefitsMessage') })),
+    afterRemoval(() =>
+      showPromo({ ...CONFIRMED, title: t('shopping_cart.removeBenefitsMessage') }),
+    ),
   );
   useOnRequestSuccess(
     actions.deleteShoppingCartCouponRequest,

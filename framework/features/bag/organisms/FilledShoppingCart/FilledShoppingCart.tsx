@@ -88,7 +88,12 @@ function GroupedLines(props: FilledShoppingCartProps): ReactNode {
   );
 }
 
-function FlatLines({ data = [], isReadOnly, testID, ...props }: FilledShoppingCartProps): ReactNode {
+function FlatLines({
+  data = [],
+  isReadOnly,
+  testID,
+  ...props
+}: FilledShoppingCartProps): ReactNode {
   const List = useMolecule('List');
   const ProductCardCart = useOrganism('ProductCardCart');
   const ProductCardReadOnly = useOrganism('ProductCardReadOnly');

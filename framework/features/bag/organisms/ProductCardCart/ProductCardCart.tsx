@@ -9,7 +9,9 @@ import { ProductCardCartImage } from './ProductCardCartImage';
 import { ProductCardCartRightContent } from './ProductCardCartRightContent';
 import type { ProductCardCartProps } from './types';
 
-export const ProductCardCart = memo(function ProductCardCart(props: ProductCardCartProps): ReactNode {
+export const ProductCardCart = memo(function ProductCardCart(
+  props: ProductCardCartProps,
+): ReactNode {
   const { product, testID = 'productCardCart' } = props;
   const styles = useOrganismStyles('productCardCartStylesCreator');
   const cardID = composeTestID(testID, String(product.itemId));

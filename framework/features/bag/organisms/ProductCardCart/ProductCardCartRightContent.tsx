@@ -58,7 +58,11 @@ export function ProductCardCartRightContent({
             collectionLabels={product.collectionLabels}
             collectionLabelStyle={greyed}
           />
-          <Text testID={composeTestID(testID, 'name')} numberOfLines={2} style={[styles.name, greyed]}>
+          <Text
+            testID={composeTestID(testID, 'name')}
+            numberOfLines={2}
+            style={[styles.name, greyed]}
+          >
             {product.name}
           </Text>
         </View>

@@ -80,7 +80,11 @@ export function VariantSheet(props: ShoppingCartTemplateProps): ReactNode {
       }
     >
       {sizeGuideProduct ? (
-        <ProductSizeGuide {...guide} testID="productSizeGuide" sizeGuideProduct={sizeGuideProduct} />
+        <ProductSizeGuide
+          {...guide}
+          testID="productSizeGuide"
+          sizeGuideProduct={sizeGuideProduct}
+        />
       ) : (
         <Choices {...props} isOpen={position > 0} />
       )}
