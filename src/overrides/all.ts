@@ -8,6 +8,7 @@ export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
 export { contentBlocksOverrides } from './content-blocks';
 export { contentOverrides } from './content';
+export { addressesOverrides } from './addresses';
 export { catalogueOverrides } from './catalogue';
 export { productListOverrides } from './product-list';
 export { productDetailsOverrides } from './product-details';

@@ -18,6 +18,7 @@ export const clickAndCollect: typeof english = {
     getDirections: 'عرض الاتجاهات',
     storeLocator: 'مواقع المحلات',
     storeAddress: 'عنوان المحل',
+    noLocations: 'لم نعثر على أي موقع. جرّبي البحث عن منطقة أخرى.',
   },
   storeDetails: {
     holiday: 'عطلة',

@@ -16,6 +16,7 @@ export const clickAndCollect = {
     getDirections: 'Get directions',
     storeLocator: 'Store Locator',
     storeAddress: 'Store address',
+    noLocations: 'We couldn’t find any locations. Try searching for another area.',
   },
   storeDetails: {
     holiday: 'Holiday',

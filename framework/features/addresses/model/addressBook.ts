@@ -4,7 +4,7 @@ import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { prepareStoreDeliveryFillAddressString } from '@framework/features/checkout/model/addresses';
 import type { AddressFormInput, CartAddress } from '@framework/services/api/cart.types';
 
-import type { AddressData, PreparedAddress } from './types';
+import type { AddressData, AddressSelection, PreparedAddress } from './types';
 
 export const toAddressData = (address: CartAddress): AddressData => ({
   city: address.city ?? '',
@@ -45,3 +45,12 @@ export const prepareDeliveryAddresses = (
       isDefault: Boolean(address.default_billing),
     };
   });
+
+export const NO_SELECTION: AddressSelection = { id: 0, defaultValue: false };
+
+/** The only saved address, or the one that the checkout is about to use. */
+export function preselectAddress(saved: SavedAddress[], address: CartAddress): AddressSelection {
+  const chosen = saved.length === 1 ? saved[0] : findSavedAddress(saved, address);
+  if (!chosen) return NO_SELECTION;
+  return { id: chosen.id, defaultValue: Boolean(chosen.default_billing || chosen.default_shipping) };
+}

@@ -53,3 +53,9 @@ export interface AddressSuggestion {
   placeId: string;
   highlightMatch: [start: number, end: number][];
 }
+
+export interface AddressSelection {
+  id: number;
+  /** Whether saving makes it the default address. */
+  defaultValue: boolean;
+}

@@ -11,9 +11,8 @@ import {
 import { injectGeolocationService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { MIN_SEARCH_LENGTH } from '../model/search';
 import type { AddressFromLocation } from '../model/types';
-
-const MIN_SEARCH_LENGTH = 3;
 
 const PIN_REQUESTS = [
   actions.fetchAddressByLocationRequest,

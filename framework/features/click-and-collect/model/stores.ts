@@ -8,13 +8,16 @@ import type {
 
 import type { ClickAndCollectItem, ClickAndCollectShippingType, WorkingHoursEntry } from './types';
 
-const locationOf = ({ latitude, longitude }: StoreLocation): MapLocation => ({
+/** How close the map comes to a location whose details are shown. */
+export const STORE_ZOOM = 14;
+
+export const toPoint = ({ latitude, longitude }: Pick<StoreLocation, keyof MapLocation>): MapLocation => ({
   latitude: Number(latitude),
   longitude: Number(longitude),
 });
 
 export const addDistanceToStoreLocations = (stores: StoreLocation[], location: MapLocation) =>
-  stores.map((store) => ({ ...store, distance: getDistanceInKm(location, locationOf(store)) }));
+  stores.map((store) => ({ ...store, distance: getDistanceInKm(location, toPoint(store)) }));
 
 export const removeDistanceFromStoreLocations = (stores: StoreLocation[]) =>
   stores.map((store) => ({ ...store, distance: null }));
@@ -57,7 +60,7 @@ export function prepareClickAndCollectItem(
   const price = store.price_amount ?? 0;
   const feeWord = Number.isNaN(Number(price)) ? price : '';
   return {
-    ...locationOf(store),
+    ...toPoint(store),
     id: store.id,
     code: store.store_code,
     name: store.store_name.trim(),

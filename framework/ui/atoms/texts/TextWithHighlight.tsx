@@ -8,6 +8,8 @@ import { Text } from '../Text';
 export interface TextWithHighlightProps {
   text: string;
   textToHighlight?: string;
+  /** The parts to highlight, in order, where the caller knows them. */
+  highlightMatch?: readonly (readonly [start: number, end: number])[];
   textStyle?: StyleProp<TextStyle>;
   highlightStyle?: StyleProp<TextStyle>;
   numberOfLines?: number;
@@ -20,18 +22,23 @@ function splitAtMatches(text: string, wanted = ''): string[] {
   return pattern ? text.split(new RegExp(`(${pattern})`, 'i')) : [text];
 }
 
+const splitAt = (text: string, cuts: number[]) =>
+  [0, ...cuts].map((start, index) => text.slice(start, cuts[index]));
+
 export function TextWithHighlight({
   text,
   textToHighlight,
+  highlightMatch,
   textStyle,
   highlightStyle,
   ...props
 }: TextWithHighlightProps): ReactNode {
   const styles = useAtomStyles('textWithHighlightStylesCreator');
+  const pieces = highlightMatch ? splitAt(text, highlightMatch.flat()) : splitAtMatches(text, textToHighlight);
 
   return (
     <Text {...props} style={[styles.text, textStyle]}>
-      {splitAtMatches(text, textToHighlight).map((piece, index) =>
+      {pieces.map((piece, index) =>
         index % 2 === 0 ? (
           piece
         ) : (

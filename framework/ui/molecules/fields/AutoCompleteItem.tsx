@@ -4,6 +4,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
+import type { TextWithHighlightProps } from '../../atoms/texts/TextWithHighlight';
 import { useTheme } from '../../theme/useTheme';
 
 export interface AutoCompleteItemProps<Item> {
@@ -11,6 +12,7 @@ export interface AutoCompleteItemProps<Item> {
   item?: Item;
   onPress?: (item: Item) => void;
   textToHighlight?: string;
+  highlightMatch?: TextWithHighlightProps['highlightMatch'];
   selected?: boolean;
   textStyle?: StyleProp<TextStyle>;
   highlightStyle?: StyleProp<TextStyle>;
@@ -20,6 +22,7 @@ export interface AutoCompleteItemProps<Item> {
 export function AutoCompleteItem<Item>({
   title,
   textToHighlight,
+  highlightMatch,
   selected,
   textStyle,
   highlightStyle,
@@ -36,10 +39,10 @@ export function AutoCompleteItem<Item>({
       {...row}
       renderRightElement={selected && <Icon name="Checkmark" color={colors.icons.default} />}
     >
-      {textToHighlight ? (
+      {textToHighlight || highlightMatch ? (
         <TextWithHighlight
           text={title}
-          textToHighlight={textToHighlight}
+          textToHighlight={textToHighlight} highlightMatch={highlightMatch}
           textStyle={[styles.title, textStyle]}
           highlightStyle={[styles.textHighlight, highlightStyle]}
         />

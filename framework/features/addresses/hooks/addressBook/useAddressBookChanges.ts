@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { selectUserTelephone } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import * as actions from '../../model/actions';
+
+/** Sends the address book's changes, those handed back by the form too, and says how they ended. */
+export function useAddressBookChanges() {
+  const { t } = useLocale();
+  const navigation = useAppNavigation<'addressBook'>();
+  const { addressData, deliveryAddressDataId } = useRouteParams('addressBook') ?? {};
+  const hasTelephone = !!useSelector(selectUserTelephone);
+  const snackbarProps = useSnackbar();
+  const editedId = useRef<number>(undefined);
+
+  const announce = (message: string, onDone?: () => void) => ({
+    onSuccess() {
+      onDone?.();
+      const title = t(`addressBook.messages.${message}`);
+      snackbarProps.show({ type: 'positive', iconName: 'Confirmation', title });
+    },
+    onError: ({ text }: ErrorTexts) =>
+      snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+  });
+
+  const { send: add, loading: isAdding } = useOwnRequest(
+    actions.addDeliveryAddressRequest,
+    announce('addSuccess'),
+  );
+  const { send: remove } = useOwnRequest(
+    actions.removeDeliveryAddressRequest,
+    announce('deleteAddressSuccess'),
+  );
+  const { send: setAsDefault } = useOwnRequest(
+    actions.setDefaultDeliveryAddressRequest,
+    announce('setAsDefaultSuccess'),
+  );
+  const { send: edit } = useOwnRequest(
+    actions.editDeliveryAddressRequest,
+    announce('editSuccess', () => {
+      if (editedId.current) setAsDefault(editedId.current);
+    }),
+  );
+
+  // A customer who has just been through her profile is back before her telephone is.
+  useEffect(() => {
+    if (!addressData || !hasTelephone) return;
+    navigation.setParams({ addressData: undefined, deliveryAddressDataId: undefined });
+    editedId.current = deliveryAddressDataId;
+    if (deliveryAddressDataId) edit({ ...addressData, id: deliveryAddressDataId });
+    else add({ addressData });
+  }, [addressData, deliveryAddressDataId, hasTelephone, navigation, add, edit]);
+
+  return { snackbarProps, isAdding, remove, setAsDefault };
+}

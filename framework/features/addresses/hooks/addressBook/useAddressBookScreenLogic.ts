@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+
+import { fetchDeliveryAddressesRequest, fetchFormAddressesRequest } from '../../model/actions';
+import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
+import { useAddressBookChanges } from './useAddressBookChanges';
+
+export type AddressBookScreenLogic = ReturnType<typeof useAddressBookScreenLogic>;
+
+export function useAddressBookScreenLogic() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const isInCheckout = useRoute().name === 'manageAddressBook';
+  const { snackbarProps, isAdding, remove, setAsDefault } = useAddressBookChanges();
+  const [idToDelete, setIdToDelete] = useState<number | null>(null);
+
+  const refreshDeliveryAddresses = useCallback(() => {
+    dispatch(fetchDeliveryAddressesRequest());
+  }, [dispatch]);
+  useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
+
+  const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
+  const isFormLoading = useRequestLoading(fetchFormAddressesRequest).loading;
+  const listError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
+  const formError = useOnRequestError(fetchFormAddressesRequest, '').errorTexts;
+
+  const openForm = (deliveryAddressDataId?: number) =>
+    navigation.navigate('mapDelivery', {
+      deliveryAddressFlow: true,
+      deliveryAddressDataId,
+      goToScreenOnSave: isInCheckout ? 'manageAddressBook' : 'addressBook',
+    });
+
+  return {
+    savedAddresses: useSelector(selectUserPreparedDeliveryAddresses),
+    isLoading: isFetching || isFormLoading || isAdding,
+    errorTexts: listError ?? formError,
+    snackbarProps,
+    isSnackbarOnTop: isInCheckout,
+    isDeleteAddressModalOpened: idToDelete !== null,
+    refreshDeliveryAddresses,
+    onAddAddressPress: () => openForm(),
+    editAddress: (id: number) => openForm(id),
+    setAddressAsDefault: (id: number) => setAsDefault(id),
+    onDeleteAddressPress: (id: number) => setIdToDelete(id),
+    closeDeleteAddressModal: () => setIdToDelete(null),
+    deleteDeliveryAddress() {
+      if (idToDelete !== null) remove(idToDelete);
+      setIdToDelete(null);
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import * as actions from '../../model/actions';
+import { NO_SELECTION, preselectAddress, toAddressData } from '../../model/addressBook';
+import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
+import { useCheckoutHandOver } from '../useCheckoutHandOver';
+
+export type DeliveryAddressesListLogic = ReturnType<typeof useDeliveryAddressesListScreenLogic>;
+
+export function useDeliveryAddressesListScreenLogic() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation<'deliveryAddressesList'>();
+  const { addressData, addNewAddress, saveAddressAsDefault } =
+    useRouteParams('deliveryAddressesList');
+  const { startPageLoadMeasure } = useHook('useDeliveryAddressesPerformanceMeasure')();
+  const { continueCheckout, isSavingAddress } = useCheckoutHandOver();
+  const addresses = useSelector(selectUserPreparedDeliveryAddresses);
+  const records = useSelector(selectUserDeliveryAddresses);
+  const snackbarProps = useSnackbar();
+  const [selectedAddress, setSelectedAddress] = useState(NO_SELECTION);
+
+  const refreshDeliveryAddresses = useCallback(() => {
+    startPageLoadMeasure();
+    dispatch(actions.fetchDeliveryAddressesRequest());
+  }, [startPageLoadMeasure, dispatch]);
+  useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
+  const isFetching = useRequestLoading(actions.fetchDeliveryAddressesRequest).loading;
+
+  const onError = ({ text }: ErrorTexts) =>
+    snackbarProps.show({ type: 'negative', iconName: 'Error', title: text });
+  const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
+    onError,
+  });
+  // Not only the requests of this screen: adding an address can set the default as well.
+  useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', onError);
+  const isSettingDefault = useRequestLoading(actions.setDefaultDeliveryAddressRequest).loading;
+
+  useEffect(() => {
+    if (!addNewAddress || !addressData) return;
+    navigation.setParams({ addNewAddress: false });
+    add({ addressData: toAddressData(addressData), saveAsDefault: saveAddressAsDefault });
+  }, [addNewAddress, addressData, saveAddressAsDefault, navigation, add]);
+
+  useLayoutEffect(() => {
+    if (addressData && records && !isSavingAddress)
+      setSelectedAddress(preselectAddress(records, addressData));
+  }, [addressData, records, isSavingAddress]);
+
+  const onSavePress = useStaticCallback(() => {
+    const { id, defaultValue } = selectedAddress;
+    const record = records?.find((address) => address.id === id);
+    if (!record) return;
+    if (defaultValue && id !== addresses.find(({ isDefault }) => isDefault)?.id)
+      dispatch(actions.setDefaultDeliveryAddressRequest(id));
+    continueCheckout({
+      addressData: toAddressData(record),
+      saveToAddressBook: false,
+      saveAddressAsDefault: false,
+    });
+  });
+
+  return {
+    addresses,
+    selectedAddress,
+    setSelectedAddress,
+    snackbarProps,
+    isLoading: isFetching || isAdding,
+    isSaving: isSettingDefault || isSavingAddress,
+    errorTexts: useOnRequestError(actions.fetchDeliveryAddressesRequest, '').errorTexts,
+    refreshDeliveryAddresses,
+    onSavePress,
+    onAddAddressPress: () =>
+      navigation.navigate('mapDelivery', { isFromDeliveryAddressesList: true }),
+    onManageAddressBookPress: () => navigation.navigate('manageAddressBook'),
+  };
+}

@@ -1,0 +1,16 @@
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useFlowMeasure } from '@framework/features/analytics/shared/useFlowMeasure';
+
+import { fetchDeliveryAddressesRequest } from '../../model/actions';
+
+export function useDeliveryAddressesPerformanceMeasure() {
+  const { start, mark, cancel } = useFlowMeasure('HomeDeliveryPageWithAddressList');
+
+  useOnRequestSuccess(fetchDeliveryAddressesRequest, () =>
+    mark('home_delivery_user_addresses_loaded'),
+  );
+  useOnRequestError(fetchDeliveryAddressesRequest, '', cancel, false);
+
+  return { startPageLoadMeasure: start };
+}

@@ -1,0 +1,43 @@
+import { useFormik } from 'formik';
+import { useEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import type { RootState } from '@framework/core/registry';
+
+import { clearConfirmedAddress } from '../../model/actions';
+import type { MapDeliveryParams } from '../../model/routes';
+import * as selectors from '../../model/selectors';
+import { adjustRelatedOptions } from '../../model/selects';
+import type { AddressFormValues } from '../../model/types';
+import { usePickedOption } from '../../shared/usePickedOption';
+
+/** Starts from the entry's address, and is filled anew by every confirmed pin. */
+export function useAddressFormState(
+  entry: MapDeliveryParams,
+  onSubmit: (values: AddressFormValues) => void,
+) {
+  const dispatch = useDispatch();
+  const emptyValues = useSelector(selectors.selectAddressFormInitialData);
+  const confirmedValues = useSelector(selectors.selectAddressFormConfirmedData);
+  const editedValues = useSelector((state: RootState) =>
+    selectors.selectEditAddressInitialFormValues(state, entry.deliveryAddressDataId),
+  );
+  const entryValues = entry.initialFormValues ?? editedValues ?? emptyValues;
+
+  const form = useFormik({
+    initialValues: useMemo(() => adjustRelatedOptions(entryValues), [entryValues]),
+    validationSchema: useSelector(selectors.selectAddressFormValidationScheme),
+    enableReinitialize: true,
+    validateOnMount: true,
+    onSubmit,
+  });
+  const { setValues } = form;
+
+  usePickedOption(entry, form);
+  useEffect(() => {
+    if (confirmedValues) void setValues(adjustRelatedOptions(confirmedValues));
+  }, [confirmedValues, setValues]);
+  useEffect(() => () => void dispatch(clearConfirmedAddress()), [dispatch]);
+
+  return form;
+}

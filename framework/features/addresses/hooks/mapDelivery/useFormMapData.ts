@@ -1,0 +1,70 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useLocale } from '@framework/services/hooks';
+
+import { fetchFormAddressesRequest } from '../../model/actions';
+import { selectAddressFormFields, selectFormAddressesData } from '../../model/selectors';
+import type { SelectFieldValue } from '../../model/types';
+import { useAddressFormState } from './useAddressFormState';
+import { useAddressSaving } from './useAddressSaving';
+
+export type FormMapData = ReturnType<typeof useFormMapData>;
+
+export function useFormMapData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const entry = useRouteParams('mapDelivery') ?? {};
+  const { deliveryAddressDataId, isFromDeliveryAddressesList: isFromList } = entry;
+  const analytics = useHook('useMapDeliveryAnalytics')();
+
+  const { save, setSaveAddressAsDefault, ...saving } = useAddressSaving(entry);
+  const formState = useAddressFormState(entry, save);
+  useHook('useFieldErrorAnalytics')({
+    errors: formState.errors,
+    touched: formState.touched,
+    extractCustomErrorMessage: analytics.extractCustomErrorMessage,
+  });
+
+  const hasDefinition = !!useSelector(selectFormAddressesData);
+  const getFormAddressesData = useStaticCallback(() => void dispatch(fetchFormAddressesRequest()));
+  useEffect(() => {
+    if (!hasDefinition) getFormAddressesData();
+  }, [hasDefinition, getFormAddressesData]);
+
+  useLayoutEffect(() => {
+    if (deliveryAddressDataId) navigation.setOptions({ title: t('navigation.editAddress') });
+  }, [deliveryAddressDataId, navigation, t]);
+
+  return {
+    ...saving,
+    formState,
+    addressFormFields: useSelector(selectAddressFormFields),
+    formAddressesRequestLoading: useRequestLoading(fetchFormAddressesRequest).loading,
+    formAddressesRequestError: useOnRequestError(fetchFormAddressesRequest, '').errorTexts,
+    isSaveButtonDisabled: !formState.isValid || !formState.dirty,
+    getFormAddressesData,
+    onSelectFieldPress: useStaticCallback((formField: SelectFieldValue) =>
+      navigation.navigate('addressesSearch', { formField, context: 'homeDelivery' }),
+    ),
+    onFieldFocus: useStaticCallback((name: string) => {
+      if (isFromList) analytics.sendAddressBookFieldEntryEvent(name);
+      else analytics.sendHomeDeliveryFieldEntryEvent(name);
+    }),
+    onSaveAddressAsDefaultChange: useStaticCallback((isOn: boolean) => {
+      setSaveAddressAsDefault(isOn);
+      if (isOn && isFromList) analytics.sendAddressBookAsDefaultEvent();
+    }),
+    submitAddressForm: useStaticCallback(() => {
+      if (isFromList) analytics.sendAddressBookSaveEvent();
+      else analytics.sendHomeDeliverDeliveryAddressSaveEvent();
+      formState.handleSubmit();
+    }),
+  };
+}

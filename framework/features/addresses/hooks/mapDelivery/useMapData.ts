@@ -1,0 +1,110 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
+import { selectCountryLocation, selectUserCurrentLocation } from '@framework/core/user/selectors';
+import type { MapHandle } from '@framework/platform/map/types';
+import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
+import { useTimeout } from '@framework/ui/hooks/useTimeout';
+
+import * as actions from '../../model/actions';
+import { toMapLocation } from '../../model/geocoding';
+import * as selectors from '../../model/selectors';
+import { getChoice } from '../../model/selects';
+import { SheetPosition } from '../../model/sheet';
+import type { MapLocation } from '../../model/types';
+import { usePickedPlace } from '../../shared/usePickedPlace';
+import { usePinAtDevice } from './usePinAtDevice';
+
+const DRAG_PAUSE_MS = 700;
+
+export type MapData = ReturnType<typeof useMapData>;
+
+export function useMapData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const params = useRouteParams('mapDelivery') ?? {};
+  const { deliveryAddressDataId: editedId, selected } = params;
+  const analytics = useHook('useMapDeliveryAnalytics')();
+  const { startPageLoadMeasure, markMapRenderingAsCompleted } = useHook(
+    'useMapDeliveryPerformanceMeasure',
+  )();
+
+  const mapRef = useRef<MapHandle>(null);
+  const bottomSheetProps = useBottomSheet(SheetPosition.hybrid);
+  const { snapToIndex } = bottomSheetProps;
+  const dragPause = useTimeout();
+
+  const moveMapTo = (center: MapLocation) => mapRef.current?.animateCamera({ center });
+  const fetchAddressData = useStaticCallback((location: MapLocation) =>
+    dragPause.start(() => dispatch(actions.fetchAddressByLocationRequest(location)), DRAG_PAUSE_MS),
+  );
+  const getUserCurrentLocation = useStaticCallback(() => {
+    dispatch(getUserCurrentLocationRequest({ context: 'homeDelivery' }));
+  });
+
+  // A new address starts at the device, a saved one in its area.
+  usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData });
+  useLayoutEffect(() => {
+    if (!editedId) getUserCurrentLocation();
+  }, [editedId, getUserCurrentLocation]);
+
+  const editedValues = useSelector((state: RootState) =>
+    selectors.selectEditAddressInitialFormValues(state, editedId),
+  );
+  useEffect(() => {
+    if (!editedValues) return;
+    startPageLoadMeasure();
+    dispatch(actions.fetchLocationByAddressRequest(getChoice(editedValues.area)?.label ?? ''));
+  }, [editedValues, startPageLoadMeasure, dispatch]);
+
+  // The map follows an option chosen in the form, and a place chosen in the search.
+  useEffect(() => {
+    if (selected) dispatch(actions.fetchLocationByAddressRequest(selected.label));
+  }, [selected, dispatch]);
+  useOnRequestSuccess(actions.fetchLocationByAddressRequest, ({ results: [place] }) => {
+    if (place) moveMapTo(toMapLocation(place.geometry));
+  });
+
+  usePickedPlace(params, snapToIndex, ({ placeId }) =>
+    dispatch(actions.fetchLocationByPlaceIdRequest(placeId)),
+  );
+  useOnRequestSuccess(actions.fetchLocationByPlaceIdRequest, ({ results: [place] }) => {
+    if (!place) return;
+    moveMapTo(toMapLocation(place.geometry));
+    snapToIndex(SheetPosition.low);
+  });
+
+  const isAddressValid = useSelector(selectors.selectIsAddressFromLocationValid);
+  const isConfirmed = useSelector(selectors.selectIsAddressFromLocationConfirmed);
+  const isReadingPin = useRequestLoading(actions.fetchAddressByLocationRequest).loading;
+  const isFindingPlace = useRequestLoading(actions.fetchLocationByPlaceIdRequest).loading;
+
+  return {
+    mapRef,
+    bottomSheetProps,
+    mapInitialLocation: useSelector(selectCountryLocation),
+    userCurrentLocation: useSelector(selectUserCurrentLocation),
+    fullAddressString: useSelector(selectors.selectAddressFromLocationFullAddressString),
+    isAddressValid,
+    isLocationAddressSearching: isReadingPin || isFindingPlace,
+    isConfirmButtonDisabled: isConfirmed || !isAddressValid,
+    fetchAddressData,
+    getUserCurrentLocation,
+    onMapLayout: markMapRenderingAsCompleted,
+    onSearchInputPress: useStaticCallback(() =>
+      navigation.navigate('searchAddress', { context: 'homeDelivery' }),
+    ),
+    confirmAddressLocation: useStaticCallback(() => {
+      analytics.sendHomeDeliveryConfirmLocationPinEvent();
+      dispatch(actions.confirmAddressByLocation());
+      dispatch(actions.clearAutocompletePredictionsData());
+      snapToIndex(SheetPosition.full);
+    }),
+  };
+}

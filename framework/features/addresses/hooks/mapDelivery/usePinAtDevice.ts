@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
+import { selectCountryLocation } from '@framework/core/user/selectors';
+import { useTimeout } from '@framework/ui/hooks/useTimeout';
+
+import { clearAddressFromLocation, fetchAddressByLocationRequest } from '../../model/actions';
+import { SHEET_ENTRY_MS, SheetPosition } from '../../model/sheet';
+import type { MapLocation } from '../../model/types';
+
+interface MapControls {
+  moveMapTo: (center: MapLocation) => void;
+  snapToIndex: (index: number) => void;
+  fetchAddressData: (location: MapLocation) => void;
+}
+
+/** Follows the device's position, also when the address search above asked for it. */
+export function usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData }: MapControls): void {
+  const dispatch = useDispatch();
+  const countryLocation = useSelector(selectCountryLocation);
+  const sheetEntry = useTimeout();
+  const isFirstAnswer = useRef(true);
+
+  useOnRequestSuccess(getUserCurrentLocationRequest, (position) => {
+    moveMapTo(position);
+    if (isFirstAnswer.current) dispatch(fetchAddressByLocationRequest(position));
+    else {
+      fetchAddressData(position);
+      snapToIndex(SheetPosition.low);
+    }
+    isFirstAnswer.current = false;
+  });
+
+  useOnRequestError(getUserCurrentLocationRequest, '', () => {
+    if (!isFirstAnswer.current) return;
+    isFirstAnswer.current = false;
+    sheetEntry.start(() => snapToIndex(SheetPosition.full), SHEET_ENTRY_MS);
+    moveMapTo(countryLocation);
+    dispatch(clearAddressFromLocation());
+  });
+}

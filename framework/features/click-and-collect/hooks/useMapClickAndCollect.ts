@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { SheetPosition } from '@framework/features/addresses/model/sheet';
+import { useMapUnderSheet } from '@framework/features/addresses/shared/useMapUnderSheet';
+
+import type { MapClickAndCollectData } from './useMapClickAndCollectData';
+
+const HYBRID_PERCENTAGE = 55;
+const SNAP_POINTS = [70, `${HYBRID_PERCENTAGE}%`, '100%'] as const;
+const MARKER_ROOM = 50;
+
+/** How the map and the sheet share the screen. */
+export function useMapClickAndCollect({
+  bottomSheetProps,
+  bottomSheetInitialIndex,
+  resetSelectedItem,
+  onVerticalEdgeChange,
+}: MapClickAndCollectData) {
+  const layout = useMapUnderSheet(HYBRID_PERCENTAGE, useSafeAreaInsets().bottom);
+  const [isMapViewMode, setIsMapViewMode] = useState(bottomSheetInitialIndex === SheetPosition.low);
+
+  const { height } = layout.size;
+  const verticalEdge = height && MARKER_ROOM + (height - layout.leastVisibleHeight) / 2;
+  useEffect(() => onVerticalEdgeChange(verticalEdge), [verticalEdge, onVerticalEdgeChange]);
+
+  return {
+    ...layout,
+    isMapViewMode,
+    snapPoints: SNAP_POINTS,
+    onLinkPress: useStaticCallback(() =>
+      bottomSheetProps.snapToIndex(isMapViewMode ? SheetPosition.full : SheetPosition.low),
+    ),
+    onBottomMenuPositionChange: useStaticCallback((index: number) => {
+      setIsMapViewMode(index < SheetPosition.hybrid);
+      if (index > SheetPosition.low) resetSelectedItem();
+    }),
+  };
+}

@@ -1,0 +1,23 @@
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import type { ClickAndCollectItem } from '../model/types';
+import { openMapApplication } from '../shared/openMapApplication';
+
+export const openDirections = ({ latitude, longitude, name }: ClickAndCollectItem) =>
+  openMapApplication({ latitude, longitude, title: name });
+
+/** Saves a location in the checkout. The map lies under the details, and only one of them answers. */
+export function useStoreChoice() {
+  const navigation = useAppNavigation();
+  const snackbarProps = useSnackbar();
+
+  const { send, loading } = useOwnRequest(saveClickAndCollectStoreRequest, {
+    onSuccess: () => navigation.navigate('secureCheckoutDeliveryMethod'),
+    onError: ({ text }) => snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+  });
+
+  return { saveStore: send, isSaving: loading, snackbarProps };
+}

@@ -1,0 +1,123 @@
+import { useMemo, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import type { MapBottomSheetProps } from '@framework/ui/molecules/sheets/MapBottomSheet';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import type { ClickAndCollectItem } from '../model/types';
+import { ChooseStoreBar } from './ChooseStoreBar';
+import type { StoreAddressListProps } from './StoreAddressList';
+
+interface MapClickAndCollectBottomSheetProps
+  extends StoreAddressListProps,
+    Pick<MapBottomSheetProps, 'ref' | 'index' | 'animatedPosition' | 'onChange'> {
+  snapPoints: readonly [lowest: number, ...higher: string[]];
+  selected: ClickAndCollectItem | null;
+  loading: boolean;
+  error: ErrorTexts | null;
+  isSaving: boolean;
+  snackbarProps: SnackbarController;
+  onTryAgainPress: () => void;
+  onSelectPress: (item: ClickAndCollectItem) => void;
+}
+
+export function MapClickAndCollectBottomSheet({
+  ref,
+  index = 0,
+  snapPoints,
+  animatedPosition,
+  onChange,
+  selected,
+  isStoreLocator,
+  testID,
+  ...props
+}: MapClickAndCollectBottomSheetProps): ReactNode {
+  const Divider = useAtom('Divider');
+  const LoadingView = useMolecule('LoadingView');
+  const MapBottomSheet = useMolecule('MapBottomSheet');
+  const Snackbar = useMolecule('Snackbar');
+  const StoreAddressListItem = useMolecule('StoreAddressListItem');
+  const StoreAddressList = useOrganism('StoreAddressList');
+  const SuspenseView = useOrganism('SuspenseView');
+  const styles = useOrganismStyles('mapClickAndCollectBottomSheetStyleCreator');
+  const { bottom } = useSafeAreaInsets();
+
+  const [footerHeight, setFooterHeight] = useState(0);
+  const raise = selected ? footerHeight : 0;
+  const raisedSnapPoints = useMemo(() => {
+    const [lowest, ...higher] = snapPoints;
+    return [lowest + raise, ...higher];
+  }, [snapPoints, raise]);
+
+  const animatedIndex = useSharedValue(index);
+  const footerFade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [0, 0.5], [1, 0], 'clamp'),
+  }));
+
+  const footer = selected && (
+    <Animated.View
+      style={[styles.footer, footerFade]}
+      // A covered screen can measure as nothing.
+      onLayout={({ nativeEvent: { layout } }) => layout.height && setFooterHeight(layout.height)}
+    >
+      <Divider />
+      <View>
+        <StoreAddressListItem
+          item={selected}
+          hideStoreTypeLabel={isStoreLocator}
+          onPress={props.onItemPress}
+        />
+        <Snackbar {...props.snackbarProps} testID={composeTestID(testID, 'snackbar')} />
+      </View>
+      <ChooseStoreBar
+        testID={composeTestID(testID, 'bottomBar')}
+        buttonTestID={composeTestID(testID, 'bottomBarButton')}
+        item={selected}
+        isStoreLocator={isStoreLocator}
+        isSaving={props.isSaving}
+        containerStyle={styles.bottomBar}
+        onPress={props.onSelectPress}
+      />
+    </Animated.View>
+  );
+
+  return (
+    <>
+      <MapBottomSheet
+        ref={ref}
+        index={index}
+        snapPoints={raisedSnapPoints}
+        bottomInset={bottom}
+        animatedIndex={animatedIndex}
+        animatedPosition={animatedPosition}
+        onChange={onChange}
+      >
+        <View testID={testID} style={styles.content}>
+          <SuspenseView
+            testID={testID}
+            loading={props.loading}
+            loadingView={<LoadingView loaderSize="normal" style={styles.loader} />}
+            error={props.error}
+            onTryAgainPress={props.onTryAgainPress}
+          >
+            <StoreAddressList
+              testID={composeTestID(testID, 'storeAddressList')}
+              items={props.items}
+              isStoreLocator={isStoreLocator}
+              isMapViewMode={props.isMapViewMode}
+              onLinkPress={props.onLinkPress}
+              onItemPress={props.onItemPress}
+            />
+            {footer}
+          </SuspenseView>
+        </View>
+      </MapBottomSheet>
+      <View style={[styles.safeArea, { height: bottom }]} />
+    </>
+  );
+}
