@@ -52,12 +52,48 @@ const sagas = {
   ...positionSagas,
   fetchDeliveryAddressesSaga,
 };
-const hooks = { useAddressBookNavigationHeader, useAddressBookScreenLogic, useAddressesSearchAnalytics, useAddressesSearchScreenLogic, useDeliveryAddressesListScreenLogic, useDeliveryAddressesPerformanceMeasure, useFormMapData, useMapData, useMapDeliveryAnalytics, useMapDeliveryPerformanceMeasure, useSearchAddress, useSearchAddressAnalytics };
+const hooks = {
+  useAddressBookNavigationHeader,
+  useAddressBookScreenLogic,
+  useAddressesSearchAnalytics,
+  useAddressesSearchScreenLogic,
+  useDeliveryAddressesListScreenLogic,
+  useDeliveryAddressesPerformanceMeasure,
+  useFormMapData,
+  useMapData,
+  useMapDeliveryAnalytics,
+  useMapDeliveryPerformanceMeasure,
+  useSearchAddress,
+  useSearchAddressAnalytics,
+};
 const organisms = { AddressDetails, AddressForm, AlphabeticalSearch, MapDeliveryBottomSheet };
-const organismStyles = { addressDetailsStylesCreator, addressFormStyleCreator, alphabeticalSearchStylesCreator, mapDeliveryBottomSheetStyleCreator };
-const templates = { AddressBookTemplate, AlphabeticalSearchTemplate, DeliveryAddressesListTemplate, MapDeliveryTemplate, SearchAddressTemplate };
-const templateStyles = { addressBookTemplateStylesCreator, alphabeticalSearchStylesCreator: pickerTemplateStyles, deliveryAddressesListTemplateStylesCreator, mapDeliveryStyleCreator, searchAddressTemplateStyleCreator };
-const screens = { AddressBookScreen, AddressesSearchScreen, DeliveryAddressesListScreen, MapDeliveryScreen, SearchAddressScreen };
+const organismStyles = {
+  addressDetailsStylesCreator,
+  addressFormStyleCreator,
+  alphabeticalSearchStylesCreator,
+  mapDeliveryBottomSheetStyleCreator,
+};
+const templates = {
+  AddressBookTemplate,
+  AlphabeticalSearchTemplate,
+  DeliveryAddressesListTemplate,
+  MapDeliveryTemplate,
+  SearchAddressTemplate,
+};
+const templateStyles = {
+  addressBookTemplateStylesCreator,
+  alphabeticalSearchStylesCreator: pickerTemplateStyles,
+  deliveryAddressesListTemplateStylesCreator,
+  mapDeliveryStyleCreator,
+  searchAddressTemplateStyleCreator,
+};
+const screens = {
+  AddressBookScreen,
+  AddressesSearchScreen,
+  DeliveryAddressesListScreen,
+  MapDeliveryScreen,
+  SearchAddressScreen,
+};
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
@@ -69,4 +105,13 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const addressesModule: FeatureModule = { reducers, sagas, hooks, organisms, organismStyles, templates, templateStyles, screens };
+export const addressesModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
+};

@@ -1,7 +1,10 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
-import { useClickAndCollectAnalytics, useClickAndCollectPerformanceMeasure } from './hooks/analytics';
+import {
+  useClickAndCollectAnalytics,
+  useClickAndCollectPerformanceMeasure,
+} from './hooks/analytics';
 import { useMapClickAndCollectData } from './hooks/useMapClickAndCollectData';
 import { useStoreDetailsScreenLogic } from './hooks/useStoreDetailsScreenLogic';
 import { mapClickAndCollect } from './model/reducer';
@@ -22,10 +25,19 @@ import { storeDetailsTemplateStyles } from './templates/StoreDetailsTemplate.sty
 
 const reducers = { mapClickAndCollect };
 const sagas = { ...storeSagas };
-const hooks = { useClickAndCollectAnalytics, useClickAndCollectPerformanceMeasure, useMapClickAndCollectData, useStoreDetailsScreenLogic };
+const hooks = {
+  useClickAndCollectAnalytics,
+  useClickAndCollectPerformanceMeasure,
+  useMapClickAndCollectData,
+  useStoreDetailsScreenLogic,
+};
 const molecules = { StoreAddressListItem };
 const organisms = { MapClickAndCollectBottomSheet, StoreAddressDetails, StoreAddressList };
-const organismStyles = { mapClickAndCollectBottomSheetStyleCreator, storeAddressDetailsStyleCreator, storeAddressListStyleCreator };
+const organismStyles = {
+  mapClickAndCollectBottomSheetStyleCreator,
+  storeAddressDetailsStyleCreator,
+  storeAddressListStyleCreator,
+};
 const templates = { MapClickAndCollectTemplate, StoreDetailsTemplate };
 const templateStyles = { mapСlickAndCollectStyleCreator, storeDetailsTemplateStyles };
 const screens = { MapClickAndCollectScreen, StoreDetailsScreen };
@@ -41,4 +53,14 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const clickAndCollectModule: FeatureModule = { reducers, sagas, hooks, molecules, organisms, organismStyles, templates, templateStyles, screens };
+export const clickAndCollectModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  molecules,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
+};

@@ -52,5 +52,8 @@ export const NO_SELECTION: AddressSelection = { id: 0, defaultValue: false };
 export function preselectAddress(saved: SavedAddress[], address: CartAddress): AddressSelection {
   const chosen = saved.length === 1 ? saved[0] : findSavedAddress(saved, address);
   if (!chosen) return NO_SELECTION;
-  return { id: chosen.id, defaultValue: Boolean(chosen.default_billing || chosen.default_shipping) };
+  return {
+    id: chosen.id,
+    defaultValue: Boolean(chosen.default_billing || chosen.default_shipping),
+  };
 }

@@ -12,7 +12,11 @@ interface DefaultAddressSwitchProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function DefaultAddressSwitch({ value, onChange, style }: DefaultAddressSwitchProps): ReactNode {
+export function DefaultAddressSwitch({
+  value,
+  onChange,
+  style,
+}: DefaultAddressSwitchProps): ReactNode {
   const Switch = useAtom('Switch');
   const { fontPresets } = useTheme();
   const label = useLocale().t('mapView.setAsDefaultAddress');

@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { interpolateColor, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +9,10 @@ import { useLocale } from '@framework/services/hooks';
 import { createHandleKeyboardScrollComponent } from '@framework/ui/atoms/keyboard/createHandleKeyboardScrollComponent';
 import { Text } from '@framework/ui/atoms/Text';
 import type { MapBottomSheetProps } from '@framework/ui/molecules/sheets/MapBottomSheet';
-import { SheetBackdrop, type SheetBackdropProps } from '@framework/ui/molecules/sheets/SheetBackdrop';
+import {
+  SheetBackdrop,
+  type SheetBackdropProps,
+} from '@framework/ui/molecules/sheets/SheetBackdrop';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -19,7 +22,8 @@ import { DefaultAddressSwitch } from './DefaultAddressSwitch';
 import { LocationShortcuts, type LocationShortcutsProps } from './LocationShortcuts';
 
 interface MapDeliveryBottomSheetProps
-  extends AddressDetailsProps,
+  extends
+    AddressDetailsProps,
     LocationShortcutsProps,
     Pick<MapBottomSheetProps, 'ref' | 'snapPoints' | 'animatedPosition' | 'onChange'> {
   /** The form. */
@@ -36,7 +40,10 @@ interface MapDeliveryBottomSheetProps
 
 const FOOTER_HEIGHT = 88;
 
-const SheetScrollView = createHandleKeyboardScrollComponent(BottomSheetScrollView);
+const SheetScrollView =
+  createHandleKeyboardScrollComponent<ComponentProps<typeof BottomSheetScrollView>>(
+    BottomSheetScrollView,
+  );
 
 function MapBackdrop(props: SheetBackdropProps): ReactNode {
   const label = useLocale().t('mapView.adjustPin');

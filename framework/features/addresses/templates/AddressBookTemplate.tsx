@@ -23,7 +23,12 @@ interface AddressBookTemplateProps {
 const ACTIONS = [
   { id: 'edit', text: 'editAddress', icon: 'Edit', handler: 'onEditAddressPress' },
   { id: 'delete', text: 'deleteAddress', icon: 'Trash', handler: 'onDeleteAddressPress' },
-  { id: 'setAsDefault', text: 'setAsDefault', icon: 'Confirmation', handler: 'onSetAddressAsDefaultPress' },
+  {
+    id: 'setAsDefault',
+    text: 'setAsDefault',
+    icon: 'Confirmation',
+    handler: 'onSetAddressAsDefaultPress',
+  },
 ] as const;
 
 export function AddressBookTemplate(props: AddressBookTemplateProps): ReactNode {

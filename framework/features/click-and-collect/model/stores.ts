@@ -11,7 +11,10 @@ import type { ClickAndCollectItem, ClickAndCollectShippingType, WorkingHoursEntr
 /** How close the map comes to a location whose details are shown. */
 export const STORE_ZOOM = 14;
 
-export const toPoint = ({ latitude, longitude }: Pick<StoreLocation, keyof MapLocation>): MapLocation => ({
+export const toPoint = ({
+  latitude,
+  longitude,
+}: Pick<StoreLocation, keyof MapLocation>): MapLocation => ({
   latitude: Number(latitude),
   longitude: Number(longitude),
 });

@@ -14,7 +14,8 @@ import { ChooseStoreBar } from './ChooseStoreBar';
 import type { StoreAddressListProps } from './StoreAddressList';
 
 interface MapClickAndCollectBottomSheetProps
-  extends StoreAddressListProps,
+  extends
+    StoreAddressListProps,
     Pick<MapBottomSheetProps, 'ref' | 'index' | 'animatedPosition' | 'onChange'> {
   snapPoints: readonly [lowest: number, ...higher: string[]];
   selected: ClickAndCollectItem | null;

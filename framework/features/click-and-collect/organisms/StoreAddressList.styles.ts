@@ -6,12 +6,17 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 export const LIST_HEADER_HEIGHT = 38;
 
 export function storeAddressListStyleCreator(theme: Theme) {
-const colors = theme.getColors();
-const presets = theme.getFontPresets();
-const { x3,x8 } = theme.getSpacing();
+  const colors = theme.getColors();
+  const presets = theme.getFontPresets();
+  const { x3, x8 } = theme.getSpacing();
 
-return StyleSheet.create({
-header: { justifyContent: 'center', height: LIST_HEADER_HEIGHT, paddingTop: 0, paddingBottom: x3 },
-empty: { ...presets.bodyRS, padding: x8, textAlign: 'center', color: colors.text.secondary },
-});
+  return StyleSheet.create({
+    header: {
+      justifyContent: 'center',
+      height: LIST_HEADER_HEIGHT,
+      paddingTop: 0,
+      paddingBottom: x3,
+    },
+    empty: { ...presets.bodyRS, padding: x8, textAlign: 'center', color: colors.text.secondary },
+  });
 }

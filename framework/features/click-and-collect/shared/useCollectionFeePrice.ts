@@ -11,9 +11,16 @@ const TEXTS = {
 /** When an order can be collected there, and for how much. */
 export function useCollectionFeePrice(item: ClickAndCollectItem | null): string {
   const { t } = useLocale();
-  const collectionFee = usePriceString({ price: item?.collectionFee ?? 0, currency: item?.currency });
+  const collectionFee = usePriceString({
+    price: item?.collectionFee ?? 0,
+    currency: item?.currency,
+  });
   if (!item) return '';
 
-  const text = TEXTS[item.isCollectionPoint ? 'point' : 'store'][item.collectionFee ? 'paid' : 'free'];
-  return t(`mapClickAndCollect.${text}`, { deliveryTimeLabel: item.deliveryTimeLabel, collectionFee });
+  const text =
+    TEXTS[item.isCollectionPoint ? 'point' : 'store'][item.collectionFee ? 'paid' : 'free'];
+  return t(`mapClickAndCollect.${text}`, {
+    deliveryTimeLabel: item.deliveryTimeLabel,
+    collectionFee,
+  });
 }

@@ -34,7 +34,9 @@ export function TextWithHighlight({
   ...props
 }: TextWithHighlightProps): ReactNode {
   const styles = useAtomStyles('textWithHighlightStylesCreator');
-  const pieces = highlightMatch ? splitAt(text, highlightMatch.flat()) : splitAtMatches(text, textToHighlight);
+  const pieces = highlightMatch
+    ? splitAt(text, highlightMatch.flat())
+    : splitAtMatches(text, textToHighlight);
 
   return (
     <Text {...props} style={[styles.text, textStyle]}>

@@ -42,7 +42,8 @@ export function AutoCompleteItem<Item>({
       {textToHighlight || highlightMatch ? (
         <TextWithHighlight
           text={title}
-          textToHighlight={textToHighlight} highlightMatch={highlightMatch}
+          textToHighlight={textToHighlight}
+          highlightMatch={highlightMatch}
           textStyle={[styles.title, textStyle]}
           highlightStyle={[styles.textHighlight, highlightStyle]}
         />
