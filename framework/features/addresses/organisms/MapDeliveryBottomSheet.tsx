@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { ComponentProps, ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View, type ScrollViewProps } from 'react-native';
 import { interpolateColor, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -40,10 +40,13 @@ interface MapDeliveryBottomSheetProps
 
 const FOOTER_HEIGHT = 88;
 
+type SheetScrollViewProps = Pick<
+  ScrollViewProps,
+  'testID' | 'style' | 'contentContainerStyle' | 'keyboardDismissMode'
+> & { children: ReactNode };
+
 const SheetScrollView =
-  createHandleKeyboardScrollComponent<ComponentProps<typeof BottomSheetScrollView>>(
-    BottomSheetScrollView,
-  );
+  createHandleKeyboardScrollComponent<SheetScrollViewProps>(BottomSheetScrollView);
 
 function MapBackdrop(props: SheetBackdropProps): ReactNode {
   const label = useLocale().t('mapView.adjustPin');
