@@ -80,7 +80,7 @@ export function Dropdown({
                 styles.value,
                 !value && { color: colors.text.placeholder },
                 Boolean(subValue) && styles.marginTop,
-                disabled && box.readonlyInput,
+                disabled && !!value && box.readonlyInput,
                 isSmall && styles.smallValue,
                 isCrossedOutTitle && styles.crossedOutTitle,
               ]}

@@ -19,7 +19,13 @@ export function listItemWithDetailsStylesCreator(theme: Theme) {
     contentTitle: { ...presets.bodyBM, color: colors.text.primary },
     contentSubtitle: { ...presets.label, marginTop: x2, color: colors.text.secondary },
     titleLabel: { marginStart: x1 },
-    attributesContainer: { flexDirection: 'row', alignItems: 'center', marginTop: x4 },
+    attributesContainer: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      rowGap: x2,
+      alignItems: 'center',
+      marginTop: x4,
+    },
     attributeText: {
       ...presets.bodyRS,
       flexShrink: 0,

@@ -14,7 +14,7 @@ export function useMapDeliveryPerformanceMeasure() {
   const isMapLoaded = useRef(false);
   const isAddressLoaded = useRef(false);
 
-  useLayoutEffect(form.start, [form]);
+  useLayoutEffect(() => form.start(), [form]);
   useEffect(() => form.mark('home_delivery_form_rendered'), [form]);
 
   const markMapRenderingAsCompleted = useStaticCallback(() => {
