@@ -1,7 +1,9 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
+import { useProductListAlgoliaAnalytics } from './hooks/useProductListAlgoliaAnalytics';
 import { useProductListCartSnackbarCallbacks } from './hooks/useProductListCartSnackbarCallbacks';
+import { products } from './model/reducer';
 import { productSearchSettings } from './model/searchSettings';
 import { CarouselRecommendations } from './molecules/CarouselRecommendations';
 import { carouselRecommendationsStylesCreator } from './molecules/CarouselRecommendations.styles';
@@ -10,16 +12,23 @@ import { colorVariationsStylesCreator } from './molecules/ColorVariations/ColorV
 import { ProductCardPLP } from './organisms/ProductCardPLP/ProductCardPLP';
 import { productCardPLPStylesCreator } from './organisms/ProductCardPLP/ProductCardPLP.styles';
 import { TabbedCarouselRecommendations } from './molecules/TabbedCarouselRecommendations';
+import * as filterSagas from './sagas/filters';
+import * as pageSagas from './sagas/pages';
+import { productsRootSaga } from './sagas/root';
+import * as swatchSagas from './sagas/swatches';
+import { toggles } from './toggles';
 
-const reducers = { productSearchSettings };
+const reducers = { products, productSearchSettings };
+const sagas = { productsRootSaga, ...filterSagas, ...pageSagas, ...swatchSagas };
 const molecules = { ColorVariations, CarouselRecommendations, TabbedCarouselRecommendations };
 const moleculeStyles = { carouselRecommendationsStylesCreator, colorVariationsStylesCreator };
-const hooks = { useProductListCartSnackbarCallbacks };
+const hooks = { useProductListAlgoliaAnalytics, useProductListCartSnackbarCallbacks };
 const organisms = { ProductCardPLP };
 const organismStyles = { productCardPLPStylesCreator };
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
+  interface Sagas extends Entries<typeof sagas> {}
   interface Hooks extends Entries<typeof hooks> {}
   interface Organisms extends Entries<typeof organisms> {}
   interface OrganismStyles extends Entries<typeof organismStyles> {}
@@ -29,6 +38,8 @@ declare module '@framework/core/registry' {
 
 export const productListModule: FeatureModule = {
   reducers,
+  sagas,
+  toggles,
   hooks,
   organisms,
   organismStyles,

@@ -263,7 +263,7 @@ export interface FacetTitle {
 export interface SearchSettings {
   /** The first is the default sort. */
   sortingOptions: SortingOption[];
-  facetTitles: FacetTitle[];
+  facetTitles?: FacetTitle[];
 }
 
 export interface SuggestionItem {

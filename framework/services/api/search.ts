@@ -19,7 +19,7 @@ interface ListScope {
   filtersParams?: Query;
   searchType?: SearchType | null;
   searchQuery?: Text;
-  searchPromotionId?: Text;
+  searchPromotionId?: Text | number;
 }
 
 const listQuery = ({
@@ -46,7 +46,7 @@ export const searchEndpoints = (http: GatewayClient) => ({
     page: number,
     searchType: SearchType,
     searchQuery?: Text,
-    searchPromotionId?: Text,
+    searchPromotionId?: Text | number,
   ) =>
     http.get<ProductListResponse>(SEARCH, {
       params: {
@@ -71,7 +71,7 @@ export const searchEndpoints = (http: GatewayClient) => ({
     filtersParams: Query,
     searchType: SearchType,
     searchQuery?: Text,
-    searchPromotionId?: Text,
+    searchPromotionId?: Text | number,
   ) => {
     const params = listQuery({
       categoryId,

@@ -45,3 +45,14 @@ export function getCardImages(media: PlpProduct['media'], withSlider = false): s
   const cover = media.find(({ imageType }) => imageType === 'LOOK_BOOK') ?? media[0];
   return [cover?.baseUrl ?? ''];
 }
+
+export const findVariation = (card: PlpProduct, code: string) =>
+  card.variations?.find(({ productCode }) => productCode === code);
+
+export const hasSeveralColours = ({ swatches }: Pick<PlpProduct, 'swatches'>) =>
+  (swatches?.length ?? 0) > 1;
+
+export const indexOfProduct = (
+  cards: readonly PlpProduct[],
+  { productCode, styleCode }: PlpProduct,
+) => cards.findIndex((card) => card.productCode === productCode && card.styleCode === styleCode);

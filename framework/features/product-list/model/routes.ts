@@ -1,16 +1,12 @@
 import type { CategoryAnalyticsMetadata } from '@framework/features/catalogue/model/categories';
 import type { FilterSelection } from '@framework/features/catalogue/model/filters';
-import type { SearchType } from '@framework/services/api/catalogue.types';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
-export interface ProductListRouteParams {
-  /** A category's id, several joined by ",", or "search" for results and promotions. */
-  categoryId: string;
+import type { ListScope, PersonalisedSet, ProductFilter } from './types';
+
+export interface ProductListRouteParams extends ListScope {
   categoryTitle?: string;
-  searchQuery?: string;
-  searchType?: SearchType;
-  searchPromotionId?: string | number;
-  searchDyProductsData?: { dySelectorName: string; pageName?: string; categoryFieldValue?: string };
+  searchDyProductsData?: PersonalisedSet;
   /** The category tree may still have to be loaded. */
   navigateFromLink?: boolean;
   isSearchWithPreselectedCategoryId?: boolean;
@@ -25,9 +21,13 @@ export interface ProductListRouteParams {
   isStyleGuideHidden?: boolean;
 }
 
+type FiltersRouteParams = ListScope & Pick<ProductListRouteParams, 'analyticsMetadata'>;
+
 declare module '@framework/core/navigation/routes' {
   interface Routes {
     productList: ProductListRouteParams;
     noStackAnimationProductList: ProductListRouteParams;
+    productsFilters: FiltersRouteParams;
+    productsSpecificFilter: FiltersRouteParams & { filter: ProductFilter };
   }
 }

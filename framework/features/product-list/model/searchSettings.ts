@@ -20,3 +20,10 @@ export const selectProductSearchSettings = (state: RootState, searchType: Search
 /** "" until the settings are loaded. */
 export const selectProductDefaultSortOption = (searchType: SearchType) => (state: RootState) =>
   selectProductSearchSettings(state, searchType).sortingOptions[0]?.id ?? '';
+
+export const selectProductSortOptionsLoaded = (searchType: SearchType) => (state: RootState) =>
+  selectProductSearchSettings(state, searchType).sortingOptions.length > 0;
+
+export const selectProductSearchSettingsFacetTitles =
+  (searchType: SearchType) => (state: RootState) =>
+    selectProductSearchSettings(state, searchType).facetTitles ?? [];

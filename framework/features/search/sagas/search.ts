@@ -14,7 +14,9 @@ import {
 } from '../model/queries';
 
 export function* getSearchSortBySaga(searchType: SearchType): Saga<string> {
-  return yield* select(selectProductDefaultSortOption(searchType));
+  const selectSort = selectProductDefaultSortOption(searchType);
+  if (!(yield* select(selectSort))) yield* call(injectSagas().fetchProductSearchSettingsSaga);
+  return yield* select(selectSort);
 }
 
 export function* fetchSuggestedResultsSaga({

@@ -43,7 +43,7 @@ export function createFilterSearchProductPayload(
   settings: Pick<SearchSettings, 'facetTitles'>,
 ) {
   const nameOf = (key: string) =>
-    settings.facetTitles.find(({ facetId }) => facetId === key)?.name ?? key;
+    settings.facetTitles?.find(({ facetId }) => facetId === key)?.name ?? key;
   return {
     filter_category: joinWithSlash(Object.keys(filters).map(nameOf)),
     filter_value: joinWithSlash(Object.values(filters).map((values = []) => values.join(','))),

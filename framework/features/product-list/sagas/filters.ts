@@ -1,0 +1,107 @@
+import { all, call, fork, put, select } from 'typed-redux-saga';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectShopCategoryRequestId } from '@framework/features/catalogue/model/selectors';
+import type { SearchFacet } from '@framework/services/api/catalogue.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { filtersToParams } from '../model/filters';
+import { selectCategorySelectedFiltersOptionsForRequest } from '../model/filterSelectors';
+import {
+  selectProductDefaultSortOption,
+  selectProductSearchSettings,
+  selectProductSearchSettingsFacetTitles,
+} from '../model/searchSettings';
+import type { ListScope } from '../model/types';
+import { makeFilters, searchTypeOf, type FiltersParams } from './requests';
+
+interface FacetsRequest extends Omit<ListScope, 'categoryId'> {
+  categoryRequestId: string;
+  filtersParams: FiltersParams;
+}
+
+export function* fetchProductSearchSettingsSaga(): Saga {
+  const { getSearchOptions } = injectNetworkService();
+  try {
+    const settings = yield* all({
+      plp: call(() => getSearchOptions('plp')),
+      srp: call(() => getSearchOptions('srp')),
+    });
+    yield* put(actions.fetchProductSearchSettingsSuccess(settings));
+  } catch (error) {
+    yield* put(actions.fetchProductSearchSettingsFailure(error));
+  }
+}
+
+export function* getProductsFiltersSaga({
+  categoryRequestId,
+  ...scope
+}: FacetsRequest): Saga<SearchFacet[]> {
+  const { getProductsFilters, getProductsFiltersV2 } = injectNetworkService();
+  const toggles = yield* select(selectFeatureToggles);
+  const getFacets = toggles?.isFeatureFilterFacetsV2Enabled
+    ? getProductsFiltersV2
+    : getProductsFilters;
+  return (yield* call(getFacets, { ...scope, categoryId: categoryRequestId })) ?? [];
+}
+
+/** The choice being edited, always in the default order: a sort changes no count. */
+function* describePendingChoice({ categoryId, ...scope }: ListScope) {
+  const searchType = searchTypeOf(scope);
+  return {
+    searchType,
+    searchQuery: scope.searchQuery,
+    searchPromotionId: scope.searchPromotionId,
+    categoryRequestId: yield* select(selectShopCategoryRequestId, categoryId),
+    filtersParams: filtersToParams(
+      yield* select(selectCategorySelectedFiltersOptionsForRequest, { categoryId }),
+      yield* select(selectProductDefaultSortOption(searchType)),
+      yield* select(selectProductSearchSettingsFacetTitles(searchType)),
+    ),
+  };
+}
+
+export function* fetchProductsFiltersSaga({
+  payload,
+}: ReturnType<typeof actions.fetchProductsFiltersRequest>): Saga {
+  try {
+    const request = yield* describePendingChoice(payload);
+    const facets = yield* call(injectSagas().getProductsFiltersSaga, request);
+    const stored = yield* select(selectProductSearchSettings, request.searchType);
+    const settings = stored.facetTitles
+      ? stored
+      : yield* call(injectNetworkService().getSearchOptions, request.searchType);
+    const filters = yield* makeFilters(facets, settings);
+    yield* put(
+      actions.fetchProductsFiltersSuccess({ categoryId: payload.categoryId, filters, facets }),
+    );
+  } catch (error) {
+    yield* put(actions.fetchProductsFiltersFailure(error));
+  }
+}
+
+/** Counts the results of the choice being edited, and reloads its facets alongside. */
+export function* fetchProductsFiltersMetaSaga({
+  payload: { selectedFilter, ...scope },
+}: ReturnType<typeof actions.fetchProductsFiltersMetaRequest>): Saga {
+  yield* fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope));
+  try {
+    const { categoryRequestId, filtersParams, searchType, searchQuery, searchPromotionId } =
+      yield* describePendingChoice(scope);
+    const metaInfo = yield* call(
+      injectNetworkService().getProductsFiltersMeta,
+      categoryRequestId,
+      filtersParams,
+      searchType,
+      searchQuery,
+      searchPromotionId,
+    );
+    yield* put(actions.fetchProductsFiltersMetaSuccess({ categoryId: scope.categoryId, metaInfo }));
+  } catch (error) {
+    if (selectedFilter) yield* put(actions.unselectProductsFilterOption(selectedFilter));
+    yield* put(actions.fetchProductsFiltersMetaFailure(error));
+  }
+}

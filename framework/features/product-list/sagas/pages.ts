@@ -1,0 +1,267 @@
+import { all, call, put, select, spawn } from 'typed-redux-saga';
+
+import { MAX_CATEGORY_LEVEL, SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
+import { selectUserCurrency } from '@framework/core/user/selectors';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  setAlgoliaAttributes,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
+import { selectAlgoliaIndexData } from '@framework/features/analytics/model/selectors';
+import {
+  fetchShopSubCategoriesRequest,
+  setShopCategories,
+} from '@framework/features/catalogue/model/actions';
+import { preparePLPProduct } from '@framework/features/catalogue/model/cards';
+import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
+import { preparePlpProductDetailsRequest } from '@framework/features/catalogue/model/requests';
+import {
+  selectRootShopCategories,
+  selectShopCategoryById,
+  selectShopCategoryRequestId,
+} from '@framework/features/catalogue/model/selectors';
+import { prepareDyApiBlockDataFromChoice } from '@framework/features/content/model/choices';
+import { prepareProductCodesFromRecommendationChoice } from '@framework/features/content/model/recommendationBlocks';
+import type { RecommendationsCampaign } from '@framework/services/api/campaigns.types';
+import type { ProductListResponse, SearchType } from '@framework/services/api/catalogue.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { getEqualByProductFieldValueFilter } from '../model/filters';
+import { selectProductSearchSettings } from '../model/searchSettings';
+import { selectCategoryProducts, selectProductCategoryData } from '../model/selectors';
+import type { ListScope, PersonalisedSet, ProductsPage } from '../model/types';
+import {
+  getAppliedParams,
+  makeFilters,
+  searchTypeOf,
+  whileListIsCurrent,
+  type FiltersParams,
+} from './requests';
+
+const SEARCH_TIMING = { flow: 'SearchListPage', metric: 'search_list_page_loaded' } as const;
+const CATEGORY_TIMING = { flow: 'ProductListPage', metric: 'product_list_page_loaded' } as const;
+
+interface ListRequest extends ListScope {
+  searchType: SearchType;
+  filtersParams: FiltersParams;
+  page: number;
+  isSearchWithPreselectedCategoryId?: boolean;
+}
+
+export function* getProductListSaga(request: ListRequest): Saga<ProductListResponse> {
+  const { filtersParams, page, searchType, searchQuery, searchPromotionId } = request;
+  const search = (categoryId: string) =>
+    call(
+      injectNetworkService().getProductsList,
+      categoryId,
+      filtersParams,
+      page,
+      searchType,
+      searchQuery,
+      searchPromotionId,
+    );
+
+  if (!request.isSearchWithPreselectedCategoryId) return yield* search(request.categoryId);
+  // The chips offer every department of the search, not only the chosen one.
+  const { narrowed, whole } = yield* all({
+    narrowed: search(request.categoryId),
+    whole: search(SEARCH_CATEGORY_ID),
+  });
+  return { ...narrowed, facets: whole.facets ?? narrowed.facets };
+}
+
+function* chooseProductCodes({
+  dySelectorName,
+  pageName,
+  categoryFieldValue,
+}: PersonalisedSet): Saga<string[]> {
+  const {
+    choices: [choice],
+  } = yield* injectSagas().fetchDyChoiceSaga<RecommendationsCampaign>({
+    choices: [dySelectorName],
+    pageName,
+    filterArgs: getEqualByProductFieldValueFilter(
+      dySelectorName,
+      'parent_category',
+      categoryFieldValue,
+    ),
+    options: { recsProductData: { fieldFilter: ['group_id'] } },
+  });
+  if (!choice || !prepareDyApiBlockDataFromChoice(choice, 'tabbedRecommendations')) {
+    throw new Error(`The campaign "${dySelectorName}" has no products`);
+  }
+  return prepareProductCodesFromRecommendationChoice(choice, 'tabbedRecommendations');
+}
+
+/** A personalised set is paged within its own product codes. */
+function* requestPage(request: ListRequest, productCodes?: string[]): Saga<ProductListResponse> {
+  const { filtersParams, page } = request;
+  if (productCodes) {
+    return yield* call(injectNetworkService().getProductsListBySku, productCodes, {
+      ...filtersParams,
+      page: page || undefined,
+    });
+  }
+  const categoryId = yield* select(selectShopCategoryRequestId, request.categoryId);
+  return yield* call(injectSagas().getProductListSaga, { ...request, categoryId });
+}
+
+/** Stores an answer's paging and turns its hits into cards. */
+function* receivePage(
+  categoryId: string,
+  answer: ProductListResponse,
+  page: number,
+): Saga<ProductsPage> {
+  const { items = [], facets = [], totalPages, totalResults, queryId = '' } = answer;
+  const pagingOptions = { page, pagesCount: totalPages, itemsCount: totalResults, queryId };
+  yield* put(actions.setProductsPagingOptions({ categoryId, pagingOptions }));
+
+  const cards = preparePLPProduct(items, yield* select(selectUserCurrency));
+  const withSwatches = yield* call(injectSagas().addSwatchesToPlpProductsSaga, cards, items);
+  return { ...answer, facets, items: withSwatches ?? cards };
+}
+
+function* requestDetails(categoryId: string, page: ProductsPage, startIndex: number): Saga {
+  if (page.items.length === 0) return;
+  const products = preparePlpProductDetailsRequest(page);
+  const endIndex = startIndex + page.items.length - 1;
+  yield* put(
+    actions.fetchPlpProductsDetailsRequest({ categoryId, products, startIndex, endIndex }),
+  );
+}
+
+function* loadMissingCategoryTree(): Saga {
+  if ((yield* select(selectRootShopCategories)).length > 0) return;
+  const records = yield* call(injectNetworkService().getShopCategories);
+  yield* put(setShopCategories(prepareShopCategories(records).preparedCategories));
+}
+
+function* loadDeepSubcategories(categoryId: string): Saga {
+  const category = yield* select(selectShopCategoryById, categoryId);
+  if (!category || category.level < MAX_CATEGORY_LEVEL) return;
+  const { analyticsMetadata } = category;
+  yield* call(
+    injectSagas().fetchShopSubcategoriesSaga,
+    fetchShopSubCategoriesRequest({ categoryId, analyticsMetadata }),
+  );
+}
+
+/** The index is named after the first sort used, and stays until a list closes. */
+function* setAlgoliaAttributesSaga(sortOption: string, categoryId: string, isSRP: boolean): Saga {
+  const hasIndex = yield* select(selectAlgoliaIndexData);
+  yield* put(
+    setAlgoliaAttributes({ ...(!hasIndex && { algoliaIndex: sortOption }), categoryId, isSRP }),
+  );
+}
+
+function* loadFirstPage(request: actions.FirstPageRequest): Saga {
+  const {
+    categoryId,
+    searchDyProductsData,
+    shouldLoadCategories,
+    isSearchWithPreselectedCategoryId,
+  } = request;
+  const isSearch = Boolean(
+    request.searchQuery || request.searchPromotionId || request.searchType === 'srp',
+  );
+  const { flow, metric } = isSearch ? SEARCH_TIMING : CATEGORY_TIMING;
+  const searchType = searchTypeOf(request);
+
+  try {
+    yield* put(startMeasureFlowPerformance(flow));
+    // Loads the search settings when they are missing.
+    yield* call(injectSagas().getSearchSortBySaga, searchType);
+    const filtersParams = yield* getAppliedParams(categoryId, searchType);
+
+    const {
+      list: { answer, productCodes },
+    } = yield* all({
+      list: call(function* () {
+        const codes = searchDyProductsData && (yield* chooseProductCodes(searchDyProductsData));
+        const page = yield* requestPage({ ...request, searchType, filtersParams, page: 0 }, codes);
+        return { answer: page, productCodes: codes };
+      }),
+      ...(shouldLoadCategories && { tree: call(loadMissingCategoryTree) }),
+    });
+    if (shouldLoadCategories) yield* loadDeepSubcategories(categoryId);
+
+    const productData = yield* receivePage(categoryId, answer, 0);
+    if (searchType === 'srp' && productData.items.length === 0) {
+      yield* put(actions.fetchProductsRecommendationsRequest({ categoryId }));
+    }
+    yield* put(markFlowPerformanceMetricAsCompleted(metric));
+
+    const filters = yield* makeFilters(
+      productData.facets,
+      yield* select(selectProductSearchSettings, searchType),
+    );
+    yield* spawn(
+      guarded(setAlgoliaAttributesSaga),
+      filtersParams.sortBy ?? '',
+      categoryId,
+      isSearch,
+    );
+    yield* put(
+      actions.fetchProductsSuccess({
+        categoryId,
+        productData,
+        filters,
+        productCodes,
+        isSearchWithPreselectedCategoryId,
+      }),
+    );
+    yield* requestDetails(categoryId, productData, 0);
+  } catch (error) {
+    yield* put(cancelMeasureFlowPerformance(flow));
+    yield* put(actions.fetchProductsFailure(error));
+  }
+}
+
+function* loadNextPage(scope: ListScope): Saga {
+  const { categoryId } = scope;
+  try {
+    const { pagingOptions, productCodes } = yield* select(selectProductCategoryData, categoryId);
+    const searchType = productCodes ? 'srp' : searchTypeOf(scope);
+    const filtersParams = yield* getAppliedParams(categoryId, searchType);
+    const answer = yield* requestPage(
+      { ...scope, searchType, filtersParams, page: pagingOptions.page + 1 },
+      productCodes,
+    );
+
+    const productData = yield* receivePage(categoryId, answer, answer.page);
+    const { length: startIndex } = yield* select(selectCategoryProducts, categoryId);
+    yield* put(actions.fetchMoreProductsSuccess({ categoryId, productData }));
+    yield* requestDetails(categoryId, productData, startIndex);
+  } catch (error) {
+    yield* put(actions.fetchMoreProductsFailure(error));
+  }
+}
+
+export function* fetchProductsSaga(action: ReturnType<typeof actions.fetchProductsRequest>): Saga {
+  yield* whileListIsCurrent(action, () => loadFirstPage(action.payload));
+}
+
+export function* fetchMoreProductsSaga(
+  action: ReturnType<typeof actions.fetchMoreProductsRequest>,
+): Saga {
+  yield* whileListIsCurrent(action, () => loadNextPage(action.payload));
+}
+
+export function* fetchProductsRecommendationsSaga({
+  payload: { categoryId },
+}: ReturnType<typeof actions.fetchProductsRecommendationsRequest>): Saga {
+  try {
+    const recommendations = yield* call(injectSagas().fetchDYRecommendations, {
+      id: 'NO_RESULTS_RECOMMENDATIONS',
+      context: { type: 'OTHER' },
+    });
+    yield* put(actions.fetchProductsRecommendationsSuccess({ categoryId, recommendations }));
+  } catch (error) {
+    yield* put(actions.fetchProductsRecommendationsFailure(error));
+  }
+}

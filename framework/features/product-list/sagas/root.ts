@@ -1,0 +1,24 @@
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+
+import * as actions from '../model/actions';
+
+export function* productsRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeEvery(actions.fetchMoreProductsRequest, sagas.fetchMoreProductsSaga);
+  yield* takeEvery(actions.fetchPlpProductsDetailsRequest, sagas.fetchPlpProductsDetailsSaga);
+  yield* takeEvery(
+    actions.fetchPlpProductVariationDetailsRequest,
+    sagas.fetchPlpProductVariationDetailsSaga,
+  );
+  yield* takeEvery(actions.fetchProductSearchSettingsRequest, sagas.fetchProductSearchSettingsSaga);
+  yield* takeLatest(actions.fetchProductsFiltersMetaRequest, sagas.fetchProductsFiltersMetaSaga);
+  yield* takeLatest(actions.fetchProductsFiltersRequest, sagas.fetchProductsFiltersSaga);
+  yield* takeEvery(
+    actions.fetchProductsRecommendationsRequest,
+    sagas.fetchProductsRecommendationsSaga,
+  );
+  yield* takeEvery(actions.fetchProductsRequest, sagas.fetchProductsSaga);
+}

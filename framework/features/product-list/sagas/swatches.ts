@@ -1,0 +1,152 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectUserCurrency } from '@framework/core/user/selectors';
+import {
+  addDetailsToPlpProductVariation,
+  addProductDetailsToPlpProducts,
+  type PlpVariationDetails,
+} from '@framework/features/catalogue/model/cardDetails';
+import {
+  addProductDetailsSwatchesToPlpProducts,
+  addSwatchesToPlpProducts,
+} from '@framework/features/catalogue/model/cards';
+import { prepareProductChipsTagsFromAmastyLabels } from '@framework/features/catalogue/model/chips';
+import { prepareProductPromotions } from '@framework/features/catalogue/model/promotions';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type {
+  ProductRecord,
+  ProductReference,
+  SearchHit,
+} from '@framework/services/api/catalogue.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { findVariation } from '../model/card';
+import { selectProductDefaultSortOption } from '../model/searchSettings';
+import { selectCategoryProducts } from '../model/selectors';
+import { searchTypeOf } from './requests';
+
+export function* addSwatchesToPlpProductsSaga(
+  cards: PlpProduct[],
+  hits: SearchHit[],
+): Saga<PlpProduct[] | null> {
+  return yield* call(addSwatchesToPlpProducts, cards, hits);
+}
+
+export function* fetchPlpProductsSwatchesSaga(products: ProductReference[]): Saga<ProductRecord[]> {
+  // The search hits have brought the swatches already.
+  if ((yield* select(selectFeatureToggles))?.isFeatureAlgoliaSwatchesEnabled) return [];
+  return yield* call(injectNetworkService().getProductsSwatches, products);
+}
+
+export function* fetchPlpProductsDetailsSaga({
+  payload: { categoryId, products, ...range },
+}: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>): Saga {
+  try {
+    const details =
+      products.length > 0 &&
+      (yield* all({
+        productPromotionsData: call(injectNetworkService().getProductPromotions, products),
+        productSwatchesData: call(injectSagas().fetchPlpProductsSwatchesSaga, products),
+      }));
+    // Read only now, as further pages may have been added meanwhile.
+    const productsList = yield* select(selectCategoryProducts, categoryId);
+    const userCurrency = yield* select(selectUserCurrency);
+    const productData = addProductDetailsToPlpProducts({
+      productsList,
+      userCurrency,
+      ...details,
+      ...range,
+    });
+    yield* put(actions.fetchPlpProductsDetailsSuccess({ categoryId, productData }));
+  } catch (error) {
+    yield* put(actions.fetchPlpProductsDetailsFailure(error));
+  }
+}
+
+/** Finds a card's other colours by searching for its style code. */
+export function* addAlgoliaSwatchesVariantsToPlpProductSaga({
+  currentProduct,
+  ...request
+}: actions.VariationRequest & { currentProduct: PlpProduct }): Saga<PlpProduct | null> {
+  const searchType = searchTypeOf(request);
+  const sortBy = yield* select(selectProductDefaultSortOption(searchType));
+  const { items } = yield* call(
+    injectNetworkService().getProductsList,
+    SEARCH_CATEGORY_ID,
+    { sortBy },
+    0,
+    searchType,
+    request.styleCode,
+  );
+  return addProductDetailsSwatchesToPlpProducts({
+    product: currentProduct,
+    productsWithSwatchesData: items,
+  });
+}
+
+function* fetchVariationDetails(
+  product_code: string,
+  style_code: string,
+): Saga<PlpVariationDetails> {
+  const api = injectNetworkService();
+  const {
+    offers: [offer],
+    labels: [labelled],
+    records: [record],
+  } = yield* all({
+    offers: call(api.getProductPromotions, [{ product_code }]),
+    labels: call(api.getProductChips, { product_code }),
+    records: call(api.getAnalyticsMetadataByProductIds, [{ style_code, product_code }]),
+  });
+  if (!offer || !labelled) throw new Error(`The catalogue does not know ${product_code}`);
+  const tagManagerAttributes = record?.external_attributes?.tag_manager_attributes;
+  return {
+    promotions: prepareProductPromotions(offer.promotions),
+    chipsTags: prepareProductChipsTagsFromAmastyLabels(labelled.amasty_labels),
+    ...(tagManagerAttributes && { tagManagerAttributes }),
+  };
+}
+
+export function* fetchPlpProductVariationDetailsSaga({
+  payload,
+}: ReturnType<typeof actions.fetchPlpProductVariationDetailsRequest>): Saga {
+  const { categoryId, productItemIndex, productCode, styleCode } = payload;
+  try {
+    const card = (yield* select(selectCategoryProducts, categoryId))[productItemIndex];
+    if (!card) throw new Error(`The list has no card ${productItemIndex}`);
+
+    const isKnown = card.isAlgoliaSwatchesLoaded && findVariation(card, productCode);
+    const completed = isKnown
+      ? null
+      : yield* call(injectSagas().addAlgoliaSwatchesVariantsToPlpProductSaga, {
+          ...payload,
+          currentProduct: card,
+        });
+    const details = yield* fetchVariationDetails(productCode, styleCode);
+
+    // The card may have turned to another colour meanwhile, which must not be undone.
+    const latest =
+      (yield* select(selectCategoryProducts, categoryId)).find(({ id }) => id === card.id) ?? card;
+    const updatedProduct = addDetailsToPlpProductVariation({
+      product: { ...latest, variations: (completed ?? latest).variations },
+      isAlgoliaSwatchesLoaded: true,
+      targetVariationCode: productCode,
+      details,
+    });
+    yield* put(
+      actions.fetchPlpProductVariationDetailsSuccess({
+        categoryId,
+        productItemIndex,
+        updatedProduct,
+        selectedVariationCode: productCode,
+      }),
+    );
+  } catch (error) {
+    yield* put(actions.fetchPlpProductVariationDetailsFailure(error));
+  }
+}
