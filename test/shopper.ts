@@ -45,6 +45,7 @@ export function storedRecords(world: World, shopper: Shopper) {
         threeCharAbbreviation: abbreviation,
       })),
     },
+    search: { isPLPTutorialCompleted: true },
     userData: {
       isAuthorised: true,
       isGuest: !customer,

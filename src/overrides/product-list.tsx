@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { moleculesStylesMap, organismsMap } from '@framework/assembly/tables';
+import { moleculesStylesMap, organismsMap, templatesStylesMap } from '@framework/assembly/tables';
 import type { ProductCardPLPProps } from '@framework/features/product-list/model/card';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -15,6 +15,12 @@ const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background
 
 export const productListOverrides: Overrides = {
   customOrganismMap: { ProductCardPLP },
+  customTemplatesStyles: {
+    productListTemplateStylesCreator: extendStyles(
+      templatesStylesMap.productListTemplateStylesCreator,
+      (theme) => ({ container: white(theme), grid: white(theme) }),
+    ),
+  },
   customMoleculesStyles: {
     colorVariationsStylesCreator: extendStyles(
       moleculesStylesMap.colorVariationsStylesCreator,

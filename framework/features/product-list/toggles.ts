@@ -9,7 +9,42 @@ export const toggles: ToggleConfig = {
       defaultReturnValue: null,
     },
   },
+  components: { organisms: { StyleGuide: ['styleGuide'] } },
   hooks: {
+    useProductListCartLogic: {
+      flags: ['addToBagFromPlp'],
+      defaultReturnValue: {
+        isAddToBagEnabled: false,
+        onAddToBagPress: noop,
+        getAddToBagLoadingStatus: () => false,
+        cartSnackBarProps: {},
+      },
+    },
+    useProductListTutorial: {
+      flags: ['productListTutorial'],
+      defaultReturnValue: {
+        tutorialVisibleItemIndex: -1,
+        isFirstProductSwatchesLoaded: false,
+        isProductListTutorialCancelled: false,
+        hideTutorial: noop,
+        onTutorialOpen: noop,
+        cancelShowingTutorial: noop,
+        resetIsPLPTutorialCancelled: noop,
+      },
+    },
+    useStyleGuide: {
+      flags: ['styleGuide'],
+      defaultReturnValue: {
+        styleGuideData: null,
+        onStylePress: noop,
+        onScroll: noop,
+        onPress: noop,
+      },
+    },
+    useProductListStyleGuideData: {
+      flags: ['styleGuide'],
+      defaultReturnValue: { styleGuideData: null, onStylePress: noop },
+    },
     useProductListAlgoliaAnalytics: {
       flags: ['algoliaAnalytics'],
       defaultReturnValue: {

@@ -11,8 +11,12 @@ export function ScrollList<Item>(props: ScrollListProps<Item>) {
   return props.horizontal ? <RowList {...props} /> : <ColumnList {...props} />;
 }
 
+// Rows of a feed are tall and costly, so only a few screens of them stay mounted.
+const LONG_LIST_WINDOW = { windowSize: 7, initialNumToRender: 3, maxToRenderPerBatch: 3 };
+
 function ColumnList<Item>({
   ref,
+  isLong,
   refreshing = false,
   onRefresh,
   onScrollToIndexFailed,
@@ -33,6 +37,7 @@ function ColumnList<Item>({
   return (
     <FlatList
       scrollEventThrottle={16}
+      {...(isLong && LONG_LIST_WINDOW)}
       {...props}
       ref={list}
       showsVerticalScrollIndicator={false}

@@ -27,6 +27,11 @@ export interface ImageProps {
 
 const FADE_IN_MS = 150;
 
+/** Fetches a picture that is about to be shown. */
+export function preloadImage(uri?: string): void {
+  if (uri) void ExpoImage.prefetch(uri);
+}
+
 export function Image({
   source,
   style,

@@ -5,6 +5,7 @@ export const productList: typeof english = {
     sortBy: 'الترتيب حسب',
     button: {
       results: '{{productsCount}} النتائج',
+      showResults: 'عرض النتائج',
       save: 'حفظ',
       clear: 'مسح',
       selectAll: 'تحديد الكل',

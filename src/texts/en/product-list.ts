@@ -3,6 +3,7 @@ export const productList = {
     sortBy: 'Sort By',
     button: {
       results: '{{productsCount}} Results',
+      showResults: 'Show Results',
       save: 'Save',
       clear: 'Clear',
       selectAll: 'Select All',

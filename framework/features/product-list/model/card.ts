@@ -56,3 +56,6 @@ export const indexOfProduct = (
   cards: readonly PlpProduct[],
   { productCode, styleCode }: PlpProduct,
 ) => cards.findIndex((card) => card.productCode === productCode && card.styleCode === styleCode);
+
+/** The tutorial is shown on a card of the first row. */
+export const TUTORIAL_CARD_COUNT = 2;

@@ -1,3 +1,6 @@
+import type { ComponentProps } from 'react';
+import type Animated from 'react-native-reanimated';
+
 import type {
   CategoryAnalyticsMetadata,
   ShopCategory,
@@ -79,6 +82,20 @@ export interface StyleGuideData {
   title?: string;
   styles: StyleOption[];
   selectedStyleTitle?: string;
+}
+
+export type StyleGuideStyles = Partial<
+  Record<
+    'animatedStyles' | 'animatedStylesHideText' | 'animatedStylesShowText',
+    ComponentProps<typeof Animated.View>['style']
+  >
+>;
+
+export interface StyleGuideControls extends StyleGuideStyles {
+  styleGuideData: StyleGuideData | null;
+  /** The "Show" or "Hide" link. */
+  onPress: () => void;
+  onStylePress: (style: StyleOption) => void;
 }
 
 export interface CategoryProducts {

@@ -72,7 +72,7 @@ export function* getProductListSaga(request: ListRequest): Saga<ProductListRespo
     narrowed: search(request.categoryId),
     whole: search(SEARCH_CATEGORY_ID),
   });
-  return { ...narrowed, facets: whole.facets ?? narrowed.facets };
+  return { ...narrowed, facets: whole.facets };
 }
 
 function* chooseProductCodes({
@@ -117,13 +117,13 @@ function* receivePage(
   answer: ProductListResponse,
   page: number,
 ): Saga<ProductsPage> {
-  const { items = [], facets = [], totalPages, totalResults, queryId = '' } = answer;
+  const { items, totalPages, totalResults, queryId = '' } = answer;
   const pagingOptions = { page, pagesCount: totalPages, itemsCount: totalResults, queryId };
   yield* put(actions.setProductsPagingOptions({ categoryId, pagingOptions }));
 
   const cards = preparePLPProduct(items, yield* select(selectUserCurrency));
   const withSwatches = yield* call(injectSagas().addSwatchesToPlpProductsSaga, cards, items);
-  return { ...answer, facets, items: withSwatches ?? cards };
+  return { ...answer, items: withSwatches ?? cards };
 }
 
 function* requestDetails(categoryId: string, page: ProductsPage, startIndex: number): Saga {

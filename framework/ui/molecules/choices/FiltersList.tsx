@@ -30,7 +30,7 @@ export interface FiltersListProps<Option extends FilterChipOption> {
   testID?: string;
 }
 
-const isRemovable = ({ selected, type, level }: FilterChipOption) =>
+export const isRemovable = ({ selected, type, level }: FilterChipOption) =>
   selected && (type !== 'categoryOption' || level === 1);
 
 export function FiltersList<Option extends FilterChipOption>(
@@ -50,7 +50,7 @@ export function FiltersList<Option extends FilterChipOption>(
     const onPress = () => onOptionPress?.(option, index);
     return (
       <View
-        key={option.title}
+        key={option.id}
         style={[
           isAction ? styles.categoryItemContainerAction : styles.categoryItemContainerImage,
           props.categoryItemContainerStyle,

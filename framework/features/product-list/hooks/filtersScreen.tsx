@@ -1,0 +1,159 @@
+import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useAtom, useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import {
+  createFilterSearchProductPayload,
+  createSortSearchProductPayload,
+} from '@framework/features/analytics/model/payloads/search';
+import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+import { isSearchPage, SORT_BY_ID } from '@framework/features/catalogue/model/filters';
+import { useLocale } from '@framework/services/hooks';
+
+import * as actions from '../model/actions';
+import { getFilterTitle } from '../model/filters';
+import {
+  selectCategoryAppliedFiltersOptions,
+  selectCategoryProductsFilters,
+  selectCategorySelectedFilterOptions,
+} from '../model/filterSelectors';
+import {
+  selectProductSearchSettings,
+  selectProductSortOptionsLoaded,
+} from '../model/searchSettings';
+import type { FilterRow, ListScope } from '../model/types';
+import { usePendingChoice, useResultsTitle } from './pendingChoice';
+
+export function useProductFilterOptionsAnalytics({
+  categoryId,
+  searchQuery,
+  searchType,
+}: ListScope) {
+  const send = useSendAnalyticsEvent();
+  const settings = useSelector((state: RootState) =>
+    selectProductSearchSettings(state, searchType ?? (searchQuery ? 'srp' : 'plp')),
+  );
+  const { [SORT_BY_ID]: sort = [], ...filters } = useSelector((state: RootState) =>
+    selectCategorySelectedFilterOptions(state, { categoryId }),
+  );
+
+  return {
+    sortProudctEvent: () => {
+      if (sort.length === 0) return;
+      send({ name: 'e_sort', data: createSortSearchProductPayload(sort, settings) });
+    },
+    filterProudctEvent: () => {
+      if (Object.values(filters).flat().length === 0) return;
+      send({ name: 'e_filter', data: createFilterSearchProductPayload(filters, settings) });
+    },
+  };
+}
+
+export function useProductFiltersData(scope: ListScope) {
+  const { categoryId } = scope;
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { analyticsMetadata } = useRouteParams('productsFilters');
+  const choice = usePendingChoice(scope);
+  const analytics = useHook('useProductFilterOptionsAnalytics')(scope);
+  const rows = useSelector((state: RootState) => selectCategoryProductsFilters(state, categoryId));
+  const hasSettings = useSelector(
+    selectProductSortOptionsLoaded(
+      isSearchPage(scope.searchType, scope.searchQuery) ? 'srp' : 'plp',
+    ),
+  );
+  const filtersRequest = useRequestLoading(actions.fetchProductsFiltersRequest);
+  const settingsRequest = useRequestLoading(actions.fetchProductSearchSettingsRequest);
+  const { errorTexts: filtersError, clearError } = useOnRequestError(
+    actions.fetchProductsFiltersRequest,
+    '',
+  );
+  const { errorTexts: settingsError } = useOnRequestError(
+    actions.fetchProductSearchSettingsRequest,
+    '',
+  );
+
+  useLayoutEffect(() => {
+    // The count sent as the screen last closed may have failed since.
+    clearError();
+    choice.change(actions.initSelectedFilters({ categoryId }));
+    return () => void dispatch(actions.resetSelectedFilters({ categoryId }));
+  }, [dispatch, clearError, choice, categoryId]);
+
+  return {
+    filters: useMemo(
+      () =>
+        rows.map((row) => ({
+          ...row,
+          selectedOptionsTitles: row.selectedOptionsTitles.map((title) =>
+            getFilterTitle({ title, filterId: row.id }),
+          ),
+        })),
+      [rows],
+    ),
+    buttonTitle: useResultsTitle(categoryId),
+    buttonTestID: 'show-results',
+    isLoading: filtersRequest.loading || settingsRequest.loading,
+    error: filtersError ?? (hasSettings ? null : settingsError),
+    onTryAgainPress: () => {
+      if (!hasSettings) dispatch(actions.fetchProductSearchSettingsRequest());
+      dispatch(actions.fetchProductsFiltersRequest(scope));
+    },
+    onFilterPress: (filter: FilterRow) =>
+      navigation.navigate('productsSpecificFilter', { ...scope, analyticsMetadata, filter }),
+    onButtonPress: useStaticCallback(() => {
+      choice.apply();
+      analytics.filterProudctEvent();
+      analytics.sortProudctEvent();
+      navigation.goBack();
+    }),
+  };
+}
+
+export function useProductFiltersNavigationHeader(scope: ListScope): void {
+  const navigation = useAppNavigation();
+  const HeaderButton = useAtom('HeaderButton');
+  const { t } = useLocale();
+  const choice = usePendingChoice(scope);
+  const pending = useSelector((state: RootState) =>
+    selectCategorySelectedFilterOptions(state, scope),
+  );
+  const applied = useSelector((state: RootState) =>
+    selectCategoryAppliedFiltersOptions(state, scope),
+  );
+  const hasPending = Object.keys(pending).length > 0;
+
+  const clear = useStaticCallback(() =>
+    choice.change(actions.resetSelectedFilters({ categoryId: scope.categoryId })),
+  );
+  // The edited choice has narrowed the filters, from which the applied chips take their titles.
+  const restoreFilters = useStaticCallback(() => {
+    if (hasPending && Object.keys(applied).length > 0 && !isDeepEqual(pending, applied)) clear();
+  });
+  useEffect(
+    () => navigation.addListener('beforeRemove', restoreFilters),
+    [navigation, restoreFilters],
+  );
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('navigation.productsFilters'),
+      headerLeft: () => (
+        <HeaderButton testID="crossButton" name="Cross" onPress={() => navigation.goBack()} />
+      ),
+      headerRight: () =>
+        hasPending && (
+          <HeaderButton
+            testID="clearButton"
+            text={t('productFilters.button.clear')}
+            onPress={clear}
+          />
+        ),
+    });
+  }, [navigation, HeaderButton, t, hasPending, clear]);
+}

@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, type RootState } from '@framework/core/registry';
+import type { CategoryAnalyticsMetadata } from '@framework/features/catalogue/model/categories';
+import type { ScrollEvent } from '@framework/platform/scroll/types';
+
+import { fetchProductsRequest, setProductStyle, setProductStyleGuideState } from '../model/actions';
+import { selectIsProductStyleGuideExpanded, selectStyleGuideData } from '../model/selectors';
+import type { StyleGuideControls, StyleGuideStyles, StyleOption } from '../model/types';
+
+const FOLD_MS = 300;
+const FOLD_OFFSET = 72;
+
+export function useStyleGuideAnimation({
+  isOpen,
+  breakpointHeight = 85,
+}: {
+  isOpen: boolean;
+  breakpointHeight?: number;
+}) {
+  const openness = useSharedValue(Number(isOpen));
+  const target = useRef(isOpen);
+
+  const styles: StyleGuideStyles = {
+    animatedStyles: useAnimatedStyle(() => ({
+      opacity: openness.get(),
+      height: openness.get() * breakpointHeight,
+    })),
+    animatedStylesHideText: useAnimatedStyle(() => ({ opacity: openness.get() })),
+    animatedStylesShowText: useAnimatedStyle(() => ({ opacity: 1 - openness.get() })),
+  };
+
+  return {
+    ...styles,
+    isFolded: () => openness.get() === 0,
+    animate: (open: boolean) => {
+      // Starting afresh at every scroll event would drag the fold out.
+      if (open === target.current) return;
+      target.current = open;
+      openness.set(withTiming(Number(open), { duration: FOLD_MS }));
+    },
+  };
+}
+
+export function useProductListStyleGuideData(
+  categoryId: string,
+  analyticsMetadata?: CategoryAnalyticsMetadata,
+) {
+  const dispatch = useDispatch();
+  const { sendFilterAnalytics } = useHook('useProductListAnalytics')();
+
+  return {
+    styleGuideData: useSelector((state: RootState) => selectStyleGuideData(state, { categoryId })),
+    onStylePress: useStaticCallback((style: StyleOption) => {
+      dispatch(setProductStyle({ categoryId, style: style.selected ? null : style }));
+      dispatch(fetchProductsRequest({ categoryId }));
+      sendFilterAnalytics(
+        analyticsMetadata?.categoryName ?? '',
+        style.analyticsMetadata.categoryName ?? '',
+      );
+    }),
+  };
+}
+
+export function useStyleGuide(): StyleGuideControls & { onScroll: (event: ScrollEvent) => void } {
+  const store = useStore<RootState>();
+  const { categoryId, isStyleGuideHidden, analyticsMetadata } = useRouteParams('productList');
+  const { styleGuideData, onStylePress } = useHook('useProductListStyleGuideData')(
+    categoryId,
+    analyticsMetadata,
+  );
+  const [storedChoice] = useState(() =>
+    selectIsProductStyleGuideExpanded(store.getState(), categoryId),
+  );
+  const handChoice = useRef(storedChoice);
+  const { animate, isFolded, ...styles } = useHook('useStyleGuideAnimation')({
+    isOpen: storedChoice ?? true,
+  });
+
+  useEffect(
+    () => () => {
+      const isStyleGuideExpanded = handChoice.current;
+      if (isStyleGuideExpanded === undefined) return;
+      store.dispatch(setProductStyleGuideState({ categoryId, isStyleGuideExpanded }));
+    },
+    [store, categoryId],
+  );
+
+  return {
+    ...styles,
+    styleGuideData: isStyleGuideHidden ? null : styleGuideData,
+    onStylePress,
+    onScroll: ({ nativeEvent }) => {
+      if (nativeEvent.contentOffset.y >= FOLD_OFFSET) animate(false);
+      else if (handChoice.current !== false) animate(true);
+    },
+    onPress: () => {
+      animate(isFolded());
+      handChoice.current = handChoice.current === false;
+    },
+  };
+}

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import type {
+  PlpProductSwatch,
+  PlpProductVariation,
+} from '@framework/features/catalogue/model/types';
+
+import {
+  fetchPlpProductVariationDetailsRequest,
+  setPlpProductCurrentVariation,
+} from '../model/actions';
+import { findVariation } from '../model/card';
+import { useListProducts } from './listState';
+
+export function usePlpColorSwatchesLogic() {
+  const dispatch = useDispatch();
+  const { categoryId, searchQuery, searchPromotionId, searchDyProductsData } =
+    useRouteParams('productList');
+  const { products } = useListProducts();
+  const { sendSwatchesColorsClickEvent } = useHook('useProductListAnalytics')();
+  /** Colours pressed before their page's details came, by card id. */
+  const earlyPresses = useRef(new Map<string, PlpProductSwatch>());
+
+  function show(productIndex: number, variation: PlpProductVariation) {
+    dispatch(
+      setPlpProductCurrentVariation({
+        categoryId,
+        productIndex,
+        variationCode: variation.productCode,
+      }),
+    );
+    sendSwatchesColorsClickEvent(variation);
+  }
+
+  const onSwatchPress = useStaticCallback((productItemIndex: number, swatch: PlpProductSwatch) => {
+    const card = products[productItemIndex];
+    const { productCode } = swatch;
+    if (!card || !productCode) return;
+    earlyPresses.current.delete(card.id);
+    if (card.currentProductCode === productCode) return;
+    if (!card.detailsLoaded) return void earlyPresses.current.set(card.id, swatch);
+
+    const variation = findVariation(card, productCode);
+    if (variation?.additionalDataLoaded) return show(productItemIndex, variation);
+    dispatch(
+      fetchPlpProductVariationDetailsRequest({
+        categoryId,
+        productItemIndex,
+        productCode,
+        styleCode: card.styleCode,
+        searchQuery,
+        searchPromotionId,
+        searchDyProductsData,
+      }),
+    );
+  });
+
+  useEffect(() => {
+    for (const [cardId, swatch] of earlyPresses.current) {
+      const index = products.findIndex(({ id }) => id === cardId);
+      if (index < 0) earlyPresses.current.delete(cardId);
+      else if (products[index]?.detailsLoaded) onSwatchPress(index, swatch);
+    }
+  }, [products, onSwatchPress]);
+
+  useOnRequestSuccess(fetchPlpProductVariationDetailsRequest, (answer) => {
+    const { productItemIndex, updatedProduct } = answer;
+    const isOwnCard =
+      answer.categoryId === categoryId && products[productItemIndex]?.id === updatedProduct.id;
+    const variation = findVariation(updatedProduct, answer.selectedVariationCode);
+    if (isOwnCard && variation) show(productItemIndex, variation);
+  });
+
+  return { onSwatchPress };
+}

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
+
+export function ProductListScreen(): ReactNode {
+  const ProductListTemplate = useTemplate('ProductListTemplate');
+  const EmptySearchResultsTemplate = useTemplate('EmptySearchResultsTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const Snackbar = useMolecule('Snackbar');
+
+  const { categoryId, searchQuery, topMessage, context } = useRouteParams('productList');
+  const { appliedL1Categories, ...filters } = useHook('useProductListFiltersData')();
+  const { filterAndCategoryOptions } = filters;
+  const list = useHook('useProductListData')({ filterAndCategoryOptions, context });
+  const { products, isInitialLoading, listAnalyticsHandlers } = list;
+  const page = useHook('useProductListConfigurablePage')();
+  const { onSwatchPress } = useHook('usePlpColorSwatchesLogic')();
+  const tutorial = useHook('useProductListTutorial')({ products, categoryId });
+  useHook('useProductListNavigationHeader')();
+  const trending = useHook('useTrendingSearches')();
+  const { onScroll, ...styleGuideProps } = useHook('useStyleGuide')();
+  const { cartSnackBarProps, ...bag } = useHook('useProductListCartLogic')();
+  const scrollToTopProps = useScrollToTopButton(
+    styleGuideProps.styleGuideData ? onScroll : undefined,
+  );
+
+  useUpdateEffect(() => {
+    if (isInitialLoading) listAnalyticsHandlers.resetViewItemListState();
+    else listAnalyticsHandlers.onProductListAppear(0);
+  }, [isInitialLoading]);
+
+  const hasNoResults = list.isEmptySearch && !!searchQuery && appliedL1Categories.length === 0;
+
+  return (
+    <AnalyticsProvider {...listAnalyticsHandlers} {...page.bannerAnalyticsHandlers}>
+      {hasNoResults ? (
+        <EmptySearchResultsTemplate
+          {...trending}
+          {...bag}
+          searchQuery={searchQuery}
+          recommendations={list.recommendations}
+          isRecommendationsLoading={list.isRecommendationsLoading}
+          favoriteProductsCodes={list.favoriteProductsCodes}
+          onTrendingSearchPress={list.onTrendingSearchPress}
+          onProductPress={list.onProductPress}
+          onAddToFavoritesPress={list.toggleProductInFavorites}
+        />
+      ) : (
+        <SuspenseView
+          testID="plp-suspense"
+          cover
+          filledBackground
+          loading={isInitialLoading}
+          error={list.error}
+          onTryAgainPress={list.onTryAgainPress}
+        >
+          <ProductListTemplate
+            {...filters}
+            {...tutorial}
+            {...bag}
+            products={products}
+            productsCount={list.productsCount}
+            productsListProps={list.productsListProps}
+            isInitialLoading={isInitialLoading}
+            favoriteProductsCodes={list.favoriteProductsCodes}
+            favoritesSnackBarProps={list.snackBarProps}
+            styleGuideProps={styleGuideProps}
+            scrollToTopProps={scrollToTopProps}
+            topMessage={topMessage}
+            pageBlocks={page.pageBlocks}
+            handleDeeplink={page.handleDeeplink}
+            onProductPress={list.onProductPress}
+            onPromotionPress={list.onPromotionPress}
+            onAddProductToFavoritesPress={list.toggleProductInFavorites}
+            onSwatchPress={onSwatchPress}
+            onClickSwatchChevron={list.sendSwatchesChevronClickEvent}
+            onSwipeSwatchColor={list.sendSwatchesColorsSwipeEvent}
+            onSwipeSwatchImage={list.sendSwatchesImageSwipeEvent}
+          />
+        </SuspenseView>
+      )}
+      {hasNoResults && <Snackbar testID="favorites-snack-bar" {...list.snackBarProps} />}
+      <Snackbar testID="cart-snack-bar" {...cartSnackBarProps} />
+    </AnalyticsProvider>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { idKeyExtractor } from '@framework/ui/utils/keyExtractors';
+
+import type { FilterRow } from '../model/types';
+import { FiltersFooter, type FiltersButtonProps } from './FiltersFooter';
+
+interface ProductsFiltersTemplateProps extends FiltersButtonProps {
+  filters: FilterRow[];
+  onFilterPress: (filter: FilterRow) => void;
+  showListBottomDivider?: boolean;
+}
+
+export function ProductsFiltersTemplate({
+  filters,
+  onFilterPress,
+  showListBottomDivider = true,
+  ...button
+}: ProductsFiltersTemplateProps): ReactNode {
+  const TextWithLabel = useAtom('TextWithLabel');
+  const List = useMolecule('List');
+  const ListItem = useMolecule('ListItem');
+  const styles = useTemplateStyles('productsFiltersStylesCreator');
+
+  const renderFilter = (filter: FilterRow) => (
+    <ListItem
+      testID="productFilterNavigationListItem"
+      item={filter}
+      withNavigationIcon
+      onPress={onFilterPress}
+    >
+      <TextWithLabel
+        title={filter.title}
+        label={filter.selectedOptionsTitles.join(', ')}
+        labelStyle={styles.label}
+      />
+    </ListItem>
+  );
+
+  return (
+    <View style={styles.container}>
+      <List
+        items={filters}
+        keyExtractor={idKeyExtractor}
+        renderRow={renderFilter}
+        showTopDivider={false}
+        showBottomDivider={showListBottomDivider}
+      />
+      <FiltersFooter {...button} style={styles.footer} />
+    </View>
+  );
+}
