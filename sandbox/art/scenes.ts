@@ -33,23 +33,23 @@ const LIGHTING = `<defs>
 </defs>`;
 
 /** A picture whose origin is its centre. */
-function picture(width: number, height: number, backdrop: string | null, content: string) {
+export function picture(width: number, height: number, backdrop: string | null, content: string) {
   const frame = `M${-width / 2} ${-height / 2}h${width}v${height}h${-width}z`;
   const ground = backdrop ? LIGHTING + fill(frame, backdrop) + fill(frame, 'url(#daylight)') : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${ground}${content}</svg>`;
 }
 
-function lay(subject: Subject, transform = '') {
+export function lay(subject: Subject, transform = '') {
   const strokes = cloth(subject);
   const draw: (strokes: Cloth, material: Material) => string = SHAPES[subject.shape];
   return `${strokes.defs}<g filter="url(#shadow)">${place(transform, draw(strokes, subject))}</g>`;
 }
 
 /** Pale cloth needs a deeper ground to stand out. */
-const backdropFor = ({ hex }: Material, depth = 0) =>
+export const backdropFor = ({ hex }: Material, depth = 0) =>
   mix(isPale(hex) ? '#E4D6CF' : '#F3EAE5', isPale(hex) ? darken(hex, 0.3) : hex, 0.07 + depth);
 
-function sprig(transform: string) {
+export function sprig(transform: string) {
   const leaves = Array.from({ length: 9 }, (_, i) =>
     place(
       `translate(${i * i * 0.35} ${-i * 27}) rotate(${i % 2 ? 52 : -42}) scale(${1.1 - i * 0.05})`,

@@ -1,3 +1,4 @@
+import { drawArch, drawRibbon } from '../art/campaigns.ts';
 import { drawComposition, drawProduct, drawWordmark, isView } from '../art/scenes.ts';
 import { findCategory, type Category } from '../data/catalogue/categories.ts';
 import { COLOUR_FAMILIES, COLOURS } from '../data/catalogue/colours.ts';
@@ -39,6 +40,10 @@ export const pictureRoutes = createRoutes()
     const [width = 0, height = 0] = c.req.param('size').split('x').map(Number);
     const subjects = nameOf(c.req.param('file')).split('_').map(subjectFor);
     return svg(c, drawComposition(subjects, width, height));
+  })
+  .get('/pictures/campaigns/:set{arch|ribbon}/:file', (c) => {
+    const subjects = nameOf(c.req.param('file')).split('_').map(subjectFor);
+    return svg(c, (c.req.param('set') === 'arch' ? drawArch : drawRibbon)(subjects));
   })
   .get('/pictures/categories/:language/:file', (c) => {
     const category = findCategory(nameOf(c.req.param('file'))) ?? missing();

@@ -32,6 +32,9 @@ export function audienceOf(viewer: Viewer, targeting: Targeting = {}) {
     link: (path: string) => `${SITE}/${language}/${path}`,
     money: (dinars: number) => `${market.currency[language]} ${Math.round(dinars * market.rate)}`,
     tile: (code: string) => pictureUrl(world, code, 'tile'),
+    /** Products on one of the campaigns' sets. */
+    set: (name: 'arch' | 'ribbon', codes: string) =>
+      `${world.origin}/pictures/campaigns/${name}/${codes.replaceAll(' ', '_')}.svg`,
     /** A flat lay of the products whose codes are given, separated by blanks. */
     scene: (shape: keyof typeof SHAPES, codes: string) => {
       const [width, height] = SHAPES[shape];
@@ -51,6 +54,11 @@ export const COLOUR = {
   white: '#FFFFFF',
 };
 
+/** The page behind the blocks is grey, and editors lay a section on white. */
+export const ON_WHITE = { backgroundColor: COLOUR.white, paddingBottom: 12 };
+
+export const SERIF = 'h2Decorative';
+
 export function endsInDays(days: number): CountdownSettings {
   const end = new Date(Date.now() + days * 86_400_000);
   return {
@@ -60,5 +68,7 @@ export function endsInDays(days: number): CountdownSettings {
     day: end.getDate(),
     hour: 23,
     minute: 59,
+    backgroundColor: COLOUR.plum,
+    textColor: COLOUR.white,
   };
 }

@@ -3,7 +3,7 @@ import { categoryPictureUrl } from '../catalogue/pictures.ts';
 import { productsIn } from '../catalogue/products.ts';
 import { text } from '../catalogue/text.ts';
 import type { Localised } from '../markets.ts';
-import { COLOUR, type Audience } from './audience.ts';
+import { COLOUR, ON_WHITE, type Audience } from './audience.ts';
 import { active, banner, type Campaign } from './campaign.ts';
 import { bestSellers, recommendations, tabbedRecommendations } from './recommendations.ts';
 
@@ -31,6 +31,7 @@ export const roundels = (name: string, title: Localised, categories: Category[])
   banner(name, 'trendingCategoriesRoundels', (audience) => ({
     title: title[audience.language],
     imageShapeVariant: 'circle',
+    containerStyle: ON_WHITE,
     categories: active(
       categories.map((category) => {
         const { title: categoryName, imageUrl: imgUrl, deepLinkUrl } = entryOf(category, audience);
@@ -42,11 +43,16 @@ export const roundels = (name: string, title: Localised, categories: Category[])
 export const tiles = (name: string, title: Localised, categories: Category[]) =>
   banner(name, 'shopByCategory', (audience) => ({
     title: title[audience.language],
-    numberOfRows: 2,
-    numberOfColumns: 2,
+    numberOfRows: 4,
+    numberOfColumns: 1,
+    containerStyle: { ...ON_WHITE, marginHorizontal: 0 },
     categories: categories.map((category) => {
-      const { imageUrl: imageURL, ...entry } = entryOf(category, audience);
-      return { ...entry, imageURL };
+      const { title: label, deepLinkUrl } = entryOf(category, audience);
+      return {
+        title: label,
+        deepLinkUrl,
+        imageURL: audience.set('ribbon', coverCodesOf(category, 1)),
+      };
     }),
   }));
 
@@ -56,6 +62,7 @@ export const tags = (name: string, categories: Category[]) =>
       title: audience.t('Popular right now', 'الأكثر رواجاً الآن'),
       visibility: 'show',
     },
+    containerStyle: ON_WHITE,
     items: categories.map((category) => entryOf(category, audience)),
   }));
 
@@ -78,7 +85,7 @@ export const tabbedCategories = (
         isViewAllVisible: 'true',
         viewAllTitle: audience.t('View all', 'عرض الكل'),
         viewAllTitleColor: COLOUR.ink,
-        viewAllImgUrl: audience.scene('tall', coverCodesOf(category, 2)),
+        viewAllImgUrl: audience.set('ribbon', coverCodesOf(category, 2)),
       })),
     ),
   );

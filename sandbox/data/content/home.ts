@@ -1,6 +1,6 @@
 import { CATEGORY, findCategory } from '../catalogue/categories.ts';
 import { text } from '../catalogue/text.ts';
-import { COLOUR } from './audience.ts';
+import { COLOUR, ON_WHITE, SERIF } from './audience.ts';
 import { active, banner, slot, type Campaign, type Page } from './campaign.ts';
 import {
   bestSellersOf,
@@ -40,9 +40,12 @@ const fitGuide = banner('FIT_GUIDE', 'imageBanner', ({ t, link, scene }) => ({
   ),
   buttonLabel: t('Find my size', 'اعرفي مقاسكِ'),
   buttonLink: link('discover-fit-guide'),
+  presetName: SERIF,
+  taglineColor: COLOUR.rose,
 }));
 
-const collections = banner('COLLECTIONS', 'collectionGrid', ({ t, link, scene }) => ({
+const collections = banner('COLLECTIONS', 'collectionGrid', ({ t, link, set }) => ({
+  containerStyle: { backgroundColor: COLOUR.cream, paddingVertical: 8 },
   settings: {
     title: t('The collections', 'التشكيلات'),
     description: t('Four moods, one for every day', 'أربع إطلالات تناسب كل أيامكِ'),
@@ -52,25 +55,25 @@ const collections = banner('COLLECTIONS', 'collectionGrid', ({ t, link, scene })
     {
       title: t('Amara', 'أمارا'),
       description: t('Signature lace', 'دانتيل مميز'),
-      imageURL: scene('tall', 'HB104-EMR HK201-EMR'),
+      imageURL: set('arch', 'HB104-EMR HK201-EMR'),
       link: link('lingerie/the-lace-edit'),
     },
     {
       title: t('Noor', 'نور'),
       description: t('For the bride', 'للعروس'),
-      imageURL: scene('tall', 'HB102-IVR HK203-IVR'),
+      imageURL: set('arch', 'HB102-IVR HK203-IVR'),
       link: link('lingerie/bridal'),
     },
     {
       title: t('Second Skin', 'سكند سكين'),
       description: t('Smooth and unseen', 'ناعمة ولا تُرى'),
-      imageURL: scene('tall', 'HB103-MCH HK204-MCH'),
+      imageURL: set('arch', 'HB103-MCH HK204-MCH'),
       link: link('lingerie/bras/t-shirt'),
     },
     {
       title: t('Garden', 'غاردن'),
       description: t('Prints in bloom', 'نقشات مزهرة'),
-      imageURL: scene('tall', 'HB109-FLR HK202-FLR'),
+      imageURL: set('arch', 'HB109-FLR HK202-FLR'),
       link: link('lingerie/bras/balconette'),
     },
   ]),
@@ -80,6 +83,8 @@ const edits = banner('EDITS', 'bannerCardCarousel', ({ t, link, scene }) => ({
   headerProps: { headerTitle: t('Beyond the drawer', 'اكتشفي المزيد'), visibility: 'show' },
   textBoxProps: { contentposition: 'bottom' },
   cardBackgroundColor: COLOUR.cream,
+  containerStyle: { ...ON_WHITE, top: 0, paddingBottom: 32 },
+  presetName: SERIF,
   slides: active([
     {
       imageUrl: scene('square', 'HS301-NVY HX601-NVY'),

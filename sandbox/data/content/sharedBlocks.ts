@@ -2,7 +2,7 @@ import type { TabsCampaign } from '@framework/services/api/campaigns.types';
 
 import { CATEGORIES } from '../catalogue/categories.ts';
 import { text } from '../catalogue/text.ts';
-import { COLOUR, endsInDays } from './audience.ts';
+import { COLOUR, endsInDays, ON_WHITE, SERIF } from './audience.ts';
 import { active, banner, type Campaign } from './campaign.ts';
 import { coverCodesOf, entryOf } from './categoryBlocks.ts';
 import { productsOf, recommendations } from './recommendations.ts';
@@ -28,8 +28,9 @@ export const welcomeOffer = banner('WELCOME_OFFER', 'slugBanner', ({ t, link }) 
     link: link('new-in'),
   },
   titlePreset: 'bodyBM',
-  bgColor: COLOUR.blush,
+  bgColor: COLOUR.cream,
   textColor: COLOUR.ink,
+  containerStyle: { paddingTop: 12, paddingBottom: 12 },
 }));
 
 export const topOffers = banner('TOP_OFFERS', 'topOffers', ({ t, link, tile }) => ({
@@ -39,6 +40,7 @@ export const topOffers = banner('TOP_OFFERS', 'topOffers', ({ t, link, tile }) =
     numberOfCategories: 4,
   },
   visualStyle: 'carousel',
+  containerStyle: { backgroundColor: COLOUR.cream, paddingBottom: 28 },
   categories: [
     { status: 'inactive', name: t('Summer sale', 'تخفيضات الصيف'), imageURL: tile('HA404-SKY') },
     ...active([
@@ -80,6 +82,7 @@ export const saleBanner = banner('SALE_BANNER', 'imageBanner', ({ t, link, scene
   ),
   buttonLabel: t('Shop the sale', 'تسوّقي التخفيضات'),
   buttonLink: link('sale'),
+  presetName: SERIF,
   countdown: endsInDays(3),
 }));
 
@@ -109,6 +112,7 @@ export const membership = banner('MEMBERSHIP', 'contentCardBanner', ({ t, link, 
 
 export const helpLinks = banner('HELP_LINKS', 'linksBanner', ({ t, link }) => ({
   numberOfRows: 6,
+  containerStyle: { ...ON_WHITE, marginHorizontal: 0, paddingHorizontal: 4 },
   rows: [
     ...active([
       { isHeader: 'true', title: t('Here to help', 'نحن هنا لمساعدتكِ') },
@@ -158,7 +162,7 @@ export const giftIdeas = recommendations(
       title,
       deeplink,
       titleColor: COLOUR.ink,
-      backgroundImage: audience.scene('strip', coverCodesOf(category, 2)),
+      backgroundImage: audience.set('ribbon', coverCodesOf(category, 1)),
     };
   },
 );

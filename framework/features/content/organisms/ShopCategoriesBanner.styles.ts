@@ -7,6 +7,6 @@ export function shopCategoriesBannerStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { marginHorizontal: x5, paddingVertical: x4 },
-    title: { paddingTop: 0, paddingBottom: x2, paddingHorizontal: 0 },
+    title: { paddingTop: 0, paddingBottom: x2 },
   });
 }

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function tabbedRecommendationStylesCreator(theme: Theme) {
-  const { x2, x5 } = theme.getSpacing();
+  const { x5, x6 } = theme.getSpacing();
 
   return StyleSheet.create({
-    container: { paddingBottom: x2 },
+    container: { paddingBottom: x6, backgroundColor: theme.getColors().background.option1 },
     tabs: { paddingHorizontal: x5 },
   });
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useMolecule, useOrganism } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { BlockProps, DynamicBlockRendererProps, ProductActions } from '../model/blockProps';
@@ -23,6 +24,7 @@ export function PageBlock(props: PageBlockProps): ReactNode {
   const TabbedCarouselRecommendations = useMolecule('TabbedCarouselRecommendations');
   const MagazinePreview = useOrganism('MagazinePreview');
   const TabbedRecommendation = useOrganism('TabbedRecommendation');
+  const { spacing } = useTheme();
   const hasMagazines = useIsFeatureEnabled(['magazines']);
 
   const ready = { onComponentReady };
@@ -34,7 +36,7 @@ export function PageBlock(props: PageBlockProps): ReactNode {
     getAddToBagLoadingStatus: props.getAddToBagLoadingStatus,
     favoriteProductsCodes: props.favoriteProductsCodes,
   };
-  const carousel = { ...productActions, index };
+  const carousel = { ...productActions, index, containerStyle: { paddingBottom: spacing.x6 } };
 
   switch (block.type) {
     case 'dyBlock':
