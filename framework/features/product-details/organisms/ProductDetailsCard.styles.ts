@@ -9,7 +9,7 @@ export function productDetailsCardStylesCreator(theme: Theme) {
   return StyleSheet.create({
     backgroundColor1: { backgroundColor: background.option1 },
     backgroundColor2: { backgroundColor: background.option2 },
-    selectorOnTop: { paddingTop: x3, marginBottom: -x2 },
+    selectorOnTop: { paddingTop: x3 },
     selectorBelow: { paddingBottom: x2 },
   });
 }

@@ -6,5 +6,7 @@ export const RecommendationsCarouselBottomSheetStylesCreator = (theme: Theme) =>
   StyleSheet.create({
     container: { height: 400, overflow: 'hidden' },
     containerWithButtons: { height: 440 },
+    // The question is too long for the usual title size.
+    title: { ...theme.getFontPresets().h4 },
     carousel: { marginTop: theme.getSpacing().x2 },
   });

@@ -57,7 +57,12 @@ export const RecommendationsCarouselBottomSheet = memo(function RecommendationsC
   useUpdateEffect(() => (isOpen ? onProductListAppear : onProductListReset)(LIST_INDEX), [isOpen]);
 
   return (
-    <BottomMenu {...menuProps} testID={testID} headerTitle={props.headerTitle}>
+    <BottomMenu
+      {...menuProps}
+      testID={testID}
+      headerTitle={props.headerTitle}
+      menuHeaderTitleStyle={styles.title}
+    >
       <View style={[styles.container, hasButtons && styles.containerWithButtons]}>
         <SuspenseView
           testID={composeTestID(testID, 'suspenseView')}

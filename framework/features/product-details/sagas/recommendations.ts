@@ -4,10 +4,13 @@ import {
   selectFeatureToggles,
   selectMDCRecommendationsConfig,
 } from '@framework/core/app/selectors';
-import { injectSagas } from '@framework/core/registry';
+import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { preparePLPProduct } from '@framework/features/catalogue/model/cards';
+import { filtersToParams } from '@framework/features/product-list/model/filters';
+import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/features/product-list/model/filterSelectors';
+import { selectProductSearchSettingsFacetTitles } from '@framework/features/product-list/model/searchSettings';
 import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -25,7 +28,13 @@ export function* fetchMDCRecommendationsSaga(request: {
     if (!recommended.length) return { title: '', items: [] };
 
     const codes = recommended.map(({ sku }) => sku);
-    const { items } = yield* call(() => network.getProductsListBySku(codes));
+    const filters = yield* select((state: RootState) =>
+      selectCategoryAppliedFiltersOptionsForRequest(state, { categoryId: '' }),
+    );
+    const sortBy = yield* call(injectSagas().getSearchSortBySaga, 'srp' as const);
+    const facetTitles = yield* select(selectProductSearchSettingsFacetTitles('srp'));
+    const params = filtersToParams(filters, sortBy, facetTitles);
+    const { items } = yield* call(() => network.getProductsListBySku(codes, params));
     return { title: '', items: preparePLPProduct(items, yield* select(selectUserCurrency)) };
   } catch {
     return null;

@@ -6,11 +6,7 @@ export type PageAnalytics = ReturnType<Hooks['useProductDetailsAnalytics']>;
 
 export interface PageRequest extends Pick<
   ProductDetailRouteParams,
-  | 'styleCode'
-  | 'productPageUrl'
-  | 'predefinedProductVariantAttributes'
-  | 'preferredColors'
-  | 'context'
+  'styleCode' | 'productPageUrl' | 'predefinedProductVariantAttributes' | 'preferredColors'
 > {
   productCode: string;
 }

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { RequestError } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
@@ -50,6 +50,8 @@ export function useAddToBag({
 }: Options) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
+  const { context } = useRouteParams('productDetail');
+  const { sendProductAddToCartAlgoliaEvent } = useHook('useProductListAlgoliaAnalytics')();
   const useEntry = useHook('useProductDetailsSelector');
   const record = useEntry(selectProductDetailsData);
   const chosenVariant = useEntry(selectProductDetailsCurrentProductVariantCode);
@@ -94,6 +96,7 @@ export function useAddToBag({
   });
 
   const addProductToCart = useStaticCallback((productCode: string, productVariantCode: string) => {
+    if (context === 'searchFlow') sendProductAddToCartAlgoliaEvent(productCode);
     if (!record) {
       const message = analyticsCustomMessages.pdpNoProductDetailsData;
       return analytics.sendAddToCartErrorEvent(productVariantCode, message);

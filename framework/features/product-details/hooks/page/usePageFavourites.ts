@@ -18,12 +18,17 @@ export function usePageFavourites(
   analytics: PageAnalytics,
   isLoading: boolean,
 ) {
+  const { context, snackBarProps: message } = useRouteParams('productDetail');
+  const { sendProductAddToWishlistAlgoliaEvent } = useHook('useProductListAlgoliaAnalytics')();
   const useEntry = useHook('useProductDetailsSelector');
   const record = useEntry(selectProductDetailsData);
   const variantCode = useEntry(selectProductDetailsCurrentProductVariantCode);
 
   const handleAddToFavoritesAnalytics = useStaticCallback<ToggleArguments, void>((entry, shown) => {
     analytics.sendAddToWishlistEvent(entry, shown);
+    // The search found this product, not the ones that it recommends.
+    if (context && shown.analyticsDataType === 'pdpProduct')
+      sendProductAddToWishlistAlgoliaEvent(entry.productCode);
   });
 
   const { favoriteProductsCodes, toggleProductInFavorites, snackBarProps } = useHook(
@@ -47,7 +52,6 @@ export function usePageFavourites(
   });
 
   // A flow that returns here, such as writing a review, leaves its message in the route.
-  const message = useRouteParams('productDetail').snackBarProps;
   const { show } = snackBarProps;
   const isReady = !!product && !isLoading;
   useEffect(() => {
