@@ -74,3 +74,19 @@ test('shows the departments and the search in Arabic', async ({ app, page, see }
   await expect(see.text('حمالة رافعة')).toBeVisible();
   await app.screenshot('search-suggestions-ar');
 });
+
+test('a section with a page of its own shows its blocks in place of "View all"', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  world.setToggles({ ...plainTabs, isCategoryPageFeatureEnabled: true });
+  await app.open();
+  await see.id(SEARCH_TAB).click();
+  await see.text('Bras').click();
+
+  await expect(see.id('categoryRow_1').first()).toHaveText('Push-Up');
+  await expect(page.getByTestId(/^productSubcategoriesPageDynamicBlock/).first()).toBeVisible();
+  await app.screenshot('subcategories-page-en');
+});

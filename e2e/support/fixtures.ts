@@ -1,6 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import type { DeviceSettings } from '@framework/platform/standIns/state';
 
@@ -34,15 +34,21 @@ interface App {
   screenshot(name: string): Promise<void>;
 }
 
+/** An inactive tab keeps its size behind the active one, so Playwright takes it for visible. */
+const OUTSIDE_INACTIVE_TABS = ':not([aria-hidden="true"] *)';
+
 /** Covered screens stay mounted, so most look-ups want only what the shopper can see. */
-export const onScreen = (page: Page) => ({
-  text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }),
-  id: (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true }),
-  button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }),
-  tab: (name: string | RegExp) => page.getByRole('tab', { name }),
-  field: (label: string | RegExp) =>
-    page.getByLabel(label, { exact: true }).filter({ visible: true }),
-});
+export function onScreen(page: Page) {
+  const shown = (found: Locator) =>
+    found.filter({ visible: true }).and(page.locator(OUTSIDE_INACTIVE_TABS));
+  return {
+    text: (text: string | RegExp) => shown(page.getByText(text, { exact: true })),
+    id: (testID: string | RegExp) => shown(page.getByTestId(testID)),
+    button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }),
+    tab: (name: string | RegExp) => page.getByRole('tab', { name }),
+    field: (label: string | RegExp) => shown(page.getByLabel(label, { exact: true })),
+  };
+}
 
 function collectFaults(page: Page) {
   const faults = new Set<string>();

@@ -1,4 +1,4 @@
-import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -26,14 +26,12 @@ it('offers the coupon from the camera bar of the search-by-image experiment', as
 it('opens the search tab for a query from anywhere, and keeps the other tabs', async () => {
   await renderApp();
   await screen.findByTestId('Touchable_Search_Tab');
-  const appScreen = screen;
   const tabs = () => navigationService.getCurrentStateData()?.routes[0]?.state;
   const tabNames = tabs()?.routes.map(({ name }) => name);
 
   const { result } = await renderHook(() => useHook('useNavigateToSearch')());
   await act(() => result.current('silk'));
-  await appScreen.findByTestId('searchBarButton', { includeHiddenElements: true });
+  await waitFor(() => expect(tabs()?.routes[tabs()?.index ?? 0]?.name).toBe('search'));
 
   expect(tabs()?.routes.map(({ name }) => name)).toEqual(tabNames);
-  expect(tabs()?.routes[tabs()?.index ?? 0]?.name).toBe('search');
 });

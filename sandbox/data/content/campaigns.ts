@@ -17,6 +17,7 @@ function categoryBlocks(category: Category): Campaign[] {
   const cover = banner(`COVER_${category.id}`, 'imageBanner', ({ scene, link }) => ({
     mediaUrl: scene('strip', coverCodesOf(category, 3)),
     imageAspectRatio: '2:1',
+    contentPosition: 'overMediaBottom',
     bannerLink: link((shownChildrenOf(category)[0] ?? category).urlPath),
   }));
   return [

@@ -4,6 +4,8 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export const RecommendationsCarouselBottomSheetStylesCreator = (theme: Theme) =>
   StyleSheet.create({
+    // The usual title size would cut the question short.
+    title: theme.getFontPresets().h4,
     container: { height: 400, overflow: 'hidden' },
     containerWithButtons: { height: 440 },
     // The question is too long for the usual title size.
