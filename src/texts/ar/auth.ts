@@ -77,8 +77,8 @@ export const auth: typeof english = {
     error: 'كلمة السر غير صحيحة. حاولي مجدداً أو اضغطي على نسيت كلمة السر لإعادة تعيينها.',
   },
   phoneVerification: {
-    title: 'يرجى إدخال رمز التحقق المرسل للرقم {{countryCallingCode}}{{telephone}}+',
-    emailTitle: 'يرجى إدخال رمز التحقق المرسل للرقم {{telephone}}',
+    title: 'يرجى إدخال رمز التحقق المرسل للرقم \u200E+{{countryCallingCode}}{{telephone}}',
+    emailTitle: 'يرجى إدخال رمز التحقق المرسل إلى {{telephone}}',
     resendMessage: 'لم يصلك رمز التحقق؟',
     resend: 'إعادة الإرسال',
     verify: 'تحقق',

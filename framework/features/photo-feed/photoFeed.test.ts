@@ -1,0 +1,74 @@
+import { injectSagas } from '@framework/core/registry';
+import { CATEGORY } from '@sandbox/data/catalogue/categories.ts';
+import { PHOTOS } from '@sandbox/data/photoFeed.ts';
+import { startApp } from '@test/app';
+import { act } from '@testing-library/react-native';
+
+import * as actions from './model/actions';
+import * as selectors from './model/selectors';
+
+const CATEGORY_PHOTOS = 'GET /photo-feed/categories/:id/media/recent';
+
+it('pages the recent photos, and opens a style with the tapped photo first', async () => {
+  const app = await startApp();
+  await app.request(actions.fetchInstagramFeedCustomerMediaRequest());
+  await app.request(actions.fetchMoreInstagramFeedCustomerMediaRequest());
+  await app.request(actions.fetchMoreInstagramFeedCustomerMediaRequest());
+  expect(app.select(selectors.selectInstagramFeedCustomerMediaHasMore)).toBe(false);
+
+  const ids = PHOTOS.slice(0, 25).map(({ id }) => id);
+  const opened = app.select((state) =>
+    selectors.selectInstagramFeedExploringStyleData(state, {
+      dataRoot: 'home',
+      mediaId: ids[2] ?? '',
+    }),
+  );
+  expect(opened.map(({ id }) => id)).toEqual([...ids.slice(2), ...ids.slice(0, 2)]);
+});
+
+it("keeps a department's photos under its own page", async () => {
+  const app = await startApp();
+  const request = actions.fetchInstagramFeedCategoryMediaRequest({
+    page: 'sub-7',
+    categoryPageName: 'Lingerie',
+  });
+  await app.dispatch(actions.initInstagramFeedDepartmentPageStore({ page: 'sub-7' }));
+  const block = await act(() =>
+    app.runSaga(injectSagas().fetchOlapicCategoryMediaSaga, request).toPromise(),
+  );
+
+  expect(block).toMatchObject({ departmentId: 'sub-7' });
+  expect(
+    app.select((state) => selectors.selectPreparedOlapicDepartmentMedia(state, 'sub-7')),
+  ).toHaveLength(10);
+});
+
+it("tells an empty category from the service's own error, which keeps the photos", async () => {
+  const app = await startApp();
+  async function load(categoryId: string) {
+    await app.dispatch(actions.initInstagramFeedCategoryStore({ categoryId }));
+    await app.request(actions.fetchInstagramFeedMediaOfCategoryRequest({ categoryId }));
+  }
+  const photosOf = (id: string) =>
+    app.select((state) => selectors.selectInstagramFeedCategoryMedia(state, id));
+
+  await load(CATEGORY.accessories);
+  expect(photosOf(CATEGORY.accessories)).toEqual([]);
+
+  await load(CATEGORY.lingerie);
+  app.world.answer(CATEGORY_PHOTOS, { metadata: { code: 500 }, data: {} });
+  await expect(
+    app.request(
+      actions.fetchInstagramFeedMediaOfCategoryRequest({ categoryId: CATEGORY.lingerie }),
+    ),
+  ).rejects.toMatchObject({ status: 500 });
+  expect(photosOf(CATEGORY.lingerie)).toHaveLength(10);
+});
+
+it('starts while the photo service hangs', async () => {
+  let release = () => {};
+  const app = await startApp({ prepare: (world) => (release = world.hold('GET /photo-feed')) });
+  expect(app.select(selectors.selectInstagramFeedCustomerId)).toBeFalsy();
+  release();
+  await app.until(selectors.selectInstagramFeedCustomerId);
+});
