@@ -1,8 +1,6 @@
-import { injectSagas } from '@framework/core/registry';
 import { CATEGORY } from '@sandbox/data/catalogue/categories.ts';
 import { PHOTOS } from '@sandbox/data/photoFeed.ts';
 import { startApp } from '@test/app';
-import { act } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import * as selectors from './model/selectors';
@@ -33,11 +31,8 @@ it("keeps a department's photos under its own page", async () => {
     categoryPageName: 'Lingerie',
   });
   await app.dispatch(actions.initInstagramFeedDepartmentPageStore({ page: 'sub-7' }));
-  const block = await act(() =>
-    app.runSaga(injectSagas().fetchOlapicCategoryMediaSaga, request).toPromise(),
-  );
+  await app.request(request);
 
-  expect(block).toMatchObject({ departmentId: 'sub-7' });
   expect(
     app.select((state) => selectors.selectPreparedOlapicDepartmentMedia(state, 'sub-7')),
   ).toHaveLength(10);

@@ -6,6 +6,8 @@ import {
   type TextProps as NativeTextProps,
 } from 'react-native';
 
+import { singleLineStyle } from '@framework/platform/singleLine';
+
 import { useTheme } from '../theme/useTheme';
 
 export interface TextProps extends NativeTextProps {
@@ -26,7 +28,10 @@ export function Text({ style, ...props }: TextProps): ReactNode {
   const defaults = { color: colors.text.primary, fontFamily: fonts.PRIMARY_REGULAR || undefined };
   return (
     <IsNestedContext value>
-      <NativeText {...props} style={[styles.text, defaults, style]} />
+      <NativeText
+        {...props}
+        style={[styles.text, defaults, props.numberOfLines === 1 && singleLineStyle, style]}
+      />
     </IsNestedContext>
   );
 }

@@ -28,7 +28,11 @@ export function InstagramFeedCategoriesMediaTemplate({
   return (
     <View testID="instagramFeedCategoriesMediaPage" style={styles.page}>
       <View testID="instagramFeedCategoriesListContainer" style={styles.chips}>
-        <FiltersList options={categories} onOptionPress={onCategoryPress} />
+        <FiltersList
+          options={categories}
+          onOptionPress={onCategoryPress}
+          contentContainerStyle={styles.chipsRow}
+        />
       </View>
       <Grid
         {...listProps}
