@@ -31,13 +31,23 @@ for (const { language, first, second, from, to } of [
 
 test('a slide lists its calls to action, and one of them opens', async ({ app, page, see }) => {
   await app.open();
-  await page.getByRole('link', { name: 'The Amara Edit' }).click();
+  await page.getByRole('link', { name: 'The Amara Edit' }).hover();
+  // The panel's button lets the press through to the slide underneath.
+  await see.text('Shop the edit').click({ force: true });
   await expect(see.id('subTitle')).toHaveText('Shop the collection');
   await expect(page.getByRole('heading', { name: 'The Amara Edit' }).last()).toBeVisible();
   await app.screenshot('slide-calls-to-action-en');
 
   await see.id('ctaList0').click();
   await expect(see.id('subTitle')).toBeHidden();
+});
+
+test('a slide of the SDK’s slider lists its calls to action', async ({ app, page, see, world }) => {
+  world.setToggles({ isFeatureDyApiEnabled: false, isFeatureSuperCategoriesEnabled: false });
+  await app.open();
+  await page.getByRole('link', { name: 'The Amara Edit' }).click();
+  await expect(see.id('subTitle')).toHaveText('Shop this collection');
+  await expect(see.id('ctaList0')).toHaveText('Push-Up');
 });
 
 test('a card offers its calls to action in a sheet', async ({ app, see }) => {

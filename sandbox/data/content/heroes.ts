@@ -20,6 +20,7 @@ export const SLIDES = {
       'Our signature lace, now in deep ruby.',
       'الدانتيل الذي نشتهر به، الآن بلون الياقوت.',
     ),
+    buttonLabel: a.t('Shop the edit', 'تسوّقي المختارات'),
     ...collection(a, 111, 114, 121, 13),
   }),
   everyday: (a) => ({

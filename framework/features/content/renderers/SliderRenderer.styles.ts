@@ -8,6 +8,7 @@ export function sliderRendererStylesCreator(theme: Theme) {
   const { x2, x3, x5 } = theme.getSpacing();
 
   return StyleSheet.create({
+    container: { backgroundColor: colors.background.option1 },
     info: {
       alignItems: 'center',
       marginTop: -25,

@@ -29,7 +29,7 @@ export function SliderRenderer({
   if (data.length === 0) return <EmptyBlock onComponentReady={onComponentReady} />;
 
   return (
-    <View>
+    <View style={styles.container}>
       <SlidePager onIndexChange={setActiveIndex}>
         {data.map((slide, position) => (
           <SliderBannerItem
