@@ -8,7 +8,5 @@ export const RecommendationsCarouselBottomSheetStylesCreator = (theme: Theme) =>
     title: theme.getFontPresets().h4,
     container: { height: 400, overflow: 'hidden' },
     containerWithButtons: { height: 440 },
-    // The question is too long for the usual title size.
-    title: { ...theme.getFontPresets().h4 },
     carousel: { marginTop: theme.getSpacing().x2 },
   });
