@@ -1,0 +1,113 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { startApp, type TestApp } from '@test/app';
+
+import * as actions from '../model/actions';
+import { selectProductCategoryData } from '../model/selectors';
+
+const categoryId = 'Lingerie > Bras';
+const bras = { categoryId };
+const SEARCH = 'GET /products/search';
+const black = { categoryId, filterId: 'attr_color.value', optionId: 'Black' };
+
+const listOf = (app: TestApp, key = categoryId) => app.select((state) => selectProductCategoryData(state, key));
+const untilDetailed = (app: TestApp) => app.until(() => listOf(app).products.at(-1)?.detailsLoaded);
+
+async function openBras(options?: Parameters<typeof startApp>[0]) {
+  const app = await startApp(options);
+  await app.dispatch(actions.initProductCategoryStore(bras));
+  await app.request(actions.fetchProductsRequest(bras));
+  await untilDetailed(app);
+  return app;
+}
+
+const applyBlack = (app: TestApp) =>
+  app.dispatch(actions.preselectAppliedProductsFilterOption({ categoryId, filters: { [black.filterId]: [black.optionId] } }));
+
+test('a new first page discards the loads before it', async () => {
+  const app = await openBras();
+  const all = listOf(app).pagingOptions.itemsCount;
+  const releases = [app.world.hold(`${SEARCH}?page=1`), app.world.hold(`${SEARCH}?query=lace`)];
+  await app.dispatch(actions.fetchProductsRequest({ categoryId, searchQuery: 'lace' }));
+  await app.dispatch(actions.fetchMoreProductsRequest(bras));
+
+  await applyBlack(app);
+  await app.request(actions.fetchProductsRequest(bras));
+  const { pagingOptions } = listOf(app);
+  expect(app.select(selectIsRequestLoading(actions.fetchMoreProductsRequest))).toBe(false);
+
+  releases.forEach((release) => release());
+  await app.request(actions.fetchProductSearchSettingsRequest());
+  expect(pagingOptions.itemsCount).toBeLessThan(all);
+  expect(listOf(app).pagingOptions).toBe(pagingOptions);
+  expect(listOf(app).products).toHaveLength(pagingOptions.itemsCount);
+});
+
+test("the details reach a page's last card though one before it has no style code", async () => {
+  const app = await openBras();
+  const items = [{ productCode: 'LOOSE' }, { productCode: 'HS301-NVY', styleCode: 'HS301' }];
+  app.world.answer(SEARCH, { items, page: 1, totalPages: 2, totalResults: 22, facets: [] });
+  await app.request(actions.fetchMoreProductsRequest(bras));
+  await untilDetailed(app);
+  expect(listOf(app).products).toHaveLength(22);
+});
+
+test('a personalised list is paged within its own products', async () => {
+  const app = await startApp();
+  const scope = { categoryId: 'search' };
+  await app.dispatch(actions.initProductCategoryStore(scope));
+  await app.request(actions.fetchProductsRequest({ ...scope, searchDyProductsData: { dySelectorName: 'TABBED', categoryFieldValue: 'CATV' } }));
+  expect(listOf(app, 'search').products).not.toHaveLength(0);
+  await app.request(actions.fetchMoreProductsRequest(scope));
+
+  const [first, next] = app.world.requests('POST /products/search/sku');
+  expect(next).toMatchObject({ body: first?.body, query: { page: '1' } });
+  expect(app.world.requests(SEARCH)).toHaveLength(0);
+});
+
+test('a failed count unticks its option, and a count without a number is not shown', async () => {
+  const app = await openBras();
+  const count = actions.fetchProductsFiltersMetaRequest({ categoryId, selectedFilter: black });
+  await app.dispatch(actions.selectProductsFilterOption(black));
+  app.world.fail('HEAD /products/search', { status: 500, once: true });
+  await expect(app.request(count)).rejects.toMatchObject({ status: 500 });
+  expect(listOf(app).selectedFilterOptions).toEqual({ [black.filterId]: [] });
+
+  app.world.answer('HEAD /products/search', {});
+  const { result } = await app.onRoute('productsFilters', bras).renderHook('useProductFiltersData', bras);
+  await waitFor(() => expect(result.current.buttonTitle).toBe('Show Results'));
+});
+
+test.each([true, false])('a colour turns its own card only (swatches from the search: %s)', async (isFeatureAlgoliaSwatchesEnabled) => {
+  const app = await openBras({ prepare: (world) => world.setToggles({ isFeatureAlgoliaSwatchesEnabled }) });
+  const { result } = await app.onRoute('productList', bras).renderHook('usePlpColorSwatchesLogic');
+  const [, second, third] = listOf(app).products[0]?.swatches ?? [];
+  await act(() => second && result.current.onSwatchPress(0, second));
+  await app.until(() => listOf(app).products[0]?.productCode === second?.productCode);
+
+  const release = app.world.hold('POST /products/list?context=amasty-labels');
+  await act(() => third && result.current.onSwatchPress(0, third));
+  await app.dispatch(actions.preselectAppliedProductsFilterOption({ categoryId, filters: { sortBy: ['price_asc'] } }));
+  await app.request(actions.fetchProductsRequest(bras));
+  await untilDetailed(app);
+  const { products } = listOf(app);
+  release();
+  await app.until((state) => !selectIsRequestLoading(actions.fetchPlpProductVariationDetailsRequest)(state));
+  expect(listOf(app).products).toBe(products);
+});
+
+test('trying again repeats a failed first page, though the old list has more', async () => {
+  const app = await startApp();
+  const { result } = await app.onRoute('productList', bras).renderHook('useProductListData', { filterAndCategoryOptions: [] });
+  await untilDetailed(app);
+  await applyBlack(app);
+  app.world.fail(SEARCH, { status: 500, once: true });
+  await app.dispatch(actions.fetchProductsRequest(bras));
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+
+  await act(() => result.current.onTryAgainPress());
+  await waitFor(() => expect(result.current.isInitialLoading).toBe(false));
+  expect(result.current.products).toHaveLength(result.current.productsCount);
+  expect(app.world.requests(`${SEARCH}?page=1`)).toHaveLength(0);
+});
