@@ -5,7 +5,12 @@ const CARD = /^productCard-\d+$/;
 const ITEMS = /^\d+ Items$/;
 const newcomer = { search: { isPLPTutorialCompleted: false } };
 
-test('pages through a category and keeps its place behind a product', async ({ app, page, see, world }) => {
+test('pages through a category and keeps its place behind a product', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
   const pages = () => world.requests('GET /products/search').length;
   await app.open({ link: BRAS });
   await expect(see.text(ITEMS)).toBeVisible();
@@ -20,7 +25,10 @@ test('pages through a category and keeps its place behind a product', async ({ a
   expect(pages()).toBe(3);
   expect(await see.id(CARD).count()).toBeLessThan(40);
 
-  await see.id('productCard-41').getByTestId(/productName/).click();
+  await see
+    .id('productCard-41')
+    .getByTestId(/productName/)
+    .click();
   await expect(see.id('product-list')).toBeHidden();
   await page.goBack();
   await expect(see.id('productCard-41')).toBeInViewport();
@@ -68,7 +76,7 @@ test('filters and sorts a list', async ({ app, see, world }) => {
 test('a card turns to a colour pressed before its details came', async ({ app, see, world }) => {
   const release = world.hold('POST /products/list?context=products-promotions');
   await app.open({ link: BRAS });
-  const swatch = see.id('productCard-0').getByTestId(/button1$/);
+  const swatch = see.id('productCard-0').getByTestId(/Button1$/);
   await swatch.click();
   release();
   await expect(swatch).toHaveAttribute('aria-selected', 'true');
@@ -81,10 +89,15 @@ test('adds a simple product to the bag from its card', async ({ app, see }) => {
   await app.screenshot('product-list-simple-en');
 });
 
-test('a search fails, finds nothing, and is narrowed to two departments', async ({ app, page, see, world }) => {
+test('a search fails, finds nothing, and is narrowed to two departments', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
   await app.open();
   await see.id('Touchable_Search_Tab').click();
-  await see.id('searchBarButton').click();
+  await page.getByRole('link', { name: 'Start typing to search' }).click();
   world.fail('GET /products/search', { status: 500, once: true });
   await page.getByRole('textbox').fill('zzz');
   await page.keyboard.press('Enter');
@@ -106,7 +119,11 @@ test('a search fails, finds nothing, and is narrowed to two departments', async 
   await app.screenshot('product-list-search-en');
 
   // A promotion's list takes the search's entry over.
-  await see.id(/productPromotions/).getByText(/./).first().click();
+  await see
+    .id(/productPromotions/)
+    .getByText(/./)
+    .first()
+    .click();
   await expect(chip('Sport')).toBeHidden();
   await expect(see.text(ITEMS)).toBeVisible();
   await page.goBack();
@@ -117,6 +134,7 @@ test('shows the tutorial once', async ({ app, page, see }) => {
   const hint = see.text('Swipe images to see all photos here');
   await app.open({ link: '/en/lingerie/briefs', stored: newcomer });
   await expect(hint).toBeVisible();
+  await expect(see.id('product-list').getByTestId('filterButton')).toBeVisible();
   await app.screenshot('product-list-tutorial-en');
   await see.id('tutorialCard').click();
   await expect(hint).toBeHidden();
@@ -129,11 +147,13 @@ test('shows the tutorial once', async ({ app, page, see }) => {
 
 test('shows a list, its tutorial and its filters in Arabic', async ({ app, page, see }) => {
   await app.open({ language: 'ar', link: '/ar/lingerie/bras', stored: newcomer });
-  await expect.poll(async () => {
-    const copy = await see.id('tutorialCard').boundingBox();
-    const card = await see.id('productCard-0').boundingBox();
-    return [copy?.x === card?.x, copy?.y === card?.y];
-  }).toEqual([true, true]);
+  await expect
+    .poll(async () => {
+      const copy = await see.id('tutorialCard').boundingBox();
+      const card = await see.id('productCard-0').boundingBox();
+      return [copy?.x === card?.x, copy?.y === card?.y];
+    })
+    .toEqual([true, true]);
   await app.screenshot('product-list-tutorial-ar');
   await page.mouse.click(195, 20);
   await expect(see.id('tutorialCard')).toBeHidden();

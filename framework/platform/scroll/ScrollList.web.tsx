@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { toElement } from './browser/geometry';
+import { LONG_LIST_PROPS } from './browser/longList';
 import { RowList } from './browser/RowList';
 import { useScrollGestures } from './browser/useScrollGestures';
 import { RefreshControl } from './RefreshControl';
@@ -10,9 +11,6 @@ import type { ScrollListHandle, ScrollListProps } from './types';
 export function ScrollList<Item>(props: ScrollListProps<Item>) {
   return props.horizontal ? <RowList {...props} /> : <ColumnList {...props} />;
 }
-
-// Rows of a feed are tall and costly, so only a few screens of them stay mounted.
-const LONG_LIST_WINDOW = { windowSize: 7, initialNumToRender: 3, maxToRenderPerBatch: 3 };
 
 function ColumnList<Item>({
   ref,
@@ -37,7 +35,7 @@ function ColumnList<Item>({
   return (
     <FlatList
       scrollEventThrottle={16}
-      {...(isLong && LONG_LIST_WINDOW)}
+      {...(isLong && LONG_LIST_PROPS)}
       {...props}
       ref={list}
       showsVerticalScrollIndicator={false}

@@ -35,15 +35,15 @@ const categoryPages = CATEGORIES.filter(({ ancestors }) => ancestors.length < 2)
   }),
 );
 
-const briefsOffer = banner('PLP_OFFER', 'slugBanner', ({ t, pageName }) =>
-  pageName === t('Briefs', 'سراويل داخلية')
-    ? {
-        title: t('3 for 2 on briefs', '3 سراويل بسعر 2'),
-        titlePreset: 'bodyBM',
-        bgColor: COLOUR.blush,
-      }
-    : undefined,
-);
+const briefsOffer = banner('PLP_OFFER', 'slugBanner', ({ t }) => ({
+  title: t('3 for 2 on briefs', '3 سراويل بسعر 2'),
+  titlePreset: 'bodyBM',
+  bgColor: COLOUR.blush,
+}));
+
+const isBriefs: NonNullable<Page['isFor']> = ({ t, pageName }) =>
+  pageName === t('Briefs', 'سراويل داخلية');
+const productList = { url: 'plp', name: text('Products', 'المنتجات') };
 
 /** Each layout campaign's pages. A page brings the campaigns of its blocks along. */
 export const LAYOUTS: Partial<Record<string, Page[]>> = {
@@ -64,7 +64,10 @@ export const LAYOUTS: Partial<Record<string, Page[]>> = {
     },
     { url: 'gifts', name: text('Gifts', 'الهدايا'), blocks: [giftFinder, topOffers] },
   ],
-  PLP_PAGE_LAYOUT: [{ url: 'plp', name: text('Products', 'المنتجات'), blocks: [briefsOffer] }],
+  PLP_PAGE_LAYOUT: [
+    { ...productList, blocks: [briefsOffer, slot('filterBar')], isFor: isBriefs },
+    { ...productList, blocks: [], isFor: (audience) => !isBriefs(audience) },
+  ],
   SIZE_GUIDE_PAGE_LAYOUT: SIZE_GUIDE_PAGES,
   ...MY_FIT_PAGES,
 };

@@ -165,7 +165,7 @@ export const common: typeof english = {
     colour: 'اللون: ',
   },
   listItemsCounter: {
-    items: '{{count}} منتجات',
+    items: 'عدد المنتجات: {{count}}',
     item: '{{count}} منتج',
     itemsWithStatus: '{{count}} {{status}} منتجات',
     itemWithStatus: '{{count}} {{status}} منتج',

@@ -4,7 +4,7 @@ export const productList: typeof english = {
   productFilters: {
     sortBy: 'الترتيب حسب',
     button: {
-      results: '{{productsCount}} النتائج',
+      results: 'عرض النتائج ({{productsCount}})',
       showResults: 'عرض النتائج',
       save: 'حفظ',
       clear: 'مسح',

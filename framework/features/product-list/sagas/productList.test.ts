@@ -11,7 +11,8 @@ const bras = { categoryId };
 const SEARCH = 'GET /products/search';
 const black = { categoryId, filterId: 'attr_color.value', optionId: 'Black' };
 
-const listOf = (app: TestApp, key = categoryId) => app.select((state) => selectProductCategoryData(state, key));
+const listOf = (app: TestApp, key = categoryId) =>
+  app.select((state) => selectProductCategoryData(state, key));
 const untilDetailed = (app: TestApp) => app.until(() => listOf(app).products.at(-1)?.detailsLoaded);
 
 async function openBras(options?: Parameters<typeof startApp>[0]) {
@@ -23,7 +24,12 @@ async function openBras(options?: Parameters<typeof startApp>[0]) {
 }
 
 const applyBlack = (app: TestApp) =>
-  app.dispatch(actions.preselectAppliedProductsFilterOption({ categoryId, filters: { [black.filterId]: [black.optionId] } }));
+  app.dispatch(
+    actions.preselectAppliedProductsFilterOption({
+      categoryId,
+      filters: { [black.filterId]: [black.optionId] },
+    }),
+  );
 
 test('a new first page discards the loads before it', async () => {
   const app = await openBras();
@@ -57,11 +63,19 @@ test('a personalised list is paged within its own products', async () => {
   const app = await startApp();
   const scope = { categoryId: 'search' };
   await app.dispatch(actions.initProductCategoryStore(scope));
-  await app.request(actions.fetchProductsRequest({ ...scope, searchDyProductsData: { dySelectorName: 'TABBED', categoryFieldValue: 'CATV' } }));
+  await app.request(
+    actions.fetchProductsRequest({
+      ...scope,
+      searchDyProductsData: {
+        dySelectorName: 'LINGERIE_TABS',
+        categoryFieldValue: 'lingerie/bras',
+      },
+    }),
+  );
   expect(listOf(app, 'search').products).not.toHaveLength(0);
   await app.request(actions.fetchMoreProductsRequest(scope));
 
-  const [first, next] = app.world.requests('POST /products/search/sku');
+  const [first, next] = app.world.requests('POST /products/search/sku').slice(-2);
   expect(next).toMatchObject({ body: first?.body, query: { page: '1' } });
   expect(app.world.requests(SEARCH)).toHaveLength(0);
 });
@@ -75,31 +89,49 @@ test('a failed count unticks its option, and a count without a number is not sho
   expect(listOf(app).selectedFilterOptions).toEqual({ [black.filterId]: [] });
 
   app.world.answer('HEAD /products/search', {});
-  const { result } = await app.onRoute('productsFilters', bras).renderHook('useProductFiltersData', bras);
+  const { result } = await app
+    .onRoute('productsFilters', bras)
+    .renderHook('useProductFiltersData', bras);
   await waitFor(() => expect(result.current.buttonTitle).toBe('Show Results'));
 });
 
-test.each([true, false])('a colour turns its own card only (swatches from the search: %s)', async (isFeatureAlgoliaSwatchesEnabled) => {
-  const app = await openBras({ prepare: (world) => world.setToggles({ isFeatureAlgoliaSwatchesEnabled }) });
-  const { result } = await app.onRoute('productList', bras).renderHook('usePlpColorSwatchesLogic');
-  const [, second, third] = listOf(app).products[0]?.swatches ?? [];
-  await act(() => second && result.current.onSwatchPress(0, second));
-  await app.until(() => listOf(app).products[0]?.productCode === second?.productCode);
+test.each([true, false])(
+  'a colour turns its own card only (swatches from the search: %s)',
+  async (isFeatureAlgoliaSwatchesEnabled) => {
+    const app = await openBras({
+      prepare: (world) => world.setToggles({ isFeatureAlgoliaSwatchesEnabled }),
+    });
+    const { result } = await app
+      .onRoute('productList', bras)
+      .renderHook('usePlpColorSwatchesLogic');
+    const [, second, third] = listOf(app).products[0]?.swatches ?? [];
+    await act(() => second && result.current.onSwatchPress(0, second));
+    await app.until(() => listOf(app).products[0]?.productCode === second?.productCode);
 
-  const release = app.world.hold('POST /products/list?context=amasty-labels');
-  await act(() => third && result.current.onSwatchPress(0, third));
-  await app.dispatch(actions.preselectAppliedProductsFilterOption({ categoryId, filters: { sortBy: ['price_asc'] } }));
-  await app.request(actions.fetchProductsRequest(bras));
-  await untilDetailed(app);
-  const { products } = listOf(app);
-  release();
-  await app.until((state) => !selectIsRequestLoading(actions.fetchPlpProductVariationDetailsRequest)(state));
-  expect(listOf(app).products).toBe(products);
-});
+    const release = app.world.hold('POST /products/list?context=amasty-labels');
+    await act(() => third && result.current.onSwatchPress(0, third));
+    await app.dispatch(
+      actions.preselectAppliedProductsFilterOption({
+        categoryId,
+        filters: { sortBy: ['price_asc'] },
+      }),
+    );
+    await app.request(actions.fetchProductsRequest(bras));
+    await untilDetailed(app);
+    const { products } = listOf(app);
+    release();
+    await app.until(
+      (state) => !selectIsRequestLoading(actions.fetchPlpProductVariationDetailsRequest)(state),
+    );
+    expect(listOf(app).products).toBe(products);
+  },
+);
 
 test('trying again repeats a failed first page, though the old list has more', async () => {
   const app = await startApp();
-  const { result } = await app.onRoute('productList', bras).renderHook('useProductListData', { filterAndCategoryOptions: [] });
+  const { result } = await app
+    .onRoute('productList', bras)
+    .renderHook('useProductListData', { filterAndCategoryOptions: [] });
   await untilDetailed(app);
   await applyBlack(app);
   app.world.fail(SEARCH, { status: 500, once: true });
