@@ -1,4 +1,11 @@
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  renderHook,
+  screen,
+  userEvent,
+  waitFor,
+} from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -34,4 +41,23 @@ it('opens the search tab for a query from anywhere, and keeps the other tabs', a
   await waitFor(() => expect(tabs()?.routes[tabs()?.index ?? 0]?.name).toBe('search'));
 
   expect(tabs()?.routes.map(({ name }) => name)).toEqual(tabNames);
+});
+
+it('opens the results of what was submitted, whatever is typed meanwhile', async () => {
+  const app = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
+  await screen.findByText('satin pyjamas');
+  const field = screen.getByPlaceholderText('Start typing to search');
+
+  const answer = app.world.hold('GET /products/search/suggested');
+  await userEvent.type(field, 'bra', { submitEditing: true });
+  await fireEvent.changeText(field, 'bralette');
+  answer();
+
+  await waitFor(() =>
+    expect(navigationService.getCurrentRouteData()).toMatchObject({
+      params: { searchQuery: 'bra' },
+    }),
+  );
 });

@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { MAX_CATEGORY_LEVEL } from '@framework/core/constants/catalogue';
@@ -17,10 +18,12 @@ export function useProductSubCategoriesData(parent: ShopCategory, hasPageBlocks 
   const store = useStore<RootState>();
   const { onProductCategoryPress } = useHook('useProductCategoriesPress')();
 
-  useHook('useHeaderNavigationOptions')({
-    navigation: useAppNavigation(),
-    navigationTitle: parent.title,
+  const navigation = useAppNavigation();
+  const titleOptions = useHook('useProductListNavigationHeaderTitleStyle')({
+    categoryId: parent.id,
   });
+  useHook('useHeaderNavigationOptions')({ navigation, navigationTitle: parent.title });
+  useLayoutEffect(() => navigation.setOptions(titleOptions), [navigation, titleOptions]);
 
   const subCategoriesList = useSelector((state: RootState) =>
     selectShopSubCategoriesForSubcategoriesScreen(state, {

@@ -8,6 +8,8 @@ export const emptySearchResultsStylesCreator = (theme: Theme) => {
 
   return StyleSheet.create({
     container: { flex: 1, backgroundColor: background.option2 },
+    message: { paddingHorizontal: theme.getSpacing().x8, paddingVertical: theme.getSpacing().x8 },
+    messageText: { marginTop: 0, backgroundColor: theme.getColors().transparent },
     description: {
       ...presets.bodyRM,
       marginTop: theme.getSpacing().x2,

@@ -42,7 +42,12 @@ export function EmptySearchResultsTemplate(props: EmptySearchResultsTemplateProp
       {(scrollProps) => (
         <ScrollView {...scrollProps} style={styles.container}>
           <View>
-            <ContentCard testID="contentCard" title={t('no_search_results.title')}>
+            <ContentCard
+              testID="contentCard"
+              containerStyle={styles.message}
+              contentContainerStyle={styles.messageText}
+              title={t('no_search_results.title')}
+            >
               <Text style={styles.description}>
                 {t('no_search_results.text')}{' '}
                 <Text style={styles.query}>‘{props.searchQuery}’</Text>
