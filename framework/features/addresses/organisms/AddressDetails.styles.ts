@@ -13,7 +13,7 @@ export function addressDetailsStylesCreator(theme: Theme) {
       flexDirection: 'row',
       alignItems: 'center',
       gap: x3,
-      minHeight: x16,
+      minHeight: x16 + x3,
       paddingHorizontal: x5,
       paddingBottom: x3,
     },

@@ -16,7 +16,7 @@ export function mapDeliveryStyleCreator(theme: Theme) {
       pointerEvents: 'none',
     },
     // The tip of the drawing, not its middle, marks the place.
-    pin: { top: -12, start: 11 },
+    pin: { top: -15 },
     hint: { position: 'absolute', top: '50%', marginTop: x5 },
   });
 }

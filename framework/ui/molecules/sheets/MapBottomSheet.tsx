@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { SheetArea } from '@framework/platform/SheetArea';
 
 import type { BottomSheetProps } from './BottomSheet';
 
@@ -18,12 +19,17 @@ export function MapBottomSheet({
   const styles = useMoleculeStyles('bottomSheetStylesCreator');
 
   return (
-    <BottomSheet
-      enablePanDownToClose={false}
-      keyboardBehavior="extend"
-      backgroundStyle={styles.background}
-      {...props}
-      backdropComponent={withBackdrop ? backdropComponent : undefined}
-    />
+    <SheetArea>
+      {(area) => (
+        <BottomSheet
+          {...area}
+          enablePanDownToClose={false}
+          keyboardBehavior="extend"
+          backgroundStyle={styles.background}
+          {...props}
+          backdropComponent={withBackdrop ? backdropComponent : undefined}
+        />
+      )}
+    </SheetArea>
   );
 }

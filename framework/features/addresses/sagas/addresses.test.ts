@@ -1,0 +1,73 @@
+import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
+import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp } from '@test/app';
+import { device } from '@test/kits';
+
+import * as actions from '../model/actions';
+import * as selectors from '../model/selectors';
+import { updateUserDevilveryAddressPhoneIfNeededSaga } from './addressBook';
+
+const building = {
+  city: 'Kuwait City',
+  street: ['Gulf Road'],
+  country_id: 'KW',
+  custom_attributes: [{ attribute_code: 'area', value: 'sharq' }],
+};
+const flat = {
+  ...building,
+  custom_attributes: [...building.custom_attributes, { attribute_code: 'flat', value: '4' }],
+};
+
+it('makes the new flat the default, not the building that was saved before it', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  await app.request(actions.addDeliveryAddressRequest({ addressData: building }));
+  await app.request(actions.addDeliveryAddressRequest({ addressData: flat, saveAsDefault: true }));
+
+  await app.until((state) => selectors.selectUserDefaultDeliveryAddress(state)?.id === 2);
+});
+
+it('completes a saved address that has only a calling code, once', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  await app.request(actions.addDeliveryAddressRequest({ addressData: flat }));
+  const telephone = () => app.select(selectUserDeliveryAddresses)?.[0]?.telephone;
+  expect(telephone()).toBe('+965');
+
+  for (const number of ['+96550012345', '+96550099999'])
+    await app.run(() => updateUserDevilveryAddressPhoneIfNeededSaga(flat, number));
+
+  expect(telephone()).toBe('+96550012345');
+});
+
+it('keeps the pin on the newest place, whichever answer comes last', async () => {
+  const app = await startApp();
+  const release = app.world.hold('GET /maps/geocode/json', { when: ({ query }) => !!query.latlng });
+  await app.dispatch(
+    actions.fetchAddressByLocationRequest({ latitude: 29.381, longitude: 47.992 }),
+  );
+  await app.request(actions.fetchLocationByAddressRequest('Salwa'));
+  release();
+  await app.request(actions.fetchFormAddressesRequest());
+
+  expect(app.select(selectors.selectAddressFromLocationFullAddressString)).toContain('Salwa');
+  expect(app.select((state) => state.loading.FETCH_ADDRESS_BY_LOCATION?.default)).toBe(false);
+  expect(app.select(selectors.selectIsAddressFromLocationValid)).toBe(true);
+
+  await app.request(actions.fetchAddressByLocationRequest({ latitude: 25.2, longitude: 55.27 }));
+  expect(app.select(selectors.selectIsAddressFromLocationValid)).toBe(false);
+});
+
+it.each([
+  ['granted', 'allow'],
+  ['denied', 'dont_allow'],
+] as const)('reports a location permission that is %s once', async (answer, event) => {
+  const app = await startApp();
+  device.permissions.location = 'denied';
+  device.permissionAnswers.location = answer;
+  await app.request(getUserCurrentLocationRequest({ context: 'homeDelivery' })).catch(() => {});
+
+  await app.until(() => device.sent.firebase.events.some(({ name }) => name.endsWith('allow')));
+  expect(
+    device.sent.firebase.events.map(({ name }) => name).filter((name) => name.includes('location')),
+  ).toEqual(['e_c_homedelivery_location_custom_view', `e_c_homedelivery_location_${event}`]);
+});

@@ -1,0 +1,146 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { updateUserDetailsSuccess } from '@framework/core/user/actions';
+import { selectUserDeliveryAddresses, selectUserDetails } from '@framework/core/user/selectors';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { renderApp, startApp } from '@test/app';
+
+import { fetchDeliveryAddressesRequest } from '../model/actions';
+import { toAddressData } from '../model/addressBook';
+import { selectUserDefaultDeliveryAddress } from '../model/selectors';
+
+const member = demoSignIns.member.email;
+const newcomer = demoSignIns.newcomer.email;
+const addressData = {
+  city: 'Kuwait City',
+  street: ['Spice Lane'],
+  country_id: 'KW',
+  custom_attributes: [],
+};
+
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
+
+async function openShop(customer?: string) {
+  const app = await renderApp({ customer });
+  await screen.findByTestId('Touchable_Search_Tab');
+  return app;
+}
+
+describe('the address book', () => {
+  it('edits an address, which becomes the default, and deletes another', async () => {
+    const app = await openShop(member);
+    await act(() => navigationService.navigate('addressBook'));
+    await press(/Pearl Street/);
+    await press('Edit Address');
+    await fireEvent.changeText(await screen.findByLabelText('Street Address'), 'Spice Lane');
+    await press('Save');
+
+    await app.until((state) => selectUserDefaultDeliveryAddress(state)?.street[0] === 'Spice Lane');
+    await screen.findByText('Your address has been updated!');
+    expect(app.world.requests('GET /maps/geocode/json').map(({ query }) => query.address)).toEqual([
+      'Kuwait+Salmiya',
+    ]);
+
+    await press(/Gulf Road/);
+    await press('Delete Address');
+    await userEvent.press(await screen.findByTestId('contentCard_primaryButton'));
+    await screen.findByText('Your address has been deleted!');
+    expect(app.select(selectUserDeliveryAddresses)).toHaveLength(2);
+  });
+
+  it('adds a handed-back address once, when the telephone is known', async () => {
+    const app = await startApp({ customer: newcomer });
+    const { result } = await app
+      .onRoute('addressBook', { addressData })
+      .renderHook('useAddressBookScreenLogic');
+    await app.until(selectUserDeliveryAddresses);
+
+    for (const telephone of ['+96550012345', '', '+96550099999']) {
+      await app.dispatch(
+        updateUserDetailsSuccess({
+          ...app.select(selectUserDetails),
+          dateOfBirth: '',
+          gender: '',
+          telephone,
+        }),
+      );
+      await waitFor(() => expect(result.current.isLoading).toBe(false));
+    }
+
+    expect(app.world.requests('POST /customer/address')).toMatchObject([
+      { body: { telephone: '+96550012345' } },
+    ]);
+    expect(result.current.snackbarProps.title).toBe('Your address has been added!');
+  });
+
+  it('says so when an edit fails', async () => {
+    const app = await startApp({ customer: member });
+    app.world.fail('POST /customer/address/2', { status: 500 });
+    const { result } = await app
+      .onRoute('addressBook', { addressData, deliveryAddressDataId: 2 })
+      .renderHook('useAddressBookScreenLogic');
+
+    await waitFor(() => expect(result.current.snackbarProps.type).toBe('negative'));
+    expect(app.world.requests('PUT /customer/address/2/default')).toEqual([]);
+  });
+});
+
+describe('the checkout’s list', () => {
+  it('preselects the cart’s address, and lists the default first', async () => {
+    const app = await startApp({ customer: member });
+    await app.request(fetchDeliveryAddressesRequest());
+    const inCart = app.select(selectUserDeliveryAddresses)?.map(toAddressData)[1];
+    const { result } = await app
+      .onRoute('deliveryAddressesList', { addressData: inCart })
+      .renderHook('useDeliveryAddressesListScreenLogic');
+
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    expect(result.current.selectedAddress).toEqual({ id: 2, defaultValue: false });
+    expect(result.current.addresses.map(({ id }) => id)).toEqual([1, 3, 2]);
+  });
+
+  it('keeps a new address when making it the default fails, and says so', async () => {
+    const app = await startApp({ customer: member });
+    app.world.fail('PUT /customer/address/4/default', { status: 500 });
+    const handBack = { addressData, addNewAddress: true, saveAddressAsDefault: true };
+    const { result } = await app
+      .onRoute('deliveryAddressesList', handBack)
+      .renderHook('useDeliveryAddressesListScreenLogic');
+
+    await waitFor(() => expect(result.current.snackbarProps.type).toBe('negative'));
+    expect(result.current.selectedAddress).toEqual({ id: 4, defaultValue: false });
+    expect(app.world.requests('POST /customer/address')).toHaveLength(1);
+  });
+
+  it('saves a first address as the default, as the form promises', async () => {
+    const app = await openShop(newcomer);
+    await act(() => navigationService.navigate('deliveryAddressesList', {}));
+    await press('Add Address');
+    await screen.findByText('This address will be saved automatically as your Default');
+    await screen.findByText(/Salmiya/);
+    await press('Adjust pin');
+    await press('Confirm location pin');
+    await press('Save');
+
+    await waitFor(() =>
+      expect(app.world.requests('PUT /customer/address/1/default')).toHaveLength(1),
+    );
+  });
+});
+
+it('asks for no suggestions once the search has closed', async () => {
+  const app = await startApp();
+  const closed = await app.onRoute('searchAddress').renderHook('useSearchAddress');
+  await act(() => closed.result.current.onChange('Salwa'));
+  await closed.unmount();
+
+  const { result } = await app.onRoute('searchAddress').renderHook('useSearchAddress');
+  expect(result.current.value).toBe('');
+  for (const text of ['Bay', 'Baya']) await act(() => result.current.onChange(text));
+
+  await waitFor(() =>
+    expect(result.current.searchItems).toMatchObject([{ highlightMatch: [[0, 4]] }]),
+  );
+  expect(app.world.requests('GET /maps/place/autocomplete/json')).toHaveLength(1);
+});
