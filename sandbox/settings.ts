@@ -13,6 +13,7 @@ export const sandboxSettings = (origin: string) => ({
   DY_MARKET_EVALUATOR_IOS: 'market',
   DY_LANGUAGE_EVALUATOR_ANDROID: 'language',
   DY_LANGUAGE_EVALUATOR_IOS: 'language',
+  CARD_TOKENS_URL: `${origin}/card-gateway/tokens`,
   POSTPAY_WIDGETS_URL: `${origin}/postpay`,
   TAMARA_API_URL: `${origin}/tamara`,
   APP_STORE_URL_ANDROID: `${origin}/app-store`,

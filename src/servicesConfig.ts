@@ -49,6 +49,7 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
     },
     geolocationService: { config: { baseURL: build.GOOGLE_API_HOST } },
     olapicService: { config: { baseURL: build.OLAPIC_API_HOST } },
+    checkoutService: { tokensUrl: build.CARD_TOKENS_URL },
     postpayService: { config: { baseURL: build.POSTPAY_WIDGETS_URL } },
     tamaraService: { config: { baseURL: build.TAMARA_API_URL } },
     applePayService: { merchantIdentifier: build.IOS_APP_MERCHANT },

@@ -1,6 +1,8 @@
 // One line per module. No two modules may register the same name.
 export { analyticsModule } from '@framework/features/analytics/module';
 export { checkoutModule } from '@framework/features/checkout/module';
+export { paymentsModule } from '@framework/features/payments/module';
+export { eGiftModule } from '@framework/features/egift/module';
 export { ordersModule } from '@framework/features/orders/module';
 export { plendorModule } from '@framework/features/plendor/module';
 export { ilvoModule } from '@framework/features/ilvo/module';

@@ -1,12 +1,17 @@
 import type { FeatureModule } from '@framework/core/featureModule';
-import type { StateOf } from '@framework/core/registry';
+import type { Entries, StateOf } from '@framework/core/registry';
 
 import { orderConfirmation } from './model/preservedOrders';
+import * as fetchOrder from './sagas/fetchOrder';
+import * as preserve from './sagas/preserve';
+import { toggles } from './toggles';
 
 const reducers = { orderConfirmation };
+const sagas = { ...fetchOrder, ...preserve,  };
 
 declare module '@framework/core/registry' {
-  interface RootState extends StateOf<typeof reducers> {}
+interface RootState extends StateOf<typeof reducers> {}
+interface Sagas extends Entries<typeof sagas> {}
 }
 
-export const orderConfirmationModule: FeatureModule = { reducers };
+export const orderConfirmationModule: FeatureModule = { reducers, sagas, toggles };

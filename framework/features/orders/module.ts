@@ -1,12 +1,16 @@
 import type { FeatureModule } from '@framework/core/featureModule';
-import type { StateOf } from '@framework/core/registry';
+import type { Entries, StateOf } from '@framework/core/registry';
 
 import { orders } from './model/reducer';
+import * as latestOrder from './sagas/latestOrder';
+import { toggles } from './toggles';
 
 const reducers = { orders };
+const sagas = { ...latestOrder };
 
 declare module '@framework/core/registry' {
-  interface RootState extends StateOf<typeof reducers> {}
+interface RootState extends StateOf<typeof reducers> {}
+interface Sagas extends Entries<typeof sagas> {}
 }
 
-export const ordersModule: FeatureModule = { reducers };
+export const ordersModule: FeatureModule = { reducers, sagas, toggles };

@@ -1,4 +1,5 @@
 import type { WalletDetails, WalletMethodData } from '@framework/platform/nativeModuleTypes/wallet';
+import type { WalletTokenPayload } from '../api/payments.types';
 import type { CrashlyticService } from '../crashlytics/CrashlyticService';
 import { createWarn, reportAndRethrow, type Warn } from '../crashlytics/reports';
 import { injectLocaleService } from '../inject';
@@ -12,6 +13,8 @@ declare module '@framework/core/registry' {
 
 export interface ApplePaySettings {
   merchantIdentifier?: string;
+  /** Sent when the sheet answers without payment data, as a simulator's does. */
+  fallbackApplePayload?: WalletTokenPayload;
 }
 
 export interface ApplePayMarket {
@@ -32,11 +35,13 @@ export interface ApplePayOrder {
 const SUPPORTED_NETWORKS = ['visa', 'mastercard', 'discover', 'amex', 'mada'];
 
 export class ApplePayService {
+  readonly fallbackApplePayload: WalletTokenPayload | undefined;
   private readonly merchantIdentifier: string | undefined;
   private readonly warn: Warn;
 
-  constructor({ merchantIdentifier }: ApplePaySettings, crashlytics: CrashlyticService) {
-    this.merchantIdentifier = merchantIdentifier;
+  constructor(settings: ApplePaySettings, crashlytics: CrashlyticService) {
+    this.fallbackApplePayload = settings.fallbackApplePayload;
+    this.merchantIdentifier = settings.merchantIdentifier;
     this.warn = createWarn(crashlytics, 'ApplePay');
   }
 

@@ -143,6 +143,7 @@ export const checkout: typeof english = {
         },
         ERROR_PAYMENT_METHOD_NOT_AVAILABLE: { text: 'طريقة الدفع المطلوبة غير متاحة.' },
         ERROR_SHIPPING_METHOD_NOT_UPDATED: { text: 'لم يتم تحديث طريقة الشحن.' },
+        ERROR_CART_IS_LOCKED: { text: 'تم قفل حقيبة التسوق مؤقتاً بسبب بدء عملية الدفع' },
         ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR: { text: 'لا توجد منتجات في الحقيبة لدفع قيمتها.' },
         ERROR_TRANSACTION_CANT_BE_DONE: { text: 'تم رفض العملية. يرجى المحاولة لاحقاً.' },
       },
@@ -156,6 +157,7 @@ export const checkout: typeof english = {
         ERROR_CONNECTION_TIMEOUT: { text: 'فشلت مهلة الاتصال.' },
       },
       '-1': {
+        ERROR_ORDER_OUTCOME_UNKNOWN: { text: 'تعذّر علينا تأكيد طلبكِ. ربما تم بنجاح، لذا تحقّقي من بريدكِ الإلكتروني أو من طلباتكِ قبل الدفع مرة أخرى.' },
         ERROR_NETWORK_ERROR: { text: 'يرجى التأكد من اتصال الإنترنت الخاص بك والمحاولة مجدداً.' },
       },
     },

@@ -160,3 +160,5 @@ export function selectIsBenefitsInShoppingCartApplied(state: RootState) {
   const { offer, vouchers } = selectShoppingCartAppliedBenefits(state);
   return Boolean(offer || vouchers?.length || selectCartExtras(state)?.plendor_voucher_discount);
 }
+
+export const selectCartTokens = createSelector([selectShoppingCartToken, selectShoppingGuestCartToken], (cartToken, guestCartToken) => ({ cartToken, guestCartToken }));

@@ -124,7 +124,7 @@ export const [
   PaymentMethodRequestData,
   { paymentData: { payment_method: PaymentMethodRecord }; cartData: CartData }
 >('SAVE_PAYMENT_METHOD_INFORMATION');
-export const setPaymentMethodInformation = createAction<SavePaymentMethodPayload>(
+export const setPaymentMethodInformation = createAction<{ payment_method: PaymentMethodRecord }>(
   'SET_PAYMENT_METHOD_INFORMATION',
 );
 export const [
@@ -194,7 +194,7 @@ export const [fetchOrderRequest, fetchOrderSuccess, fetchOrderFailure] = request
   { orderId: string; cartToken?: CartToken; resetOrderData?: boolean },
   { confirmation: OrderRecord; recommendations: OrderRecommendations | null }
 >('FETCH_ORDER');
-export const preserveAndResetOrderData = createAction<{ orderId: string }>(
+export const preserveAndResetOrderData = createAction<{ orderId: string; cartToken?: CartToken }>(
   'PRESERVE_AND_RESET_ORDER_DATA',
 );
 export const [

@@ -3,8 +3,9 @@ import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import type { CartItem } from '@framework/features/bag/model/types';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { ClickAndCollectItem } from '@framework/features/click-and-collect/model/types';
-import type { CartAddress, CartToken, ShippingMethod } from '@framework/services/api/cart.types';
+import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import type { PlacedOrder } from '@framework/services/api/checkout.types';
+import type { ExternalPaymentParams, OrderConfirmationParams } from './routes';
 
 export interface CheckoutContactInformation {
   firstName: string;
@@ -73,14 +74,7 @@ export interface OrderRecommendations {
 }
 
 /** Where a placement leads: a route's name with its parameters. */
-export type PlacementNextStep =
-  | { screen: 'orderConfirmation'; orderId: string; cartToken: CartToken }
-  | {
-      screen: 'externalPaymentMethods';
-      redirectUrl: string;
-      paymentMethod: string;
-      cartToken: CartToken;
-    };
+export type PlacementNextStep = { screen: 'orderConfirmation'; params: OrderConfirmationParams } | { screen: 'externalPaymentMethods'; params: ExternalPaymentParams };
 
 export interface Placement extends PlacedOrder {
   /** Worked out before the order resets the state that it depends on. */

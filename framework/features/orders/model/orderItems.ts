@@ -193,3 +193,13 @@ export const prepareCompleteOrderItems = (
       ? prepareCompleteOrderItemGift(line, order)
       : prepareCompleteOrderItemProduct(line, order, productConfiguration);
   });
+
+function pictureOf(line: OrderLine) {
+  const media = line.ordered_product?.media;
+  if (isGiftCardOrderItem(line)) return prepareGiftCardUri(media);
+  if (line.extension_attributes?.is_free_gift) return line.extension_attributes.image_url ?? '';
+  const swatch = prepareSwatchImageFromMedia(media);
+  return swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '';
+}
+
+export const prepareOrderSummary = (lines: OrderLine[]) => lines.map((line, index) => ({ id: String(index), source: { uri: pictureOf(line) } }));

@@ -1,0 +1,87 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectCartTokens, selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
+import { prepareCheckoutEGiftCardInfo, transformEGiftInfo } from '@framework/features/egift/model/cards';
+import type { CartData, CartTotals } from '@framework/services/api/cart.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import { fetchCheckoutEGiftCardInfoFailure, fetchCheckoutEGiftCardInfoRequest, fetchCheckoutEGiftCardInfoSuccess, fetchEGiftCardInfoFailure, fetchEGiftCardInfoRequest, fetchEGiftCardInfoSuccess, removeCheckoutEGiftCardInfo, removeEGiftCardFailure, removeEGiftCardRequest, removeEGiftCardSuccess, setPaymentMethodInformation } from '../model/actions';
+import { hasErrorCode } from '../model/errors';
+import { isOrderPriceFullyCoveredByEGiftCard } from '../model/payment';
+import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
+
+export function* fetchCheckoutEGiftCardInfoSaga({ payload }: ReturnType<typeof fetchCheckoutEGiftCardInfoRequest>): Saga {
+  try {
+    const card = yield* call(injectNetworkService().getEGiftCardInfo, payload);
+    yield* put(fetchCheckoutEGiftCardInfoSuccess(prepareCheckoutEGiftCardInfo(card)));
+  } catch (error) {
+    yield* put(fetchCheckoutEGiftCardInfoFailure(error));
+  }
+}
+
+export function* fetchEGiftCardInfoSaga({ payload }: ReturnType<typeof fetchEGiftCardInfoRequest>): Saga {
+  try {
+    const card = yield* call(injectNetworkService().getEGiftCardInfo, payload);
+    yield* put(fetchEGiftCardInfoSuccess(transformEGiftInfo(card)));
+  } catch (error) {
+    yield* put(fetchEGiftCardInfoFailure(error));
+  }
+}
+
+export function* removeEGiftCardSaga({ payload: { shouldUnlinkCard } }: ReturnType<typeof removeEGiftCardRequest>): Saga {
+  const network = injectNetworkService();
+  try {
+    if (shouldUnlinkCard) {
+      yield* call(network.deleteLinkedGiftCard);
+      yield* put(eGiftClearLinkedCard());
+    }
+    yield* call(network.removeEGiftCard, yield* select(selectCartTokens));
+    yield* call(injectSagas().eGiftUpdateTotalsSaga);
+    yield* put(removeCheckoutEGiftCardInfo());
+    yield* put(removeEGiftCardSuccess({ isCardUnlinked: shouldUnlinkCard }));
+  } catch (error) {
+    yield* put(removeEGiftCardFailure(error));
+  }
+}
+
+interface Lowering {
+  cartTotals?: CartTotals;
+  shouldUpdateEGiftTotals?: boolean;
+  /** For a placement, which must not go on with too much redeemed. */
+  shouldThrow?: boolean;
+}
+
+/** Gives true when more was redeemed than the order costs, and that has been put right. */
+export function* updateExceedingEGiftRedeemedAmountSaga({ cartTotals, shouldUpdateEGiftTotals, shouldThrow }: Lowering): Saga<boolean> {
+  if (!cartTotals?.hps_redeemed_amount) return false;
+  const { hps_redeemed_amount: redeemed, base_grand_total: amount } = cartTotals;
+  if (!(redeemed > amount)) return false;
+  try {
+    yield* call(injectNetworkService().updateEGiftRedeemedAmount, { amount, ...(yield* select(selectCartTokens)) });
+  } catch (error) {
+    if (hasErrorCode(error, 'ZERO_GIFT_CARD_BALANCE_ERROR')) yield* call(injectSagas().eGiftRemoveRedemptionSaga);
+    else if (shouldThrow) throw error;
+    return false;
+  }
+  if (shouldUpdateEGiftTotals) yield* call(injectSagas().eGiftUpdateTotalsSaga);
+  return true;
+}
+
+/** A total that has dropped below the redeemed amount leaves the eGift card to pay alone. */
+export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData, { shouldThrow = false } = {}): Saga {
+  if (!isOrderPriceFullyCoveredByEGiftCard(information)) return;
+  const isLowered = yield* call(injectSagas().updateExceedingEGiftRedeemedAmountSaga, {
+    cartTotals: information.totals,
+    shouldUpdateEGiftTotals: true,
+    shouldThrow,
+  });
+  const code = PaymentMethodCode.EGiftCard;
+  if (!isLowered || (yield* select(selectPaymentMethodCode)) === code) return;
+  const cartToken = yield* select(selectShoppingCartToken);
+  const answer = yield* call(injectNetworkService().savePaymentMethod, { payment_method: { code }, payload: null }, cartToken);
+  yield* put(setPaymentMethodInformation(answer));
+}

@@ -1,0 +1,105 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectCountryTwoLetterAbbreviation, selectIsGuest, selectIsUserAuthorized, selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { fetchDeliveryAddressesRequest } from '@framework/features/addresses/model/actions';
+import { fetchDeliveryAddressesSaga } from '@framework/features/addresses/shared/fetchDeliveryAddressesSaga';
+import { cancelMeasureFlowPerformance, markFlowPerformanceMetricAsCompleted, refreshCartItemCategoriesDataRequest, startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
+import type { CartData } from '@framework/services/api/cart.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import { fetchAggregatedInformationFailure, fetchAggregatedInformationRequest, fetchAggregatedInformationSuccess, setAggregatedInformation, setContactInformation, setDeliveryMethods, setShippingInformation } from '../model/actions';
+import { groupDeliveryMethods } from '../model/deliveryMethods';
+import { selectAggregatedInformation } from '../model/selectors/cart';
+import { selectSecureCheckoutContactInformationInitialFormValues } from '../model/selectors/contact';
+import { selectClickAndCollectStoreCode, selectIsAllItemsAvailableForClickAndCollect, selectIsAllItemsAvailableForHomeDelivery, selectShippingMethod } from '../model/selectors/delivery';
+import { selectIsOneTapCheckout } from '../model/selectors/oneTap';
+import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
+
+const FLOW = 'CheckoutPage_2_FinalStep';
+
+function* fillDeliveryFromBag(): Saga<CartData | null> {
+  if (!(yield* select(selectUserDeliveryAddresses))) {
+    yield* call(fetchDeliveryAddressesSaga, fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false }));
+  }
+  return yield* call(injectSagas().oneTapFillShippingDataFromCartSaga);
+}
+
+/** Gives the shipping answer when one-tap delivery filled something in. */
+function* loadCustomerData(): Saga<CartData | null> {
+  if (!(yield* select(selectIsUserAuthorized))) return null;
+  const sagas = injectSagas();
+  const linkedCard = call(sagas.eGiftFetchLinkedSaga);
+  if (yield* select(selectIsOnlyEGiftCardInProductCart)) {
+    yield* linkedCard;
+    return null;
+  }
+  const { shipping } = yield* all({ linkedCard, shipping: call(fillDeliveryFromBag), form: call(sagas.fetchFormAddressesIfNeeded) });
+  return shipping;
+}
+
+function* updateGuestEmailIfChanged(email?: string): Saga<CartData | null> {
+  const known = yield* select(selectSecureCheckoutContactInformationInitialFormValues);
+  if (!email || email === known.email || !(yield* select(selectIsGuest))) return null;
+  return yield* call(injectSagas().updateCheckoutGuestEmailSaga, email);
+}
+
+function* loadRecord(guestEmail?: string): Saga<CartData> {
+  const country = yield* select(selectCountryTwoLetterAbbreviation);
+  const cartToken = yield* select(selectShoppingCartToken);
+  const { record, contact, shipping } = yield* all({
+    record: call(injectNetworkService().getAggregatedInformation, country, cartToken),
+    contact: call(updateGuestEmailIfChanged, guestEmail),
+    shipping: call(loadCustomerData),
+  });
+  // Checked before it is stored: every selector of the page builds on these two.
+  if (!record?.cart || !record.totals) throw new Error('The checkout came without its cart');
+
+  yield* put(setAggregatedInformation(record));
+  if (shipping) yield* put(setShippingInformation(shipping));
+  if (contact) yield* put(setContactInformation(contact));
+  yield* put(refreshCartItemCategoriesDataRequest(record.cart.items ?? []));
+  return record;
+}
+
+function* offerDeliveryMethods(): Saga {
+  if (yield* select(selectIsOnlyEGiftCardInProductCart)) return;
+  const canDeliver = yield* select(selectIsAllItemsAvailableForHomeDelivery);
+  const canCollect = yield* select(selectIsAllItemsAvailableForClickAndCollect);
+  yield* put(setDeliveryMethods(groupDeliveryMethods(canDeliver, canCollect)));
+}
+
+function* prefill(record: CartData): Saga {
+  const sagas = injectSagas();
+  const storeCode = yield* select(selectClickAndCollectStoreCode);
+  const storeName = storeCode ? [call(sagas.fetchClickAndCollectStoreNameSaga, storeCode)] : [];
+  if (yield* select(selectIsOneTapCheckout)) {
+    yield* all([call(sagas.oneTapCheckoutPrefillSaga), ...storeName]);
+    yield* call(sagas.prefillBillingDataForVirtualCartSaga);
+    return;
+  }
+  // The held record has newer totals when leftover points were taken off.
+  yield* call(sagas.updatePaymentMethodToEGiftIfNeededSaga, (yield* select(selectAggregatedInformation)) ?? record);
+  yield* call(sagas.prefillBillingDataForVirtualCartSaga);
+  const hasShippingMethod = !!(yield* select(selectShippingMethod));
+  yield* all([call(sagas.prefillPaymentDataSaga, hasShippingMethod), ...storeName]);
+}
+
+export function* fetchAggregatedInformationSaga({ payload }: ReturnType<typeof fetchAggregatedInformationRequest>): Saga {
+  try {
+    yield* put(startMeasureFlowPerformance(FLOW));
+    const record = yield* loadRecord(payload.guestEmail);
+    yield* offerDeliveryMethods();
+    yield* call(injectSagas().cleanUpAppliedIlvoPointsIfNeededSaga);
+    yield* prefill(record);
+    yield* put(markFlowPerformanceMetricAsCompleted('checkout_delivery_page_loaded'));
+    yield* put(fetchAggregatedInformationSuccess());
+  } catch (error) {
+    yield* put(cancelMeasureFlowPerformance(FLOW));
+    yield* sendCustomerFacingErrorCheckoutEventSaga(error, true);
+    yield* put(fetchAggregatedInformationFailure(error));
+  }
+}

@@ -1,0 +1,71 @@
+import { call, select } from 'typed-redux-saga';
+
+import { ShippingMethodsCodes } from '@framework/core/constants/delivery';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
+import { selectIsAllCartItemsAvailableForHomeDelivery, selectShoppingCartHomeDeliveryAddress, selectShoppingCartIsBillingAddressFullfilled, selectShoppingCartShippingMethod } from '@framework/features/bag/model/deliverySelectors';
+import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
+import { selectCurrentOrderIsFirstForUser } from '@framework/features/orders/model/latestOrder';
+import type { CartAddress, CartData, ShippingMethod } from '@framework/services/api/cart.types';
+
+import { fetchShippingMethodsRequest } from '../model/actions';
+import { getLastUsedShippingMethodFromMethodsList } from '../model/deliveryMethods';
+import { selectHomeDeliveryShippingMethodsList } from '../model/selectors/delivery';
+
+interface FillRequest {
+  homeDeliveryAddress: CartAddress | null;
+  isVirtualCart: boolean;
+  isAllItemsAvailableForHomeDelivery: boolean;
+  appliedShippingMethod?: ShippingMethod | null;
+  isReuseForBillingAddress: boolean;
+}
+
+/** Null leaves the choice to the shopper. */
+export function* getPrefilledShippingMethodSaga(address: CartAddress, preferredMethodCode?: string): Saga<ShippingMethod | null> {
+  const sagas = injectSagas();
+  if (!(yield* call(sagas.fetchShippingMethodsSaga, fetchShippingMethodsRequest(address)))) return null;
+  const methods = yield* select(selectHomeDeliveryShippingMethodsList);
+  const obvious = methods.length === 1 ? methods[0] : methods.find(({ method_code }) => method_code === preferredMethodCode);
+  if (obvious) return obvious;
+
+  const latest = yield* call(sagas.getUserLatestOrderSaga);
+  if (yield* select(selectCurrentOrderIsFirstForUser)) return null;
+  return (
+    getLastUsedShippingMethodFromMethodsList(methods, latest?.shippingMethodCode) ??
+    methods.find(({ method_code }) => method_code !== ShippingMethodsCodes.standard) ??
+    null
+  );
+}
+
+export function* oneTapFillShippingMethodSaga(request: FillRequest): Saga<CartData | null> {
+  if (request.isVirtualCart || !request.isAllItemsAvailableForHomeDelivery || request.appliedShippingMethod) return null;
+  const sagas = injectSagas();
+  const addressData = request.homeDeliveryAddress ?? (yield* call(sagas.getUserLatestOrderSaga))?.addressData;
+  const method = addressData && (yield* call(sagas.getPrefilledShippingMethodSaga, addressData));
+  if (!addressData || !method) return null;
+
+  const lacksDefault = !(yield* select(selectUserDefaultDeliveryAddress));
+  return yield* call(sagas.fillAddressAndShippingMethodSaga, {
+    method,
+    addressData,
+    saveToAddressBook: lacksDefault,
+    saveAsDefault: lacksDefault,
+    isReuseForBillingAddress: request.isReuseForBillingAddress,
+  });
+}
+
+/** Works from the bag, so that it can run while the checkout's own record is loading. */
+export function* oneTapFillShippingDataFromCartSaga(): Saga<CartData | null> {
+  try {
+    return yield* call(injectSagas().oneTapFillShippingMethodSaga, {
+      homeDeliveryAddress: yield* select(selectShoppingCartHomeDeliveryAddress),
+      appliedShippingMethod: yield* select(selectShoppingCartShippingMethod),
+      isVirtualCart: yield* select(selectIsOnlyEGiftCardInProductCart),
+      isAllItemsAvailableForHomeDelivery: yield* select(selectIsAllCartItemsAvailableForHomeDelivery),
+      isReuseForBillingAddress: !(yield* select(selectShoppingCartIsBillingAddressFullfilled)),
+    });
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,82 @@
+import { call, put, select, spawn } from 'typed-redux-saga';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
+import { selectShoppingCartToken, selectShoppingGuestCartToken } from '@framework/features/bag/model/selectors';
+import type { CartToken } from '@framework/services/api/cart.types';
+import type { PlacedOrder } from '@framework/services/api/checkout.types';
+import { injectAdjustService, injectNetworkService } from '@framework/services/inject';
+
+import { fetchOrderRequest } from '../model/actions';
+import { pickAddressMainProperties } from '../model/addresses';
+import { pickContactProperties } from '../model/contact';
+import { createUnknownOutcomeError, isLostAnswer } from '../model/errors';
+import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
+import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
+import type { Placement, PlacementNextStep } from '../model/types';
+
+export interface PaymentStart {
+  cartToken: CartToken;
+  guestCartToken: CartToken;
+  paymentMethod: string;
+}
+
+/** Notes what is being paid, as an order resets it, and refuses a cart that is being paid already. */
+export function* startPayment(): Saga<PaymentStart> {
+  const start = {
+    cartToken: yield* select(selectShoppingCartToken),
+    guestCartToken: yield* select(selectShoppingGuestCartToken),
+    paymentMethod: (yield* select(selectPaymentMethodCode)) ?? '',
+  };
+  yield* call(injectSagas().checkIsShoppingCartLockedSaga, start.cartToken);
+  return start;
+}
+
+export function* completeBillingFromShipping(): Saga {
+  const address = yield* select(selectAggreagatedAddressInformation);
+  if (!address) return;
+  yield* call(injectSagas().prefillBillingInformationSaga, {
+    addressData: pickAddressMainProperties(address),
+    contactInformation: pickContactProperties(address),
+    isSafeCall: false,
+  });
+}
+
+function getNextStep(answer: PlacedOrder | null, { cartToken, paymentMethod }: PaymentStart): PlacementNextStep {
+  // An order that comes with a redirect has not been paid yet.
+  const redirectUrl = answer?.verification_action?.redirect_url;
+  if (redirectUrl) return { screen: 'externalPaymentMethods', params: { redirectUrl, paymentMethod, cartToken } };
+  const orderId = answer?.order?.id;
+  if (orderId) return { screen: 'orderConfirmation', params: { orderId: String(orderId), cartToken } };
+  throw createUnknownOutcomeError('The placement answered with neither an order nor a redirect');
+}
+
+/** Sends the order, once. Without a clear answer the shopper is told to check before she pays again. */
+export function* sendPlacement(start: PaymentStart): Saga<Placement> {
+  const network = injectNetworkService();
+  const adjustQuery = yield* call(injectAdjustService().getAdjustPlatformIdentifierKeys);
+  const toggles = yield* select(selectFeatureToggles);
+  const complete = toggles?.isFeatureV2OrderApiEnabled ? network.completeOrderV2 : network.completeOrder;
+  try {
+    const { cartToken, guestCartToken } = start;
+    const answer = yield* call(complete, { cartToken, guestCartToken, adjustQuery });
+    return { ...answer, nextStep: getNextStep(answer, start) };
+  } catch (error) {
+    if (!isLostAnswer(error)) throw error;
+    throw createUnknownOutcomeError(error instanceof Error ? error.message : '');
+  }
+}
+
+function openNextStep(step: PlacementNextStep) {
+  if (step.screen === 'orderConfirmation') navigationService.navigate(step.screen, step.params);
+  else navigationService.navigate(step.screen, step.params);
+}
+
+/** The checkout page opens the next step itself; a shopper who has left it must still get there. */
+export function* followPlacement({ nextStep }: Placement): Saga {
+  if (nextStep.screen === 'orderConfirmation') yield* put(fetchOrderRequest(nextStep.params));
+  if (!navigationService.getIsScreenPresentInNavigation('secureCheckoutDeliveryMethod')) yield* spawn(guarded(openNextStep), nextStep);
+}

@@ -1,0 +1,16 @@
+import type { FeatureModule } from '@framework/core/featureModule';
+import type { Entries } from '@framework/core/registry';
+
+import * as cardTokens from './sagas/cardTokens';
+import * as config from './sagas/config';
+import * as savedCards from './sagas/savedCards';
+import * as wallet from './sagas/wallet';
+
+
+const sagas = { ...cardTokens, ...config, ...savedCards, ...wallet,  };
+
+declare module '@framework/core/registry' {
+interface Sagas extends Entries<typeof sagas> {}
+}
+
+export const paymentsModule: FeatureModule = {  sagas,  };
