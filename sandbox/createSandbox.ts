@@ -16,7 +16,10 @@ export function createSandbox({ origin, log }: SandboxOptions) {
   async function fetch(request: Request): Promise<Response> {
     const recorded = await record(request);
     const outcome = await world.traffic.admit(recorded);
-    if (outcome?.kind === 'drop') throw new Error('The connection was dropped');
+    if (outcome?.kind === 'drop') {
+ if (outcome.isCarriedOut) await app.fetch(request, { world });
+ throw new Error('The connection was dropped');
+}
     const response = outcome
       ? jsonResponse(outcome.status, outcome.body(recorded))
       : await app.fetch(request, { world });

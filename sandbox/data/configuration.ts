@@ -9,6 +9,7 @@ const COMMON_PAYMENT_METHODS = [
   'checkout_com_upapi_vault',
   'checkout_com_upapi_applepay',
   'cashondelivery',
+  'hps_payment',
 ];
 
 const REFUNDABLE_PAYMENT_TYPES = ['Visa', 'Mastercard', 'KNET', 'Cash on delivery'];

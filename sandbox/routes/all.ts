@@ -7,6 +7,11 @@ import { cartRoutes } from './cart.ts';
 import { cartDiscountRoutes } from './cartDiscounts.ts';
 import { cartLineRoutes } from './cartLines.ts';
 import { catalogueRoutes } from './catalogue.ts';
+import { checkoutRoutes } from './checkout.ts';
+import { giftCardRedemptionRoutes } from './giftCardRedemption.ts';
+import { orderRoutes } from './orders.ts';
+import { paymentMethodRoutes } from './paymentMethods.ts';
+import { paymentProviderRoutes } from './paymentProviders.ts';
 import { configurationRoutes } from './configuration.ts';
 import { credentialRoutes, registrationRoutes } from './credentials.ts';
 import { customerRoutes } from './customer.ts';
@@ -54,6 +59,12 @@ export const gatewayRoutes: Routes[] = [
   addressBookRoutes,
   storeRoutes,
 
+  // The checkout
+  checkoutRoutes,
+  paymentMethodRoutes,
+  giftCardRedemptionRoutes,
+  orderRoutes,
+
   // The account
   wishlistRoutes,
   credentialRoutes,
@@ -67,6 +78,7 @@ export const gatewayRoutes: Routes[] = [
 /** Pictures, pages and the outside services: served from the root, without the gateway's checks. */
 export const outsideRoutes: Routes[] = [
   mapProviderRoutes,
+  paymentProviderRoutes,
   appStoreRoutes,
   pictureRoutes,
   assetRoutes,

@@ -11,8 +11,9 @@ import { dynamicPromotionsOf } from '../data/cart/dynamicPromotions.ts';
 import { lineOf, lineStockOf } from '../data/cart/lines.ts';
 import { mergeSharedBag } from '../data/cart/merge.ts';
 import { fullCartData, shortCartData } from '../data/cart/records.ts';
-import { freeDeliveryThresholdOf, shippingMethodsOf } from '../data/cart/shipping.ts';
+import { freeDeliveryThresholdOf, shippingMethodsTo } from '../data/cart/shipping.ts';
 import { viewerOf } from '../data/catalogue/viewer.ts';
+import { refuseSoldOutLines } from '../data/checkout/readiness.ts';
 import { bodyOf, createRoutes, queryOf, sessionOf } from '../http/context.ts';
 import { invalid } from '../http/errors.ts';
 
@@ -44,7 +45,8 @@ export const cartRoutes = createRoutes()
   .post('/cart/shipping-methods/estimate', async (c) => {
     const { address } = await bodyOf<{ address: CartAddress }>(c, 'address');
     if (!address.country_id) invalid('The address lacks country_id');
-    const methods = shippingMethodsOf(cartOf(c), sessionOf(c).language);
+    if (address.street) refuseSoldOutLines(c.env.world, cartOf(c));
+ const methods = shippingMethodsTo(cartOf(c), address, sessionOf(c).language);
     // Only the standard service reaches the whole country.
     return c.json({ shipping_methods: address.custom_attributes ? methods : methods.slice(0, 1) });
   })

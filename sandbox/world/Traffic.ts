@@ -26,7 +26,7 @@ export interface RuleOptions {
 
 export type Effect =
   | { kind: 'wait'; until: () => Promise<unknown> }
-  | { kind: 'drop' }
+  | { kind: 'drop'; isCarriedOut?: boolean }
   | { kind: 'answer'; status: number; body: (request: RecordedRequest) => unknown };
 
 export function matches(route: Route, request: RecordedRequest) {

@@ -78,6 +78,11 @@ export class World {
     return this.traffic.addRule(route, { kind: 'drop' }, options);
   }
 
+  /** Carries the request out, and cuts the connection before it is answered. */
+  loseAnswer(route: Route, options: RuleOptions = {}) {
+    return this.traffic.addRule(route, { kind: 'drop', isCarriedOut: true }, options);
+  }
+
   delay(route: Route, milliseconds: number, options: RuleOptions = {}) {
     const until = () => new Promise((resolve) => setTimeout(resolve, milliseconds));
     return this.traffic.addRule(route, { kind: 'wait', until }, options);

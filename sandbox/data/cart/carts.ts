@@ -28,6 +28,8 @@ export interface Cart {
   market: Market;
   isBag: boolean;
   isLocked: boolean;
+  /** When a payment that was left at its provider lets go of the cart. */
+  lockExpiresAt?: number;
   lines: Line[];
   coupon?: Coupon;
   vouchers: Benefit[];
@@ -83,11 +85,11 @@ export const bagOf = (world: World, shopper: Shopper) =>
 export function cartOf(c: SandboxContext, token = c.req.query('cart_token')): Cart {
   const { world } = c.env;
   const session = sessionOf(c);
-  if (!token) return (shopOf(world).lastUsedBag = bagOf(world, session));
-  return (
-    cartsOf(world, session).find((cart) => cart.token === token) ??
-    refuse(400, 'ERROR_CART_NOT_FOUND', 'No cart has this token')
-  );
+  const cart = token
+    ? (cartsOf(world, session).find((each) => each.token === token) ?? refuse(400, 'ERROR_CART_NOT_FOUND', 'No cart has this token'))
+    : (shopOf(world).lastUsedBag = bagOf(world, session));
+  if (cart.lockExpiresAt !== undefined && cart.lockExpiresAt <= Date.now()) cart.isLocked = false;
+  return cart;
 }
 
 export function editableCartOf(c: SandboxContext, token?: string) {

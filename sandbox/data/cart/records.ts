@@ -4,6 +4,7 @@ import { pictureUrl } from '../catalogue/pictures.ts';
 import { findProduct, findSellable } from '../catalogue/products.ts';
 import { productRecordWithColours, variantRecord } from '../catalogue/records.ts';
 import type { Viewer } from '../catalogue/viewer.ts';
+import { withCheckout } from '../checkout/records.ts';
 import type { Cart, Line } from './carts.ts';
 import { findGiftCardDesign, giftCardRecord } from './giftCardDesigns.ts';
 import { discountsOf, unitPriceOf } from './pricing.ts';
@@ -53,10 +54,10 @@ function shortLineRecord(cart: Cart, line: Line, viewer: Viewer): CartLine {
   };
 }
 
-function cartRecord(cart: Cart, items: CartLine[]): CartRecord {
+function cartRecord(cart: Cart, items: CartLine[], { language }: Viewer): CartRecord {
   const { rules, byBenefits } = discountsOf(cart);
   const reducing = rules.filter(({ amount }) => amount > 0);
-  return {
+  const record: CartRecord = {
     id: cart.id,
     items,
     applied_rule_ids: rules.map(({ ruleId }) => ruleId).join(','),
@@ -73,14 +74,15 @@ function cartRecord(cart: Cart, items: CartLine[]): CartRecord {
       applied_pdr_offer_code: cart.offer?.code,
       plendor_voucher_discount: byBenefits,
     },
-    delivery: cart.delivery,
   };
+  return withCheckout(record, cart, language);
 }
 
 export const shortCartData = (cart: Cart, viewer: Viewer): CartData => ({
   cart: cartRecord(
     cart,
     cart.lines.map((line) => shortLineRecord(cart, line, viewer)),
+ viewer,
   ),
   totals: totalsOf(cart),
 });
@@ -92,6 +94,7 @@ export const fullCartData = (cart: Cart, viewer: Viewer): CartData => ({
       ...shortLineRecord(cart, line, viewer),
       ...detailsOf(line, viewer),
     })),
+ viewer,
   ),
   totals: totalsOf(cart),
 });

@@ -1,6 +1,7 @@
-import type { CartTotals } from '@framework/services/api/cart.types';
+import type { CartTotals, EGiftTotals } from '@framework/services/api/cart.types';
 
 import { findProduct } from '../catalogue/products.ts';
+import { checkoutOf } from '../checkout/state.ts';
 import type { Cart, Line } from './carts.ts';
 import { round, sum, withoutTax } from './money.ts';
 import { discountsOf, netValueOf, valueOf } from './pricing.ts';
@@ -18,6 +19,13 @@ export const grandTotalOf = (cart: Cart) =>
 export const payableOf = (cart: Cart) =>
   round(Math.max(0, grandTotalOf(cart) - sum(Object.values(cart.credits))), cart.market);
 
+function giftCardTotalsOf(cart: Cart): EGiftTotals {
+  const { giftCard } = checkoutOf(cart);
+  const redeemed = cart.credits.hps_payment;
+  if (!giftCard || !redeemed) return {};
+  return { hps_redeemed_amount: redeemed, hps_current_balance: round(giftCard.balance - redeemed, cart.market), hps_payable_balance: payableOf(cart) };
+}
+
 export function totalsOf(cart: Cart): CartTotals {
   const { byRules, byBenefits } = discountsOf(cart);
   const subtotal = valueOf(cart);
@@ -34,6 +42,8 @@ export function totalsOf(cart: Cart): CartTotals {
     ...(Object.keys(cart.credits).length > 0 && { balance_payable: payableOf(cart) }),
   };
   return {
+    ...giftCardTotalsOf(cart),
+    items_quantity: sum(cart.lines.map((line) => line.quantity)),
     base_grand_total: grandTotal,
     subtotal: withoutTax(subtotal, cart.market),
     subtotal_incl_tax: subtotal,

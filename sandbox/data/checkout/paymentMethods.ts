@@ -1,0 +1,45 @@
+import type { CartPaymentMethod } from '@framework/services/api/cart.types';
+
+import type { Cart } from '../cart/carts.ts';
+import { fromDinars } from '../cart/money.ts';
+import { text } from '../catalogue/text.ts';
+import type { Language, Localised } from '../markets.ts';
+import { checkoutOf, isCollected } from './state.ts';
+
+export const CASH = 'cashondelivery';
+
+const TITLES: Partial<Record<string, Localised>> = {
+  checkout_com_upapi: text('Credit or Debit Card', 'بطاقة ائتمان أو خصم'),
+  checkout_com_upapi_vault: text('Saved Card', 'بطاقة محفوظة'),
+  checkout_com_upapi_applepay: text('Apple Pay', 'Apple Pay'),
+  checkout_com_upapi_knet: text('KNET', 'كي نت'),
+  checkout_com_upapi_qpay: text('QPay', 'كيو باي'),
+  checkout_com_upapi_fawry: text('Fawry', 'فوري'),
+  tabby: text('Pay in 4 with Tabby', 'قسّميها على 4 دفعات مع تابي'),
+  tamara: text('Pay in 3 with Tamara', 'قسّميها على 3 دفعات مع تمارا'),
+  postpay: text('Instalments with Postpay', 'التقسيط مع بوست باي'),
+  [CASH]: text('Cash on Delivery', 'الدفع عند الاستلام'),
+  hps_payment: text('eGift Card', 'بطاقة الهدايا الإلكترونية'),
+};
+
+export const paymentMethodRecord = (code: string, language: Language): CartPaymentMethod => ({ code, title: TITLES[code]?.[language] ?? '' });
+
+export const cashSurchargeOf = (cart: Cart) => fromDinars(0.5, cart.market);
+
+export function applicableMethodsOf(cart: Cart) {
+  const canPayCash = !isCollected(cart) && !cart.lines.some((line) => line.giftCard);
+  return [
+    'checkout_com_upapi',
+    'checkout_com_upapi_vault',
+    'checkout_com_upapi_applepay',
+    ...cart.market.localPaymentMethods,
+    ...(canPayCash ? [CASH] : []),
+    'hps_payment',
+  ];
+}
+
+/** Call it whenever the method or the delivery has changed. */
+export function updateSurcharge(cart: Cart) {
+  const paysCash = checkoutOf(cart).method === CASH && applicableMethodsOf(cart).includes(CASH);
+  cart.surcharge = paysCash ? cashSurchargeOf(cart) : 0;
+}

@@ -1,0 +1,110 @@
+import { randomUUID } from 'node:crypto';
+
+import type { PlacedOrder } from '@framework/services/api/checkout.types';
+
+import { refuse } from '../../http/errors.ts';
+import { World } from '../../world/World.ts';
+import { lazyState } from '../../world/lazyState.ts';
+import { closeCart, nextId, type Cart } from '../cart/carts.ts';
+import { round } from '../cart/money.ts';
+import { grandTotalOf, payableOf } from '../cart/totals.ts';
+import { noteOrder } from '../firstOrders.ts';
+import { findGiftCard } from '../giftCards.ts';
+import { chargesOf, orderNumberOf, ordersOf, type Order } from '../orders/orders.ts';
+import { savedCardsOf } from './cards.ts';
+import { CASH } from './paymentMethods.ts';
+import { refuseUnlessReady } from './readiness.ts';
+import { checkoutOf, contactOf } from './state.ts';
+
+interface PendingPayment {
+  orderId: string;
+  cart: Cart;
+}
+
+const FAWRY = 'checkout_com_upapi_fawry';
+const PAID_AT_PROVIDER = ['checkout_com_upapi_knet', 'checkout_com_upapi_qpay', 'tabby', 'tamara', 'postpay'];
+const PAYMENT_WINDOW_MS = 3 * 60_000;
+
+const pendingOf = lazyState(() => new Map<string, PendingPayment>());
+const listeners: ((world: World, order: Order) => void)[] = [];
+
+/** For the areas that keep a balance of their own, such as loyalty points. */
+export const onOrderPlaced = (listener: (typeof listeners)[number]) => void listeners.push(listener);
+
+function settleGiftCards(world: World, cart: Cart) {
+  const { giftCard } = checkoutOf(cart);
+  if (giftCard) {
+    const spent = Math.min(cart.credits.hps_payment ?? 0, grandTotalOf(cart));
+    cart.credits.hps_payment = spent;
+    giftCard.balance = round(giftCard.balance - spent, cart.market);
+  }
+  for (const line of cart.lines) {
+    const toppedUp = findGiftCard(world, line.giftCard?.topUpCardNumber);
+    if (toppedUp) toppedUp.balance += line.giftCard?.amount ?? 0;
+  }
+}
+
+function keepCardIfAsked(world: World, cart: Cart) {
+  const { card, shouldSaveCard } = checkoutOf(cart);
+  const customer = world.customers.find(({ id }) => String(id) === cart.shopperId);
+  if (!card || !shouldSaveCard || !customer) return;
+  const cards = savedCardsOf(world, customer);
+  if (!cards.some(({ last4 }) => last4 === card.last4)) cards.push(card);
+}
+
+function complete(world: World, { orderId, cart }: PendingPayment) {
+  const { method = '' } = checkoutOf(cart);
+  const amount = payableOf(cart);
+  if (amount > 0 && method !== CASH && method !== FAWRY) chargesOf(world).push({ orderId, method, amount });
+  settleGiftCards(world, cart);
+  keepCardIfAsked(world, cart);
+  closeCart(world, cart);
+
+  const status = amount > 0 && method === FAWRY ? 'PENDING PAYMENT' : 'PROCESSING';
+  const order = { id: orderId, status, createdAt: new Date(), cart };
+  ordersOf(world).push(order);
+  const email = contactOf(cart).email ?? '';
+  noteOrder(world, email, orderId);
+  world.send({ to: email, subject: `Your order ${orderNumberOf(order)}` });
+  for (const listener of listeners) listener(world, order);
+}
+
+function sendToProvider(world: World, payment: PendingPayment) {
+  const pending = pendingOf(world);
+  for (const [id, { cart }] of pending) if (cart === payment.cart) pending.delete(id);
+  const id = randomUUID();
+  pending.set(id, payment);
+  payment.cart.isLocked = true;
+  payment.cart.lockExpiresAt = Date.now() + PAYMENT_WINDOW_MS;
+  return { redirect_url: `${world.origin}/pay/${id}` };
+}
+
+export function placeOrder(world: World, cart: Cart): PlacedOrder {
+  refuseUnlessReady(world, cart);
+  const { method = '', card } = payableOf(cart) > 0 ? checkoutOf(cart) : {};
+  if (card?.verdict === 'declined') refuse(400, 'ERROR_TRANSACTION_CANT_BE_DONE', 'The bank declined the card');
+
+  const payment = { orderId: String(nextId(world)), cart };
+  const order = { id: payment.orderId };
+  if (card?.verdict === 'challenged') return { verification_action: sendToProvider(world, payment) };
+  if (PAID_AT_PROVIDER.includes(method)) return { order, verification_action: sendToProvider(world, payment) };
+  complete(world, payment);
+  return { order };
+}
+
+export function findPendingPayment(world: World, id: string) {
+  const payment = pendingOf(world).get(id);
+  return payment && Date.now() < (payment.cart.lockExpiresAt ?? 0) ? payment : undefined;
+}
+
+/** Gives the order's id when the payment went through. */
+export function finishPayment(world: World, id: string, isApproved: boolean) {
+  const payment = findPendingPayment(world, id);
+  if (!payment) return undefined;
+  pendingOf(world).delete(id);
+  payment.cart.isLocked = false;
+  payment.cart.lockExpiresAt = undefined;
+  if (!isApproved) return undefined;
+  complete(world, payment);
+  return payment.orderId;
+}

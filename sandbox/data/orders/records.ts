@@ -1,0 +1,113 @@
+import type { CartAddress, CartLine, CartShipping } from '@framework/services/api/cart.types';
+import type { OrderAddress, OrderLine, OrderRecord, OrderShipping } from '@framework/services/api/orders.types';
+
+import type { Cart } from '../cart/carts.ts';
+import { round, withoutTax } from '../cart/money.ts';
+import { discountsOf, netValueOf } from '../cart/pricing.ts';
+import { fullCartData } from '../cart/records.ts';
+import { payableOf } from '../cart/totals.ts';
+import type { Viewer } from '../catalogue/viewer.ts';
+import { CASH } from '../checkout/paymentMethods.ts';
+import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
+import { orderNumberOf, type Order } from './orders.ts';
+
+const addressRecord = ({ city, street, country_id, custom_attributes = [] }: CartAddress = {}): OrderAddress => ({
+  city,
+  street: street ?? [],
+  country_id,
+  extension_attributes: Object.fromEntries(custom_attributes.map(({ attribute_code, value }) => [attribute_code, value])),
+});
+
+function lineRecord(line: CartLine): OrderLine {
+  const { price, extension_attributes: extras } = line;
+  return {
+    id: line.item_id,
+    product_code: line.sku,
+    name: line.name,
+    ordered_product: line.ordered_product,
+    ordered_variant: { product_code: line.sku },
+    totals: { qty_ordered: line.quantity, original_price: price, price_incl_tax: price, base_price: price, price },
+    extension_attributes: { is_free_gift: extras?.is_free_gift, image_url: extras?.image_url },
+    product_options: extras?.egift_options ? [JSON.stringify(extras.egift_options)] : undefined,
+  };
+}
+
+/** An order names no method: each leaves entries of its own. */
+function methodEntries({ id, cart }: Order): Record<string, string> {
+  const { method = '', card } = checkoutOf(cart);
+  if (payableOf(cart) === 0) return { method_title: cart.credits.hps_payment ? 'eGift Card' : 'Ilvo points' };
+  if (card) return { card_type: 'CREDIT', scheme: card.scheme, last4: card.last4, expiry_month: `${card.month}`, expiry_year: `${card.year}` };
+  const reference = `9${id.padStart(9, '0')}`;
+  const entries: Partial<Record<string, Record<string, string>>> = {
+    checkout_com_upapi_applepay: { method_title: 'Apple Pay' },
+    checkout_com_upapi_knet: { knet_transaction_id: reference },
+    checkout_com_upapi_qpay: { qpay_status: 'paid' },
+    checkout_com_upapi_fawry: { reference_number: reference },
+    [CASH]: { instructions: 'Pay the courier' },
+  };
+  return entries[method] ?? { [`${method}_order_id`]: reference };
+}
+
+function paymentEntries(order: Order) {
+  const { hps_payment: amount, ilvo_payment: converted_money_value } = order.cart.credits;
+  return Object.entries({
+    ...methodEntries(order),
+    ...(amount && { hps_redemption: JSON.stringify({ amount }) }),
+    ...(converted_money_value && { ostrelle_redemption: JSON.stringify({ converted_money_value }) }),
+  }).map(([key, value]) => ({ key, value }));
+}
+
+const COLLECTION_TYPES = ['ship_to_store', 'pudo_pickup', 'reserve_and_collect'] as const;
+
+function shippingRecord({ address, method, extension_attributes: extras }: CartShipping): OrderShipping {
+  return {
+    method: `${method?.carrier_code}_${method?.method_code}`,
+    address: addressRecord(address),
+    extension_attributes: {
+      click_and_collect_type: COLLECTION_TYPES.find((type) => type === extras?.click_and_collect_type) ?? 'home_delivery',
+      store_code: address?.store?.code,
+    },
+  };
+}
+
+function loyaltyFields(cart: Cart): Partial<OrderRecord> {
+  const { loyalty, redeemedPoints } = checkoutOf(cart);
+  const earned = Math.floor((netValueOf(cart) / cart.market.rate) * 10);
+  const card = { loyalty_type: loyalty?.program, loyalty_card: loyalty?.cardNumber };
+  if (loyalty?.program === 'ilvo') {
+    return { ...card, ostrelle_accrued_points: earned, ostrelle_redeemed_points: -(redeemedPoints ?? 0), ilvo_payment_value: cart.credits.ilvo_payment };
+  }
+  return { ...card, plendor_accrued_points: loyalty ? earned : 0, plendor_voucher_discount: discountsOf(cart).byBenefits };
+}
+
+export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
+  const { cart } = order;
+  const { cart: record, totals } = fullCartData(cart, viewer);
+  const { first_name, last_name, email, telephone } = contactOf(cart);
+  const shipping = shippingOf(cart);
+  const total = totals.base_grand_total;
+  return {
+    id: order.id,
+    number: orderNumberOf(order),
+    status: order.status,
+    created_at: order.createdAt.toISOString().slice(0, 19).replace('T', ' '),
+    contact_info: { firstname: first_name, lastname: last_name, email, telephone },
+    billing_address: addressRecord(cart.delivery.billing_address ?? undefined),
+    items: (record.items ?? []).map(lineRecord),
+    currency: { order_currency_code: cart.market.currency.en },
+    totals: {
+      base_grand_total: total,
+      subtotal_incl_tax: totals.subtotal_incl_tax,
+      discount_amount: totals.discount_amount,
+      shipping_incl_tax: totals.shipping_incl_tax,
+      tax_amount: round(total - withoutTax(total, cart.market), cart.market),
+    },
+    extension_attributes: {
+      shipping_assignments: [{ shipping: shipping && shippingRecord(shipping) }],
+      payment_additional_info: paymentEntries(order),
+      surcharge: cart.surcharge,
+      top_up_card_number: cart.lines[0]?.giftCard?.topUpCardNumber,
+    },
+    ...loyaltyFields(cart),
+  };
+}

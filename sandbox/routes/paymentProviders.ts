@@ -1,0 +1,72 @@
+import type { CardToken, CardTokenRequest } from '@framework/services/payments/cardTokens';
+
+import type { Cart } from '../data/cart/carts.ts';
+import { sum } from '../data/cart/money.ts';
+import { payableOf } from '../data/cart/totals.ts';
+import { CARD_GATEWAY_KEY, tokenise } from '../data/checkout/cards.ts';
+import { paymentMethodRecord } from '../data/checkout/paymentMethods.ts';
+import { findPendingPayment, finishPayment } from '../data/checkout/placement.ts';
+import { checkoutOf } from '../data/checkout/state.ts';
+import { encryptedIdOf } from '../data/orders/orders.ts';
+import { bodyOf, createRoutes } from '../http/context.ts';
+
+function passesLuhn(number: string) {
+  const values = number.split('').toReversed().map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
+  return /^\d{13,19}$/.test(number) && sum(values.map((value) => (value > 9 ? value - 9 : value))) % 10 === 0;
+}
+
+function faultOf({ number, expiry_month, expiry_year, cvv }: CardTokenRequest) {
+  const month = Number(expiry_month);
+  if (!number) return 'card_number_required';
+  if (!passesLuhn(number)) return 'card_number_invalid';
+  if (!(month >= 1 && month <= 12)) return 'card_expiry_month_invalid';
+  if (!/^\d{4}$/.test(expiry_year)) return 'card_expiry_year_invalid';
+  if (Date.UTC(Number(expiry_year), month) < Date.now()) return 'card_expired';
+  return /^\d{3,4}$/.test(cvv) ? undefined : 'cvv_invalid';
+}
+
+// In a browser the app cannot read a frame's address, so each page reports its own.
+const page = (body: string) => `<!doctype html>
+<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  body { margin: 0; padding: 48px 24px; font: 15px/1.5 system-ui, sans-serif; color: #1c2430; background: #f4f6f9; text-align: center }
+  h1 { font-size: 20px; margin: 0 } strong { display: block; margin: 24px 0; font-size: 32px }
+  button { width: 100%; margin-top: 12px; padding: 14px; border: 1px solid #1c2430; border-radius: 8px; font: inherit; color: inherit; background: none }
+  button:first-child { color: #fff; background: #1c2430 }
+</style>
+${body}
+<script>parent.postMessage({ webView: 'navigation', url: location.href }, '*')</script>`;
+
+function paymentPage(cart: Cart) {
+  const { method = '', card } = checkoutOf(cart);
+  const { currency, decimals } = cart.market;
+  return page(`<h1>${card ? '3-D Secure' : paymentMethodRecord(method, 'en').title}</h1>
+<p>Confirm your payment to Halvenor${card ? ` with the card ending in ${card.last4}` : ''}</p>
+<strong>${currency.en} ${payableOf(cart).toFixed(decimals)}</strong>
+<form method="post">${['Approve', 'Decline', 'Cancel'].map((choice) => `<button name="choice" value="${choice}">${choice}</button>`).join('')}</form>
+<p>This is the sandbox: no money moves.</p>`);
+}
+
+function resultUrl(orderId?: string) {
+  const ids = orderId ? `&order_id=${orderId}&encrypted_order_id_mobile=${encryptedIdOf(orderId)}` : '';
+  return `/pay/result?mobile3dstatus=${!!orderId}${ids}`;
+}
+
+export const paymentProviderRoutes = createRoutes()
+  .post('/card-gateway/tokens', async (c) => {
+    if (c.req.header('Authorization') !== CARD_GATEWAY_KEY) return c.body(null, 401);
+    const body = await bodyOf<CardTokenRequest>(c, 'type');
+    const fault = faultOf(body);
+    if (fault) return c.json({ error_type: 'request_invalid', error_codes: [fault] }, 422);
+    const { token, bin, last4, month, year } = tokenise(c.env.world, body.number, Number(body.expiry_month), Number(body.expiry_year));
+    return c.json<CardToken>({ token, bin, last4, expiry_month: month, expiry_year: year }, 201);
+  })
+  .get('/pay/result', (c) => c.html(page('<p>Returning to the shop…</p>')))
+  .get('/pay/:id', (c) => {
+    const payment = findPendingPayment(c.env.world, c.req.param('id'));
+    return payment ? c.html(paymentPage(payment.cart)) : c.redirect(resultUrl());
+  })
+  .post('/pay/:id', async (c) => {
+    const { choice } = await c.req.parseBody();
+    return c.redirect(resultUrl(finishPayment(c.env.world, c.req.param('id'), choice === 'Approve')), 303);
+  });
