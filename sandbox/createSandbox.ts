@@ -17,9 +17,9 @@ export function createSandbox({ origin, log }: SandboxOptions) {
     const recorded = await record(request);
     const outcome = await world.traffic.admit(recorded);
     if (outcome?.kind === 'drop') {
- if (outcome.isCarriedOut) await app.fetch(request, { world });
- throw new Error('The connection was dropped');
-}
+      if (outcome.isCarriedOut) await app.fetch(request, { world });
+      throw new Error('The connection was dropped');
+    }
     const response = outcome
       ? jsonResponse(outcome.status, outcome.body(recorded))
       : await app.fetch(request, { world });

@@ -10,7 +10,13 @@ import { testCards } from '@sandbox/data/demo.ts';
 import { startApp } from './app';
 
 export const PYJAMAS = `${EXAMPLE.sized}-M`;
-export const CONTACT = { firstName: 'Mona', lastName: 'Ali', email: 'mona@example.com', mobile: '55501234', communicationConsent: null };
+export const CONTACT = {
+  firstName: 'Mona',
+  lastName: 'Ali',
+  email: 'mona@example.com',
+  mobile: '55501234',
+  communicationConsent: null,
+};
 
 /** Every courier serves it. */
 export const ADDRESS = {
@@ -31,7 +37,8 @@ export async function openCheckout(options: Parameters<typeof startApp>[0] = {})
   await app.until(selectShoppingCartId);
 
   const steps = {
-    load: (guestEmail?: string) => app.request(actions.fetchAggregatedInformationRequest({ guestEmail })),
+    load: (guestEmail?: string) =>
+      app.request(actions.fetchAggregatedInformationRequest({ guestEmail })),
     async shop() {
       putInCart(app.world, currentBag(app.world), PYJAMAS);
       await app.request(fetchShoppingCartRequest());

@@ -23,11 +23,23 @@ export const GIFT_CARD_NUMBERS = {
 
 /** None is linked at first. */
 export const giftCardsOf = lazyState((): Record<keyof typeof GIFT_CARD_NUMBERS, GiftCard> => {
-  const card = (number: string, balance: number, years = 1) => ({ number, balance, email: demoSignIns.member.email, expiresAt: Date.now() + years * YEAR_MS });
+  const card = (number: string, balance: number, years = 1) => ({
+    number,
+    balance,
+    email: demoSignIns.member.email,
+    expiresAt: Date.now() + years * YEAR_MS,
+  });
   const { small, large, empty, expired } = GIFT_CARD_NUMBERS;
-  return { small: card(small, 5), large: card(large, 500), empty: card(empty, 0), expired: card(expired, 20, -1) };
+  return {
+    small: card(small, 5),
+    large: card(large, 500),
+    empty: card(empty, 0),
+    expired: card(expired, 20, -1),
+  };
 });
 
-export const findGiftCard = (world: World, number?: string) => Object.values(giftCardsOf(world)).find((card) => card.number === number);
+export const findGiftCard = (world: World, number?: string) =>
+  Object.values(giftCardsOf(world)).find((card) => card.number === number);
 
-export const linkedGiftCardOf = (world: World, customerId: number) => Object.values(giftCardsOf(world)).find((card) => card.linkedTo === customerId);
+export const linkedGiftCardOf = (world: World, customerId: number) =>
+  Object.values(giftCardsOf(world)).find((card) => card.linkedTo === customerId);

@@ -46,7 +46,7 @@ export const cartRoutes = createRoutes()
     const { address } = await bodyOf<{ address: CartAddress }>(c, 'address');
     if (!address.country_id) invalid('The address lacks country_id');
     if (address.street) refuseSoldOutLines(c.env.world, cartOf(c));
- const methods = shippingMethodsTo(cartOf(c), address, sessionOf(c).language);
+    const methods = shippingMethodsTo(cartOf(c), address, sessionOf(c).language);
     // Only the standard service reaches the whole country.
     return c.json({ shipping_methods: address.custom_attributes ? methods : methods.slice(0, 1) });
   })

@@ -20,12 +20,20 @@ import { invalid, refuse } from '../http/errors.ts';
 const NO_CODE = '_';
 
 function checkedAddress(address: CartAddress) {
-  if (address.email && !/^[^@\s]+@[^@\s]+$/.test(address.email)) refuse(400, 'ERROR_EMAIL_WRONG_FORMAT', 'The e-mail is malformed');
+  if (address.email && !/^[^@\s]+@[^@\s]+$/.test(address.email))
+    refuse(400, 'ERROR_EMAIL_WRONG_FORMAT', 'The e-mail is malformed');
   return address;
 }
 
-function collection(cart: Cart, address: CartAddress, extras: ShippingInformation['extension_attributes'], language: Language): CartShipping {
-  const store = findStore(cart.market, language, extras?.store_code) ?? refuse(400, 'ERROR_SHIPPING_METHOD_NOT_UPDATED', 'No store has this code');
+function collection(
+  cart: Cart,
+  address: CartAddress,
+  extras: ShippingInformation['extension_attributes'],
+  language: Language,
+): CartShipping {
+  const store =
+    findStore(cart.market, language, extras?.store_code) ??
+    refuse(400, 'ERROR_SHIPPING_METHOD_NOT_UPDATED', 'No store has this code');
   const amount = Number(store.price_amount) || 0;
   const title = text('Click and Collect', 'اطلبي واستلمي')[language];
   return {
@@ -46,13 +54,21 @@ function collection(cart: Cart, address: CartAddress, extras: ShippingInformatio
   };
 }
 
-function toShipping(cart: Cart, address: CartAddress, body: ShippingInformation, language: Language): CartShipping {
+function toShipping(
+  cart: Cart,
+  address: CartAddress,
+  body: ShippingInformation,
+  language: Language,
+): CartShipping {
   const code = body.shipping_method_code;
   if (code === NO_CODE) return { address };
-  if (code === 'click_and_collect') return collection(cart, address, body.extension_attributes, language);
+  if (code === 'click_and_collect')
+    return collection(cart, address, body.extension_attributes, language);
   if (!address.country_id) invalid('The address lacks country_id');
   const method =
-    shippingMethodsTo(cart, address, language).find(({ method_code, available }) => available && method_code === code) ??
+    shippingMethodsTo(cart, address, language).find(
+      ({ method_code, available }) => available && method_code === code,
+    ) ??
     refuse(400, 'ERROR_SHIPPING_METHOD_NOT_AVAILABLE', 'The method does not serve this address');
   return { address, method };
 }
@@ -63,14 +79,24 @@ export const checkoutRoutes = createRoutes()
     const { market, language, customer } = sessionOf(c);
     const { cart, totals } = fullCartData(cartOf(c), viewerOf(c));
     cart.customer = { first_name: customer?.firstName, last_name: customer?.lastName };
-    cart.delivery = { ...cart.delivery, delivery_address_form_inputs: addressFormOf(market, language) };
+    cart.delivery = {
+      ...cart.delivery,
+      delivery_address_form_inputs: addressFormOf(market, language),
+    };
     return c.json({ cart, totals });
   })
   .put('/cart/shipping', async (c) => {
-    const body = await bodyOf<ShippingInformation>(c, 'shipping_address', 'shipping_carrier_code', 'shipping_method_code');
+    const body = await bodyOf<ShippingInformation>(
+      c,
+      'shipping_address',
+      'shipping_carrier_code',
+      'shipping_method_code',
+    );
     const cart = editableCartOf(c);
     const { reuse_for_billing, ...address } = body.shipping_address;
-    cart.delivery.shipping_addresses = [toShipping(cart, checkedAddress(address), body, sessionOf(c).language)];
+    cart.delivery.shipping_addresses = [
+      toShipping(cart, checkedAddress(address), body, sessionOf(c).language),
+    ];
     if (reuse_for_billing) cart.delivery.billing_address = address;
     updateSurcharge(cart);
     return c.json(fullCartData(cart, viewerOf(c)));
@@ -95,8 +121,15 @@ export const checkoutRoutes = createRoutes()
     return c.json(isRight);
   })
   .post('/customer/loyalty/set-loyalty-card', async (c) => {
-    const body = await bodyOf<{ identifier_number: string; program_code: 'ilvo' | 'plendor' }>(c, 'identifier_number', 'program_code');
-    checkoutOf(editableCartOf(c)).loyalty = { program: body.program_code, cardNumber: body.identifier_number };
+    const body = await bodyOf<{ identifier_number: string; program_code: 'ilvo' | 'plendor' }>(
+      c,
+      'identifier_number',
+      'program_code',
+    );
+    checkoutOf(editableCartOf(c)).loyalty = {
+      program: body.program_code,
+      cardNumber: body.identifier_number,
+    };
     return c.json({ status: true });
   })
   .post('/customer/loyalty/unset-loyalty-card', async (c) => {
@@ -111,8 +144,13 @@ export const checkoutRoutes = createRoutes()
   })
   .post('/analytics/exponea', async (c) => {
     const body = await bodyOf<{ customer_ids: { email?: string } }>(c, 'customer_ids');
-    const customer = c.env.world.findCustomer(body.customer_ids.email ?? '') ?? refuse(404, 'ERROR_CUSTOMER_NOT_FOUND', 'Nobody has this e-mail');
+    const customer =
+      c.env.world.findCustomer(body.customer_ids.email ?? '') ??
+      refuse(404, 'ERROR_CUSTOMER_NOT_FOUND', 'Nobody has this e-mail');
     const given = customer.attributes.communication_preference ?? '';
-    const results = ['email', 'mobile', 'whatsapp'].map((channel) => ({ success: true, value: given.includes(channel) }));
+    const results = ['email', 'mobile', 'whatsapp'].map((channel) => ({
+      success: true,
+      value: given.includes(channel),
+    }));
     return c.json<ConsentAnswer>({ success: true, results });
   });

@@ -1,7 +1,8 @@
 import type { Customer as CustomerRecord } from '@framework/core/user/types';
+import type { CustomerUpdate } from '@framework/services/api/customer.types';
 
 import type { Customer } from '../data/customers.ts';
-import { createRoutes, customerOf, queryOf } from '../http/context.ts';
+import { bodyOf, createRoutes, customerOf, queryOf } from '../http/context.ts';
 import { refuse } from '../http/errors.ts';
 
 export const toCustomerRecord = (customer: Customer): CustomerRecord => ({
@@ -21,6 +22,17 @@ export const customerRoutes = createRoutes()
     return c.env.world.findCustomer(queryOf(c, 'email'))
       ? c.body(null)
       : refuse(404, 'ERROR_CUSTOMER_NOT_FOUND', 'No account has this e-mail');
+  })
+  .put('/customer', async (c) => {
+    const update = await bodyOf<CustomerUpdate>(c, 'first_name', 'last_name', 'email');
+    const customer = customerOf(c);
+    customer.firstName = update.first_name;
+    customer.lastName = update.last_name;
+    customer.dob = update.dob ?? customer.dob;
+    customer.gender = update.extension_attributes?.customer_gender ?? customer.gender;
+    customer.isSubscribed = update.extension_attributes?.is_subscribed ?? customer.isSubscribed;
+    for (const { code, value } of update.attributes ?? []) customer.attributes[code] = value;
+    return c.json(toCustomerRecord(customer));
   })
   .delete('/customer', (c) => {
     const { customers } = c.env.world;

@@ -17,16 +17,23 @@ const cardRecord = (card: GiftCard): EGiftCardRecord => ({
   expiry_date_timestamp: card.expiresAt,
 });
 
-const acceptCard = (world: World, number?: string) => findGiftCard(world, number) ?? refuse(404, 'ERROR_GIFT_CARD_NOT_FOUND', 'No card has this number');
+const acceptCard = (world: World, number?: string) =>
+  findGiftCard(world, number) ??
+  refuse(404, 'ERROR_GIFT_CARD_NOT_FOUND', 'No card has this number');
 
 /** Takes no more than the card holds or the order costs. The card is debited when the order is placed. */
 function redeem(cart: Cart, card: GiftCard, wanted: number): EGiftRedemption {
-  if (card.balance === 0 || card.expiresAt < Date.now()) refuse(400, 'ZERO_GIFT_CARD_BALANCE_ERROR', 'The card has nothing to spend');
+  if (card.balance === 0 || card.expiresAt < Date.now())
+    refuse(400, 'ZERO_GIFT_CARD_BALANCE_ERROR', 'The card has nothing to spend');
   if (!(wanted > 0)) invalid('The amount must be above 0');
   const amount = Math.min(wanted, card.balance, grandTotalOf(cart));
   checkoutOf(cart).giftCard = card;
   cart.credits.hps_payment = amount;
-  return { redeemed_amount: amount, current_balance: round(card.balance - amount, cart.market), balance_payable: payableOf(cart) };
+  return {
+    redeemed_amount: amount,
+    current_balance: round(card.balance - amount, cart.market),
+    balance_payable: payableOf(cart),
+  };
 }
 
 export const giftCardRedemptionRoutes = createRoutes()
@@ -39,14 +46,23 @@ export const giftCardRedemptionRoutes = createRoutes()
     return c.json(true);
   })
   .put('/egiftcard/amount', async (c) => {
-    const body = await bodyOf<{ card_number: string; amount: number; otp?: string }>(c, 'card_number', 'amount');
-    if (!sessionOf(c).customer && body.otp !== ONE_TIME_CODE) invalid('A guest must give the code sent for the card');
-    return c.json(redeem(editableCartOf(c), acceptCard(c.env.world, body.card_number), body.amount));
+    const body = await bodyOf<{ card_number: string; amount: number; otp?: string }>(
+      c,
+      'card_number',
+      'amount',
+    );
+    if (!sessionOf(c).customer && body.otp !== ONE_TIME_CODE)
+      invalid('A guest must give the code sent for the card');
+    return c.json(
+      redeem(editableCartOf(c), acceptCard(c.env.world, body.card_number), body.amount),
+    );
   })
   .put('/egiftcard/redemption/update', async (c) => {
     const { amount } = await bodyOf<{ amount: number }>(c, 'amount');
     const cart = editableCartOf(c);
-    return c.json(redeem(cart, checkoutOf(cart).giftCard ?? invalid('No card is redeemed'), amount));
+    return c.json(
+      redeem(cart, checkoutOf(cart).giftCard ?? invalid('No card is redeemed'), amount),
+    );
   })
   .delete('/egiftcard/redemption/remove', (c) => {
     const cart = editableCartOf(c);
@@ -54,4 +70,6 @@ export const giftCardRedemptionRoutes = createRoutes()
     delete cart.credits.hps_payment;
     return c.json(true);
   })
-  .get('/egiftcard/:number', (c) => c.json(cardRecord(acceptCard(c.env.world, c.req.param('number')))));
+  .get('/egiftcard/:number', (c) =>
+    c.json(cardRecord(acceptCard(c.env.world, c.req.param('number')))),
+  );

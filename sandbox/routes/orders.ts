@@ -19,7 +19,8 @@ export const orderRoutes = createRoutes()
   .get('/returns/config', (c) => c.json<ReturnsConfig>({ return_period: 14 }))
   .get('/:id', (c) => {
     const order =
-      ordersOfShopper(c.env.world, sessionOf(c)).find(({ id }) => [id, encryptedIdOf(id)].includes(c.req.param('id'))) ??
-      refuse(404, 'ERROR_ORDER_NOT_FOUND', 'The shopper has no such order');
+      ordersOfShopper(c.env.world, sessionOf(c)).find(({ id }) =>
+        [id, encryptedIdOf(id)].includes(c.req.param('id')),
+      ) ?? refuse(404, 'ERROR_ORDER_NOT_FOUND', 'The shopper has no such order');
     return c.json(orderRecord(order, viewerOf(c)));
   });

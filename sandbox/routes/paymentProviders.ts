@@ -11,8 +11,14 @@ import { encryptedIdOf } from '../data/orders/orders.ts';
 import { bodyOf, createRoutes } from '../http/context.ts';
 
 function passesLuhn(number: string) {
-  const values = number.split('').toReversed().map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
-  return /^\d{13,19}$/.test(number) && sum(values.map((value) => (value > 9 ? value - 9 : value))) % 10 === 0;
+  const values = number
+    .split('')
+    .toReversed()
+    .map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
+  return (
+    /^\d{13,19}$/.test(number) &&
+    sum(values.map((value) => (value > 9 ? value - 9 : value))) % 10 === 0
+  );
 }
 
 function faultOf({ number, expiry_month, expiry_year, cvv }: CardTokenRequest) {
@@ -48,7 +54,9 @@ function paymentPage(cart: Cart) {
 }
 
 function resultUrl(orderId?: string) {
-  const ids = orderId ? `&order_id=${orderId}&encrypted_order_id_mobile=${encryptedIdOf(orderId)}` : '';
+  const ids = orderId
+    ? `&order_id=${orderId}&encrypted_order_id_mobile=${encryptedIdOf(orderId)}`
+    : '';
   return `/pay/result?mobile3dstatus=${!!orderId}${ids}`;
 }
 
@@ -58,7 +66,12 @@ export const paymentProviderRoutes = createRoutes()
     const body = await bodyOf<CardTokenRequest>(c, 'type');
     const fault = faultOf(body);
     if (fault) return c.json({ error_type: 'request_invalid', error_codes: [fault] }, 422);
-    const { token, bin, last4, month, year } = tokenise(c.env.world, body.number, Number(body.expiry_month), Number(body.expiry_year));
+    const { token, bin, last4, month, year } = tokenise(
+      c.env.world,
+      body.number,
+      Number(body.expiry_month),
+      Number(body.expiry_year),
+    );
     return c.json<CardToken>({ token, bin, last4, expiry_month: month, expiry_year: year }, 201);
   })
   .get('/pay/result', (c) => c.html(page('<p>Returning to the shop…</p>')))
@@ -68,5 +81,8 @@ export const paymentProviderRoutes = createRoutes()
   })
   .post('/pay/:id', async (c) => {
     const { choice } = await c.req.parseBody();
-    return c.redirect(resultUrl(finishPayment(c.env.world, c.req.param('id'), choice === 'Approve')), 303);
+    return c.redirect(
+      resultUrl(finishPayment(c.env.world, c.req.param('id'), choice === 'Approve')),
+      303,
+    );
   });

@@ -20,11 +20,27 @@ import { sendCustomerFacingErrorCheckoutEventSaga } from './shared/errors';
 import { toggles } from './toggles';
 
 const reducers = { secureCheckout };
-const sagas = { ...billing, ...consents, ...contact, ...delivery, ...eGiftShare, ...load, ...loyalty, ...oneTapCheckout, ...oneTapDelivery, ...paymentMethod, ...phoneCheck, ...placeOrder, ...root, ...shipping,  sendCustomerFacingErrorCheckoutEventSaga };
+const sagas = {
+  ...billing,
+  ...consents,
+  ...contact,
+  ...delivery,
+  ...eGiftShare,
+  ...load,
+  ...loyalty,
+  ...oneTapCheckout,
+  ...oneTapDelivery,
+  ...paymentMethod,
+  ...phoneCheck,
+  ...placeOrder,
+  ...root,
+  ...shipping,
+  sendCustomerFacingErrorCheckoutEventSaga,
+};
 
 declare module '@framework/core/registry' {
-interface RootState extends StateOf<typeof reducers> {}
-interface Sagas extends Entries<typeof sagas> {}
+  interface RootState extends StateOf<typeof reducers> {}
+  interface Sagas extends Entries<typeof sagas> {}
 }
 
 export const checkoutModule: FeatureModule = { reducers, sagas, toggles };

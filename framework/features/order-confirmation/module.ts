@@ -7,11 +7,11 @@ import * as preserve from './sagas/preserve';
 import { toggles } from './toggles';
 
 const reducers = { orderConfirmation };
-const sagas = { ...fetchOrder, ...preserve,  };
+const sagas = { ...fetchOrder, ...preserve };
 
 declare module '@framework/core/registry' {
-interface RootState extends StateOf<typeof reducers> {}
-interface Sagas extends Entries<typeof sagas> {}
+  interface RootState extends StateOf<typeof reducers> {}
+  interface Sagas extends Entries<typeof sagas> {}
 }
 
 export const orderConfirmationModule: FeatureModule = { reducers, sagas, toggles };

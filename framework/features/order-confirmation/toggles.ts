@@ -1,5 +1,5 @@
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const toggles: ToggleConfig = {
- sagas: { fetchOrderReturnConfigSaga: { flags: ['ilvo'] } },
+  sagas: { fetchOrderReturnConfigSaga: { flags: ['ilvo'] } },
 };

@@ -9,8 +9,8 @@ const reducers = { orders };
 const sagas = { ...latestOrder };
 
 declare module '@framework/core/registry' {
-interface RootState extends StateOf<typeof reducers> {}
-interface Sagas extends Entries<typeof sagas> {}
+  interface RootState extends StateOf<typeof reducers> {}
+  interface Sagas extends Entries<typeof sagas> {}
 }
 
 export const ordersModule: FeatureModule = { reducers, sagas, toggles };

@@ -1,5 +1,10 @@
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const toggles: ToggleConfig = {
- sagas: { getUserLatestOrderSaga: { flags: ['oneTapCheckout', 'oneTapDelivery'], defaultReturnValue: null } },
+  sagas: {
+    getUserLatestOrderSaga: {
+      flags: ['oneTapCheckout', 'oneTapDelivery'],
+      defaultReturnValue: null,
+    },
+  },
 };

@@ -6,11 +6,10 @@ import * as config from './sagas/config';
 import * as savedCards from './sagas/savedCards';
 import * as wallet from './sagas/wallet';
 
-
-const sagas = { ...cardTokens, ...config, ...savedCards, ...wallet,  };
+const sagas = { ...cardTokens, ...config, ...savedCards, ...wallet };
 
 declare module '@framework/core/registry' {
-interface Sagas extends Entries<typeof sagas> {}
+  interface Sagas extends Entries<typeof sagas> {}
 }
 
-export const paymentsModule: FeatureModule = {  sagas,  };
+export const paymentsModule: FeatureModule = { sagas };

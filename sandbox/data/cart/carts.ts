@@ -86,7 +86,8 @@ export function cartOf(c: SandboxContext, token = c.req.query('cart_token')): Ca
   const { world } = c.env;
   const session = sessionOf(c);
   const cart = token
-    ? (cartsOf(world, session).find((each) => each.token === token) ?? refuse(400, 'ERROR_CART_NOT_FOUND', 'No cart has this token'))
+    ? (cartsOf(world, session).find((each) => each.token === token) ??
+      refuse(400, 'ERROR_CART_NOT_FOUND', 'No cart has this token'))
     : (shopOf(world).lastUsedBag = bagOf(world, session));
   if (cart.lockExpiresAt !== undefined && cart.lockExpiresAt <= Date.now()) cart.isLocked = false;
   return cart;

@@ -82,7 +82,7 @@ export const shortCartData = (cart: Cart, viewer: Viewer): CartData => ({
   cart: cartRecord(
     cart,
     cart.lines.map((line) => shortLineRecord(cart, line, viewer)),
- viewer,
+    viewer,
   ),
   totals: totalsOf(cart),
 });
@@ -94,7 +94,7 @@ export const fullCartData = (cart: Cart, viewer: Viewer): CartData => ({
       ...shortLineRecord(cart, line, viewer),
       ...detailsOf(line, viewer),
     })),
- viewer,
+    viewer,
   ),
   totals: totalsOf(cart),
 });

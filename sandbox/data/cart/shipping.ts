@@ -1,4 +1,8 @@
-import type { CartAddress, ProductShippingMethod, ShippingMethod } from '@framework/services/api/cart.types';
+import type {
+  CartAddress,
+  ProductShippingMethod,
+  ShippingMethod,
+} from '@framework/services/api/cart.types';
 
 import type { Product } from '../catalogue/products.ts';
 import { text } from '../catalogue/text.ts';
@@ -56,12 +60,16 @@ export function shippingMethodsOf(cart: Cart, language: Language) {
 
 /** The couriers need a known area, and the express one serves every other area only. */
 export function shippingMethodsTo(cart: Cart, address: CartAddress, language: Language) {
-  const area = address.custom_attributes?.find(({ attribute_code }) => attribute_code === 'area')?.value ?? '';
+  const area =
+    address.custom_attributes?.find(({ attribute_code }) => attribute_code === 'area')?.value ?? '';
   const isServed: Record<string, boolean> = {
     qd2_qd002: area !== '',
     ex1_ex001: area !== '' && area.charCodeAt(area.length - 1) % 2 === 0,
   };
-  return shippingMethodsOf(cart, language).map((method) => ({ ...method, available: isServed[method.method_code] ?? true }));
+  return shippingMethodsOf(cart, language).map((method) => ({
+    ...method,
+    available: isServed[method.method_code] ?? true,
+  }));
 }
 
 /** A home delivery is priced afresh, as the cart may have passed the free-delivery threshold. */

@@ -23,7 +23,11 @@ function giftCardTotalsOf(cart: Cart): EGiftTotals {
   const { giftCard } = checkoutOf(cart);
   const redeemed = cart.credits.hps_payment;
   if (!giftCard || !redeemed) return {};
-  return { hps_redeemed_amount: redeemed, hps_current_balance: round(giftCard.balance - redeemed, cart.market), hps_payable_balance: payableOf(cart) };
+  return {
+    hps_redeemed_amount: redeemed,
+    hps_current_balance: round(giftCard.balance - redeemed, cart.market),
+    hps_payable_balance: payableOf(cart),
+  };
 }
 
 export function totalsOf(cart: Cart): CartTotals {

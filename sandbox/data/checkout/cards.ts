@@ -22,9 +22,19 @@ const digitsOf = (number: string) => number.replaceAll(' ', '');
 const SCHEMES: Partial<Record<string, string>> = { 3: 'American Express', 4: 'Visa' };
 
 function toCard(number: string, month: number, year: number, token: string): PaymentCard {
-  const verdict = (['challenged', 'declined'] as const).find((kind) => digitsOf(testCards[kind].number) === number);
+  const verdict = (['challenged', 'declined'] as const).find(
+    (kind) => digitsOf(testCards[kind].number) === number,
+  );
   const scheme = SCHEMES[number.charAt(0)] ?? 'Mastercard';
-  return { token, bin: number.slice(0, 6), last4: number.slice(-4), scheme, month, year, verdict: verdict ?? 'approved' };
+  return {
+    token,
+    bin: number.slice(0, 6),
+    last4: number.slice(-4),
+    scheme,
+    month,
+    year,
+    verdict: verdict ?? 'approved',
+  };
 }
 
 export const cardTokensOf = lazyState(() => new Map<string, PaymentCard>());
@@ -37,11 +47,16 @@ export function tokenise(world: World, number: string, month: number, year: numb
 
 const vaultsOf = lazyState(() => new Map<number, PaymentCard[]>());
 
-const memberCards = () => (['approved', 'challenged'] as const).map((kind) => toCard(digitsOf(testCards[kind].number), 12, 2035, `vault_${kind}`));
+const memberCards = () =>
+  (['approved', 'challenged'] as const).map((kind) =>
+    toCard(digitsOf(testCards[kind].number), 12, 2035, `vault_${kind}`),
+  );
 
 /** The list itself, with the default card first. */
 export function savedCardsOf(world: World, customer: Customer) {
-  const cards = vaultsOf(world).get(customer.id) ?? (customer.email === demoSignIns.member.email ? memberCards() : []);
+  const cards =
+    vaultsOf(world).get(customer.id) ??
+    (customer.email === demoSignIns.member.email ? memberCards() : []);
   vaultsOf(world).set(customer.id, cards);
   return cards;
 }

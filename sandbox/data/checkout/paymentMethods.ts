@@ -22,7 +22,10 @@ const TITLES: Partial<Record<string, Localised>> = {
   hps_payment: text('eGift Card', 'بطاقة الهدايا الإلكترونية'),
 };
 
-export const paymentMethodRecord = (code: string, language: Language): CartPaymentMethod => ({ code, title: TITLES[code]?.[language] ?? '' });
+export const paymentMethodRecord = (code: string, language: Language): CartPaymentMethod => ({
+  code,
+  title: TITLES[code]?.[language] ?? '',
+});
 
 export const cashSurchargeOf = (cart: Cart) => fromDinars(0.5, cart.market);
 

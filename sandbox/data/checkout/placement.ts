@@ -22,14 +22,22 @@ interface PendingPayment {
 }
 
 const FAWRY = 'checkout_com_upapi_fawry';
-const PAID_AT_PROVIDER = ['checkout_com_upapi_knet', 'checkout_com_upapi_qpay', 'tabby', 'tamara', 'postpay'];
+const PAID_AT_PROVIDER = [
+  'checkout_com_upapi_knet',
+  'checkout_com_upapi_qpay',
+  'tabby',
+  'tamara',
+  'postpay',
+];
 const PAYMENT_WINDOW_MS = 3 * 60_000;
 
 const pendingOf = lazyState(() => new Map<string, PendingPayment>());
+const approvedOf = lazyState(() => new Map<string, string>());
 const listeners: ((world: World, order: Order) => void)[] = [];
 
 /** For the areas that keep a balance of their own, such as loyalty points. */
-export const onOrderPlaced = (listener: (typeof listeners)[number]) => void listeners.push(listener);
+export const onOrderPlaced = (listener: (typeof listeners)[number]) =>
+  void listeners.push(listener);
 
 function settleGiftCards(world: World, cart: Cart) {
   const { giftCard } = checkoutOf(cart);
@@ -55,7 +63,8 @@ function keepCardIfAsked(world: World, cart: Cart) {
 function complete(world: World, { orderId, cart }: PendingPayment) {
   const { method = '' } = checkoutOf(cart);
   const amount = payableOf(cart);
-  if (amount > 0 && method !== CASH && method !== FAWRY) chargesOf(world).push({ orderId, method, amount });
+  if (amount > 0 && method !== CASH && method !== FAWRY)
+    chargesOf(world).push({ orderId, method, amount });
   settleGiftCards(world, cart);
   keepCardIfAsked(world, cart);
   closeCart(world, cart);
@@ -82,12 +91,15 @@ function sendToProvider(world: World, payment: PendingPayment) {
 export function placeOrder(world: World, cart: Cart): PlacedOrder {
   refuseUnlessReady(world, cart);
   const { method = '', card } = payableOf(cart) > 0 ? checkoutOf(cart) : {};
-  if (card?.verdict === 'declined') refuse(400, 'ERROR_TRANSACTION_CANT_BE_DONE', 'The bank declined the card');
+  if (card?.verdict === 'declined')
+    refuse(400, 'ERROR_TRANSACTION_CANT_BE_DONE', 'The bank declined the card');
 
   const payment = { orderId: String(nextId(world)), cart };
   const order = { id: payment.orderId };
-  if (card?.verdict === 'challenged') return { verification_action: sendToProvider(world, payment) };
-  if (PAID_AT_PROVIDER.includes(method)) return { order, verification_action: sendToProvider(world, payment) };
+  if (card?.verdict === 'challenged')
+    return { verification_action: sendToProvider(world, payment) };
+  if (PAID_AT_PROVIDER.includes(method))
+    return { order, verification_action: sendToProvider(world, payment) };
   complete(world, payment);
   return { order };
 }
@@ -97,14 +109,15 @@ export function findPendingPayment(world: World, id: string) {
   return payment && Date.now() < (payment.cart.lockExpiresAt ?? 0) ? payment : undefined;
 }
 
-/** Gives the order's id when the payment went through. */
+/** Gives the order's id when the payment went through, also to a second press on its page. */
 export function finishPayment(world: World, id: string, isApproved: boolean) {
   const payment = findPendingPayment(world, id);
-  if (!payment) return undefined;
+  if (!payment) return approvedOf(world).get(id);
   pendingOf(world).delete(id);
   payment.cart.isLocked = false;
   payment.cart.lockExpiresAt = undefined;
   if (!isApproved) return undefined;
   complete(world, payment);
+  approvedOf(world).set(id, payment.orderId);
   return payment.orderId;
 }

@@ -8,8 +8,11 @@ import { applicableMethodsOf } from './paymentMethods.ts';
 import { checkoutOf, hasGoods, shippingOf } from './state.ts';
 
 export function refuseSoldOutLines(world: World, cart: Cart) {
-  const soldOut = cart.lines.filter((line) => isGoods(line) && lineStockOf(world, line).available_quantity < line.quantity);
-  if (soldOut.length > 0) refuse(400, 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE', soldOut.map(({ sku }) => sku).join(','));
+  const soldOut = cart.lines.filter(
+    (line) => isGoods(line) && lineStockOf(world, line).available_quantity < line.quantity,
+  );
+  if (soldOut.length > 0)
+    refuse(400, 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE', soldOut.map(({ sku }) => sku).join(','));
 }
 
 function canPay(cart: Cart) {
@@ -20,13 +23,21 @@ function canPay(cart: Cart) {
 }
 
 export function refuseUnlessReady(world: World, cart: Cart) {
-  if (cart.lines.length === 0) refuse(400, 'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR', 'The cart is empty');
+  if (cart.lines.length === 0)
+    refuse(400, 'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR', 'The cart is empty');
   refuseSoldOutLines(world, cart);
-  if (hasGoods(cart) && !shippingOf(cart)?.method) refuse(400, 'ERROR_CART_SHIPPING_METHOD_IS_MISSING', 'Choose a shipping method');
+  if (hasGoods(cart) && !shippingOf(cart)?.method)
+    refuse(400, 'ERROR_CART_SHIPPING_METHOD_IS_MISSING', 'Choose a shipping method');
 
-  const { email, first_name, last_name, telephone, country_id } = cart.delivery.billing_address ?? {};
+  const { email, first_name, last_name, telephone, country_id } =
+    cart.delivery.billing_address ?? {};
   if (![email, first_name, last_name, telephone, country_id].every(Boolean)) {
-    refuse(400, 'ERROR_INVALID_BILLING_OR_CONTACT_ADDRESS_INFORMATION', 'The billing address is incomplete');
+    refuse(
+      400,
+      'ERROR_INVALID_BILLING_OR_CONTACT_ADDRESS_INFORMATION',
+      'The billing address is incomplete',
+    );
   }
-  if (payableOf(cart) > 0 && !canPay(cart)) refuse(400, 'ERROR_PAYMENT_METHOD_NOT_AVAILABLE', 'The method cannot pay for this cart');
+  if (payableOf(cart) > 0 && !canPay(cart))
+    refuse(400, 'ERROR_PAYMENT_METHOD_NOT_AVAILABLE', 'The method cannot pay for this cart');
 }

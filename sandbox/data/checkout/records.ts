@@ -5,15 +5,22 @@ import type { Language } from '../markets.ts';
 import { applicableMethodsOf, cashSurchargeOf, paymentMethodRecord } from './paymentMethods.ts';
 import { checkoutOf, contactOf, hasGoods, shippingOf } from './state.ts';
 
+/** Goods always have one, if only an empty one; eGift cards have none. */
+function shippingAddressesOf(cart: Cart) {
+  if (hasGoods(cart)) return [shippingOf(cart) ?? { address: {} }];
+  return cart.lines.length === 0 ? cart.delivery.shipping_addresses : [];
+}
+
 /** The parts of a cart's record that the checkout fills. */
 export function withCheckout(record: CartRecord, cart: Cart, language: Language): CartRecord {
   const { method, giftCard, loyalty, verifiedTelephone } = checkoutOf(cart);
   return {
     ...record,
-    // Goods always have a shipping address, if only an empty one.
-    delivery: { ...cart.delivery, shipping_addresses: hasGoods(cart) ? [shippingOf(cart) ?? { address: {} }] : [] },
+    delivery: { ...cart.delivery, shipping_addresses: shippingAddressesOf(cart) },
     payment: {
-      applicable_payment_methods: applicableMethodsOf(cart).map((code) => paymentMethodRecord(code, language)),
+      applicable_payment_methods: applicableMethodsOf(cart).map((code) =>
+        paymentMethodRecord(code, language),
+      ),
       selected_payment_method: method ? paymentMethodRecord(method, language) : undefined,
     },
     hps_redemption_card_number: giftCard?.number,
@@ -21,7 +28,8 @@ export function withCheckout(record: CartRecord, cart: Cart, language: Language)
       ...record.extension_attributes,
       loyalty_type: loyalty?.program,
       surcharge: { amount: cashSurchargeOf(cart) },
-      mobile_number_verified: !!verifiedTelephone && verifiedTelephone === contactOf(cart).telephone,
+      mobile_number_verified:
+        !!verifiedTelephone && verifiedTelephone === contactOf(cart).telephone,
     },
   };
 }

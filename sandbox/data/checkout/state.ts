@@ -29,8 +29,11 @@ export function checkoutOf(cart: Cart) {
 export const hasGoods = (cart: Cart) => cart.lines.some((line) => !line.giftCard);
 
 /** eGift cards are not shipped. */
-export const shippingOf = (cart: Cart) => (hasGoods(cart) ? cart.delivery.shipping_addresses?.[0] : undefined);
+export const shippingOf = (cart: Cart) =>
+  hasGoods(cart) ? cart.delivery.shipping_addresses?.[0] : undefined;
 
-export const contactOf = (cart: Cart): CartAddress => shippingOf(cart)?.address ?? cart.delivery.billing_address ?? {};
+export const contactOf = (cart: Cart): CartAddress =>
+  shippingOf(cart)?.address ?? cart.delivery.billing_address ?? {};
 
-export const isCollected = (cart: Cart) => shippingOf(cart)?.method?.method_code === 'click_and_collect';
+export const isCollected = (cart: Cart) =>
+  shippingOf(cart)?.method?.method_code === 'click_and_collect';

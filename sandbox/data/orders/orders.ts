@@ -27,4 +27,5 @@ export const ordersOfShopper = (world: World, { shopperId, market }: Shopper) =>
 
 export const encryptedIdOf = (orderId: string) => `enc_${btoa(orderId).replaceAll('=', '')}`;
 
-export const orderNumberOf = ({ id, cart }: Order) => `HV${cart.market.alpha2}${id.padStart(8, '0')}`;
+export const orderNumberOf = ({ id, cart }: Order) =>
+  `HV${cart.market.alpha2}${id.padStart(8, '0')}`;

@@ -1,5 +1,10 @@
 import type { CartAddress, CartLine, CartShipping } from '@framework/services/api/cart.types';
-import type { OrderAddress, OrderLine, OrderRecord, OrderShipping } from '@framework/services/api/orders.types';
+import type {
+  OrderAddress,
+  OrderLine,
+  OrderRecord,
+  OrderShipping,
+} from '@framework/services/api/orders.types';
 
 import type { Cart } from '../cart/carts.ts';
 import { round, withoutTax } from '../cart/money.ts';
@@ -11,11 +16,18 @@ import { CASH } from '../checkout/paymentMethods.ts';
 import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
 import { orderNumberOf, type Order } from './orders.ts';
 
-const addressRecord = ({ city, street, country_id, custom_attributes = [] }: CartAddress = {}): OrderAddress => ({
+const addressRecord = ({
+  city,
+  street,
+  country_id,
+  custom_attributes = [],
+}: CartAddress = {}): OrderAddress => ({
   city,
   street: street ?? [],
   country_id,
-  extension_attributes: Object.fromEntries(custom_attributes.map(({ attribute_code, value }) => [attribute_code, value])),
+  extension_attributes: Object.fromEntries(
+    custom_attributes.map(({ attribute_code, value }) => [attribute_code, value]),
+  ),
 });
 
 function lineRecord(line: CartLine): OrderLine {
@@ -26,7 +38,13 @@ function lineRecord(line: CartLine): OrderLine {
     name: line.name,
     ordered_product: line.ordered_product,
     ordered_variant: { product_code: line.sku },
-    totals: { qty_ordered: line.quantity, original_price: price, price_incl_tax: price, base_price: price, price },
+    totals: {
+      qty_ordered: line.quantity,
+      original_price: price,
+      price_incl_tax: price,
+      base_price: price,
+      price,
+    },
     extension_attributes: { is_free_gift: extras?.is_free_gift, image_url: extras?.image_url },
     product_options: extras?.egift_options ? [JSON.stringify(extras.egift_options)] : undefined,
   };
@@ -35,8 +53,16 @@ function lineRecord(line: CartLine): OrderLine {
 /** An order names no method: each leaves entries of its own. */
 function methodEntries({ id, cart }: Order): Record<string, string> {
   const { method = '', card } = checkoutOf(cart);
-  if (payableOf(cart) === 0) return { method_title: cart.credits.hps_payment ? 'eGift Card' : 'Ilvo points' };
-  if (card) return { card_type: 'CREDIT', scheme: card.scheme, last4: card.last4, expiry_month: `${card.month}`, expiry_year: `${card.year}` };
+  if (payableOf(cart) === 0)
+    return { method_title: cart.credits.hps_payment ? 'eGift Card' : 'Ilvo points' };
+  if (card)
+    return {
+      card_type: 'CREDIT',
+      scheme: card.scheme,
+      last4: card.last4,
+      expiry_month: `${card.month}`,
+      expiry_year: `${card.year}`,
+    };
   const reference = `9${id.padStart(9, '0')}`;
   const entries: Partial<Record<string, Record<string, string>>> = {
     checkout_com_upapi_applepay: { method_title: 'Apple Pay' },
@@ -53,18 +79,25 @@ function paymentEntries(order: Order) {
   return Object.entries({
     ...methodEntries(order),
     ...(amount && { hps_redemption: JSON.stringify({ amount }) }),
-    ...(converted_money_value && { ostrelle_redemption: JSON.stringify({ converted_money_value }) }),
+    ...(converted_money_value && {
+      ostrelle_redemption: JSON.stringify({ converted_money_value }),
+    }),
   }).map(([key, value]) => ({ key, value }));
 }
 
 const COLLECTION_TYPES = ['ship_to_store', 'pudo_pickup', 'reserve_and_collect'] as const;
 
-function shippingRecord({ address, method, extension_attributes: extras }: CartShipping): OrderShipping {
+function shippingRecord({
+  address,
+  method,
+  extension_attributes: extras,
+}: CartShipping): OrderShipping {
   return {
     method: `${method?.carrier_code}_${method?.method_code}`,
     address: addressRecord(address),
     extension_attributes: {
-      click_and_collect_type: COLLECTION_TYPES.find((type) => type === extras?.click_and_collect_type) ?? 'home_delivery',
+      click_and_collect_type:
+        COLLECTION_TYPES.find((type) => type === extras?.click_and_collect_type) ?? 'home_delivery',
       store_code: address?.store?.code,
     },
   };
@@ -75,9 +108,18 @@ function loyaltyFields(cart: Cart): Partial<OrderRecord> {
   const earned = Math.floor((netValueOf(cart) / cart.market.rate) * 10);
   const card = { loyalty_type: loyalty?.program, loyalty_card: loyalty?.cardNumber };
   if (loyalty?.program === 'ilvo') {
-    return { ...card, ostrelle_accrued_points: earned, ostrelle_redeemed_points: -(redeemedPoints ?? 0), ilvo_payment_value: cart.credits.ilvo_payment };
+    return {
+      ...card,
+      ostrelle_accrued_points: earned,
+      ostrelle_redeemed_points: -(redeemedPoints ?? 0),
+      ilvo_payment_value: cart.credits.ilvo_payment,
+    };
   }
-  return { ...card, plendor_accrued_points: loyalty ? earned : 0, plendor_voucher_discount: discountsOf(cart).byBenefits };
+  return {
+    ...card,
+    plendor_accrued_points: loyalty ? earned : 0,
+    plendor_voucher_discount: discountsOf(cart).byBenefits,
+  };
 }
 
 export function orderRecord(order: Order, viewer: Viewer): OrderRecord {

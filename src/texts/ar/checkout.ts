@@ -157,7 +157,9 @@ export const checkout: typeof english = {
         ERROR_CONNECTION_TIMEOUT: { text: 'فشلت مهلة الاتصال.' },
       },
       '-1': {
-        ERROR_ORDER_OUTCOME_UNKNOWN: { text: 'تعذّر علينا تأكيد طلبكِ. ربما تم بنجاح، لذا تحقّقي من بريدكِ الإلكتروني أو من طلباتكِ قبل الدفع مرة أخرى.' },
+        ERROR_ORDER_OUTCOME_UNKNOWN: {
+          text: 'تعذّر علينا تأكيد طلبكِ. ربما تم بنجاح، لذا تحقّقي من بريدكِ الإلكتروني أو من طلباتكِ قبل الدفع مرة أخرى.',
+        },
         ERROR_NETWORK_ERROR: { text: 'يرجى التأكد من اتصال الإنترنت الخاص بك والمحاولة مجدداً.' },
       },
     },

@@ -141,7 +141,9 @@ export const checkout = {
         },
         ERROR_PAYMENT_METHOD_NOT_AVAILABLE: { text: 'Requested payment method is not available.' },
         ERROR_SHIPPING_METHOD_NOT_UPDATED: { text: 'Shipping method was not updated.' },
-        ERROR_CART_IS_LOCKED: { text: 'Cart has been temporarily locked due to initiated payment.' },
+        ERROR_CART_IS_LOCKED: {
+          text: 'Cart has been temporarily locked due to initiated payment.',
+        },
         ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR: { text: 'Cart has no items to pay for.' },
         ERROR_TRANSACTION_CANT_BE_DONE: {
           text: 'Transaction has been declined. Please try again later.',
@@ -157,7 +159,9 @@ export const checkout = {
         ERROR_CONNECTION_TIMEOUT: { text: 'Connection timeout failed.' },
       },
       '-1': {
-        ERROR_ORDER_OUTCOME_UNKNOWN: { text: 'We could not confirm your order. It may have gone through, so please check your email or your orders before paying again.' },
+        ERROR_ORDER_OUTCOME_UNKNOWN: {
+          text: 'We could not confirm your order. It may have gone through, so please check your email or your orders before paying again.',
+        },
         ERROR_NETWORK_ERROR: { text: 'Please, check your internet connection and try again.' },
       },
     },

@@ -74,6 +74,10 @@ function* keepDeviceKey({ email, previousEmail }: Login): Saga {
   yield* spawn(injectSagas().rsaAuthSaga, previousEmail, email);
 }
 
+function* loadLinkedEGiftCard(): Saga {
+  yield* call(injectSagas().eGiftFetchLinkedSaga);
+}
+
 function* mergeFavourites(): Saga {
   yield* put(fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
 }
@@ -111,6 +115,7 @@ const CUSTOMER_STEPS: Step[] = [
   identifyToCrashReporter,
   mergeFavourites,
   identifyInExponea,
+  loadLinkedEGiftCard,
   reloadHomePage,
   loadCustomerData,
 ];

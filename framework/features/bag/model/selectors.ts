@@ -161,4 +161,7 @@ export function selectIsBenefitsInShoppingCartApplied(state: RootState) {
   return Boolean(offer || vouchers?.length || selectCartExtras(state)?.plendor_voucher_discount);
 }
 
-export const selectCartTokens = createSelector([selectShoppingCartToken, selectShoppingGuestCartToken], (cartToken, guestCartToken) => ({ cartToken, guestCartToken }));
+export const selectCartTokens = createSelector(
+  [selectShoppingCartToken, selectShoppingGuestCartToken],
+  (cartToken, guestCartToken) => ({ cartToken, guestCartToken }),
+);

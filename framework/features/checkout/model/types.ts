@@ -74,7 +74,9 @@ export interface OrderRecommendations {
 }
 
 /** Where a placement leads: a route's name with its parameters. */
-export type PlacementNextStep = { screen: 'orderConfirmation'; params: OrderConfirmationParams } | { screen: 'externalPaymentMethods'; params: ExternalPaymentParams };
+export type PlacementNextStep =
+  | { screen: 'orderConfirmation'; params: OrderConfirmationParams }
+  | { screen: 'externalPaymentMethods'; params: ExternalPaymentParams };
 
 export interface Placement extends PlacedOrder {
   /** Worked out before the order resets the state that it depends on. */

@@ -9,10 +9,17 @@ import type { CartData } from '@framework/services/api/cart.types';
 import type { BillingInformation } from '@framework/services/api/checkout.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchSetBillingAddressFailure, fetchSetBillingAddressRequest, fetchSetBillingAddressSuccess } from '../model/actions';
+import {
+  fetchSetBillingAddressFailure,
+  fetchSetBillingAddressRequest,
+  fetchSetBillingAddressSuccess,
+} from '../model/actions';
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties, prepareContactInfoForUpdateBilling } from '../model/contact';
-import { selectAggreagatedAddressInformation, selectBillingAddress } from '../model/selectors/delivery';
+import {
+  selectAggreagatedAddressInformation,
+  selectBillingAddress,
+} from '../model/selectors/delivery';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 
 interface BillingPrefill extends BillingInformation {
@@ -21,17 +28,30 @@ interface BillingPrefill extends BillingInformation {
   isSafeCall?: boolean;
 }
 
-function* updateBillingInfoSaga({ addressData, contactInformation }: BillingInformation): Saga<CartData> {
+function* updateBillingInfoSaga({
+  addressData,
+  contactInformation,
+}: BillingInformation): Saga<CartData> {
   const billingAddress = yield* select(selectBillingAddress);
   const shippingAddress = yield* select(selectAggreagatedAddressInformation);
   const update = {
     addressData: addressData ?? (billingAddress && pickAddressMainProperties(billingAddress)),
-    contactInformation: prepareContactInfoForUpdateBilling({ shippingAddress, billingAddress, newContactInformation: contactInformation }),
+    contactInformation: prepareContactInfoForUpdateBilling({
+      shippingAddress,
+      billingAddress,
+      newContactInformation: contactInformation,
+    }),
   };
-  return yield* call(injectNetworkService().setBillingInformation, update, yield* select(selectShoppingCartToken));
+  return yield* call(
+    injectNetworkService().setBillingInformation,
+    update,
+    yield* select(selectShoppingCartToken),
+  );
 }
 
-export function* setBillingAddressSaga({ payload }: ReturnType<typeof fetchSetBillingAddressRequest>): Saga {
+export function* setBillingAddressSaga({
+  payload,
+}: ReturnType<typeof fetchSetBillingAddressRequest>): Saga {
   try {
     yield* put(fetchSetBillingAddressSuccess(yield* updateBillingInfoSaga(payload)));
   } catch (error) {
@@ -41,15 +61,23 @@ export function* setBillingAddressSaga({ payload }: ReturnType<typeof fetchSetBi
 }
 
 /** Sends an address only where there is none, and a contact only when it differs. */
-export function* prefillBillingInformationSaga({ addressData, contactInformation, forceReplaceData, isSafeCall = true }: BillingPrefill): Saga {
+export function* prefillBillingInformationSaga({
+  addressData,
+  contactInformation,
+  forceReplaceData,
+  isSafeCall = true,
+}: BillingPrefill): Saga {
   const billing = forceReplaceData ? null : yield* select(selectBillingAddress);
-  const isSameContact = billing && isDeepEqual(pickContactProperties(billing), pickContactProperties(contactInformation));
+  const isSameContact =
+    billing &&
+    isDeepEqual(pickContactProperties(billing), pickContactProperties(contactInformation));
   const update = {
     addressData: billing?.custom_attributes?.length ? null : addressData,
     contactInformation: isSameContact ? null : contactInformation,
   };
   if (!update.addressData && !update.contactInformation) return;
-  if (isSafeCall) yield* call(injectSagas().setBillingAddressSaga, fetchSetBillingAddressRequest(update));
+  if (isSafeCall)
+    yield* call(injectSagas().setBillingAddressSaga, fetchSetBillingAddressRequest(update));
   else yield* updateBillingInfoSaga(update);
 }
 
@@ -57,5 +85,9 @@ export function* prefillBillingDataForVirtualCartSaga(): Saga {
   if (!(yield* select(selectIsOnlyEGiftCardInProductCart))) return;
   const sagas = injectSagas();
   const contactInformation = yield* call(sagas.getPrefilledContactInformationSaga);
-  if (contactInformation) yield* call(sagas.prefillBillingInformationSaga, { contactInformation, forceReplaceData: true });
+  if (contactInformation)
+    yield* call(sagas.prefillBillingInformationSaga, {
+      contactInformation,
+      forceReplaceData: true,
+    });
 }

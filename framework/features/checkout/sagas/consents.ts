@@ -1,23 +1,44 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { COMMUNICATION_CONSENT_SEPARATOR, CommunicationConsentType } from '@framework/core/constants/account';
+import {
+  COMMUNICATION_CONSENT_SEPARATOR,
+  CommunicationConsentType,
+} from '@framework/core/constants/account';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { setUserCommunicationConsents } from '@framework/core/user/actions';
-import { selectGuestCheckoutEmail, selectIsUserAuthorized, selectUserDetails } from '@framework/core/user/selectors';
+import {
+  selectGuestCheckoutEmail,
+  selectIsUserAuthorized,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchCheckoutGuestConsentsFailure, fetchCheckoutGuestConsentsSuccess } from '../model/actions';
-import { createConsentTypeListFromExponeaAttributes, prepareUpdateConsentsOnCheckoutPayload } from '../model/contact';
+import {
+  fetchCheckoutGuestConsentsFailure,
+  fetchCheckoutGuestConsentsSuccess,
+} from '../model/actions';
+import {
+  createConsentTypeListFromExponeaAttributes,
+  prepareUpdateConsentsOnCheckoutPayload,
+} from '../model/contact';
 import { hasErrorCode } from '../model/errors';
 
 export function* fetchCheckoutGuestConsentsSaga(): Saga {
   try {
     const email = yield* select(selectGuestCheckoutEmail);
-    const attributes = email ? yield* call(injectNetworkService().getUserConsentAttributes, { email }) : [];
-    yield* put(fetchCheckoutGuestConsentsSuccess(createConsentTypeListFromExponeaAttributes(attributes)));
+    const attributes = email
+      ? yield* call(injectNetworkService().getUserConsentAttributes, { email })
+      : [];
+    yield* put(
+      fetchCheckoutGuestConsentsSuccess(createConsentTypeListFromExponeaAttributes(attributes)),
+    );
   } catch (error) {
-    const isStranger = hasErrorCode(error, 'ERROR_CUSTOMER_NOT_FOUND', 'ERROR_PARAMETERS_VALIDATION');
+    const isStranger = hasErrorCode(
+      error,
+      'ERROR_CUSTOMER_NOT_FOUND',
+      'ERROR_PARAMETERS_VALIDATION',
+    );
     if (isStranger) yield* put(fetchCheckoutGuestConsentsSuccess([]));
     else yield* put(fetchCheckoutGuestConsentsFailure(error));
   }
@@ -26,12 +47,21 @@ export function* fetchCheckoutGuestConsentsSaga(): Saga {
 export function* saveUserConsentsOnCheckoutSaga(isGiven: boolean): Saga {
   try {
     if (yield* select(selectIsUserAuthorized)) {
-      const consents = isGiven ? Object.values(CommunicationConsentType).join(COMMUNICATION_CONSENT_SEPARATOR) : '';
-      const update = prepareUpdateConsentsOnCheckoutPayload(yield* select(selectUserDetails), consents);
+      const consents = isGiven
+        ? Object.values(CommunicationConsentType).join(COMMUNICATION_CONSENT_SEPARATOR)
+        : '';
+      const update = prepareUpdateConsentsOnCheckoutPayload(
+        yield* select(selectUserDetails),
+        consents,
+      );
       yield* call(injectNetworkService().updateUserDetails, update);
       yield* put(setUserCommunicationConsents(consents));
     }
-    yield* call(injectSagas().sendExponeaConsentActionsSaga, { newsletter: isGiven, sms: isGiven, whatsapp: isGiven });
+    yield* call(injectSagas().sendExponeaConsentActionsSaga, {
+      newsletter: isGiven,
+      sms: isGiven,
+      whatsapp: isGiven,
+    });
   } catch {
     // The switch shows again next time.
   }
@@ -44,7 +74,12 @@ interface SavedContact {
   communicationConsent: boolean | null;
 }
 
-function* newIdsOf({ userIsGuest, phoneNumber: phone, email, communicationConsent }: SavedContact): Saga<{ email?: string; phone?: string }> {
+function* newIdsOf({
+  userIsGuest,
+  phoneNumber: phone,
+  email,
+  communicationConsent,
+}: SavedContact): Saga<{ email?: string; phone?: string }> {
   if (userIsGuest) {
     const knownEmail = yield* select(selectGuestCheckoutEmail);
     return { ...(!knownEmail && { email }), ...(communicationConsent !== null && { phone }) };

@@ -4,15 +4,27 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { setGuestCheckoutEmail } from '@framework/core/user/actions';
-import { selectCountryNumberCode, selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
+import {
+  selectCountryNumberCode,
+  selectIsGuestAuthorized,
+  selectIsUserAuthorized,
+} from '@framework/core/user/selectors';
 import { fetchUserDetailsIfNeededSaga } from '@framework/features/account/shared/fetchUserDetailsIfNeededSaga';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import type { CartData } from '@framework/services/api/cart.types';
 import type { ContactFields } from '@framework/services/api/checkout.types';
 
-import { resetCheckoutGuestConsents, saveContactInformationFailure, saveContactInformationRequest, saveContactInformationSuccess } from '../model/actions';
+import {
+  resetCheckoutGuestConsents,
+  saveContactInformationFailure,
+  saveContactInformationRequest,
+  saveContactInformationSuccess,
+} from '../model/actions';
 import { toContactFields } from '../model/contact';
-import { selectIsContactInformationFulfilled, selectSecureCheckoutContactInformationInitialFormValues } from '../model/selectors/contact';
+import {
+  selectIsContactInformationFulfilled,
+  selectSecureCheckoutContactInformationInitialFormValues,
+} from '../model/selectors/contact';
 import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
 import { selectIsOneTapCheckout } from '../model/selectors/oneTap';
 import type { ContactFormValues } from '../model/types';
@@ -32,28 +44,47 @@ export function* getPrefilledContactInformationSaga(): Saga<ContactFields | null
 }
 
 /** The step neither waits for these nor fails with them. */
-function* shareContact({ email, communicationConsent }: ContactFormValues, telephone: string, previousEmail: string): Saga {
+function* shareContact(
+  { email, communicationConsent }: ContactFormValues,
+  telephone: string,
+  previousEmail: string,
+): Saga {
   const sagas = injectSagas();
   const userIsGuest = yield* select(selectIsGuestAuthorized);
   const address = yield* select(selectAggreagatedAddressInformation);
 
   // Before the guest's e-mail is stored, as it asks whether one was known.
-  yield* spawn(guarded(sagas.updateExponeaCustomerIdsOnCheckout), { userIsGuest, phoneNumber: telephone, email, communicationConsent });
+  yield* spawn(guarded(sagas.updateExponeaCustomerIdsOnCheckout), {
+    userIsGuest,
+    phoneNumber: telephone,
+    email,
+    communicationConsent,
+  });
   if (userIsGuest) yield* put(setGuestCheckoutEmail(email));
-  if (communicationConsent !== null) yield* spawn(guarded(sagas.saveUserConsentsOnCheckoutSaga), communicationConsent);
-  if (userIsGuest && email !== previousEmail) yield* spawn(guarded(sagas.refreshUserFirstOrderDataSaga), email);
-  if (address) yield* spawn(guarded(sagas.updateUserDevilveryAddressPhoneIfNeededSaga), address, telephone);
+  if (communicationConsent !== null)
+    yield* spawn(guarded(sagas.saveUserConsentsOnCheckoutSaga), communicationConsent);
+  if (userIsGuest && email !== previousEmail)
+    yield* spawn(guarded(sagas.refreshUserFirstOrderDataSaga), email);
+  if (address)
+    yield* spawn(guarded(sagas.updateUserDevilveryAddressPhoneIfNeededSaga), address, telephone);
 }
 
-export function* saveContactInformationSaga({ payload: form }: ReturnType<typeof saveContactInformationRequest>): Saga {
+export function* saveContactInformationSaga({
+  payload: form,
+}: ReturnType<typeof saveContactInformationRequest>): Saga {
   const sagas = injectSagas();
   try {
     const previous = yield* select(selectSecureCheckoutContactInformationInitialFormValues);
     const isVirtualCart = yield* select(selectIsOnlyEGiftCardInProductCart);
     const contact = toContactFields(form, yield* select(selectCountryNumberCode));
 
-    const answer = isVirtualCart ? null : yield* updateShippingInfoSaga({ shipping_address: contact });
-    yield* call(sagas.prefillBillingInformationSaga, { contactInformation: contact, forceReplaceData: isVirtualCart });
+    const answer = isVirtualCart
+      ? null
+      : yield* updateShippingInfoSaga({ shipping_address: contact });
+    yield* call(sagas.prefillBillingInformationSaga, {
+      contactInformation: contact,
+      forceReplaceData: isVirtualCart,
+    });
     yield* shareContact(form, contact.telephone, previous.email);
 
     if (yield* select(selectIsOneTapCheckout)) yield* call(sagas.oneTapCheckoutPrefillSaga);
@@ -72,8 +103,14 @@ export function* updateCheckoutGuestEmailSaga(email: string): Saga<CartData | nu
   const isVirtualCart = yield* select(selectIsOnlyEGiftCardInProductCart);
 
   yield* put(setGuestCheckoutEmail(email));
-  if (isVirtualCart) yield* call(sagas.prefillBillingInformationSaga, { contactInformation: contact, forceReplaceData: true });
-  const answer = isVirtualCart ? null : yield* call(sagas.updateShippingInfoSaga, { shipping_address: contact }, true);
+  if (isVirtualCart)
+    yield* call(sagas.prefillBillingInformationSaga, {
+      contactInformation: contact,
+      forceReplaceData: true,
+    });
+  const answer = isVirtualCart
+    ? null
+    : yield* call(sagas.updateShippingInfoSaga, { shipping_address: contact }, true);
   yield* put(resetCheckoutGuestConsents());
   yield* spawn(guarded(sagas.identifyCustomerInExponeaSaga), { email });
   yield* spawn(guarded(sagas.refreshUserFirstOrderDataSaga), email);

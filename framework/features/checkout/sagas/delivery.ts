@@ -7,9 +7,26 @@ import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selecto
 import type { CartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { saveClickAndCollectStoreFailure, saveClickAndCollectStoreRequest, saveClickAndCollectStoreSuccess, saveDeliveryAddressFailure, saveDeliveryAddressRequest, saveDeliveryAddressSuccess, saveShippingInformationFailure, saveShippingInformationRequest, saveShippingInformationSuccess, setAggregatedShippingMethodStoreName, setClickAndCollectStore, setShippingInformation } from '../model/actions';
+import {
+  saveClickAndCollectStoreFailure,
+  saveClickAndCollectStoreRequest,
+  saveClickAndCollectStoreSuccess,
+  saveDeliveryAddressFailure,
+  saveDeliveryAddressRequest,
+  saveDeliveryAddressSuccess,
+  saveShippingInformationFailure,
+  saveShippingInformationRequest,
+  saveShippingInformationSuccess,
+  setAggregatedShippingMethodStoreName,
+  setClickAndCollectStore,
+  setShippingInformation,
+} from '../model/actions';
 import { prepareAddressDataFromClickAndCollectItem } from '../model/addresses';
-import { selectIsAllItemsAvailableForClickAndCollect, selectIsBillingAddressFulfilled, selectShippingMethod } from '../model/selectors/delivery';
+import {
+  selectIsAllItemsAvailableForClickAndCollect,
+  selectIsBillingAddressFulfilled,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
 import { selectIsOneTapCheckout, selectIsOneTapDelivery } from '../model/selectors/oneTap';
 import type { CollectionStore, DeliveryAddressChoice, HomeDeliveryChoice } from '../model/types';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
@@ -25,12 +42,17 @@ function* prefillPaymentAfter(answer: CartData): Saga {
 
 function* saveHomeDelivery(choice: HomeDeliveryChoice): Saga<CartData> {
   const isReuseForBillingAddress = !(yield* select(selectIsBillingAddressFulfilled));
-  const answer = yield* call(injectSagas().fillAddressAndShippingMethodSaga, { ...choice, isReuseForBillingAddress });
+  const answer = yield* call(injectSagas().fillAddressAndShippingMethodSaga, {
+    ...choice,
+    isReuseForBillingAddress,
+  });
   yield* put(setShippingInformation(answer));
   return answer;
 }
 
-export function* saveShippingInformationSaga({ payload }: ReturnType<typeof saveShippingInformationRequest>): Saga {
+export function* saveShippingInformationSaga({
+  payload,
+}: ReturnType<typeof saveShippingInformationRequest>): Saga {
   try {
     yield* prefillPaymentAfter(yield* saveHomeDelivery(payload));
     yield* put(saveShippingInformationSuccess());
@@ -40,11 +62,18 @@ export function* saveShippingInformationSaga({ payload }: ReturnType<typeof save
   }
 }
 
-function* saveWithPrefilledMethod({ saveAddressAsDefault: saveAsDefault, ...choice }: DeliveryAddressChoice): Saga<boolean> {
+function* saveWithPrefilledMethod({
+  saveAddressAsDefault: saveAsDefault,
+  ...choice
+}: DeliveryAddressChoice): Saga<boolean> {
   if (!(yield* select(selectIsOneTapDelivery))) return false;
   const sagas = injectSagas();
   const current = yield* select(selectShippingMethod);
-  const method = yield* call(sagas.getPrefilledShippingMethodSaga, choice.addressData, current?.method_code);
+  const method = yield* call(
+    sagas.getPrefilledShippingMethodSaga,
+    choice.addressData,
+    current?.method_code,
+  );
   if (!method) return false;
   yield* saveHomeDelivery({ ...choice, method, saveAsDefault });
   yield* call(sagas.oneTapCheckoutPrefillSaga);
@@ -52,7 +81,9 @@ function* saveWithPrefilledMethod({ saveAddressAsDefault: saveAsDefault, ...choi
 }
 
 /** Its failure only means that the shopper chooses the method herself. */
-export function* saveDeliveryAddressSaga({ payload }: ReturnType<typeof saveDeliveryAddressRequest>): Saga {
+export function* saveDeliveryAddressSaga({
+  payload,
+}: ReturnType<typeof saveDeliveryAddressRequest>): Saga {
   try {
     const isSaved = yield* saveWithPrefilledMethod(payload);
     if (isSaved) yield* put(saveDeliveryAddressSuccess(payload));
@@ -64,9 +95,16 @@ export function* saveDeliveryAddressSaga({ payload }: ReturnType<typeof saveDeli
 
 function* saveStore(store: CollectionStore): Saga<CartData> {
   const sagas = injectSagas();
-  const address = prepareAddressDataFromClickAndCollectItem(store, yield* select(selectCountryTwoLetterAbbreviation));
+  const address = prepareAddressDataFromClickAndCollectItem(
+    store,
+    yield* select(selectCountryTwoLetterAbbreviation),
+  );
   const canCollect = yield* select(selectIsAllItemsAvailableForClickAndCollect);
-  const methods = yield* call(injectNetworkService().estimateShippingMethods, { address }, canCollect);
+  const methods = yield* call(
+    injectNetworkService().estimateShippingMethods,
+    { address },
+    canCollect,
+  );
   const method = methods.find(({ method_code }) => method_code === CLICK_AND_COLLECT_METHOD_CODE);
 
   const contact = yield* call(sagas.getPrefilledContactInformationSaga);
@@ -75,11 +113,16 @@ function* saveStore(store: CollectionStore): Saga<CartData> {
     shipping_address: { ...contact, ...address },
     shipping_carrier_code: method?.carrier_code,
     shipping_method_code: method?.method_code,
-    extension_attributes: { click_and_collect_type: store.clickAndCollectShippingType, store_code: store.code },
+    extension_attributes: {
+      click_and_collect_type: store.clickAndCollectShippingType,
+      store_code: store.code,
+    },
   });
 }
 
-export function* saveClickAndCollectStoreSaga({ payload: store }: ReturnType<typeof saveClickAndCollectStoreRequest>): Saga {
+export function* saveClickAndCollectStoreSaga({
+  payload: store,
+}: ReturnType<typeof saveClickAndCollectStoreRequest>): Saga {
   try {
     const saved = { checkoutData: yield* saveStore(store), storeName: store.name };
     yield* put(setClickAndCollectStore(saved));

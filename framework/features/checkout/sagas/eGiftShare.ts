@@ -5,16 +5,33 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectCartTokens, selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
-import { prepareCheckoutEGiftCardInfo, transformEGiftInfo } from '@framework/features/egift/model/cards';
+import {
+  prepareCheckoutEGiftCardInfo,
+  transformEGiftInfo,
+} from '@framework/features/egift/model/cards';
 import type { CartData, CartTotals } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchCheckoutEGiftCardInfoFailure, fetchCheckoutEGiftCardInfoRequest, fetchCheckoutEGiftCardInfoSuccess, fetchEGiftCardInfoFailure, fetchEGiftCardInfoRequest, fetchEGiftCardInfoSuccess, removeCheckoutEGiftCardInfo, removeEGiftCardFailure, removeEGiftCardRequest, removeEGiftCardSuccess, setPaymentMethodInformation } from '../model/actions';
+import {
+  fetchCheckoutEGiftCardInfoFailure,
+  fetchCheckoutEGiftCardInfoRequest,
+  fetchCheckoutEGiftCardInfoSuccess,
+  fetchEGiftCardInfoFailure,
+  fetchEGiftCardInfoRequest,
+  fetchEGiftCardInfoSuccess,
+  removeCheckoutEGiftCardInfo,
+  removeEGiftCardFailure,
+  removeEGiftCardRequest,
+  removeEGiftCardSuccess,
+  setPaymentMethodInformation,
+} from '../model/actions';
 import { hasErrorCode } from '../model/errors';
 import { isOrderPriceFullyCoveredByEGiftCard } from '../model/payment';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 
-export function* fetchCheckoutEGiftCardInfoSaga({ payload }: ReturnType<typeof fetchCheckoutEGiftCardInfoRequest>): Saga {
+export function* fetchCheckoutEGiftCardInfoSaga({
+  payload,
+}: ReturnType<typeof fetchCheckoutEGiftCardInfoRequest>): Saga {
   try {
     const card = yield* call(injectNetworkService().getEGiftCardInfo, payload);
     yield* put(fetchCheckoutEGiftCardInfoSuccess(prepareCheckoutEGiftCardInfo(card)));
@@ -23,7 +40,9 @@ export function* fetchCheckoutEGiftCardInfoSaga({ payload }: ReturnType<typeof f
   }
 }
 
-export function* fetchEGiftCardInfoSaga({ payload }: ReturnType<typeof fetchEGiftCardInfoRequest>): Saga {
+export function* fetchEGiftCardInfoSaga({
+  payload,
+}: ReturnType<typeof fetchEGiftCardInfoRequest>): Saga {
   try {
     const card = yield* call(injectNetworkService().getEGiftCardInfo, payload);
     yield* put(fetchEGiftCardInfoSuccess(transformEGiftInfo(card)));
@@ -32,7 +51,9 @@ export function* fetchEGiftCardInfoSaga({ payload }: ReturnType<typeof fetchEGif
   }
 }
 
-export function* removeEGiftCardSaga({ payload: { shouldUnlinkCard } }: ReturnType<typeof removeEGiftCardRequest>): Saga {
+export function* removeEGiftCardSaga({
+  payload: { shouldUnlinkCard },
+}: ReturnType<typeof removeEGiftCardRequest>): Saga {
   const network = injectNetworkService();
   try {
     if (shouldUnlinkCard) {
@@ -56,14 +77,22 @@ interface Lowering {
 }
 
 /** Gives true when more was redeemed than the order costs, and that has been put right. */
-export function* updateExceedingEGiftRedeemedAmountSaga({ cartTotals, shouldUpdateEGiftTotals, shouldThrow }: Lowering): Saga<boolean> {
+export function* updateExceedingEGiftRedeemedAmountSaga({
+  cartTotals,
+  shouldUpdateEGiftTotals,
+  shouldThrow,
+}: Lowering): Saga<boolean> {
   if (!cartTotals?.hps_redeemed_amount) return false;
   const { hps_redeemed_amount: redeemed, base_grand_total: amount } = cartTotals;
   if (!(redeemed > amount)) return false;
   try {
-    yield* call(injectNetworkService().updateEGiftRedeemedAmount, { amount, ...(yield* select(selectCartTokens)) });
+    yield* call(injectNetworkService().updateEGiftRedeemedAmount, {
+      amount,
+      ...(yield* select(selectCartTokens)),
+    });
   } catch (error) {
-    if (hasErrorCode(error, 'ZERO_GIFT_CARD_BALANCE_ERROR')) yield* call(injectSagas().eGiftRemoveRedemptionSaga);
+    if (hasErrorCode(error, 'ZERO_GIFT_CARD_BALANCE_ERROR'))
+      yield* call(injectSagas().eGiftRemoveRedemptionSaga);
     else if (shouldThrow) throw error;
     return false;
   }
@@ -72,7 +101,10 @@ export function* updateExceedingEGiftRedeemedAmountSaga({ cartTotals, shouldUpda
 }
 
 /** A total that has dropped below the redeemed amount leaves the eGift card to pay alone. */
-export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData, { shouldThrow = false } = {}): Saga {
+export function* updatePaymentMethodToEGiftIfNeededSaga(
+  information: CartData,
+  { shouldThrow = false } = {},
+): Saga {
   if (!isOrderPriceFullyCoveredByEGiftCard(information)) return;
   const isLowered = yield* call(injectSagas().updateExceedingEGiftRedeemedAmountSaga, {
     cartTotals: information.totals,
@@ -82,6 +114,10 @@ export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData, {
   const code = PaymentMethodCode.EGiftCard;
   if (!isLowered || (yield* select(selectPaymentMethodCode)) === code) return;
   const cartToken = yield* select(selectShoppingCartToken);
-  const answer = yield* call(injectNetworkService().savePaymentMethod, { payment_method: { code }, payload: null }, cartToken);
+  const answer = yield* call(
+    injectNetworkService().savePaymentMethod,
+    { payment_method: { code }, payload: null },
+    cartToken,
+  );
   yield* put(setPaymentMethodInformation(answer));
 }

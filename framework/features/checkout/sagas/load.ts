@@ -2,20 +2,43 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { selectCountryTwoLetterAbbreviation, selectIsGuest, selectIsUserAuthorized, selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import {
+  selectCountryTwoLetterAbbreviation,
+  selectIsGuest,
+  selectIsUserAuthorized,
+  selectUserDeliveryAddresses,
+} from '@framework/core/user/selectors';
 import { fetchDeliveryAddressesRequest } from '@framework/features/addresses/model/actions';
 import { fetchDeliveryAddressesSaga } from '@framework/features/addresses/shared/fetchDeliveryAddressesSaga';
-import { cancelMeasureFlowPerformance, markFlowPerformanceMetricAsCompleted, refreshCartItemCategoriesDataRequest, startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  refreshCartItemCategoriesDataRequest,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import type { CartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchAggregatedInformationFailure, fetchAggregatedInformationRequest, fetchAggregatedInformationSuccess, setAggregatedInformation, setContactInformation, setDeliveryMethods, setShippingInformation } from '../model/actions';
+import {
+  fetchAggregatedInformationFailure,
+  fetchAggregatedInformationRequest,
+  fetchAggregatedInformationSuccess,
+  setAggregatedInformation,
+  setContactInformation,
+  setDeliveryMethods,
+  setShippingInformation,
+} from '../model/actions';
 import { groupDeliveryMethods } from '../model/deliveryMethods';
 import { selectAggregatedInformation } from '../model/selectors/cart';
 import { selectSecureCheckoutContactInformationInitialFormValues } from '../model/selectors/contact';
-import { selectClickAndCollectStoreCode, selectIsAllItemsAvailableForClickAndCollect, selectIsAllItemsAvailableForHomeDelivery, selectShippingMethod } from '../model/selectors/delivery';
+import {
+  selectClickAndCollectStoreCode,
+  selectIsAllItemsAvailableForClickAndCollect,
+  selectIsAllItemsAvailableForHomeDelivery,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
 import { selectIsOneTapCheckout } from '../model/selectors/oneTap';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 
@@ -23,7 +46,10 @@ const FLOW = 'CheckoutPage_2_FinalStep';
 
 function* fillDeliveryFromBag(): Saga<CartData | null> {
   if (!(yield* select(selectUserDeliveryAddresses))) {
-    yield* call(fetchDeliveryAddressesSaga, fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false }));
+    yield* call(
+      fetchDeliveryAddressesSaga,
+      fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false }),
+    );
   }
   return yield* call(injectSagas().oneTapFillShippingDataFromCartSaga);
 }
@@ -37,7 +63,11 @@ function* loadCustomerData(): Saga<CartData | null> {
     yield* linkedCard;
     return null;
   }
-  const { shipping } = yield* all({ linkedCard, shipping: call(fillDeliveryFromBag), form: call(sagas.fetchFormAddressesIfNeeded) });
+  const { shipping } = yield* all({
+    linkedCard,
+    shipping: call(fillDeliveryFromBag),
+    form: call(sagas.fetchFormAddressesIfNeeded),
+  });
   return shipping;
 }
 
@@ -82,13 +112,18 @@ function* prefill(record: CartData): Saga {
     return;
   }
   // The held record has newer totals when leftover points were taken off.
-  yield* call(sagas.updatePaymentMethodToEGiftIfNeededSaga, (yield* select(selectAggregatedInformation)) ?? record);
+  yield* call(
+    sagas.updatePaymentMethodToEGiftIfNeededSaga,
+    (yield* select(selectAggregatedInformation)) ?? record,
+  );
   yield* call(sagas.prefillBillingDataForVirtualCartSaga);
   const hasShippingMethod = !!(yield* select(selectShippingMethod));
   yield* all([call(sagas.prefillPaymentDataSaga, hasShippingMethod), ...storeName]);
 }
 
-export function* fetchAggregatedInformationSaga({ payload }: ReturnType<typeof fetchAggregatedInformationRequest>): Saga {
+export function* fetchAggregatedInformationSaga({
+  payload,
+}: ReturnType<typeof fetchAggregatedInformationRequest>): Saga {
   try {
     yield* put(startMeasureFlowPerformance(FLOW));
     const record = yield* loadRecord(payload.guestEmail);

@@ -6,15 +6,27 @@ import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrencyEn } from '@framework/core/user/selectors';
 import { withoutNoise } from '@framework/core/utils/numbers';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
-import { selectShoppingCartAppliedBenefits, selectShoppingCartTransformedData } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartAppliedBenefits,
+  selectShoppingCartTransformedData,
+} from '@framework/features/bag/model/selectors';
 import { selectOstrelleInfo } from '@framework/features/ilvo/model/selectors';
 import { selectPlendorInfo } from '@framework/features/plendor/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchLoyaltyInfoFailure, fetchLoyaltyInfoSuccess, setLoyaltyProgramFailure, setLoyaltyProgramRequest, setLoyaltyProgramSuccess } from '../model/actions';
+import {
+  fetchLoyaltyInfoFailure,
+  fetchLoyaltyInfoSuccess,
+  setLoyaltyProgramFailure,
+  setLoyaltyProgramRequest,
+  setLoyaltyProgramSuccess,
+} from '../model/actions';
 
 function* memberNumberIn(program: LoyaltyPrograms): Saga<string> {
-  const member = program === LoyaltyPrograms.Ilvo ? yield* select(selectOstrelleInfo) : yield* select(selectPlendorInfo);
+  const member =
+    program === LoyaltyPrograms.Ilvo
+      ? yield* select(selectOstrelleInfo)
+      : yield* select(selectPlendorInfo);
   return member?.ostrelle_identifier_number ?? '';
 }
 
@@ -47,13 +59,17 @@ function* removePlendorBenefits(): Saga {
   yield* call(injectSagas().fetchShoppingCartSaga, fetchShoppingCartRequest());
 }
 
-export function* setLoyaltyProgramSaga({ payload: { programCode } }: ReturnType<typeof setLoyaltyProgramRequest>): Saga {
+export function* setLoyaltyProgramSaga({
+  payload: { programCode },
+}: ReturnType<typeof setLoyaltyProgramRequest>): Saga {
   const network = injectNetworkService();
   const isIlvo = programCode === LoyaltyPrograms.Ilvo;
   try {
     const ostrelleIdentifier = yield* memberNumberIn(programCode);
     if (isIlvo) yield* removePlendorBenefits();
-    yield* call(network.unsetLoyaltyProgramCard, { programCode: isIlvo ? LoyaltyPrograms.Plendor : LoyaltyPrograms.Ilvo });
+    yield* call(network.unsetLoyaltyProgramCard, {
+      programCode: isIlvo ? LoyaltyPrograms.Plendor : LoyaltyPrograms.Ilvo,
+    });
     const status = yield* call(network.setLoyaltyProgramCard, { ostrelleIdentifier, programCode });
     const { totals } = yield* call(network.getCartInfo);
     yield* put(setLoyaltyProgramSuccess({ status, totals }));

@@ -10,7 +10,12 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import { setShippingInformation } from '../model/actions';
 import { selectAggregatedInformationTotals } from '../model/selectors/cart';
-import { selectHomeDeliveryAddressData, selectIsAllItemsAvailableForHomeDelivery, selectIsBillingAddressFulfilled, selectShippingMethod } from '../model/selectors/delivery';
+import {
+  selectHomeDeliveryAddressData,
+  selectIsAllItemsAvailableForHomeDelivery,
+  selectIsBillingAddressFulfilled,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
 import { selectSpendableLinkedCard } from '../model/selectors/eGift';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 import { selectSecureCheckoutFinalPrice } from '../model/selectors/totals';
@@ -21,7 +26,11 @@ function* redeemLinkedCardIfItCovers(): Saga<boolean> {
   const price = toFiniteNumber(yield* select(selectSecureCheckoutFinalPrice));
   if (!card || card.isExpired || amount < price) return false;
   const cartToken = yield* select(selectShoppingCartToken);
-  yield* call(injectNetworkService().updateEGiftSpendingAmount, { amount, cardNumber: card.cardNumber, cartToken });
+  yield* call(injectNetworkService().updateEGiftSpendingAmount, {
+    amount,
+    cardNumber: card.cardNumber,
+    cartToken,
+  });
   return true;
 }
 
@@ -29,7 +38,8 @@ export function* oneTapCheckoutPrefillPaymentMethodSaga(): Saga {
   const sagas = injectSagas();
   const lastUsed = (yield* call(sagas.getUserLatestOrderSaga))?.paymentData;
   if (!lastUsed) return;
-  if (lastUsed.code === PaymentMethodCode.EGiftCard && !(yield* redeemLinkedCardIfItCovers())) return;
+  if (lastUsed.code === PaymentMethodCode.EGiftCard && !(yield* redeemLinkedCardIfItCovers()))
+    return;
   const selection = yield* call(sagas.prepareSavePaymentMethodRequestSaga, lastUsed);
   if (selection) yield* call(sagas.savePaymentMethodSuccessFlowSaga, selection);
 }
@@ -49,7 +59,8 @@ export function* oneTapCheckoutPrefillSaga(): Saga {
       isReuseForBillingAddress: !(yield* select(selectIsBillingAddressFulfilled)),
     });
     if (answer) yield* put(setShippingInformation(answer));
-    if ((isVirtualCart || appliedShippingMethod) && !paymentMethod) yield* call(sagas.oneTapCheckoutPrefillPaymentMethodSaga);
+    if ((isVirtualCart || appliedShippingMethod) && !paymentMethod)
+      yield* call(sagas.oneTapCheckoutPrefillPaymentMethodSaga);
     yield* call(sagas.updateExceedingEGiftRedeemedAmountSaga, {
       cartTotals: yield* select(selectAggregatedInformationTotals),
       shouldUpdateEGiftTotals: true,

@@ -4,7 +4,12 @@ import { ShippingMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
-import { selectIsAllCartItemsAvailableForHomeDelivery, selectShoppingCartHomeDeliveryAddress, selectShoppingCartIsBillingAddressFullfilled, selectShoppingCartShippingMethod } from '@framework/features/bag/model/deliverySelectors';
+import {
+  selectIsAllCartItemsAvailableForHomeDelivery,
+  selectShoppingCartHomeDeliveryAddress,
+  selectShoppingCartIsBillingAddressFullfilled,
+  selectShoppingCartShippingMethod,
+} from '@framework/features/bag/model/deliverySelectors';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import { selectCurrentOrderIsFirstForUser } from '@framework/features/orders/model/latestOrder';
 import type { CartAddress, CartData, ShippingMethod } from '@framework/services/api/cart.types';
@@ -22,11 +27,18 @@ interface FillRequest {
 }
 
 /** Null leaves the choice to the shopper. */
-export function* getPrefilledShippingMethodSaga(address: CartAddress, preferredMethodCode?: string): Saga<ShippingMethod | null> {
+export function* getPrefilledShippingMethodSaga(
+  address: CartAddress,
+  preferredMethodCode?: string,
+): Saga<ShippingMethod | null> {
   const sagas = injectSagas();
-  if (!(yield* call(sagas.fetchShippingMethodsSaga, fetchShippingMethodsRequest(address)))) return null;
+  if (!(yield* call(sagas.fetchShippingMethodsSaga, fetchShippingMethodsRequest(address))))
+    return null;
   const methods = yield* select(selectHomeDeliveryShippingMethodsList);
-  const obvious = methods.length === 1 ? methods[0] : methods.find(({ method_code }) => method_code === preferredMethodCode);
+  const obvious =
+    methods.length === 1
+      ? methods[0]
+      : methods.find(({ method_code }) => method_code === preferredMethodCode);
   if (obvious) return obvious;
 
   const latest = yield* call(sagas.getUserLatestOrderSaga);
@@ -39,9 +51,15 @@ export function* getPrefilledShippingMethodSaga(address: CartAddress, preferredM
 }
 
 export function* oneTapFillShippingMethodSaga(request: FillRequest): Saga<CartData | null> {
-  if (request.isVirtualCart || !request.isAllItemsAvailableForHomeDelivery || request.appliedShippingMethod) return null;
+  if (
+    request.isVirtualCart ||
+    !request.isAllItemsAvailableForHomeDelivery ||
+    request.appliedShippingMethod
+  )
+    return null;
   const sagas = injectSagas();
-  const addressData = request.homeDeliveryAddress ?? (yield* call(sagas.getUserLatestOrderSaga))?.addressData;
+  const addressData =
+    request.homeDeliveryAddress ?? (yield* call(sagas.getUserLatestOrderSaga))?.addressData;
   const method = addressData && (yield* call(sagas.getPrefilledShippingMethodSaga, addressData));
   if (!addressData || !method) return null;
 
@@ -62,7 +80,9 @@ export function* oneTapFillShippingDataFromCartSaga(): Saga<CartData | null> {
       homeDeliveryAddress: yield* select(selectShoppingCartHomeDeliveryAddress),
       appliedShippingMethod: yield* select(selectShoppingCartShippingMethod),
       isVirtualCart: yield* select(selectIsOnlyEGiftCardInProductCart),
-      isAllItemsAvailableForHomeDelivery: yield* select(selectIsAllCartItemsAvailableForHomeDelivery),
+      isAllItemsAvailableForHomeDelivery: yield* select(
+        selectIsAllCartItemsAvailableForHomeDelivery,
+      ),
       isReuseForBillingAddress: !(yield* select(selectShoppingCartIsBillingAddressFullfilled)),
     });
   } catch {

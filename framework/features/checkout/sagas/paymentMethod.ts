@@ -9,18 +9,40 @@ import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
 import { removeAppliedIlvoPointsRequest } from '@framework/features/ilvo/model/actions';
-import { selectIlvoOstrelleIdentifier, selectRedeemedInfo } from '@framework/features/ilvo/model/selectors';
-import { isNewCardSelection, prepareCreditCardRequestPayload, prepareSavePaymentMethodRequestPayload } from '@framework/features/payments/model/payloads';
+import {
+  selectIlvoOstrelleIdentifier,
+  selectRedeemedInfo,
+} from '@framework/features/ilvo/model/selectors';
+import {
+  isNewCardSelection,
+  prepareCreditCardRequestPayload,
+  prepareSavePaymentMethodRequestPayload,
+} from '@framework/features/payments/model/payloads';
 import { prepareSavePaymentMethodRequestData } from '@framework/features/payments/model/prefill';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchSelectedPaymentMethodFailure, fetchSelectedPaymentMethodSuccess, savePaymentMethodInformationFailure, savePaymentMethodInformationRequest, savePaymentMethodInformationSuccess, setPaymentMethodInformation } from '../model/actions';
+import {
+  fetchSelectedPaymentMethodFailure,
+  fetchSelectedPaymentMethodSuccess,
+  savePaymentMethodInformationFailure,
+  savePaymentMethodInformationRequest,
+  savePaymentMethodInformationSuccess,
+  setPaymentMethodInformation,
+} from '../model/actions';
 import { preparePaymentData, type SavedPaymentMethod } from '../model/payment';
 import { selectShippingMethod } from '../model/selectors/delivery';
-import { selectIsAmountRedeemedByEGiftCard, selectIsGiftCardLinked, selectSpendableLinkedCard } from '../model/selectors/eGift';
+import {
+  selectIsAmountRedeemedByEGiftCard,
+  selectIsGiftCardLinked,
+  selectSpendableLinkedCard,
+} from '../model/selectors/eGift';
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
-import { selectAggregatedPaymentsMethods, selectIsPaymentMethodFulfilled, selectUserCheckoutPaymentMethodCode } from '../model/selectors/paymentMethods';
+import {
+  selectAggregatedPaymentsMethods,
+  selectIsPaymentMethodFulfilled,
+  selectUserCheckoutPaymentMethodCode,
+} from '../model/selectors/paymentMethods';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 
 export function* fetchSelectedPaymentMethodsSaga(): Saga {
@@ -34,23 +56,36 @@ export function* fetchSelectedPaymentMethodsSaga(): Saga {
 
 /** Null for a method that the app cannot save. */
 function* saveOnCart(selection: PaymentMethodRequestData): Saga<SavedPaymentMethod | null> {
-  if (isNewCardSelection(selection)) return yield* call(injectSagas().saveCreditCardSaga, prepareCreditCardRequestPayload(selection));
+  if (isNewCardSelection(selection))
+    return yield* call(
+      injectSagas().saveCreditCardSaga,
+      prepareCreditCardRequestPayload(selection),
+    );
   const body = prepareSavePaymentMethodRequestPayload(selection);
   if (!body) return null;
-  return yield* call(injectNetworkService().savePaymentMethod, body, yield* select(selectShoppingCartToken));
+  return yield* call(
+    injectNetworkService().savePaymentMethod,
+    body,
+    yield* select(selectShoppingCartToken),
+  );
 }
 
 function* takeOffPoints(): Saga {
   const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
   const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);
-  if (!ostrelleIdentifierNumber || !(ilvoPaymentTotal || (yield* select(selectRedeemedInfo)))) return;
-  yield* call(injectSagas().removeAppliedIlvoPointsSaga, removeAppliedIlvoPointsRequest({ ostrelleIdentifierNumber, shouldUpdateCartTotals: false }));
+  if (!ostrelleIdentifierNumber || !(ilvoPaymentTotal || (yield* select(selectRedeemedInfo))))
+    return;
+  yield* call(
+    injectSagas().removeAppliedIlvoPointsSaga,
+    removeAppliedIlvoPointsRequest({ ostrelleIdentifierNumber, shouldUpdateCartTotals: false }),
+  );
 }
 
 export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodRequestData): Saga {
   const cartToken = yield* select(selectShoppingCartToken);
   const current = yield* select(selectUserCheckoutPaymentMethodCode);
-  if (current === PaymentMethodCode.EGiftCard && selection.code !== current) yield* call(injectSagas().eGiftRemoveRedemptionSaga);
+  if (current === PaymentMethodCode.EGiftCard && selection.code !== current)
+    yield* call(injectSagas().eGiftRemoveRedemptionSaga);
 
   const paymentData = yield* saveOnCart(selection);
   if (!paymentData) {
@@ -58,7 +93,8 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
     return;
   }
   const remembered = preparePaymentData(paymentData, selection);
-  if (remembered.code !== PaymentMethodCode.EGiftCard) yield* put(saveLocallyLastUsedPaymentMethod(remembered));
+  if (remembered.code !== PaymentMethodCode.EGiftCard)
+    yield* put(saveLocallyLastUsedPaymentMethod(remembered));
   // At once: should the read below fail, the page must not go on showing the previous method.
   yield* put(setPaymentMethodInformation(paymentData));
 
@@ -67,7 +103,9 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
   yield* put(savePaymentMethodInformationSuccess({ paymentData, cartData }));
 }
 
-export function* savePaymentMethodSaga({ payload }: ReturnType<typeof savePaymentMethodInformationRequest>): Saga {
+export function* savePaymentMethodSaga({
+  payload,
+}: ReturnType<typeof savePaymentMethodInformationRequest>): Saga {
   try {
     yield* call(injectSagas().savePaymentMethodSuccessFlowSaga, payload);
   } catch (error) {
@@ -76,7 +114,9 @@ export function* savePaymentMethodSaga({ payload }: ReturnType<typeof savePaymen
   }
 }
 
-export function* prepareSavePaymentMethodRequestSaga(lastUsed: LastUsedPaymentMethod | null): Saga<PaymentMethodRequestData | null> {
+export function* prepareSavePaymentMethodRequestSaga(
+  lastUsed: LastUsedPaymentMethod | null,
+): Saga<PaymentMethodRequestData | null> {
   const sagas = injectSagas();
   const methods = yield* select(selectAggregatedPaymentsMethods);
   const cards = yield* call(sagas.getUserSavedPaymentMethodsSaga);
@@ -90,7 +130,11 @@ function* redeemLinkedCard(): Saga {
   if (!card || isRedeemed || !(yield* select(selectShippingMethod))) return;
   yield* call(
     injectSagas().eGiftUpdateSpendingAmountSaga,
-    eGiftUpdateSpendingAmountRequest({ cardNumber: card.cardNumber, amount: card.balance, shouldLinkCard: false }),
+    eGiftUpdateSpendingAmountRequest({
+      cardNumber: card.cardNumber,
+      amount: card.balance,
+      shouldLinkCard: false,
+    }),
   );
 }
 
@@ -100,6 +144,10 @@ export function* prefillPaymentDataSaga(shouldSave = true): Saga {
   if (yield* select(selectIsGiftCardLinked)) return yield* redeemLinkedCard();
   if (!shouldSave) return;
   const sagas = injectSagas();
-  const selection = yield* call(sagas.prepareSavePaymentMethodRequestSaga, yield* select(selectUserPaymentData));
-  if (selection) yield* call(sagas.savePaymentMethodSaga, savePaymentMethodInformationRequest(selection));
+  const selection = yield* call(
+    sagas.prepareSavePaymentMethodRequestSaga,
+    yield* select(selectUserPaymentData),
+  );
+  if (selection)
+    yield* call(sagas.savePaymentMethodSaga, savePaymentMethodInformationRequest(selection));
 }

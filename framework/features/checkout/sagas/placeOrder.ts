@@ -4,21 +4,43 @@ import { LoyaltyPaymentMethodCode } from '@framework/core/constants/payment';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
-import { fetchSavedPaymentMethodsRequest, resetPaymentsData, resetUserDetails } from '@framework/core/user/actions';
+import {
+  fetchSavedPaymentMethodsRequest,
+  resetPaymentsData,
+  resetUserDetails,
+} from '@framework/core/user/actions';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { removeShoppingCart } from '@framework/features/bag/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { placeOrderFailure, placeOrderSuccess, resetUserShoppingCartDataFailure, resetUserShoppingCartDataRequest, resetUserShoppingCartDataSuccess } from '../model/actions';
+import {
+  placeOrderFailure,
+  placeOrderSuccess,
+  resetUserShoppingCartDataFailure,
+  resetUserShoppingCartDataRequest,
+  resetUserShoppingCartDataSuccess,
+} from '../model/actions';
 import { selectAggregatedInformation } from '../model/selectors/cart';
-import { selectIsCartAmountFullyRedeemedByEgiftPlusIlvo, selectIsCartAmountFullyRedeemedByIlvo } from '../model/selectors/loyalty';
+import {
+  selectIsCartAmountFullyRedeemedByEgiftPlusIlvo,
+  selectIsCartAmountFullyRedeemedByIlvo,
+} from '../model/selectors/loyalty';
 import { markOutOfStockProducts } from '../shared/errors';
-import { completeBillingFromShipping, followPlacement, sendPlacement, startPayment } from '../shared/placement';
+import {
+  completeBillingFromShipping,
+  followPlacement,
+  sendPlacement,
+  startPayment,
+} from '../shared/placement';
 
 export function* saveLoyaltyPaymentMethodSaga(): Saga {
   const cartToken = yield* select(selectShoppingCartToken);
-  yield* call(injectNetworkService().saveLoyaltyPaymentMethod, { payment_method: LoyaltyPaymentMethodCode.Ilvo }, cartToken);
+  yield* call(
+    injectNetworkService().saveLoyaltyPaymentMethod,
+    { payment_method: LoyaltyPaymentMethodCode.Ilvo },
+    cartToken,
+  );
 }
 
 /** When points leave nothing to pay, the cart's method must say so. */
@@ -47,7 +69,9 @@ export function* placeOrderSaga(): Saga {
   }
 }
 
-export function* resetUserShoppingCartDataSaga({ payload: { isVirtualCart } }: ReturnType<typeof resetUserShoppingCartDataRequest>): Saga {
+export function* resetUserShoppingCartDataSaga({
+  payload: { isVirtualCart },
+}: ReturnType<typeof resetUserShoppingCartDataRequest>): Saga {
   try {
     if (yield* select(selectIsUserAuthorized)) {
       if (!isVirtualCart) yield* put(removeShoppingCart());

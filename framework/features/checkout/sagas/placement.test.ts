@@ -1,10 +1,19 @@
 import { getErrorTexts } from '@framework/core/requests/errorTexts';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
-import { selectOutOfStockProductSkus, selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
-import { applyIlvoPointsSuccess, fetchOstrelleInfoSuccess } from '@framework/features/ilvo/model/actions';
+import {
+  selectOutOfStockProductSkus,
+  selectShoppingCartItemsCount,
+} from '@framework/features/bag/model/selectors';
+import {
+  applyIlvoPointsSuccess,
+  fetchOstrelleInfoSuccess,
+} from '@framework/features/ilvo/model/actions';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
-import { selectOrderConfirmation, selectOrderConfirmationData } from '@framework/features/order-confirmation/model/selectors';
+import {
+  selectOrderConfirmation,
+  selectOrderConfirmationData,
+} from '@framework/features/order-confirmation/model/selectors';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import { injectLocaleService, injectNetworkService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -26,7 +35,10 @@ import { selectSecureCheckoutTransformedTotals } from '../model/selectors/totals
 const PLACE = 'POST /customer/order/place';
 const purchases = () => device.sent.firebase.events.filter(({ name }) => name === 'purchase');
 
-async function readyToPay(method: PaymentMethodRequestData = newCard(), options?: Parameters<typeof openCheckout>[0]) {
+async function readyToPay(
+  method: PaymentMethodRequestData = newCard(),
+  options?: Parameters<typeof openCheckout>[0],
+) {
   const app = await openCheckout(options);
   await app.deliver();
   await app.giveContact();
@@ -37,45 +49,62 @@ async function readyToPay(method: PaymentMethodRequestData = newCard(), options?
 test.each([
   ['kwt', 2],
   ['sau', 1],
-] as const)('repeated presses in %s make one order, one charge and one purchase, on API %d', async (market, apiVersion) => {
-  const app = await readyToPay(newCard(), { market });
-  const { total } = app.select(selectSecureCheckoutTransformedTotals);
-  const release = app.world.hold(PLACE);
-  for (const press of [placeOrderRequest, placeOrderRequest, fetchSetAppleTokenRequest]) await app.dispatch(press());
-  release();
-  await app.until(selectOrderConfirmation);
+] as const)(
+  'repeated presses in %s make one order, one charge and one purchase, on API %d',
+  async (market, apiVersion) => {
+    const app = await readyToPay(newCard(), { market });
+    const { total } = app.select(selectSecureCheckoutTransformedTotals);
+    const release = app.world.hold(PLACE);
+    for (const press of [placeOrderRequest, placeOrderRequest, fetchSetAppleTokenRequest])
+      await app.dispatch(press());
+    release();
+    await app.until(selectOrderConfirmation);
 
-  expect(app.world.requests(PLACE)).toMatchObject([{ apiVersion }]);
-  expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
-  expect(app.select(selectIsRequestLoading(fetchSetAppleTokenRequest()))).toBe(false);
-  expect(app.select(selectShoppingCartItemsCount)).toBe(0);
-  expect(app.select(selectUserPaymentData)).toBeNull();
-  const { orderId = '', paymentData } = app.select(selectOrderConfirmationData);
-  expect(paymentData).toMatchObject({ totalPaid: total, paymentMethod: { type: ['credit'], icons: ['Visa'], maskedCC: '4242' } });
+    expect(app.world.requests(PLACE)).toMatchObject([{ apiVersion }]);
+    expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+    expect(app.select(selectIsRequestLoading(fetchSetAppleTokenRequest()))).toBe(false);
+    expect(app.select(selectShoppingCartItemsCount)).toBe(0);
+    expect(app.select(selectUserPaymentData)).toBeNull();
+    const { orderId = '', paymentData } = app.select(selectOrderConfirmationData);
+    expect(paymentData).toMatchObject({
+      totalPaid: total,
+      paymentMethod: { type: ['credit'], icons: ['Visa'], maskedCC: '4242' },
+    });
 
-  await waitFor(() => expect(purchases()).toHaveLength(1));
-  await app.request(fetchOrderRequest({ orderId }));
-  expect(purchases()).toHaveLength(1);
-  expect(app.select((state) => selectPreservedOrderDataById(state, orderId))?.selectedPaymentMethod?.icon).toBe('Visa');
+    await waitFor(() => expect(purchases()).toHaveLength(1));
+    await app.request(fetchOrderRequest({ orderId }));
+    expect(purchases()).toHaveLength(1);
+    expect(
+      app.select((state) => selectPreservedOrderDataById(state, orderId))?.selectedPaymentMethod
+        ?.icon,
+    ).toBe('Visa');
 
-  const withNumber = app.world.requests().filter((request) => JSON.stringify(request).includes('4242424242424242'));
-  expect(withNumber.map(({ path }) => path)).toEqual(['/card-gateway/tokens']);
-});
+    const withNumber = app.world
+      .requests()
+      .filter((request) => JSON.stringify(request).includes('4242424242424242'));
+    expect(withNumber.map(({ path }) => path)).toEqual(['/card-gateway/tokens']);
+  },
+);
 
 test.each([
   ['is lost', (world: World) => world.loseAnswer(PLACE, { once: true })],
   ['times out', (world: World) => world.fail(PLACE, { status: 504, once: true })],
   ['is empty', (world: World) => world.answer(PLACE, {}, { once: true })],
-])('when the answer %s the shopper is told to check, and paying again charges once', async (_, spoil) => {
-  const app = await readyToPay();
-  spoil(app.world);
-  const error = await app.pay().catch((failure: unknown) => failure);
+])(
+  'when the answer %s the shopper is told to check, and paying again charges once',
+  async (_, spoil) => {
+    const app = await readyToPay();
+    spoil(app.world);
+    const error = await app.pay().catch((failure: unknown) => failure);
 
-  expect(getErrorTexts(error, 'secureCheckout', injectLocaleService()).text).toMatch(/before paying again/);
-  expect(app.world.requests(PLACE)).toHaveLength(1);
-  await app.pay().catch(() => {});
-  expect(app.tally()).toEqual([1, 1]);
-});
+    expect(getErrorTexts(error, 'secureCheckout', injectLocaleService()).text).toMatch(
+      /before paying again/,
+    );
+    expect(app.world.requests(PLACE)).toHaveLength(1);
+    await app.pay().catch(() => {});
+    expect(app.tally()).toEqual([1, 1]);
+  },
+);
 
 test('a token that expires at the placement still gives one order', async () => {
   const app = await readyToPay();
@@ -95,7 +124,9 @@ test.each([
   const app = await readyToPay(method);
   async function pay() {
     const answer = await app.pay();
-    expect(answer).toMatchObject({ nextStep: { screen: 'externalPaymentMethods', params: { paymentMethod: method.code } } });
+    expect(answer).toMatchObject({
+      nextStep: { screen: 'externalPaymentMethods', params: { paymentMethod: method.code } },
+    });
     return /\/pay\/([\w-]+)/.exec(JSON.stringify(answer))?.[1] ?? '';
   }
   const first = await pay();
@@ -120,7 +151,11 @@ test('a sold-out item is marked and a decline keeps the choices; a second try su
   setStock(app.world, PYJAMAS, 5);
   await expect(app.pay()).rejects.toMatchObject({ error_code: 'ERROR_TRANSACTION_CANT_BE_DONE' });
   expect(app.select(selectIsOrderSummarySectionVisible)).toBe(true);
-  await waitFor(() => expect(device.sent.firebase.events.map(({ name }) => name)).toContain('e_error_transactiondeclined'));
+  await waitFor(() =>
+    expect(device.sent.firebase.events.map(({ name }) => name)).toContain(
+      'e_error_transactiondeclined',
+    ),
+  );
 
   await app.choose(newCard());
   expect(await app.pay()).toMatchObject({ nextStep: { screen: 'orderConfirmation' } });
@@ -150,22 +185,31 @@ describe('Ilvo points that cover the order', () => {
     checkoutOf(cart).loyalty = { program: 'ilvo', cardNumber: '77' };
     const when = () => delete cart.credits.ilvo_payment;
     app.world.answer('POST /customer/loyalty/ilvo/77/redeem-points', {}, { when });
-    await app.dispatch(fetchOstrelleInfoSuccess({ ostrelle_identifier_number: '77', shouldCacheOSTRELLEInfo: true }));
+    await app.dispatch(
+      fetchOstrelleInfoSuccess({ ostrelle_identifier_number: '77', shouldCacheOSTRELLEInfo: true }),
+    );
     const cartData = await injectNetworkService().getCartInfo();
-    await app.dispatch(applyIlvoPointsSuccess({ ...cartData, responsePayload: { redeem_response: {} } }));
+    await app.dispatch(
+      applyIlvoPointsSuccess({ ...cartData, responsePayload: { redeem_response: {} } }),
+    );
     return app;
   }
 
   test('become the method, and no card is charged', async () => {
     const app = await withPoints();
     expect(await app.pay()).toMatchObject({ nextStep: { screen: 'orderConfirmation' } });
-    expect(app.world.requests('PUT /cart/payment/method/loyalty?payment_method=ilvo_payment')).toHaveLength(1);
+    expect(
+      app.world.requests('PUT /cart/payment/method/loyalty?payment_method=ilvo_payment'),
+    ).toHaveLength(1);
     expect(app.tally()).toEqual([1, 0]);
   });
 
-  test.each(['saving a method', 'opening the checkout again'])('leave the totals on %s', async (step) => {
-    const app = await withPoints();
-    await (step === 'saving a method' ? app.choose(newCard()) : app.load());
-    expect(app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal).toBe(0);
-  });
+  test.each(['saving a method', 'opening the checkout again'])(
+    'leave the totals on %s',
+    async (step) => {
+      const app = await withPoints();
+      await (step === 'saving a method' ? app.choose(newCard()) : app.load());
+      expect(app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal).toBe(0);
+    },
+  );
 });

@@ -19,7 +19,10 @@ function* payOnce(request: { type: string }): Saga {
 
 export function* secureCheckoutRootSaga(): Saga {
   const sagas = injectSagas();
-  yield* takeLatest(actions.fetchAggregatedInformationRequest, sagas.fetchAggregatedInformationSaga);
+  yield* takeLatest(
+    actions.fetchAggregatedInformationRequest,
+    sagas.fetchAggregatedInformationSaga,
+  );
 
   yield* takeEvery(actions.fetchShippingMethodsRequest, sagas.fetchShippingMethodsSaga);
   yield* takeEvery(actions.saveShippingInformationRequest, sagas.saveShippingInformationSaga);
@@ -35,7 +38,10 @@ export function* secureCheckoutRootSaga(): Saga {
   yield* takeEvery(actions.fetchPaymentMethodConfigRequest, sagas.fetchPaymentMethodConfigSaga);
   yield* takeEvery(actions.fetchPostpaySettingsRequest, sagas.fetchPostpaySettingsSaga);
   yield* takeEvery(actions.fetchTamaraSettingsRequest, sagas.fetchTamaraSettingsSaga);
-  yield* takeEvery(actions.fetchSelectedPaymentMethodRequest, sagas.fetchSelectedPaymentMethodsSaga);
+  yield* takeEvery(
+    actions.fetchSelectedPaymentMethodRequest,
+    sagas.fetchSelectedPaymentMethodsSaga,
+  );
   yield* takeEvery(actions.validateCardTokenizationRequest, sagas.validateCardTokenizationSaga);
   yield* takeLeading(actions.savePaymentMethodInformationRequest, sagas.savePaymentMethodSaga);
 

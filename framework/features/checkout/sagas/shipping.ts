@@ -8,10 +8,19 @@ import type { CartData } from '@framework/services/api/cart.types';
 import type { ShippingInformation } from '@framework/services/api/checkout.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { fetchShippingMethodsFailure, fetchShippingMethodsRequest, fetchShippingMethodsSuccess } from '../model/actions';
+import {
+  fetchShippingMethodsFailure,
+  fetchShippingMethodsRequest,
+  fetchShippingMethodsSuccess,
+} from '../model/actions';
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
-import { selectAggreagatedAddressInformation, selectIsAllItemsAvailableForClickAndCollect, selectShippingAddressExtensionAttributes, selectShippingMethod } from '../model/selectors/delivery';
+import {
+  selectAggreagatedAddressInformation,
+  selectIsAllItemsAvailableForClickAndCollect,
+  selectShippingAddressExtensionAttributes,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
 import type { HomeDeliveryChoice } from '../model/types';
 import { markOutOfStockProducts } from '../shared/errors';
 
@@ -19,10 +28,16 @@ import { markOutOfStockProducts } from '../shared/errors';
 const NO_CODE = '_';
 
 /** Gives false when the estimate failed, which leaves the previous address's list in the state. */
-export function* fetchShippingMethodsSaga({ payload: address }: ReturnType<typeof fetchShippingMethodsRequest>): Saga<boolean> {
+export function* fetchShippingMethodsSaga({
+  payload: address,
+}: ReturnType<typeof fetchShippingMethodsRequest>): Saga<boolean> {
   try {
     const canCollect = yield* select(selectIsAllItemsAvailableForClickAndCollect);
-    const methods = yield* call(injectNetworkService().estimateShippingMethods, { address }, canCollect);
+    const methods = yield* call(
+      injectNetworkService().estimateShippingMethods,
+      { address },
+      canCollect,
+    );
     yield* put(fetchShippingMethodsSuccess(methods));
     return true;
   } catch (error) {
@@ -33,28 +48,47 @@ export function* fetchShippingMethodsSaga({ payload: address }: ReturnType<typeo
 }
 
 /** The gateway replaces the whole delivery, so whatever is not given is sent again as it stands. */
-export function* updateShippingInfoSaga(update: Partial<ShippingInformation>, reuse_for_billing = false): Saga<CartData> {
-  const address = { ...(yield* select(selectAggreagatedAddressInformation)), ...update.shipping_address };
+export function* updateShippingInfoSaga(
+  update: Partial<ShippingInformation>,
+  reuse_for_billing = false,
+): Saga<CartData> {
+  const address = {
+    ...(yield* select(selectAggreagatedAddressInformation)),
+    ...update.shipping_address,
+  };
   const method = yield* select(selectShippingMethod);
   const store = yield* select(selectShippingAddressExtensionAttributes);
   const carrier = update.shipping_carrier_code || method?.carrier_code || NO_CODE;
   const isCollected = carrier === DeliveryMethodsCodes.clickAndCollect;
   return yield* call(injectNetworkService().setShippingInformation, {
-    shipping_address: { ...pickAddressMainProperties(address), ...pickContactProperties(address), reuse_for_billing },
+    shipping_address: {
+      ...pickAddressMainProperties(address),
+      ...pickContactProperties(address),
+      reuse_for_billing,
+    },
     shipping_carrier_code: carrier,
     shipping_method_code: update.shipping_method_code || method?.method_code || NO_CODE,
     extension_attributes: update.extension_attributes ?? (isCollected && store ? store : undefined),
   });
 }
 
-function* addToAddressBook({ addressData, saveToAddressBook, saveAsDefault }: HomeDeliveryChoice): Saga {
+function* addToAddressBook({
+  addressData,
+  saveToAddressBook,
+  saveAsDefault,
+}: HomeDeliveryChoice): Saga {
   if (!saveToAddressBook) return;
   const { city = '', street, country_id = '', custom_attributes = [] } = addressData;
   const entry = { city, street: street ?? [], country_id, custom_attributes };
-  yield* call(injectSagas().addDeliveryAddressSaga, addDeliveryAddressRequest({ addressData: entry, saveAsDefault }));
+  yield* call(
+    injectSagas().addDeliveryAddressSaga,
+    addDeliveryAddressRequest({ addressData: entry, saveAsDefault }),
+  );
 }
 
-export function* fillAddressAndShippingMethodSaga(choice: HomeDeliveryChoice & { isReuseForBillingAddress: boolean }): Saga<CartData> {
+export function* fillAddressAndShippingMethodSaga(
+  choice: HomeDeliveryChoice & { isReuseForBillingAddress: boolean },
+): Saga<CartData> {
   const contact = yield* call(injectSagas().getPrefilledContactInformationSaga);
   const update = {
     shipping_address: { ...choice.addressData, ...contact },

@@ -14,14 +14,42 @@ import { chargesOf } from '@sandbox/data/orders/orders.ts';
 import { World } from '@sandbox/world/World.ts';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 
-import { fetchCheckoutGuestConsentsRequest, getCheckoutOtpRequest, saveClickAndCollectStoreRequest, saveContactInformationRequest, saveDeliveryAddressRequest, setAggregatedInformation, verifyCheckoutOtpRequest } from '../model/actions';
-import { selectAggregatedEmail, selectIsCheckoutPhoneNumberVerified } from '../model/selectors/contact';
-import { selectBillingAddress, selectDeliveryAddress, selectDeliveryMethods, selectHomeDeliveryAddressData, selectShippingMethod } from '../model/selectors/delivery';
-import { selectAggregatedGiftCardInformation, selectEGiftPaymentMethodData } from '../model/selectors/eGift';
+import {
+  fetchCheckoutGuestConsentsRequest,
+  getCheckoutOtpRequest,
+  saveClickAndCollectStoreRequest,
+  saveContactInformationRequest,
+  saveDeliveryAddressRequest,
+  setAggregatedInformation,
+  verifyCheckoutOtpRequest,
+} from '../model/actions';
+import {
+  selectAggregatedEmail,
+  selectIsCheckoutPhoneNumberVerified,
+} from '../model/selectors/contact';
+import {
+  selectBillingAddress,
+  selectDeliveryAddress,
+  selectDeliveryMethods,
+  selectHomeDeliveryAddressData,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
+import {
+  selectAggregatedGiftCardInformation,
+  selectEGiftPaymentMethodData,
+} from '../model/selectors/eGift';
 import { selectTotalConvertedToPoints } from '../model/selectors/loyalty';
-import { selectPaymentMethodCode, selectPaymentMethods, selectSecureCheckoutPaymentMethodData, selectUserCheckoutPaymentMethodCode } from '../model/selectors/paymentMethods';
+import {
+  selectPaymentMethodCode,
+  selectPaymentMethods,
+  selectSecureCheckoutPaymentMethodData,
+  selectUserCheckoutPaymentMethodCode,
+} from '../model/selectors/paymentMethods';
 import * as sections from '../model/selectors/sections';
-import { selectSecureCheckoutFinalPrice, selectSecureCheckoutTransformedTotals } from '../model/selectors/totals';
+import {
+  selectSecureCheckoutFinalPrice,
+  selectSecureCheckoutTransformedTotals,
+} from '../model/selectors/totals';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -31,12 +59,20 @@ const EXPRESS = 'ex1_ex001';
 const ESTIMATE = 'POST /cart/shipping-methods/estimate';
 
 const totals = (app: Checkout) => app.select(selectSecureCheckoutTransformedTotals);
-const withoutOneTap = (world: World) => world.setToggles({ isFeatureOneTapCheckoutEnabled: false, isFeatureOneTapDeliveryEnabled: false });
+const withoutOneTap = (world: World) =>
+  world.setToggles({
+    isFeatureOneTapCheckoutEnabled: false,
+    isFeatureOneTapDeliveryEnabled: false,
+  });
 
 test("each of a guest's steps opens the next section", async () => {
   const app = await openCheckout();
   const shown = () =>
-    [sections.selectIsContactInformationSectionVisible, sections.selectIsPaymentMethodSectionVisible, sections.selectIsBillingAddressSectionVisible].map((selector) => app.select(selector));
+    [
+      sections.selectIsContactInformationSectionVisible,
+      sections.selectIsPaymentMethodSectionVisible,
+      sections.selectIsBillingAddressSectionVisible,
+    ].map((selector) => app.select(selector));
   await app.load(CONTACT.email);
   expect(app.select(selectAggregatedEmail)).toBe(CONTACT.email);
   expect(app.select(selectDeliveryMethods)).toEqual(['tervalodelivery', 'click_and_collect']);
@@ -49,7 +85,9 @@ test("each of a guest's steps opens the next section", async () => {
   expect(shown()).toEqual([true, true, true]);
   expect(app.select(selectBillingAddress)).toMatchObject({ ...ADDRESS, telephone: '+96555501234' });
 
-  await app.dispatch(saveLocallyLastUsedPaymentMethod({ ...CASH_METHOD, icon: 'Cash on Delivery' }));
+  await app.dispatch(
+    saveLocallyLastUsedPaymentMethod({ ...CASH_METHOD, icon: 'Cash on Delivery' }),
+  );
   expect(app.select(selectSecureCheckoutPaymentMethodData)).toBeNull();
 });
 
@@ -58,7 +96,8 @@ test('cash on delivery needs the right code, adds its charge, and goes with clic
   await app.deliver();
   await app.giveContact();
   await app.request(getCheckoutOtpRequest());
-  const verify = (otpCode: string) => app.request(verifyCheckoutOtpRequest({ otpCode, paymentMethodDataToSave: CASH_METHOD }));
+  const verify = (otpCode: string) =>
+    app.request(verifyCheckoutOtpRequest({ otpCode, paymentMethodDataToSave: CASH_METHOD }));
   await expect(verify('000000')).rejects.toMatchObject({ error_code: 'CHECKOUT_OTP_INVALID' });
   expect(app.select(selectPaymentMethodCode)).toBeUndefined();
   await verify(ONE_TIME_CODE);
@@ -68,8 +107,18 @@ test('cash on delivery needs the right code, adds its charge, and goes with clic
   await app.request(saveContactInformationRequest({ ...CONTACT, mobile: '55509999' }));
   expect(app.select(selectIsCheckoutPhoneNumberVerified)).toBe(false);
 
-  await app.request(saveClickAndCollectStoreRequest({ code: 'KW001', name: 'Corniche', clickAndCollectShippingType: 'ship_to_store', addressData: [] }));
-  expect(app.select(selectDeliveryAddress)).toMatchObject({ isClickAndCollect: true, storeName: 'Corniche' });
+  await app.request(
+    saveClickAndCollectStoreRequest({
+      code: 'KW001',
+      name: 'Corniche',
+      clickAndCollectShippingType: 'ship_to_store',
+      addressData: [],
+    }),
+  );
+  expect(app.select(selectDeliveryAddress)).toMatchObject({
+    isClickAndCollect: true,
+    storeName: 'Corniche',
+  });
   expect(app.select(selectUserCheckoutPaymentMethodCode)).toBeNull();
   expect(totals(app).surcharge).toBe(0);
   await app.load();
@@ -78,7 +127,9 @@ test('cash on delivery needs the right code, adds its charge, and goes with clic
 
 test("a remembered method's surcharge stays in the total after the delivery step", async () => {
   const app = await openCheckout();
-  await app.dispatch(saveLocallyLastUsedPaymentMethod({ ...CASH_METHOD, icon: 'Cash on Delivery' }));
+  await app.dispatch(
+    saveLocallyLastUsedPaymentMethod({ ...CASH_METHOD, icon: 'Cash on Delivery' }),
+  );
   await app.deliver();
   expect(totals(app)).toMatchObject({ surcharge: 0.5, total: grandTotalOf(currentBag(app.world)) });
 });
@@ -96,7 +147,7 @@ test('a failed load, a sold-out estimate and an unknown method each end in their
 test.each([
   [MEMBER, ['email', 'mobile']],
   ['stranger@example.com', []],
-])("the guest %s has her earlier consents", async (email, consents) => {
+])('the guest %s has her earlier consents', async (email, consents) => {
   const app = await openCheckout();
   await app.load(email);
   expect(await app.request(fetchCheckoutGuestConsentsRequest())).toEqual(consents);
@@ -105,7 +156,9 @@ test.each([
 describe('one tap', () => {
   test('a first order is chosen by hand, and the next one repeats it', async () => {
     const app = await openCheckout({ customer: demoSignIns.newcomer.email });
-    await expect(app.request(saveDeliveryAddressRequest({ addressData: ADDRESS }))).rejects.toEqual({ addressData: ADDRESS });
+    await expect(app.request(saveDeliveryAddressRequest({ addressData: ADDRESS }))).rejects.toEqual(
+      { addressData: ADDRESS },
+    );
     await app.deliver(EXPRESS);
     await app.giveContact();
     const card = newCard();
@@ -127,7 +180,9 @@ describe('one tap', () => {
     await app.deliver(EXPRESS);
     const addressData = { ...ADDRESS, street: ['Fifth Ring Road'] };
     app.world.fail(ESTIMATE, { once: true });
-    await expect(app.request(saveDeliveryAddressRequest({ addressData }))).rejects.toEqual({ addressData });
+    await expect(app.request(saveDeliveryAddressRequest({ addressData }))).rejects.toEqual({
+      addressData,
+    });
     await app.request(saveDeliveryAddressRequest({ addressData }));
     expect(app.select(selectShippingMethod)?.method_code).toBe(EXPRESS);
   });
@@ -136,7 +191,10 @@ describe('one tap', () => {
 describe('a linked eGift card', () => {
   async function withCard(balanceFor: (goods: number) => number) {
     const app = await openCheckout({ customer: MEMBER, prepare: withoutOneTap });
-    const card = Object.assign(giftCardsOf(app.world).small, { linkedTo: 1, balance: balanceFor(totals(app).total) });
+    const card = Object.assign(giftCardsOf(app.world).small, {
+      linkedTo: 1,
+      balance: balanceFor(totals(app).total),
+    });
     await app.load();
     await app.deliver(EXPRESS);
     return { ...app, card };
@@ -145,28 +203,43 @@ describe('a linked eGift card', () => {
   test('with a small balance is redeemed by itself, rules out cash and leaves the rest to pay', async () => {
     const app = await withCard(() => 5);
     const rest = totals(app).total - 5;
-    expect(app.select(selectEGiftPaymentMethodData)).toMatchObject({ willBePaid: 5, canBePaid: rest });
-    expect(app.select(selectPaymentMethods).map(({ code }) => code)).not.toContain('cashondelivery');
+    expect(app.select(selectEGiftPaymentMethodData)).toMatchObject({
+      willBePaid: 5,
+      canBePaid: rest,
+    });
+    expect(app.select(selectPaymentMethods).map(({ code }) => code)).not.toContain(
+      'cashondelivery',
+    );
     await app.choose(newCard());
     await app.pay();
     expect(chargesOf(app.world)).toMatchObject([{ amount: rest }]);
     expect(app.card.balance).toBe(0);
   });
 
-  test.each([false, true])('is lowered to a total that drops below it (lowering fails: %s)', async (fails) => {
-    const app = await withCard((goods) => goods + 3);
-    if (fails) app.world.fail('PUT /egiftcard/redemption/update');
-    await app.deliver();
-    expect(app.select(selectPaymentMethodCode)).toBe(fails ? undefined : 'hps_payment');
-    expect(app.select(selectAggregatedGiftCardInformation)?.hps_redeemed_amount).toBe(fails ? app.card.balance : totals(app).total);
-  });
+  test.each([false, true])(
+    'is lowered to a total that drops below it (lowering fails: %s)',
+    async (fails) => {
+      const app = await withCard((goods) => goods + 3);
+      if (fails) app.world.fail('PUT /egiftcard/redemption/update');
+      await app.deliver();
+      expect(app.select(selectPaymentMethodCode)).toBe(fails ? undefined : 'hps_payment');
+      expect(app.select(selectAggregatedGiftCardInformation)?.hps_redeemed_amount).toBe(
+        fails ? app.card.balance : totals(app).total,
+      );
+    },
+  );
 });
 
 test('money is free of binary noise', async () => {
   const app = await openCheckout();
   const held = await injectNetworkService().getCartInfo();
   const total_segments = [{ code: 'surcharge', value: 0.1 }];
-  await app.dispatch(setAggregatedInformation({ ...held, totals: { ...held.totals, base_grand_total: 10.3, total_segments } }));
+  await app.dispatch(
+    setAggregatedInformation({
+      ...held,
+      totals: { ...held.totals, base_grand_total: 10.3, total_segments },
+    }),
+  );
   expect(app.select(selectSecureCheckoutFinalPrice)).toBe('10.2');
   expect(app.select(selectTotalConvertedToPoints)).toBe('0');
   expect(floorToHundredths(29 / 100)).toBe(0.29);

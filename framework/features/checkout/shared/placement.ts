@@ -5,7 +5,10 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
-import { selectShoppingCartToken, selectShoppingGuestCartToken } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartToken,
+  selectShoppingGuestCartToken,
+} from '@framework/features/bag/model/selectors';
 import type { CartToken } from '@framework/services/api/cart.types';
 import type { PlacedOrder } from '@framework/services/api/checkout.types';
 import { injectAdjustService, injectNetworkService } from '@framework/services/inject';
@@ -45,12 +48,17 @@ export function* completeBillingFromShipping(): Saga {
   });
 }
 
-function getNextStep(answer: PlacedOrder | null, { cartToken, paymentMethod }: PaymentStart): PlacementNextStep {
+function getNextStep(
+  answer: PlacedOrder | null,
+  { cartToken, paymentMethod }: PaymentStart,
+): PlacementNextStep {
   // An order that comes with a redirect has not been paid yet.
   const redirectUrl = answer?.verification_action?.redirect_url;
-  if (redirectUrl) return { screen: 'externalPaymentMethods', params: { redirectUrl, paymentMethod, cartToken } };
+  if (redirectUrl)
+    return { screen: 'externalPaymentMethods', params: { redirectUrl, paymentMethod, cartToken } };
   const orderId = answer?.order?.id;
-  if (orderId) return { screen: 'orderConfirmation', params: { orderId: String(orderId), cartToken } };
+  if (orderId)
+    return { screen: 'orderConfirmation', params: { orderId: String(orderId), cartToken } };
   throw createUnknownOutcomeError('The placement answered with neither an order nor a redirect');
 }
 
@@ -59,7 +67,9 @@ export function* sendPlacement(start: PaymentStart): Saga<Placement> {
   const network = injectNetworkService();
   const adjustQuery = yield* call(injectAdjustService().getAdjustPlatformIdentifierKeys);
   const toggles = yield* select(selectFeatureToggles);
-  const complete = toggles?.isFeatureV2OrderApiEnabled ? network.completeOrderV2 : network.completeOrder;
+  const complete = toggles?.isFeatureV2OrderApiEnabled
+    ? network.completeOrderV2
+    : network.completeOrder;
   try {
     const { cartToken, guestCartToken } = start;
     const answer = yield* call(complete, { cartToken, guestCartToken, adjustQuery });
@@ -78,5 +88,6 @@ function openNextStep(step: PlacementNextStep) {
 /** The checkout page opens the next step itself; a shopper who has left it must still get there. */
 export function* followPlacement({ nextStep }: Placement): Saga {
   if (nextStep.screen === 'orderConfirmation') yield* put(fetchOrderRequest(nextStep.params));
-  if (!navigationService.getIsScreenPresentInNavigation('secureCheckoutDeliveryMethod')) yield* spawn(guarded(openNextStep), nextStep);
+  if (!navigationService.getIsScreenPresentInNavigation('secureCheckoutDeliveryMethod'))
+    yield* spawn(guarded(openNextStep), nextStep);
 }

@@ -3,36 +3,61 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { RootState } from '@framework/core/registry';
-import { selectCountryTwoLetterAbbreviation, selectIsGuest, selectLanguageOrDefault, selectUserCurrency } from '@framework/core/user/selectors';
+import {
+  selectCountryTwoLetterAbbreviation,
+  selectIsGuest,
+  selectLanguageOrDefault,
+  selectUserCurrency,
+} from '@framework/core/user/selectors';
 import { floorToHundredths } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { prepareShoppingCartAggregatedItemsSections } from '@framework/features/checkout/model/items';
-import { secureCheckout } from '@framework/features/checkout/model/reducer';
 import { selectIlvoPointsPerCurrencyUnit } from '@framework/features/ilvo/model/selectors';
 import { prepareOrderDate } from '@framework/features/orders/model/dates';
-import { isGiftCardOrderItem, prepareCompleteOrderItems, prepareOrderSummary } from '@framework/features/orders/model/orderItems';
-import { getPaymentMethodTitle, prepareOrderDetailsPaymentData } from '@framework/features/orders/model/payment';
+import {
+  isGiftCardOrderItem,
+  prepareCompleteOrderItems,
+  prepareOrderSummary,
+} from '@framework/features/orders/model/orderItems';
+import {
+  getPaymentMethodTitle,
+  prepareOrderDetailsPaymentData,
+} from '@framework/features/orders/model/payment';
 
 import { selectPreservedOrderDataById } from './preservedOrders';
 
-export const selectOrderConfirmation = ({ secureCheckout }: RootState) => secureCheckout.orderConfirmation;
-export const selectOrderConfirmationRecommendations = ({ secureCheckout }: RootState) => secureCheckout.recommendations;
-export const selectLoyaltPointsHoldPeriod = ({ secureCheckout }: RootState) => secureCheckout.loyaltyPointsHoldPeriod;
-export const selectOrderConfirmationEmail = (state: RootState) => selectOrderConfirmation(state)?.contact_info?.email ?? '';
+export const selectOrderConfirmation = ({ secureCheckout }: RootState) =>
+  secureCheckout.orderConfirmation;
+export const selectOrderConfirmationRecommendations = ({ secureCheckout }: RootState) =>
+  secureCheckout.recommendations;
+export const selectLoyaltPointsHoldPeriod = ({ secureCheckout }: RootState) =>
+  secureCheckout.loyaltyPointsHoldPeriod;
+export const selectOrderConfirmationEmail = (state: RootState) =>
+  selectOrderConfirmation(state)?.contact_info?.email ?? '';
 
-export const selectUserNameFromOrderConfirmation = createSelector([selectOrderConfirmation], (order) => ({
-  firstName: order?.contact_info?.firstname ?? '',
-  lastName: order?.contact_info?.lastname ?? '',
-}));
+export const selectUserNameFromOrderConfirmation = createSelector(
+  [selectOrderConfirmation],
+  (order) => ({
+    firstName: order?.contact_info?.firstname ?? '',
+    lastName: order?.contact_info?.lastname ?? '',
+  }),
+);
 
 export const selectOrderConfirmationData = createSelector(
-  [selectOrderConfirmation, selectUserCurrency, selectCountryTwoLetterAbbreviation, selectLanguageOrDefault],
+  [
+    selectOrderConfirmation,
+    selectUserCurrency,
+    selectCountryTwoLetterAbbreviation,
+    selectLanguageOrDefault,
+  ],
   (order, currency, countryCode, locale) => {
     const paymentData = order && prepareOrderDetailsPaymentData(order, currency);
     return {
       orderId: order?.id,
       orderNumber: order?.number,
-      orderDate: order?.created_at ? prepareOrderDate({ date: order.created_at, countryCode, locale }) : '',
+      orderDate: order?.created_at
+        ? prepareOrderDate({ date: order.created_at, countryCode, locale })
+        : '',
       paymentData,
       items: prepareOrderSummary(order?.items ?? []),
       referenceNumber: paymentData?.paymentMethod.referenceNumber,
@@ -42,10 +67,16 @@ export const selectOrderConfirmationData = createSelector(
 );
 
 export const selectOrderConfirmationPaymentMethodTitle = (state: RootState) =>
-  getPaymentMethodTitle(selectOrderConfirmation(state)?.extension_attributes?.payment_additional_info)[0];
+  getPaymentMethodTitle(
+    selectOrderConfirmation(state)?.extension_attributes?.payment_additional_info,
+  )[0];
 
-export const selectOrderConfirmationCartDetailsData = createSelector([selectOrderConfirmation, selectProductConfiguration], (order, configuration) =>
-  order?.items.length ? prepareShoppingCartAggregatedItemsSections(prepareCompleteOrderItems(order, configuration)) : [],
+export const selectOrderConfirmationCartDetailsData = createSelector(
+  [selectOrderConfirmation, selectProductConfiguration],
+  (order, configuration) =>
+    order?.items.length
+      ? prepareShoppingCartAggregatedItemsSections(prepareCompleteOrderItems(order, configuration))
+      : [],
 );
 
 /** A customer's order of goods that names no programme was placed while the service was down. */
@@ -57,15 +88,23 @@ export function selectOrderConfirmationLoyaltyApiState(state: RootState) {
   return order.clm_decouple_mode_message || (shouldHaveEarned && !hasEarned) ? 'down' : 'active';
 }
 
-export const selectOrderConfirmationPlendorData = createSelector([selectOrderConfirmation, selectOrderConfirmationLoyaltyApiState], (order, apiState) => ({
-  isPlendorLoyaltyProgram: order?.loyalty_type === LoyaltyPrograms.Plendor,
-  earnedPlendorPoints: order?.plendor_accrued_points,
-  plendorVoucherDiscount: toFiniteNumber(order?.plendor_voucher_discount),
-  apiIsDown: apiState === 'down',
-}));
+export const selectOrderConfirmationPlendorData = createSelector(
+  [selectOrderConfirmation, selectOrderConfirmationLoyaltyApiState],
+  (order, apiState) => ({
+    isPlendorLoyaltyProgram: order?.loyalty_type === LoyaltyPrograms.Plendor,
+    earnedPlendorPoints: order?.plendor_accrued_points,
+    plendorVoucherDiscount: toFiniteNumber(order?.plendor_voucher_discount),
+    apiIsDown: apiState === 'down',
+  }),
+);
 
 export const selectOrderConfirmationIlvoProgramData = createSelector(
-  [selectOrderConfirmation, selectIlvoPointsPerCurrencyUnit, selectLoyaltPointsHoldPeriod, selectPreservedOrderDataById],
+  [
+    selectOrderConfirmation,
+    selectIlvoPointsPerCurrencyUnit,
+    selectLoyaltPointsHoldPeriod,
+    selectPreservedOrderDataById,
+  ],
   (order, ratio, ilvoPointsHoldPeriod, preserved) => {
     const ilvoRedeemedPoints = Math.abs(order?.ostrelle_redeemed_points ?? 0);
     return {

@@ -4,9 +4,21 @@ import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
-import { cancelMeasureFlowPerformance, markFlowPerformanceMetricAsCompleted, sendPurchaseEventErrorLog, startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
+import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  sendPurchaseEventErrorLog,
+  startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
 import { selectSentOrderIds } from '@framework/features/analytics/model/selectors';
-import { fetchOrderFailure, fetchOrderRequest, fetchOrderReturnConfigFailure, fetchOrderReturnConfigSuccess, fetchOrderSuccess, preserveAndResetOrderData } from '@framework/features/checkout/model/actions';
+import {
+  fetchOrderFailure,
+  fetchOrderRequest,
+  fetchOrderReturnConfigFailure,
+  fetchOrderReturnConfigSuccess,
+  fetchOrderSuccess,
+  preserveAndResetOrderData,
+} from '@framework/features/checkout/model/actions';
 import type { CartToken } from '@framework/services/api/cart.types';
 import type { OrderRecord } from '@framework/services/api/orders.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -16,10 +28,13 @@ const FLOW = 'OrderConfirmationPage';
 function* getOrderDataSaga(orderId: string, cartToken?: CartToken): Saga<OrderRecord> {
   const network = injectNetworkService();
   const toggles = yield* select(selectFeatureToggles);
-  const getOrder = toggles?.isFeatureV2OrderApiEnabled ? network.getOrderByIdV2 : network.getOrderById;
+  const getOrder = toggles?.isFeatureV2OrderApiEnabled
+    ? network.getOrderByIdV2
+    : network.getOrderById;
   try {
     const order = yield* call(getOrder, orderId, cartToken);
-    if (!(yield* select(selectSentOrderIds)).includes(orderId)) yield* spawn(guarded(injectSagas().sendPurchaseEventSaga), orderId, order);
+    if (!(yield* select(selectSentOrderIds)).includes(orderId))
+      yield* spawn(guarded(injectSagas().sendPurchaseEventSaga), orderId, order);
     return order;
   } catch (error) {
     yield* put(sendPurchaseEventErrorLog({ reason: 'Order request error', orderId, error }));
@@ -27,17 +42,26 @@ function* getOrderDataSaga(orderId: string, cartToken?: CartToken): Saga<OrderRe
   }
 }
 
-export function* fetchOrderSaga({ payload: { orderId, cartToken, resetOrderData = true } }: ReturnType<typeof fetchOrderRequest>): Saga {
+export function* fetchOrderSaga({
+  payload: { orderId, cartToken, resetOrderData = true },
+}: ReturnType<typeof fetchOrderRequest>): Saga {
   const sagas = injectSagas();
   try {
-    if (resetOrderData) yield* call(sagas.preserveAndResetOrderDataSaga, preserveAndResetOrderData({ orderId, cartToken }));
+    if (resetOrderData)
+      yield* call(
+        sagas.preserveAndResetOrderDataSaga,
+        preserveAndResetOrderData({ orderId, cartToken }),
+      );
     yield* spawn(guarded(sagas.refreshFirstOrderDataAfterPurchaseSaga));
     yield* put(startMeasureFlowPerformance(FLOW));
 
     const confirmation = yield* getOrderDataSaga(orderId, cartToken);
     const recommendations = yield* call(sagas.fetchDYRecommendations, {
       id: 'ORDER_RECOMMENDATIONS',
-      context: { type: 'CART', data: confirmation.items.slice(0, 1).map((line) => line.product_code) },
+      context: {
+        type: 'CART',
+        data: confirmation.items.slice(0, 1).map((line) => line.product_code),
+      },
     });
     yield* put(markFlowPerformanceMetricAsCompleted('order_confirmation_page_loaded'));
     yield* spawn(guarded(sagas.updateUserAuthTokenSaga), { forceUpdate: true });
@@ -50,7 +74,9 @@ export function* fetchOrderSaga({ payload: { orderId, cartToken, resetOrderData 
 
 export function* fetchOrderReturnConfigSaga(): Saga {
   try {
-    yield* put(fetchOrderReturnConfigSuccess(yield* call(injectNetworkService().getOrderReturnConfig)));
+    yield* put(
+      fetchOrderReturnConfigSuccess(yield* call(injectNetworkService().getOrderReturnConfig)),
+    );
   } catch (error) {
     yield* put(fetchOrderReturnConfigFailure(error));
   }

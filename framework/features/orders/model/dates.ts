@@ -18,9 +18,17 @@ interface OrderDate {
 }
 
 /** In the market's time, wherever the device is. */
-export function prepareOrderDate({ date, countryCode, locale, addDay = 0, withDateTime }: OrderDate) {
+export function prepareOrderDate({
+  date,
+  countryCode,
+  locale,
+  addDay = 0,
+  withDateTime,
+}: OrderDate) {
   const offset = UTC_OFFSET_HOURS[countryCode.toUpperCase()] ?? 0;
   const moment = dayjs.utc(date).add(addDay, 'day').add(offset, 'hour').locale(locale);
   const day = moment.format('DD MMM YYYY');
-  return withDateTime ? `${day} ${injectLocaleService().t('common.at')} ${moment.format('HH:mm:ss')}` : day;
+  return withDateTime
+    ? `${day} ${injectLocaleService().t('common.at')} ${moment.format('HH:mm:ss')}`
+    : day;
 }

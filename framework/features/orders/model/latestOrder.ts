@@ -9,19 +9,33 @@ import type { OrderRecord } from '@framework/services/api/orders.types';
 import { getOrderShipping } from './delivery';
 import { getPaymentEntry, getPaymentMethodCodeFromOrderDetails } from './payment';
 
-function getPaymentDataFromOrderDetails(code: string, order: OrderRecord): LastUsedPaymentMethod['data'] {
-  if (code === PaymentMethodCode.Fawry) return { email: order.contact_info?.email, mobile: order.contact_info?.telephone };
+function getPaymentDataFromOrderDetails(
+  code: string,
+  order: OrderRecord,
+): LastUsedPaymentMethod['data'] {
+  if (code === PaymentMethodCode.Fawry)
+    return { email: order.contact_info?.email, mobile: order.contact_info?.telephone };
   if (code !== PaymentMethodCode.CreditCard) return null;
   const numberAt = (key: string) => {
     const value = getPaymentEntry(order, key);
     return value ? Number(value) : undefined;
   };
-  return { last_4_numbers: numberAt('last4'), expiration_month: numberAt('expiry_month'), expiration_year: numberAt('expiry_year') };
+  return {
+    last_4_numbers: numberAt('last4'),
+    expiration_month: numberAt('expiry_month'),
+    expiration_year: numberAt('expiry_year'),
+  };
 }
 
 function getLastUsedPaymentDataFromOrder(order: OrderRecord): LastUsedPaymentMethod | null {
   const code = getPaymentMethodCodeFromOrderDetails(order);
-  return code && { code, data: getPaymentDataFromOrderDetails(code, order), icon: getPaymentMethodIcon(code) };
+  return (
+    code && {
+      code,
+      data: getPaymentDataFromOrderDetails(code, order),
+      icon: getPaymentMethodIcon(code),
+    }
+  );
 }
 
 function getAddressDataFromOrderDetails(order: OrderRecord): CartAddress | null {
@@ -48,12 +62,15 @@ export const selectUserLastOrderIsLoaded = (state: RootState) => !!selectLatestU
 export const selectCurrentOrderIsFirstForUser = (state: RootState) =>
   selectUserLastOrderIsLoaded(state) && !selectLatestUserOrder(state)?.latest_order;
 
-export const selectUserPreviousCheckoutData = createSelector([selectLatestUserOrder], (latest): PreviousCheckoutData | null => {
-  const order = latest?.latest_order;
-  if (!order) return null;
-  return {
-    paymentData: getLastUsedPaymentDataFromOrder(order),
-    addressData: getAddressDataFromOrderDetails(order),
-    shippingMethodCode: getOrderShipping(order)?.method || null,
-  };
-});
+export const selectUserPreviousCheckoutData = createSelector(
+  [selectLatestUserOrder],
+  (latest): PreviousCheckoutData | null => {
+    const order = latest?.latest_order;
+    if (!order) return null;
+    return {
+      paymentData: getLastUsedPaymentDataFromOrder(order),
+      addressData: getAddressDataFromOrderDetails(order),
+      shippingMethodCode: getOrderShipping(order)?.method || null,
+    };
+  },
+);

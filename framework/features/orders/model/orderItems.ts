@@ -202,4 +202,5 @@ function pictureOf(line: OrderLine) {
   return swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '';
 }
 
-export const prepareOrderSummary = (lines: OrderLine[]) => lines.map((line, index) => ({ id: String(index), source: { uri: pictureOf(line) } }));
+export const prepareOrderSummary = (lines: OrderLine[]) =>
+  lines.map((line, index) => ({ id: String(index), source: { uri: pictureOf(line) } }));

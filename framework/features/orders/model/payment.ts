@@ -1,4 +1,9 @@
-import { PaymentMethodCode as Code, AdditionalPaymentIdentifierKey, AdditionalPaymentMethodType, getPaymentMethodIcon } from '@framework/core/constants/payment';
+import {
+  PaymentMethodCode as Code,
+  AdditionalPaymentIdentifierKey,
+  AdditionalPaymentMethodType,
+  getPaymentMethodIcon,
+} from '@framework/core/constants/payment';
 import { withoutNoise } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { OrderPaymentEntry, OrderRecord } from '@framework/services/api/orders.types';
@@ -10,12 +15,21 @@ import { getOrderCurrency } from './orderItems';
 
 const { EGiftCard: EGIFT, Ilvo: ILVO } = AdditionalPaymentMethodType;
 
-const hasKey = (...keys: string[]) => (entry: OrderPaymentEntry) => keys.includes(entry.key);
-const isTitled = (pattern: RegExp) => (entry: OrderPaymentEntry) => entry.key === 'method_title' && pattern.test(entry.value);
-const isWalletEntry = (entry: OrderPaymentEntry) => hasKey('ephemeralPublicKey', 'publicKeyHash')(entry) || isTitled(/apple/i)(entry);
+const hasKey =
+  (...keys: string[]) =>
+  (entry: OrderPaymentEntry) =>
+    keys.includes(entry.key);
+const isTitled = (pattern: RegExp) => (entry: OrderPaymentEntry) =>
+  entry.key === 'method_title' && pattern.test(entry.value);
+const isWalletEntry = (entry: OrderPaymentEntry) =>
+  hasKey('ephemeralPublicKey', 'publicKeyHash')(entry) || isTitled(/apple/i)(entry);
 
 /** An order names no method: each leaves an entry of its own. A card's title is that entry's value. */
-const METHODS: { marks: (entry: OrderPaymentEntry) => boolean; title?: string; code: Code | null }[] = [
+const METHODS: {
+  marks: (entry: OrderPaymentEntry) => boolean;
+  title?: string;
+  code: Code | null;
+}[] = [
   { marks: hasKey('card_type'), code: Code.CreditCard },
   { marks: hasKey('knet_transaction_id'), title: 'knet', code: Code.KNET },
   { marks: hasKey('postpay_order_id'), title: 'postpay', code: Code.Postpay },
@@ -35,7 +49,8 @@ const SHARES = [
 ];
 
 const entriesOf = (order: OrderRecord) => order.extension_attributes?.payment_additional_info ?? [];
-export const getPaymentEntry = (order: OrderRecord, key: string) => entriesOf(order).find(hasKey(key))?.value;
+export const getPaymentEntry = (order: OrderRecord, key: string) =>
+  entriesOf(order).find(hasKey(key))?.value;
 
 const methodsIn = (entries: OrderPaymentEntry[]) =>
   entries.flatMap((entry) => {
@@ -43,13 +58,16 @@ const methodsIn = (entries: OrderPaymentEntry[]) =>
     return method ? [{ code: method.code, title: method.title ?? entry.value.toLowerCase() }] : [];
   });
 
-export const getPaymentMethodCodeFromOrderDetails = (order: OrderRecord) => methodsIn(entriesOf(order))[0]?.code ?? null;
+export const getPaymentMethodCodeFromOrderDetails = (order: OrderRecord) =>
+  methodsIn(entriesOf(order))[0]?.code ?? null;
 
 export function getPaymentMethodTitle(entries: OrderPaymentEntry[] = []): [string] {
   // A wallet's payment also describes the card behind it.
   const isWallet = entries.some(isWalletEntry);
   const method = methodsIn(entries).findLast(({ code }) => !isWallet || code !== Code.CreditCard);
-  const isPoints = entries.some(hasKey(AdditionalPaymentIdentifierKey.Ilvo, 'auth_code', 'method_title'));
+  const isPoints = entries.some(
+    hasKey(AdditionalPaymentIdentifierKey.Ilvo, 'auth_code', 'method_title'),
+  );
   return [method?.title || (isPoints ? ILVO : '')];
 }
 

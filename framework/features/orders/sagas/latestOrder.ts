@@ -6,7 +6,11 @@ import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
 import { fetchUserLatestOrderFailure, fetchUserLatestOrderSuccess } from '../model/actions';
-import { selectUserLastOrderIsLoaded, selectUserPreviousCheckoutData, type PreviousCheckoutData } from '../model/latestOrder';
+import {
+  selectUserLastOrderIsLoaded,
+  selectUserPreviousCheckoutData,
+  type PreviousCheckoutData,
+} from '../model/latestOrder';
 
 export function* fetchUserLatestOrderSaga(): Saga {
   try {
@@ -18,6 +22,7 @@ export function* fetchUserLatestOrderSaga(): Saga {
 
 export function* getUserLatestOrderSaga(): Saga<PreviousCheckoutData | null> {
   const isLoaded = yield* select(selectUserLastOrderIsLoaded);
-  if (!isLoaded && (yield* select(selectIsUserAuthorized))) yield* call(injectSagas().fetchUserLatestOrderSaga);
+  if (!isLoaded && (yield* select(selectIsUserAuthorized)))
+    yield* call(injectSagas().fetchUserLatestOrderSaga);
   return yield* select(selectUserPreviousCheckoutData);
 }

@@ -3,11 +3,19 @@ import { call, put, select } from 'typed-redux-saga';
 import { ABORT_ERROR_MESSAGE } from '@framework/core/constants/payment';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { fetchSetAppleTokenFailure, fetchSetAppleTokenSuccess } from '@framework/features/checkout/model/actions';
+import {
+  fetchSetAppleTokenFailure,
+  fetchSetAppleTokenSuccess,
+} from '@framework/features/checkout/model/actions';
 import { isOutOfStockProductsError } from '@framework/features/checkout/model/errors';
 import { selectApplePaymentData } from '@framework/features/checkout/model/selectors/wallet';
 import { markOutOfStockProducts } from '@framework/features/checkout/shared/errors';
-import { completeBillingFromShipping, followPlacement, sendPlacement, startPayment } from '@framework/features/checkout/shared/placement';
+import {
+  completeBillingFromShipping,
+  followPlacement,
+  sendPlacement,
+  startPayment,
+} from '@framework/features/checkout/shared/placement';
 import { injectApplePay, injectNetworkService } from '@framework/services/inject';
 import { ApplePayService } from '@framework/services/payments/ApplePayService';
 
@@ -16,7 +24,9 @@ import { prepareApplePayload } from '../model/payloads';
 type Sheet = Awaited<ReturnType<ApplePayService['showModal']>>;
 
 /** A sheet that fails to close must not change what is said of the order. */
-const quietly = (closing?: Promise<void>) => closing?.catch(() => {});
+async function quietly(closing?: Promise<void>) {
+  await closing?.catch(() => {});
+}
 
 export function* fetchAppleTokenSaga(): Saga {
   let sheet: Sheet = null;
@@ -29,7 +39,12 @@ export function* fetchAppleTokenSaga(): Saga {
     if (!token) throw new Error('The wallet gave no payment data');
 
     yield* completeBillingFromShipping();
-    const applePayTokenResponse = yield* call(injectNetworkService().setApplePayToken, start.paymentMethod, token, start.cartToken);
+    const applePayTokenResponse = yield* call(
+      injectNetworkService().setApplePayToken,
+      start.paymentMethod,
+      token,
+      start.cartToken,
+    );
     const orderCompleteResponse = yield* sendPlacement(start);
     yield* call(quietly, sheet?.response.complete('success'));
     yield* followPlacement(orderCompleteResponse);
