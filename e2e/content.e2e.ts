@@ -37,6 +37,20 @@ test('home waits for its first blocks, and its tabs need no request', async ({
   expect(layoutRequests()).toBe(before);
 });
 
+test('shops from a carousel on home', async ({ app, see }) => {
+  await app.open();
+  await see.tab('Beauty').click();
+  const heart = see.id(/favouritesButton$/).first();
+  await heart.click();
+  await expect(heart).toHaveAttribute('aria-selected', 'true');
+
+  await see.id(/addToBagButton$/).first().click();
+  await expect(see.text('View Bag')).toBeVisible();
+
+  await see.id(/productName$/).first().click();
+  await expect(see.id('searchBarButton')).toBeHidden();
+});
+
 test('a failed home page can be tried again', async ({ app, see, world }) => {
   world.setToggles({ isFeatureSuperCategoriesEnabled: false });
   const mend = world.fail(CHOOSE);
