@@ -40,15 +40,23 @@ test('home waits for its first blocks, and its tabs need no request', async ({
 test('shops from a carousel on home', async ({ app, see }) => {
   await app.open();
   await see.tab('Beauty').click();
-  const heart = see.id(/favouritesButton$/).first();
+  const heart = see.button('Favourites').first();
   await heart.click();
   await expect(heart).toHaveAttribute('aria-selected', 'true');
 
-  await see.id(/addToBagButton$/).first().click();
-  await expect(see.text('View Bag')).toBeVisible();
+  await see.button('ADD TO BAG').first().click();
+  await expect(see.text(/view bag/i)).toBeVisible();
 
-  await see.id(/productName$/).first().click();
+  await see.text('Velvet Oud Eau de Parfum').first().click();
   await expect(see.id('searchBarButton')).toBeHidden();
+});
+
+test('"view all" of a tabbed carousel lists its products', async ({ app, see }) => {
+  await app.open();
+  await see.text('View all').click();
+  await expect(see.text('Most loved')).toBeHidden();
+  await expect(see.text('View all')).toBeVisible();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
 });
 
 test('a failed home page can be tried again', async ({ app, see, world }) => {
@@ -122,7 +130,7 @@ test('the content team previews what is not public yet', async ({ app, page, see
   await see.id('appVersion').click({ clickCount: 5 });
   await expect(see.text('Content team preview mode is enabled')).toBeVisible();
 
-  await see.tab('New').click();
+  await see.tab(/^New$/).click();
   await expect(see.id('loadingViewLoader')).toBeHidden();
   await pullToRefresh(page);
   await expect(see.text('Preview: the spring collection')).toBeVisible();

@@ -8,7 +8,7 @@ test('an offline start recovers with Try Again', async ({ app, see, world }) => 
 
   reconnect();
   await see.button('Try Again').click();
-  await expect(see.tab('New')).toBeVisible();
+  await expect(see.tab(/^New$/)).toBeVisible();
 });
 
 for (const [language, title] of [
@@ -30,6 +30,8 @@ for (const [language, title] of [
 test('a wide window shows the app in a phone', async ({ app, page }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   await app.open();
-  await expect(page.frameLocator('iframe').getByRole('tab', { name: 'New' })).toBeVisible();
+  await expect(
+    page.frameLocator('iframe').getByRole('tab', { name: 'New', exact: true }),
+  ).toBeVisible();
   await app.screenshot('startup-phone-frame');
 });

@@ -4,6 +4,9 @@ import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
+import { filtersToParams } from '@framework/features/product-list/model/filters';
+import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/features/product-list/model/filterSelectors';
+import { selectProductSearchSettingsFacetTitles } from '@framework/features/product-list/model/searchSettings';
 import type { RecommendationsCampaign } from '@framework/services/api/campaigns.types';
 import {
   injectConstantsService,
@@ -40,9 +43,16 @@ export function* getProductsRatingFromRecommendationsSaga(
   if (productCodes.length === 0) return null;
   try {
     const sortBy = yield* injectSagas().getSearchSortBySaga('srp');
-    const { items } = yield* call(injectNetworkService().getProductsListBySku, productCodes, {
+    const params = filtersToParams(
+      yield* select(selectCategoryAppliedFiltersOptionsForRequest, { categoryId: '' }),
       sortBy,
-    });
+      yield* select(selectProductSearchSettingsFacetTitles('srp')),
+    );
+    const { items } = yield* call(
+      injectNetworkService().getProductsListBySku,
+      productCodes,
+      params,
+    );
     return prepareProductsRatingById(items);
   } catch {
     return null;
