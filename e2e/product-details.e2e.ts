@@ -38,6 +38,17 @@ test('the name and price follow her down to a recommendation, and Back returns',
   await expect(name).toHaveText(nameOf(EXAMPLE.bra));
 });
 
+test('a product opened over a covered page shows no stray sheet', async ({ app, see }) => {
+  await app.open({ link: linkTo(EXAMPLE.bra) });
+  await see.text('20% off your second bra').first().click();
+  await expect(see.text('Filter & Sort')).toBeVisible();
+  await app.openLink(linkTo(EXAMPLE.sized));
+
+  await see.id('productDetailsCard_coloursItem2').click();
+  await expect(see.id('productDetailsCard_coloursItem2')).toHaveAttribute('aria-selected', 'true');
+  await expect(see.text('Want to complete your look?')).toBeHidden();
+});
+
 test('a fragrance is bought by quantity, up to its stock', async ({ app, see, world }) => {
   setStock(world, EXAMPLE.simple, 5);
   world.setToggles({ isFeatureRecommendationsBottomSheetEnabled: false });

@@ -6,6 +6,8 @@ export function useScrollViewHandler() {
   const isMounted = useSharedValue(true);
 
   const onScrollHandler = useAnimatedScrollHandler((event) => {
+    // In a browser a covered screen has no height, and reports itself as scrolled to the top.
+    if (event.layoutMeasurement.height === 0) return;
     translationY.set(event.contentOffset.y);
     isMounted.set(false);
   });

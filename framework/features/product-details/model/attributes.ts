@@ -2,7 +2,12 @@ import type { DynamicAttribute } from '@framework/services/api/catalogue.types';
 
 import type { ProductAttributes } from './types';
 
-export const replaceHtmlTagsInString = (text: string) => text.replace(/<\/?[a-z][^<>]*>/gi, '');
+/** Paragraphs and lines stay a space apart. */
+export const replaceHtmlTagsInString = (text: string) =>
+  text
+    .replace(/(<\/(p|li|div)>|<br\s*\/?>)\s*/gi, ' ')
+    .replace(/<\/?[a-z][^<>]*>/gi, '')
+    .trim();
 
 function prepareProductDynamicAttributesText({ code, value }: DynamicAttribute) {
   if (!value?.length) return null;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
@@ -20,17 +20,20 @@ const RETRY_MS = 50;
 export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: SheetReports) {
   const { bottomSheetRef, expand, close } = useBottomSheet(-1);
   const [phase, setPhase] = useState<'hidden' | 'requested' | 'shown'>('hidden');
+  const isOut = useRef(false);
 
   useImperativeHandle(
     ref,
     () => ({
       open() {
+        isOut.current = true;
         setPhase((current) => (current === 'hidden' ? 'requested' : current));
         expand();
       },
       close() {
         setPhase((current) => (current === 'requested' ? 'hidden' : current));
-        close();
+        // On a covered screen, which has no height in a browser, closing a closed sheet opens it.
+        if (isOut.current) close();
       },
     }),
     [expand, close],
@@ -43,18 +46,22 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
     return () => clearInterval(timer);
   }, [phase, expand]);
 
+  const markShown = () => {
+    isOut.current = true;
+    setPhase('shown');
+  };
   const onAnimate = useStaticCallback((from: number, to: number) => {
-    if (to >= 0) setPhase('shown');
+    if (to >= 0) markShown();
     reports.onAnimate(from, to);
   });
   const onChange = useStaticCallback((index: number) => {
-    if (index >= 0) setPhase('shown');
+    if (index >= 0) markShown();
     reports.onChange(index);
   });
-  const onClose = useCallback(
-    () => setPhase((current) => (current === 'shown' ? 'hidden' : current)),
-    [],
-  );
+  const onClose = useCallback(() => {
+    isOut.current = false;
+    setPhase((current) => (current === 'shown' ? 'hidden' : current));
+  }, []);
 
   return {
     isShown: phase !== 'hidden',
