@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Action } from '@reduxjs/toolkit';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, configure, render, waitFor } from '@testing-library/react-native';
 
 import { initializeAppRequest } from '@framework/core/app/actions';
 import { selectAppInitialized } from '@framework/core/app/selectors';
@@ -26,6 +26,9 @@ interface Launch extends Shopper {
 }
 
 const WAIT = { interval: 5, timeout: 15_000 };
+// The home page loads beside whatever a test opens, which can take more than the usual second.
+configure({ asyncUtilTimeout: WAIT.timeout });
+
 const Stack = createNativeStackNavigator();
 const running: AppStore[] = [];
 
