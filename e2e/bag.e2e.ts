@@ -35,7 +35,7 @@ test('a shopper changes quantity and size, and removes a line after second thoug
     .first()
     .click();
   await expect(see.button('Update in bag')).toBeDisabled();
-  await see.id('Select size').getByText('S', { exact: true }).click();
+  await see.id('Select size').getByRole('button', { name: 'S', exact: true }).click();
   await app.screenshot('bag-size');
   await see.button('Update in bag').click();
   await expect(see.id(/DropdownColorSize$/).first()).toHaveText(/S$/);

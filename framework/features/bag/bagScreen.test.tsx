@@ -1,0 +1,174 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
+import { injectLinkingService } from '@framework/services/inject';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { sharedBagData } from '@sandbox/data/cart/merge.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { renderApp, type TestApp } from '@test/app';
+import { device } from '@test/kits';
+
+import { selectShoppingCartId, selectShoppingCartItemSkus } from './model/selectors';
+
+const SMALL = `${EXAMPLE.sized}-S`;
+const MEDIUM = `${EXAMPLE.sized}-M`;
+const THREE_LEFT = `${EXAMPLE.partlySoldOut}-L`;
+const FETCH = 'GET /cart/details';
+const CORRECTION = 'PUT /cart/items/bulk';
+const MERGE = 'PUT /cart/shared/merge';
+const CORRECTED = /We’ve updated some quantities/;
+const FAILED = 'Something went wrong';
+const WAIT = { timeout: 15_000 };
+
+const see = (text: string | RegExp) => screen.findByText(text, {}, WAIT);
+const press = async (text: string | RegExp) => fireEvent.press(await see(text));
+const pressRemove = (line: number) => fireEvent.press(screen.getAllByTestId(/RemoveButton$/)[line]!);
+const bagIsShown = () => screen.findByTestId('filledShoppingCart', {}, WAIT);
+const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
+  act(() => navigationService.navigate(route));
+const sent = (name: string) =>
+  device.sent.firebase.events.filter((event) => event.name === name).map(({ params }) => params);
+const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
+
+async function openBag(
+  quantities: Record<string, number>,
+  arrange?: (app: TestApp) => void,
+  stored?: Record<string, object>,
+) {
+  const app = await renderApp({ market: 'qat', stored });
+  await app.until(selectShoppingCartId);
+  for (const [sku, quantity] of Object.entries(quantities))
+    putInCart(app.world, currentBag(app.world), sku, quantity);
+  arrange?.(app);
+  await go('shoppingCart');
+  await bagIsShown();
+  return app;
+}
+
+it('reloads on every return but that from the size guide, and counts one view a visit', async () => {
+  const { world } = await openBag({ [SMALL]: 1 });
+  const fetches = world.requests(FETCH).length;
+
+  await go('sizeGuide');
+  await go('shoppingCart');
+  await bagIsShown();
+  expect(world.requests(FETCH)).toHaveLength(fetches);
+
+  await go('productCategories');
+  await go('shoppingCart');
+  await bagIsShown();
+  expect(world.requests(FETCH)).toHaveLength(fetches + 1);
+  await waitFor(() => expect(sent('view_cart')).toHaveLength(2));
+});
+
+it('removes the pressed size: undone for free, final with the next removal or on leaving', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
+
+  await pressRemove(1);
+  await waitFor(() =>
+    expect(sent('remove_from_cart')).toMatchObject([{ items: [{ item_variant: MEDIUM }] }]),
+  );
+  await press('Undo');
+  expect(app.select(selectShoppingCartItemSkus)).toHaveLength(3);
+  expect(screen.queryByText(FAILED)).toBeNull();
+
+  await pressRemove(0);
+  await pressRemove(0);
+  await waitFor(() => expect(serverSkus(app)).toEqual([MEDIUM, THREE_LEFT]));
+  await go('productCategories');
+  await waitFor(() => expect(serverSkus(app)).toEqual([THREE_LEFT]));
+  expect(sent('e_error_carterror')).toEqual([]);
+});
+
+it('asks once per fetch to lower a quantity, and announces it only when it was lowered', async () => {
+  const app = await openBag({ [THREE_LEFT]: 5 }, ({ world }) => {
+    const { lines } = currentBag(world);
+    const items = lines.map(({ id }) => ({ item_id: id, was_operation_successful: false }));
+    const totals = { base_grand_total: 1, subtotal_incl_tax: 1, discount_amount: 0 };
+    world.answer(CORRECTION, { cart: { items }, totals }, { once: true });
+  });
+  await screen.findAllByText(/ 1\.00$/);
+  expect(screen.queryByText(CORRECTED)).toBeNull();
+  expect(app.world.requests(CORRECTION)).toHaveLength(1);
+
+  await go('productCategories');
+  await go('shoppingCart');
+  await see(CORRECTED);
+  expect(currentBag(app.world).lines).toMatchObject([{ quantity: 3 }]);
+  expect(app.world.requests(CORRECTION)).toHaveLength(2);
+});
+
+it('keeps a shared bag through a failed merge, and merges it only once', async () => {
+  const app = await openBag({ [SMALL]: 1 });
+  app.world.fail(MERGE, { status: 500, once: true });
+  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+  await act(() => injectLinkingService().handleUrl({ url }));
+
+  await press(/try again/i);
+  await bagIsShown();
+  expect(serverSkus(app)).toEqual([SMALL, MEDIUM]);
+
+  await go('productCategories');
+  await go('shoppingCart');
+  await bagIsShown();
+  expect(app.world.requests(MERGE)).toHaveLength(2);
+});
+
+it('says so when a promo code cannot be removed, and when it has been', async () => {
+  const { world } = await openBag({ [SMALL]: 1 });
+  await press('Apply Promo Code');
+  await fireEvent.changeText(await screen.findByLabelText('Promo code'), 'WELCOME10');
+  await press('Apply');
+  await see('You have applied the promo code');
+  const remove = () => fireEvent.press(screen.getByRole('link', { name: 'Remove' }));
+
+  world.fail('DELETE /cart/coupon', { status: 500, once: true });
+  await remove();
+  await see(FAILED);
+  expect(sent('e_error_carterror')).toMatchObject([{ error_category: 'carterror_deletecoupon' }]);
+
+  await remove();
+  await see('You have removed the promo code');
+});
+
+it('reports sold-out lines, and says so when they cannot be moved to the favourites', async () => {
+  const app = await openBag({ [`${EXAMPLE.soldOut}-34B`]: 1, [EXAMPLE.soldOutSimple]: 1 });
+  await see('All items in your bag are out of stock.');
+  await waitFor(() => expect(sent('e_error_outofstock_cart')).toHaveLength(2));
+
+  app.world.fail('DELETE /cart/items/bulk', { status: 500, once: true });
+  await press('Move all to favourites');
+  await see(FAILED);
+
+  await press('Move all to favourites');
+  await see('Your bag is empty');
+  expect(app.select(selectUsersFavoriteProductsCodes)).toHaveLength(2);
+});
+
+it('moves nothing into full favourites', async () => {
+  const items = Array.from({ length: 200 }, (_, n) => ({ productCode: `P${n}`, styleCode: 'S' }));
+  const app = await openBag({ [SMALL]: 1 }, undefined, { favorites: { items } });
+
+  await fireEvent.press(screen.getByLabelText('Move to favourites'));
+  await screen.findByTestId('favoritesSnackbar_snackbarContent');
+  expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL]);
+});
+
+it('stays on a locked bag', async () => {
+  await openBag({ [SMALL]: 1 }, ({ world }) => (currentBag(world).isLocked = true));
+  await press('Checkout');
+  await see('Cart has been temporarily locked due to initiated payment.');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
+});
+
+it('asks before checkout about a line that sold out since the bag was opened', async () => {
+  const app = await openBag({ [SMALL]: 1 });
+  setStock(app.world, SMALL, 0);
+  await press('Checkout');
+  await press('Continue to checkout');
+  await see('Your bag is empty');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
+});
