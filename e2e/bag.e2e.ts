@@ -29,6 +29,7 @@ test('a shopper changes quantity and size, and removes a line after second thoug
     .click();
   await see.id('quantitySelectorSheet_item3').click();
   await expect(see.tab(/Bag/)).toContainText('4');
+  await expect(see.text('Select Quantity')).toBeHidden();
 
   await see
     .id(/DropdownColorSize$/)
@@ -95,8 +96,6 @@ test('sold-out lines stand apart and go before checkout, in Arabic', async ({
   await see.tab(/حقيب/).click();
   await expect(see.id('filledShoppingCart_outOfStockNotification')).toBeVisible();
   await app.screenshot('bag-ar');
-  await see.id(/ChipsWarning$/).scrollIntoViewIfNeeded();
-  await app.screenshot('bag-ar-sold-out');
 
   await see.id('shoppingCartBottomBar_bottomBarButton').click();
   await expect(see.id('contentCard_primaryButton')).toBeVisible();

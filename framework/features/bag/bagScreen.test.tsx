@@ -107,7 +107,7 @@ it('keeps a shared bag through a failed merge, and merges it only once', async (
   const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
   await act(() => injectLinkingService().handleUrl({ url }));
 
-  await press(/try again/i);
+  await press('Try Again');
   await bagIsShown();
   expect(serverSkus(app)).toEqual([SMALL, MEDIUM]);
 

@@ -1,6 +1,6 @@
 import { filterOutOffersAndVouchers, getBenefitsAppliedInfo } from './benefits';
 
-const t = (key: string) => key.replace('shopping_cart.', '');
+const t = (key: string | string[]) => String(key).replace('shopping_cart.', '');
 
 it.each([
   [{}, ''],
