@@ -33,5 +33,7 @@ it('starts as on a phone, and a product that she searches for goes into her bag'
   const bag = within(await find('filledShoppingCart'));
   expect(bag.getByTestId(/RightContentName$/)).toHaveTextContent(NAME);
   expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
-  expect(currentBag(world).lines).toMatchObject([{ sku: expect.stringMatching(/-M$/), quantity: 1 }]);
+  expect(currentBag(world).lines).toMatchObject([
+    { sku: expect.stringMatching(/-M$/), quantity: 1 },
+  ]);
 }, 120_000);

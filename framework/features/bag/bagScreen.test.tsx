@@ -25,7 +25,8 @@ const WAIT = { timeout: 15_000 };
 
 const see = (text: string | RegExp) => screen.findByText(text, {}, WAIT);
 const press = async (text: string | RegExp) => fireEvent.press(await see(text));
-const pressRemove = (line: number) => fireEvent.press(screen.getAllByTestId(/RemoveButton$/)[line]!);
+const pressRemove = (line: number) =>
+  fireEvent.press(screen.getAllByTestId(/RemoveButton$/)[line]!);
 const bagIsShown = () => screen.findByTestId('filledShoppingCart', {}, WAIT);
 const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
   act(() => navigationService.navigate(route));

@@ -2,7 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { selectCountryTwoLetterAbbreviation, selectIsUserAuthorized } from '@framework/core/user/selectors';
+import {
+  selectCountryTwoLetterAbbreviation,
+  selectIsUserAuthorized,
+} from '@framework/core/user/selectors';
 import { selectIsAllItemsAvailableForClickAndCollect } from '@framework/features/checkout/model/selectors/delivery';
 import type { CartAddress, CartData, ShippingMethod } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
