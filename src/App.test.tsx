@@ -21,7 +21,8 @@ it('starts as on a phone, and a product that she searches for goes into her bag'
   await fireEvent.changeText(field, NAME);
   await fireEvent(field, 'submitEditing', { nativeEvent: { text: NAME } });
   await screen.findByText(/^\d+ Items$/, {}, WAIT);
-  await fireEvent.press(screen.getAllByText(NAME).at(-1)!);
+  const lastResult = screen.getAllByText(NAME).reduce((_, later) => later);
+  await fireEvent.press(lastResult);
 
   await find('homeDelivery');
   await pressIn('bottomBar', 'Add to bag');

@@ -25,14 +25,18 @@ const WAIT = { timeout: 15_000 };
 
 const see = (text: string | RegExp) => screen.findByText(text, {}, WAIT);
 const press = async (text: string | RegExp) => fireEvent.press(await see(text));
-const pressRemove = (line: number) =>
-  fireEvent.press(screen.getAllByTestId(/RemoveButton$/)[line]!);
 const bagIsShown = () => screen.findByTestId('filledShoppingCart', {}, WAIT);
 const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
   act(() => navigationService.navigate(route));
 const sent = (name: string) =>
   device.sent.firebase.events.filter((event) => event.name === name).map(({ params }) => params);
 const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
+
+async function pressRemove(line: number) {
+  const button = screen.getAllByTestId(/RemoveButton$/)[line];
+  if (!button) throw new Error(`The bag has no line ${line}`);
+  await fireEvent.press(button);
+}
 
 async function openBag(
   quantities: Record<string, number>,

@@ -65,7 +65,7 @@ export const bag: typeof english = {
     recentlyViewed: 'شاهدتِها مؤخراً',
     wantToCompleteYourLook: 'هل تريدين إكمال إطلالتك؟',
     relatedProducts: 'منتجات ذات صلة',
-    freeDeliveryTitle: 'اشتري بقيمة {{currency}} {{value}} لتتمتعي بخدمة التوصيل القياسي المجانية',
+    freeDeliveryTitle: 'اشتري بقيمة {{value}} {{currency}} لتتمتعي بخدمة التوصيل القياسي المجانية',
     freeDeliveryCompleteTitle:
       'خبر سار! يُمكنك الآن الاستمتاع <Bold> بخدمة التوصيل القياسي المجانية </Bold> على طلبيتك!',
     giftProducts: 'الهدايا',

@@ -38,6 +38,8 @@ export function* getShoppingCartStockInformationSaga(): Saga {
     const { stock } = yield* all({
       stock: call(injectNetworkService().getShoppingCartStockInformation, { items }),
       lock: call(injectSagas().checkIsShoppingCartLockedSaga),
+      // Checkout fills itself in from a customer's last order.
+      latestOrder: call(injectSagas().getUserLatestOrderSaga),
     });
     const outOfStockItems = prepareOutOfStockItemsIds(stock.items);
     yield* put(

@@ -49,12 +49,15 @@ function ProductAttributeSelectorCustomNestedItem({ item, isRounded }: OptionPro
           imageContainerStyles={isRounded ? styles.round : styles.imageFrame}
         />
       );
-    case 'color':
-      return checkIfMultiColor(item.value) ? (
-        <MultiColor size="L" color={item.value} additionalStyles={swatchStyle} />
+    case 'color': {
+      // Reanimated takes a `.value` inside a style for a shared value, and warns.
+      const color = item.value;
+      return checkIfMultiColor(color) ? (
+        <MultiColor size="L" color={color} additionalStyles={swatchStyle} />
       ) : (
-        <View style={[swatchStyle, { backgroundColor: item.value }]} />
+        <View style={[swatchStyle, { backgroundColor: color }]} />
       );
+    }
     default:
       return null;
   }
