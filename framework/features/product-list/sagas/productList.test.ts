@@ -75,8 +75,10 @@ test('a personalised list is paged within its own products', async () => {
   expect(listOf(app, 'search').products).not.toHaveLength(0);
   await app.request(actions.fetchMoreProductsRequest(scope));
 
-  const [first, next] = app.world.requests('POST /products/search/sku').slice(-2);
-  expect(next).toMatchObject({ body: first?.body, query: { page: '1' } });
+  const { productCodes } = listOf(app, 'search');
+  expect(app.world.requests('POST /products/search/sku?page=1')).toMatchObject([
+    { body: productCodes },
+  ]);
   expect(app.world.requests(SEARCH)).toHaveLength(0);
 });
 
