@@ -4,6 +4,7 @@ export { checkoutModule } from '@framework/features/checkout/module';
 export { paymentsModule } from '@framework/features/payments/module';
 export { eGiftModule } from '@framework/features/egift/module';
 export { ordersModule } from '@framework/features/orders/module';
+export { returnsModule } from '@framework/features/returns/module';
 export { plendorModule } from '@framework/features/plendor/module';
 export { ilvoModule } from '@framework/features/ilvo/module';
 export { orderConfirmationModule } from '@framework/features/order-confirmation/module';

@@ -16,7 +16,9 @@ export const orderRoutes = createRoutes()
     const order = ordersOfShopper(c.env.world, sessionOf(c)).at(-1);
     return c.json<LatestOrder>(order ? { latest_order: orderRecord(order, viewerOf(c)) } : {});
   })
-  .get('/returns/config', (c) => c.json<ReturnsConfig>({ return_period: 14 }))
+  .get('/returns/config', (c) =>
+    c.json<ReturnsConfig>({ return_period: 14, resolutions: [], return_reasons: [] }),
+  )
   .get('/:id', (c) => {
     const order =
       ordersOfShopper(c.env.world, sessionOf(c)).find(({ id }) =>

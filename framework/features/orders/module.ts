@@ -2,11 +2,14 @@ import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
 import { orders } from './model/reducer';
+import * as invoice from './sagas/invoice';
 import * as latestOrder from './sagas/latestOrder';
+import * as orderSagas from './sagas/orders';
+import { ordersRootSaga } from './sagas/root';
 import { toggles } from './toggles';
 
 const reducers = { orders };
-const sagas = { ...latestOrder };
+const sagas = { ordersRootSaga, ...invoice, ...latestOrder, ...orderSagas };
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}

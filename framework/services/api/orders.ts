@@ -8,6 +8,7 @@ import type {
   OrderId,
   OrderList,
   OrderRecord,
+  ReturnRecord,
   ReturnRequest,
   ReturnsConfig,
 } from './orders.types';
@@ -41,7 +42,7 @@ export const orderEndpoints = (http: GatewayClient) => ({
     http.post(`${ORDERS}/returns/create`, request),
 
   cancelOrderReturnRequest: (orderId: OrderId) =>
-    http.put([ORDERS, orderId, 'returns', 'cancel'], {}),
+    http.put<ReturnRecord>([ORDERS, orderId, 'returns', 'cancel'], {}),
 
   getOrderInvoice: (orderId: OrderId) => downloadInvoice(http, orderId),
 });

@@ -1,4 +1,6 @@
 import type { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import type { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
+import type { ValueOf } from '@framework/core/utils/types';
 import type { ProductRecord } from './catalogue.types';
 
 export type OrderId = string | number;
@@ -50,7 +52,40 @@ export interface OrderShipping {
     /** Home delivery has its value here too. */
     click_and_collect_type?: OrderDeliveryType;
     store_code?: string;
+    store_title?: string;
+    store_phone?: string | null;
+    store_address?: { code: string; value: string }[];
+    store_latitude?: string;
+    store_longitude?: string;
   };
+  track?: { title?: string; track_number?: string }[];
+}
+
+export type ReturnStatus = ValueOf<typeof ORDER_RETURN_STATUSES>;
+
+export interface ReturnLine {
+  order_item_id: number;
+  qty_requested?: number;
+  qty_returned?: number | null;
+  /** The id of a return reason. */
+  reason?: string;
+  extension_attributes?: {
+    qty_rejected?: number;
+    customer_status?: string;
+    reason_description?: { reason_description?: string }[];
+  };
+}
+
+export interface ReturnRecord {
+  order_id?: OrderId;
+  increment_id?: string;
+  store_id?: number | string;
+  return_status_key: ReturnStatus;
+  return_status?: string;
+  return_description?: string;
+  /** The address of the printable label. */
+  awb_path?: string | null;
+  items?: ReturnLine[];
 }
 
 /** Which keys are present tells how the order was paid. */
@@ -73,6 +108,9 @@ export interface OrderRecord {
   status?: string;
   /** "YYYY-MM-DD HH:mm:ss", in UTC. */
   created_at?: string;
+  status_histories?: { status: string; created_at?: string }[];
+  /** The latest first. */
+  order_return?: ReturnRecord[] | null;
   contact_info?: { firstname?: string; lastname?: string; email?: string; telephone?: string };
   billing_address?: OrderAddress;
   items: OrderLine[];
@@ -86,6 +124,8 @@ export interface OrderRecord {
     top_up_card_number?: string;
     payment_additional_info?: OrderPaymentEntry[];
     surcharge?: number;
+    /** A date alone stands for the whole of that day. */
+    return_expiration?: string | null;
   };
   loyalty_type?: LoyaltyPrograms;
   loyalty_card?: string;
@@ -114,9 +154,16 @@ export interface FirstOrder {
   order_id: OrderId | null;
 }
 
+export interface ReturnOption {
+  id: number;
+  label: string;
+}
+
 export interface ReturnsConfig {
   /** In days. */
   return_period: number;
+  resolutions: ReturnOption[];
+  return_reasons: ReturnOption[];
 }
 
 export interface ReturnRequest {

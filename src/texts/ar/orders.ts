@@ -38,6 +38,8 @@ export const orders: typeof english = {
       COLLECTED: 'تم الاستلام',
       'IN TRANSIT': 'في الطريق',
       'READY FOR COLLECTION': 'جاهزة للاستلام',
+      READY_TO_COLLECT: 'جاهزة للاستلام',
+      'FAILED PICKUP': 'لم يتم الاستلام',
       DISPATCHED: 'تم الشحن',
       'PENDING PAYMENT': 'بانتظار التأكيد',
     },
@@ -75,6 +77,7 @@ export const orders: typeof english = {
     },
     deliveryOption: {
       zazuveraverudez_uviv_a01: 'التوصيل القياسي',
+      tervalodelivery_armx_s01: 'التوصيل القياسي',
       tervalodelivery_qd2_qd002: 'التوصيل في نفس اليوم',
       tervalodelivery_ex1_ex001: 'التوصيل السريع',
     },
@@ -113,6 +116,8 @@ export const orders: typeof english = {
       allItemsReturned: 'تم إرجاع جميع المنتجات المستلمة',
       additionalReturnsEligible: 'مؤهل للأرياع الإضافي خلال {{returnExpiration}}',
       eligibleDescription: 'مؤهل خلال {{returnExpiration}}',
+      eligibleWithoutDate: 'لا يزال بإمكانك إرجاع هذه المنتجات',
+      printLabelError: 'تعذر فتح ملصق الإرجاع، يرجى المحاولة مجدداً',
       ineligibleDescription: 'إغلاق نافذة الإرجاع {{returnExpiration}}',
       ineligibleCommonDescription: 'جميع المنتجات المستلمة غير مؤهلة للإرجاع',
       eligibleForReturns: 'مؤهل للإرجاع',
@@ -135,6 +140,7 @@ export const orders: typeof english = {
     paymentSummary: 'ملخص الدفع',
     deliverySummary: 'ملخص التوصيل',
     collectionSummary: 'ملخص الاستلام',
+    otherPayment: 'طريقة دفع أخرى',
     apple: 'أبل باي',
     orderedItems: 'المنتجات المطلوبة',
     downloadInvoice: 'تحميل الفاتورة',
@@ -191,7 +197,7 @@ export const orders: typeof english = {
         },
         {
           title: 'تم التوصيل',
-          subnote: 'يصل بتاريخ {{arrivalDate}}',
+          subnote: 'وصلت بتاريخ {{arrivalDate}}',
         },
       ],
       ship_to_store: [
@@ -209,7 +215,7 @@ export const orders: typeof english = {
         },
         {
           title: 'تم الاستلام',
-          subnote: 'استلمي في {{collectionDate}}',
+          subnote: 'تم الاستلام بتاريخ {{collectionDate}}',
         },
       ],
       virtual: [
@@ -223,7 +229,7 @@ export const orders: typeof english = {
         },
         {
           title: 'تم التوصيل',
-          subnote: 'يصل بتاريخ {{arrivalDate}}',
+          subnote: 'وصلت بتاريخ {{arrivalDate}}',
         },
       ],
       pudo_pickup: [
@@ -241,7 +247,7 @@ export const orders: typeof english = {
         },
         {
           title: 'تم الاستلام',
-          subnote: 'استلمي في {{collectionDate}}',
+          subnote: 'تم الاستلام بتاريخ {{collectionDate}}',
         },
       ],
     },

@@ -16,6 +16,7 @@ export const returns: typeof english = {
   returnItemsSummary: {
     modalTitle: 'انتهت فترة الإرجاع',
     modalDescription: 'لا يمكن إرسال طلب الإرجاع بسبب إغلاقه بتاريخ {{date}}.',
+    modalDescriptionWithoutDate: 'لا يمكن تقديم طلب الإرجاع لانتهاء فترة الإرجاع.',
     modalButtonTitle: 'العودة إلى تفاصيل الطلبية',
     itemsListTitle: 'إرجاع المنتجات',
     itemsListDescription_one: '{{count}} منتج مختار',
@@ -32,7 +33,7 @@ export const returns: typeof english = {
     refundDescriptionEGift:
       'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وستتم إضافته إلى بطاقة الهدايا الإلكترونية.',
     refundDescriptionHybrid:
-      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم توزيعه على طرق الدفع التي استخدمتِها.',
+      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم توزيعه بين رصيد {{paymentName}} وطريقة الدفع الأخرى خلال {{refundPeriod}} أيام عمل.',
     errors: {
       400: {
         ERROR_ORDER_RETURN_WINDOW_CLOSED: { text: 'لا يمكن إرسال طلب الإرجاع' },

@@ -14,6 +14,8 @@ export const returns = {
   returnItemsSummary: {
     modalTitle: 'Return Window Closed',
     modalDescription: 'Return request cannot be submitted as it closed on {{date}}.',
+    modalDescriptionWithoutDate:
+      'Return request cannot be submitted as the return window has closed.',
     modalButtonTitle: 'Back to order details',
     itemsListTitle: 'Return Items',
     itemsListDescription_one: '{{count}} item selected',
@@ -31,7 +33,7 @@ export const returns = {
     refundDescriptionEGift:
       'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be credited to your eGift card.',
     refundDescriptionHybrid:
-      'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be shared between the payment methods you used.',
+      'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be shared between your {{paymentName}} balance and your other payment method in {{refundPeriod}} business days.',
     errors: {
       400: {
         ERROR_ORDER_RETURN_WINDOW_CLOSED: { text: 'Return request cannot be submitted' },

@@ -16,9 +16,13 @@ import { selectIlvoPointsPerCurrencyUnit } from '@framework/features/ilvo/model/
 import { prepareOrderDate } from '@framework/features/orders/model/dates';
 import {
   isGiftCardOrderItem,
-  prepareCompleteOrderItems,
   prepareOrderSummary,
 } from '@framework/features/orders/model/orderItems';
+import { prepareOrder, type OrderModel } from '@framework/features/orders/model/order';
+import {
+  selectCurrentOrderData,
+  selectOrderMarket,
+} from '@framework/features/orders/model/selectors';
 import {
   getPaymentMethodTitle,
   prepareOrderDetailsPaymentData,
@@ -71,12 +75,22 @@ export const selectOrderConfirmationPaymentMethodTitle = (state: RootState) =>
     selectOrderConfirmation(state)?.extension_attributes?.payment_additional_info,
   )[0];
 
+export const selectOrderConfirmationDetails = createSelector(
+  [selectOrderConfirmation, selectOrderMarket, selectProductConfiguration],
+  (order, market, configuration) =>
+    order ? prepareOrder({ order, ...market }, configuration) : null,
+);
+
+const toSections = (order: OrderModel | null) =>
+  order?.products.length ? prepareShoppingCartAggregatedItemsSections(order.products) : [];
+
 export const selectOrderConfirmationCartDetailsData = createSelector(
-  [selectOrderConfirmation, selectProductConfiguration],
-  (order, configuration) =>
-    order?.items.length
-      ? prepareShoppingCartAggregatedItemsSections(prepareCompleteOrderItems(order, configuration))
-      : [],
+  [selectOrderConfirmationDetails],
+  toSections,
+);
+export const selectOrderConfirmationCurrentData = createSelector(
+  [selectCurrentOrderData],
+  toSections,
 );
 
 /** A customer's order of goods that names no programme was placed while the service was down. */

@@ -60,7 +60,7 @@ const selectLatestUserOrder = (state: RootState) => state.orders.latestOrder;
 export const selectUserLastOrderIsLoaded = (state: RootState) => !!selectLatestUserOrder(state);
 
 export const selectCurrentOrderIsFirstForUser = (state: RootState) =>
-  selectUserLastOrderIsLoaded(state) && !selectLatestUserOrder(state)?.latest_order;
+  selectUserLastOrderIsLoaded(state) && !selectLatestUserOrder(state)?.latest_order?.id;
 
 export const selectUserPreviousCheckoutData = createSelector(
   [selectLatestUserOrder],

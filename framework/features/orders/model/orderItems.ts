@@ -9,7 +9,12 @@ import {
 } from '@framework/features/catalogue/model/media';
 import { prepareProductDetailsCollectionLabels } from '@framework/features/catalogue/model/record';
 import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
-import type { OrderLine, OrderLineTotals, OrderRecord } from '@framework/services/api/orders.types';
+import type {
+  OrderLine,
+  OrderLineTotals,
+  OrderRecord,
+  ReturnOption,
+} from '@framework/services/api/orders.types';
 import { createWarn } from '@framework/services/crashlytics/reports';
 import { injectCrashlyticsService, injectLocaleService } from '@framework/services/inject';
 
@@ -21,7 +26,12 @@ export interface OrderItem extends CartItem {
   autoSelect?: boolean;
 }
 
-const kindOf = (line: OrderLine) =>
+export interface ReturnItem extends OrderItem {
+  returnQuantity: number;
+  returnReason?: ReturnOption;
+}
+
+export const kindOf = (line: OrderLine) =>
   line.ordered_product?.external_attributes?.tag_manager_attributes?.dimension2;
 
 export const isGiftCardOrderItem = (line: OrderLine) => kindOf(line) === 'virtual';
@@ -63,11 +73,14 @@ const prepareBasics = (line: OrderLine) =>
     collectionLabels: [],
     extension_attributes: line.ordered_product?.external_attributes,
     categorisation: line.ordered_product?.categorisation,
-    appliedRuleIdsWithDiscount: line.applied_rule_ids_with_discount,
-    autoSelect: line.auto_select,
     isClickAndCollectAvailable: false,
     freeGift: false,
   }) satisfies Partial<OrderItem>;
+
+const preparePromotionRules = (line: OrderLine) => ({
+  appliedRuleIdsWithDiscount: line.applied_rule_ids_with_discount,
+  autoSelect: line.auto_select,
+});
 
 function prepareCompleteOrderItemProduct(
   line: OrderLine,
@@ -85,6 +98,7 @@ function prepareCompleteOrderItemProduct(
 
   return {
     ...basics,
+    ...preparePromotionRules(line),
     productType: 'product',
     currentProductCode: product?.product_code ?? line.product_code,
     price: {
@@ -121,6 +135,7 @@ function prepareCompleteOrderItemGift(line: OrderLine, order: OrderRecord): Orde
   const amount = line.totals.original_price;
   return {
     ...prepareBasics(line),
+    ...preparePromotionRules(line),
     productType: 'simple',
     freeGift: true,
     currentProductCode: line.product_code,
@@ -143,7 +158,10 @@ function prepareCompleteOrderItemGift(line: OrderLine, order: OrderRecord): Orde
   };
 }
 
-function prepareCompleteOrderGiftCardData(line: OrderLine, order: OrderRecord): CartItemCardData {
+function prepareCompleteOrderGiftCardData(
+  line: OrderLine,
+  order: OrderRecord,
+): CartItemCardData | undefined {
   const { gift, forMe } = GIFT_CARD_PERSONALISATION_VALUES;
   try {
     const options: Partial<Record<string, string>> = JSON.parse(line.product_options?.[0] ?? '{}');
@@ -155,7 +173,7 @@ function prepareCompleteOrderGiftCardData(line: OrderLine, order: OrderRecord): 
     };
   } catch (error) {
     createWarn(injectCrashlyticsService(), 'JSONParse')('Unreadable eGift card options', error);
-    throw error;
+    return undefined;
   }
 }
 
@@ -187,7 +205,7 @@ export const prepareCompleteOrderItems = (
   order: OrderRecord,
   productConfiguration: ProductConfiguration,
 ) =>
-  order.items.map((line) => {
+  (order.items ?? []).map((line) => {
     if (isGiftCardOrderItem(line)) return prepareCompleteOrderItemCard(line, order);
     return line.extension_attributes?.is_free_gift
       ? prepareCompleteOrderItemGift(line, order)
@@ -202,5 +220,10 @@ function pictureOf(line: OrderLine) {
   return swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '';
 }
 
-export const prepareOrderSummary = (lines: OrderLine[]) =>
+export interface OrderThumbnail {
+  id: string;
+  source: { uri: string };
+}
+
+export const prepareOrderSummary = (lines: OrderLine[]): OrderThumbnail[] =>
   lines.map((line, index) => ({ id: String(index), source: { uri: pictureOf(line) } }));

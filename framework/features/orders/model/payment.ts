@@ -8,8 +8,8 @@ import { withoutNoise } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { OrderPaymentEntry, OrderRecord } from '@framework/services/api/orders.types';
 import { createWarn } from '@framework/services/crashlytics/reports';
-import { injectCrashlyticsService } from '@framework/services/inject';
-import { isIconName } from '@framework/ui/theme/iconNames';
+import { injectCrashlyticsService, injectLocaleService } from '@framework/services/inject';
+import { isIconName, type IconName } from '@framework/ui/theme/iconNames';
 
 import { getOrderCurrency } from './orderItems';
 
@@ -79,11 +79,18 @@ function getAdditionalPaymentMethodData(order: OrderRecord, mainTitle: string) {
     return { title: share.title, amount: Number(redemption[share.field]) || 0 };
   } catch (error) {
     createWarn(injectCrashlyticsService(), 'JSONParse')('Unreadable redemption', error);
-    throw error;
+    return null;
   }
 }
 
-function preparePaymentIcon(title: string, cardScheme?: string) {
+export function getPaymentNames(titles: string[]) {
+  const { t } = injectLocaleService();
+  return titles
+    .map((title) => t([`orderDetails.${title || 'otherPayment'}`, 'orderDetails.otherPayment']))
+    .join(', ');
+}
+
+function preparePaymentIcon(title: string, cardScheme?: string): IconName | '' {
   if (title === EGIFT) return '';
   if (title === ILVO) return 'Ilvo Logo';
   const code = METHODS.find((method) => method.title === title)?.code;

@@ -1,17 +1,62 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { fetchOrderSuccess } from '@framework/features/checkout/model/actions';
-import type { LatestOrder } from '@framework/services/api/orders.types';
-import { fetchUserLatestOrderSuccess } from './actions';
+import type {
+  LatestOrder,
+  OrderList,
+  OrderRecord,
+  ReturnsConfig,
+} from '@framework/services/api/orders.types';
+
+import * as actions from './actions';
+import type { ReturnItem } from './orderItems';
 
 export interface OrdersState {
+  orders: OrderList;
+  /** The order on display, which the return screens work on too. */
+  orderData: OrderRecord;
+  returns: { config: ReturnsConfig; selectedReturnItems: ReturnItem[] };
+  /** The path of the invoice opened last. */
+  invoice: string | null;
   /** Null until it is loaded. */
   latestOrder: LatestOrder | null;
 }
 
-export const orders = createReducer<OrdersState>({ latestOrder: null }, (builder) =>
+const initialState: OrdersState = {
+  orders: { orders: [], page: 0, items_per_page: 0, total_results: 0 },
+  orderData: { id: '', items: [] },
+  returns: {
+    config: { return_period: 0, resolutions: [], return_reasons: [] },
+    selectedReturnItems: [],
+  },
+  invoice: null,
+  latestOrder: null,
+};
+
+export const orders = createReducer(initialState, (builder) =>
   builder
-    .addCase(fetchUserLatestOrderSuccess, (state, { payload }) => {
+    .addCase(actions.fetchOrdersSuccess, (state, { payload }) => {
+      state.orders = payload;
+    })
+    .addCase(actions.fetchOrderByIdSuccess, (state, { payload }) => {
+      state.orderData = payload;
+    })
+    .addCase(actions.cancelOrderReturnRequestSuccess, ({ orderData }, { payload }) => {
+      if (orderData.id === payload.orderId) orderData.order_return = payload.returns;
+    })
+    .addCase(actions.fetchReturnsConfigSuccess, (state, { payload }) => {
+      state.returns.config = payload;
+    })
+    .addCase(actions.setSelectedReturnItems, (state, { payload }) => {
+      state.returns.selectedReturnItems = payload;
+    })
+    .addCase(actions.downloadAndOpenOrderInvoiceSuccess, (state, { payload }) => {
+      state.invoice = payload;
+    })
+    .addCase(actions.resetDownloadAndOpenOrderInvoice, (state) => {
+      state.invoice = null;
+    })
+    .addCase(actions.fetchUserLatestOrderSuccess, (state, { payload }) => {
       state.latestOrder = payload;
     })
     .addCase(fetchOrderSuccess, (state, { payload }) => {

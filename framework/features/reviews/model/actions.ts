@@ -13,3 +13,16 @@ export const [
   ExploringStyleParams,
   { id?: string; review_statistics?: { 'average-overall_rating'?: number | null } }[] | null
 >('FETCH_PRODUCT_REVIEWS_FOR_EXPLORING_STYLE');
+
+export const [
+  fetchCustomerProductReviewsRequest,
+  fetchCustomerProductReviewsSuccess,
+  fetchCustomerProductReviewsFailure,
+] = requestActions<
+  { productCodes: string[]; checkIfProductsAvailable?: boolean },
+  {
+    data: { includes?: { products?: Record<string, unknown> } };
+    productCodes: string[];
+    shouldSaveAvailableProductCodes?: boolean;
+  }
+>('FETCH_CUSTOMER_PRODUCT_REVIEWS');

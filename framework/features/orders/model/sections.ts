@@ -1,0 +1,89 @@
+import { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
+import type { ReturnLine, ReturnRecord } from '@framework/services/api/orders.types';
+import { injectLocaleService } from '@framework/services/inject';
+
+import { isCollectedByCustomer, type DeliveryMethod } from './delivery';
+import type { OrderItem } from './orderItems';
+import { isCancelledReturn } from './orderList';
+import {
+  getIsOrderCompleted,
+  isOrderSentBack,
+  ORDER_CANCELLED,
+  ORDER_COLLECTED,
+  ORDER_DELIVERED,
+  ORDER_PROCESSING,
+} from './statuses';
+
+export interface OrderItemsGroup {
+  status: string;
+  items: OrderItem[];
+  title?: string;
+}
+
+export const getReturnedQuantity = ({
+  qty_returned,
+  qty_requested = 0,
+  extension_attributes,
+}: ReturnLine) => qty_returned || qty_requested - (extension_attributes?.qty_rejected ?? 0);
+
+const deduct = (items: OrderItem[], countOf: (item: OrderItem) => number) =>
+  items.flatMap((item) => {
+    const count = countOf(item);
+    if (!count) return item;
+    return item.quantity > count ? { ...item, quantity: item.quantity - count } : [];
+  });
+
+export function getOrderedItemsWithoutReturnItems(
+  items: OrderItem[],
+  returns?: ReturnRecord[] | null,
+) {
+  const lines = (returns ?? [])
+    .filter(
+      (record) =>
+        !isCancelledReturn(record) &&
+        record.return_status_key !== ORDER_RETURN_STATUSES.returnRejected,
+    )
+    .flatMap((record) => record.items ?? []);
+  return deduct(items, ({ itemId }) =>
+    lines
+      .filter((line) => line.order_item_id === itemId)
+      .reduce((sum, line) => sum + getReturnedQuantity(line), 0),
+  );
+}
+
+/** A line that was refunded without being shipped never arrived either. */
+const isCancelledLine = ({ totals }: OrderItem) =>
+  totals.qty_ordered === totals.qty_canceled ||
+  (totals.qty_ordered === totals.qty_refunded && totals.qty_ordered !== totals.qty_shipped);
+
+export const withoutCancelledPieces = (items: OrderItem[]) =>
+  deduct(items, (item) =>
+    isCancelledLine(item) ? item.quantity : (item.totals.qty_canceled ?? 0),
+  );
+
+function getDeliveredSectionStatus(orderStatus: string, method: DeliveryMethod) {
+  if (isOrderSentBack(orderStatus))
+    return isCollectedByCustomer(method) ? ORDER_COLLECTED : ORDER_DELIVERED;
+  return getIsOrderCompleted(orderStatus) ? orderStatus : ORDER_PROCESSING;
+}
+
+export function prepareGroupedProducts(
+  products: OrderItem[],
+  orderStatus: string,
+  method: DeliveryMethod,
+): OrderItemsGroup[] {
+  if (orderStatus === ORDER_CANCELLED) return [{ status: ORDER_CANCELLED, items: products }];
+  const sent = products.filter((item) => !isCancelledLine(item));
+  return [
+    {
+      status: getDeliveredSectionStatus(orderStatus, method),
+      items: sent.filter((item) => !item.freeGift),
+    },
+    {
+      status: 'Gift',
+      title: injectLocaleService().t('myOrders.giftSectionName'),
+      items: sent.filter((item) => item.freeGift),
+    },
+    { status: ORDER_CANCELLED, items: products.filter(isCancelledLine) },
+  ].filter(({ items }) => items.length > 0);
+}

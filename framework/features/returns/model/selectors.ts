@@ -1,0 +1,89 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import {
+  selectOnlineReturnsConfig,
+  selectSupportedOnlineReturnPaymentMethods,
+} from '@framework/core/app/selectors';
+import { AdditionalPaymentMethodType } from '@framework/core/constants/payment';
+import type { RootState } from '@framework/core/registry';
+import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import { selectAnalyticsFirstTimeTransactionValue } from '@framework/features/analytics/model/selectors';
+import {
+  selectCurrentOrderData,
+  selectOrderData,
+} from '@framework/features/orders/model/selectors';
+
+import { prepareReturnProducts } from './promotions';
+import { prepareOrderReturnData } from './returnData';
+import { prepareLastReturnProducts, prepareOnlineReturnsDetailsData } from './returnedItems';
+import { prepareSelectedReturnItemsPreview, prepareSelectReturnSummaryConfig } from './summary';
+
+export const selectSelectedReturnItems = ({ orders }: RootState) =>
+  orders.returns.selectedReturnItems;
+export const selectReturnReasons = ({ orders }: RootState) => orders.returns.config.return_reasons;
+export const selectReturnResolution = ({ orders }: RootState) => orders.returns.config.resolutions;
+
+const selectProducts = (state: RootState) => selectCurrentOrderData(state).products;
+const selectHeldProducts = (state: RootState) =>
+  selectCurrentOrderData(state).productsWithoutReturnItems;
+
+export const selectCurrentOrderReturnData = createSelector(
+  [selectOrderData, selectHeldProducts, selectLanguageOrDefault],
+  prepareOrderReturnData,
+);
+
+export const selectReturnProducts = createSelector([selectHeldProducts], prepareReturnProducts);
+
+export const selectLastReturnProducts = createSelector(
+  [selectOrderData, selectProducts, selectReturnReasons],
+  prepareLastReturnProducts,
+);
+
+export const selectOnlineReturnsDetailsData = createSelector(
+  [selectProducts, selectOrderData],
+  (products, order) => prepareOnlineReturnsDetailsData(products, order.order_return),
+);
+
+export const selectReturnSummaryConfig = createSelector(
+  [selectCurrentOrderData, selectOnlineReturnsConfig],
+  prepareSelectReturnSummaryConfig,
+);
+
+export const selectSelectedReturnItemsPreview = createSelector(
+  [selectSelectedReturnItems],
+  prepareSelectedReturnItemsPreview,
+);
+
+/** What every returns event says about the order. */
+export const selectReturnEventOrder = createSelector(
+  [selectOrderData, selectCurrentOrderData, selectAnalyticsFirstTimeTransactionValue],
+  (order, transformedOrder, first_time_transaction) => ({
+    order,
+    transformedOrder,
+    first_time_transaction,
+  }),
+);
+
+export function selectIsReturnDeliveryMethodNotificationShown(state: RootState) {
+  const { deliveryMethod } = selectCurrentOrderData(state);
+  return deliveryMethod === 'ship_to_store' || deliveryMethod === 'pudo_pickup';
+}
+
+export function selectIsReturnPaymentMethodNotificationShown(state: RootState) {
+  const types = selectCurrentOrderData(state).paymentData.paymentMethod.type;
+  if (types.length === 1 && types[0] === AdditionalPaymentMethodType.Ilvo) return true;
+  const refundable = selectSupportedOnlineReturnPaymentMethods(state)
+    .filter((method) => method.is_active)
+    .map(({ name }) => name.toLowerCase());
+  return !types.every((type) => refundable.includes(type.toLowerCase()));
+}
+
+export function selectIsOnlineReturnButtonEnabled(state: RootState) {
+  const { isReturnEligible, isReturnInitiated } = selectCurrentOrderReturnData(state);
+  return (
+    isReturnEligible &&
+    !isReturnInitiated &&
+    !selectIsReturnPaymentMethodNotificationShown(state) &&
+    !selectIsReturnDeliveryMethodNotificationShown(state)
+  );
+}
