@@ -3,6 +3,7 @@ export { analyticsModule } from '@framework/features/analytics/module';
 export { checkoutModule } from '@framework/features/checkout/module';
 export { paymentsModule } from '@framework/features/payments/module';
 export { eGiftModule } from '@framework/features/egift/module';
+export { checkoutScreensModule } from '@framework/features/checkout/screensModule';
 export { ordersModule } from '@framework/features/orders/module';
 export { returnsModule } from '@framework/features/returns/module';
 export { plendorModule } from '@framework/features/plendor/module';

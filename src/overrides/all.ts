@@ -14,3 +14,4 @@ export { productListOverrides } from './product-list';
 export { productDetailsOverrides } from './product-details';
 export { authOverrides } from './auth';
 export { bagOverrides } from './bag';
+export { orderConfirmationOverrides } from './order-confirmation';

@@ -8,7 +8,7 @@ import {
 
 import type { AnyState } from './getRouteData';
 
-type Payload = { name?: string; params?: object; pop?: boolean };
+type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean };
 
 const adjustNavigate =
   (adjust: (payload: Payload) => Payload) =>
@@ -25,8 +25,15 @@ const adjustNavigate =
       ),
   });
 
+/** These stay mounted under the steps that they open, and live on what they were opened with. */
+const KEEP_THEIR_PARAMS = new Set<string | undefined>(['secureCheckoutDeliveryMethod']);
+
 /** For stacks: `navigate` returns to a route that is already open. */
-export const stackRouter = adjustNavigate((payload) => ({ ...payload, pop: payload.pop ?? true }));
+export const stackRouter = adjustNavigate((payload) => ({
+  ...payload,
+  pop: payload.pop ?? true,
+  merge: payload.merge ?? KEEP_THEIR_PARAMS.has(payload.name),
+}));
 
 /** For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. */
 export const tabRouter = adjustNavigate((payload) =>

@@ -17,4 +17,5 @@ export interface PlendorTransaction {
 
 export interface PlendorInfo {
   ostrelle_identifier_number: string;
+  ostrelle_link?: number;
 }

@@ -129,6 +129,10 @@ export const checkout: typeof english = {
     returnPolicyLink: 'هنا',
     willBePaidWithMethod: 'سيتم الدفع بواسطة {{methodName}}',
     cod: 'الدفع عند التوصيل (+{{currency}} {{value}} التكلفة)',
+    addBillingAddress: 'أضيفي عنوان الفوترة',
+    noShippingMethods: 'لا يمكننا توصيل طلبكِ إلى هذا العنوان. يُرجى الرجوع واختيار عنوان آخر.',
+    noDeliveryMethods:
+      'لا يمكن توصيل المنتجات في حقيبتكِ أو استلامها معًا. يُرجى الرجوع إلى الحقيبة وطلبها بشكل منفصل.',
     remainsToPay: 'المتبقي للدفع',
     toPay: 'المبلغ المطلوب',
     errors: {

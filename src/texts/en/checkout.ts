@@ -127,6 +127,11 @@ export const checkout = {
     returnPolicyLink: 'here',
     willBePaidWithMethod: 'Will be paid with {{methodName}}',
     cod: 'Pay upon delivery (+{{currency}} {{value}} Charge)',
+    addBillingAddress: 'Add your billing address',
+    noShippingMethods:
+      'We can’t deliver your order to this address. Please go back and choose another one.',
+    noDeliveryMethods:
+      'The items in your bag can’t be delivered or collected together. Please go back to your bag and order them separately.',
     remainsToPay: 'Remains to pay',
     toPay: 'To pay',
     errors: {

@@ -1,15 +1,17 @@
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { saveDeliveryAddressRequest } from '@framework/features/checkout/model/actions';
+import { useHook } from '@framework/core/registry';
 import type { DeliveryAddressChoice } from '@framework/features/checkout/model/types';
 
 /** Gives the checkout its delivery address. */
 export function useCheckoutHandOver() {
   const navigation = useAppNavigation();
+  const oneTap = useHook('useDeliveryAddressOneTapCheckoutLogic')();
 
   return {
-    isSavingAddress: useRequestLoading(saveDeliveryAddressRequest).loading,
-    continueCheckout: (choice: DeliveryAddressChoice) =>
-      navigation.navigate('shippingMethod', choice),
+    isSavingAddress: oneTap.isSavingAddress,
+    continueCheckout: (choice: DeliveryAddressChoice) => {
+      if (oneTap.oneTapDeliveryIsEnabled) oneTap.saveAddress(choice);
+      else navigation.navigate('shippingMethod', choice);
+    },
   };
 }

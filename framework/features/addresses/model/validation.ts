@@ -1,11 +1,7 @@
-import { findPhoneNumbersInText } from 'libphonenumber-js';
-import { boolean, mixed, string, type Schema, type StringSchema } from 'yup';
+import { isValidPhoneNumber } from 'libphonenumber-js';
+import { boolean, mixed, object, string, type Schema } from 'yup';
 
-import {
-  EMAIL_VALIDATE_REGEX,
-  NAME_VALIDATION_REGEX,
-  NUMBER_WITHOUT_DOT,
-} from '@framework/ui/forms/patterns';
+import { EMAIL_VALIDATE_REGEX, NAME_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
 
 import type { AddressFormField, SelectFieldValue } from './types';
 
@@ -35,14 +31,9 @@ export const prepareAddressFormValidationScheme = (
 
 /** `findFault` gives the message key of the first check that the text fails. */
 const contactRule = (findFault: (text: string) => string | null) =>
-  string().when('withBillingContactInformation', {
-    is: true,
-    // oxlint-disable-next-line unicorn/no-thenable -- the schema library's own option
-    then: (schema: StringSchema) =>
-      schema.test((text, { createError }) => {
-        const fault = findFault(text ?? '');
-        return !fault || createError({ message: `validation.${fault}` });
-      }),
+  string().test((text, { createError }) => {
+    const fault = findFault(text ?? '');
+    return !fault || createError({ message: `validation.${fault}` });
   });
 
 const nameRule = (name: 'FirstName' | 'LastName') =>
@@ -52,8 +43,7 @@ const nameRule = (name: 'FirstName' | 'LastName') =>
     return isValid ? null : `pleaseProvideValid${name}`;
   });
 
-export const prepareBillingContactInformationValidationScheme = (callingCode: string) => ({
-  withBillingContactInformation: boolean(),
+const prepareContactRules = (callingCode: string) => ({
   firstName: nameRule('FirstName'),
   lastName: nameRule('LastName'),
   email: contactRule((text) => {
@@ -62,7 +52,22 @@ export const prepareBillingContactInformationValidationScheme = (callingCode: st
   }),
   mobile: contactRule((text) => {
     if (!text) return 'emptyMobile';
-    const numbers = findPhoneNumbersInText(`Phone: +${callingCode}${text}.`);
-    return NUMBER_WITHOUT_DOT.test(text) && numbers.length > 0 ? null : 'invalidMobile';
+    const isNumber = /^\d+$/.test(text) && isValidPhoneNumber(`+${callingCode}${text}`);
+    return isNumber ? null : 'invalidMobile';
   }),
+});
+
+export const prepareContactInformationValidationScheme = (callingCode: string) =>
+  object(prepareContactRules(callingCode));
+
+export const prepareBillingContactInformationValidationScheme = (callingCode: string) => ({
+  withBillingContactInformation: boolean(),
+  ...Object.fromEntries(
+    Object.entries(prepareContactRules(callingCode)).map(([name, rule]) => [
+      name,
+      string().when('withBillingContactInformation', ([isAsked], schema) =>
+        isAsked ? rule : schema,
+      ),
+    ]),
+  ),
 });

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -31,6 +31,7 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
   const TotalLine = useMolecule('TotalLine');
+  const SummaryCard = useOrganism('SummaryCard');
   const styles = useOrganismStyles('shoppingCartBottomBarStyleCreator');
 
   const note = t(
@@ -54,6 +55,16 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   return (
     <View testID={testID} style={styles.container}>
       <Divider />
+      {Boolean(props.promoCode || props.discount || props.voucherDiscount) && (
+        <SummaryCard
+          testID={composeTestID(testID, 'summaryCard')}
+          loading={props.isPriceLoading}
+          currency={props.currency}
+          subTotalPrice={props.price}
+          discount={props.discount}
+          voucherDiscount={props.voucherDiscount}
+        />
+      )}
       {/* The snackbar rises from the edge of its parent, and so leaves the total in sight. */}
       <View style={styles.snackbarAnchor}>
         <Snackbar

@@ -1,4 +1,7 @@
-import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
+import {
+  CLICK_AND_COLLECT_METHOD_CODE,
+  DeliveryMethodsCodes,
+} from '@framework/core/constants/delivery';
 import { isFreeGiftLine, isGiftCardLine } from '@framework/features/bag/model/lines';
 import type { CartData, CartLine, ShippingMethod } from '@framework/services/api/cart.types';
 
@@ -31,3 +34,9 @@ export const getLastUsedShippingMethodFromMethodsList = (
   methods: ShippingMethod[],
   lastUsedCode?: string | null,
 ) => methods.find((method) => `${method.carrier_code}_${method.method_code}` === lastUsedCode);
+
+/** Every method but collection is a kind of home delivery. */
+export const getDeliveryMethodCode = ({ method_code }: Pick<ShippingMethod, 'method_code'>) =>
+  method_code === CLICK_AND_COLLECT_METHOD_CODE
+    ? DeliveryMethodsCodes.clickAndCollect
+    : DeliveryMethodsCodes.homeDelivery;

@@ -1,4 +1,9 @@
-import type { CartToken } from '@framework/services/api/cart.types';
+import type { PickedOption } from '@framework/features/addresses/model/routes';
+import type { AddressFormValues } from '@framework/features/addresses/model/types';
+import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
+import type { CartToken, ShippingMethod } from '@framework/services/api/cart.types';
+
+import type { DeliveryAddressChoice } from './types';
 
 export interface OrderConfirmationParams {
   orderId: string;
@@ -13,6 +18,18 @@ export interface ExternalPaymentParams {
 
 declare module '@framework/core/navigation/routes' {
   interface Routes {
+    secureCheckout: undefined;
+    /** The checkout page. Returning to it adds to its parameters. */
+    secureCheckoutDeliveryMethod:
+      | { guestEmail?: string; isFromEgiftTopup?: boolean; externalPaymentError?: string }
+      | undefined;
+    shippingMethod: DeliveryAddressChoice & {
+      shippingMethod?: Pick<ShippingMethod, 'method_code'>;
+    };
+    contactInformation: undefined;
+    billingAddress: PickedOption & { deliveryAddressFormValues: AddressFormValues };
+    checkoutOtpVerification: { paymentMethodData: PaymentMethodRequestData } | undefined;
+    orderConfirmationCartDetails: { orderNumber: string };
     orderConfirmation: OrderConfirmationParams;
     externalPaymentMethods: ExternalPaymentParams;
   }

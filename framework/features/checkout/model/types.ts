@@ -82,3 +82,7 @@ export interface Placement extends PlacedOrder {
   /** Worked out before the order resets the state that it depends on. */
   nextStep: PlacementNextStep;
 }
+
+/** The two ways into the checkout for a shopper who is not signed in. */
+export type LogInType = 'signIn' | 'guest';
+export type SignInKind = 'signIn' | 'register';

@@ -1,6 +1,6 @@
-import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
+import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 import type { ClickAndCollectItem } from '../model/types';
@@ -11,11 +11,10 @@ export const openDirections = ({ latitude, longitude, name }: ClickAndCollectIte
 
 /** Saves a location in the checkout. The map lies under the details, and only one of them answers. */
 export function useStoreChoice() {
-  const navigation = useAppNavigation();
   const snackbarProps = useSnackbar();
 
   const { send, loading } = useOwnRequest(saveClickAndCollectStoreRequest, {
-    onSuccess: () => navigation.navigate('secureCheckoutDeliveryMethod'),
+    onSuccess: useLeaveStep(),
     onError: ({ text }) => snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
   });
 

@@ -109,7 +109,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     currency: userCurrency || getOrderCurrency(order),
     subTotalPrice: order.totals?.subtotal_incl_tax,
     discount: Math.abs(order.totals?.discount_amount ?? 0),
-    delivery: order.totals?.shipping_incl_tax,
+    delivery: toFiniteNumber(order.totals?.shipping_incl_tax),
     surcharge: order.extension_attributes?.surcharge,
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),
     amountPaidByAdditionalMethod: share?.amount ?? 0,

@@ -16,6 +16,7 @@ export interface ListItemCheckRadioProps<Item> extends Pick<
   | 'title'
   | 'subtitle'
   | 'titleLabel'
+  | 'numberOfTitleLines'
   | 'renderRightElement'
   | 'renderLeftElement'
   | 'bottomElement'
@@ -81,7 +82,7 @@ export function ListItemCheckRadio<Item>({
           )}
         </View>
         {!!renderLeftElement && <View style={styles.renderLeftContainer}>{renderLeftElement}</View>}
-        <ListItemText {...props} numberOfTitleLines={1} />
+        <ListItemText numberOfTitleLines={1} {...props} />
         {!!renderRightElement && (
           <View style={styles.renderRightContainer}>{renderRightElement}</View>
         )}

@@ -7,12 +7,13 @@ import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
 import { ListItemText } from './ListItemText';
 import type { ListItemStandardProps } from './plainRows';
-import { withItem } from './types';
+import { withItem, type BaseListItemProps } from './types';
 
 export interface ListItemPaymentProps<Item> extends Omit<
   ListItemStandardProps<Item>,
   'containerStyle'
 > {
+  titleStyle?: BaseListItemProps<Item>['titleStyle'];
   paymentIcon?: readonly IconName[];
   renderRightElement?: ReactNode;
 }

@@ -1,0 +1,63 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import type { RootState } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { fetchOstrellePointsRequest } from '@framework/features/ilvo/model/actions';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import {
+  fetchSetAppleTokenRequest,
+  placeOrderRequest,
+  setCurrentLoggedInLoyaltyProgram,
+  setLoyaltyProgramRequest,
+} from '../../model/actions';
+import { selectCurrentLoyaltyProgram } from '../../model/selectors/loyalty';
+import { failureMessage } from '../failureMessage';
+import { useHasPlacedOrder } from '../page/useHasPlacedOrder';
+import type { LoyaltySources } from './useLoyaltySources';
+
+const { Plendor, Ilvo } = LoyaltyPrograms;
+
+/** Keeps the cart in the current programme, and takes it out again when the page closes. */
+export function useProgramOnCart(
+  { isPlendorInfoExist, isProductsInTheCart, removeAppliedIlvoPoints }: LoyaltySources,
+  isSectionVisible: boolean,
+  snackbar: SnackbarController,
+): void {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const hasPlacedOrder = useHasPlacedOrder();
+  const current = useSelector(selectCurrentLoyaltyProgram);
+  const wasPlendorRefused = useRef(false);
+
+  useEffect(() => {
+    if (isPlendorInfoExist && !current && !wasPlendorRefused.current && !hasPlacedOrder())
+      dispatch(setCurrentLoggedInLoyaltyProgram(Plendor));
+  }, [dispatch, isPlendorInfoExist, current, hasPlacedOrder]);
+
+  useEffect(() => {
+    if (!isSectionVisible || !current || (current === Plendor && !isProductsInTheCart)) return;
+    dispatch(setLoyaltyProgramRequest({ programCode: current }));
+    if (current === Ilvo) dispatch(fetchOstrellePointsRequest({ programCode: current }));
+  }, [dispatch, isSectionVisible, current, isProductsInTheCart]);
+
+  // A programme that is not on the cart earns nothing, so it must not be shown as the current one.
+  useOnRequestError(setLoyaltyProgramRequest, '', ({ text }) => {
+    wasPlendorRefused.current = current === Plendor;
+    dispatch(setCurrentLoggedInLoyaltyProgram(null));
+    snackbar.show(failureMessage(text));
+  });
+
+  const leave = useStaticCallback(() => {
+    const isPaying = [placeOrderRequest, fetchSetAppleTokenRequest].some((request) =>
+      selectIsRequestLoading(request)(store.getState()),
+    );
+    if (!isPaying && !hasPlacedOrder()) removeAppliedIlvoPoints();
+    dispatch(setCurrentLoggedInLoyaltyProgram(null));
+  });
+  useEffect(() => leave, [leave]);
+}

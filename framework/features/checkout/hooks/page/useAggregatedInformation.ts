@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { setShoppingCartToken } from '@framework/features/bag/model/actions';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import { clearMapClickAndCollectData } from '@framework/features/click-and-collect/model/actions';
+import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
+
+import { fetchAggregatedInformationRequest, setLoyaltyProgramRequest } from '../../model/actions';
+import { selectAggregatedGiftCardInformation } from '../../model/selectors/eGift';
+import { selectSecureCheckoutTransformedTotals, selectVatInfo } from '../../model/selectors/totals';
+
+export function useAggregatedInformation() {
+  const dispatch = useDispatch();
+  const guestEmail = useRouteParams('secureCheckoutDeliveryMethod')?.guestEmail;
+  const topUpToken = useSelector(selectShoppingCartToken);
+  const oneTap = useHook('useSecureCheckoutOneTapNavigation')();
+  useHook('useSecureCheckoutDeliveryPerformanceMeasure')();
+
+  useOnRequestSuccess(fetchAggregatedInformationRequest, () => {
+    if (oneTap.oneTapCheckoutIsEnabled) oneTap.navigateToNextStep();
+  });
+
+  const fetchAggregatedInformation = useCallback(() => {
+    dispatch(fetchAggregatedInformationRequest({ guestEmail }));
+    dispatch(fetchRedemptionRatioRequest());
+  }, [dispatch, guestEmail]);
+  useLayoutEffect(fetchAggregatedInformation, [fetchAggregatedInformation]);
+
+  useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
+  // A top-up's cart never outlives the page.
+  useEffect(() => {
+    if (topUpToken) return () => void dispatch(setShoppingCartToken(null));
+  }, [dispatch, topUpToken]);
+
+  return {
+    fetchAggregatedInformation,
+    isInformationLoading: useRequestLoading(fetchAggregatedInformationRequest).loading,
+    errorTexts: useOnRequestError(fetchAggregatedInformationRequest, '').errorTexts,
+    loadingSwitchLoayalty: useRequestLoading(setLoyaltyProgramRequest).loading,
+    cartTotals: useSelector(selectSecureCheckoutTransformedTotals),
+    giftCardTotals: useSelector(selectAggregatedGiftCardInformation),
+    vatInfo: useSelector(selectVatInfo),
+  };
+}

@@ -1,0 +1,96 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useLocale } from '@framework/services/hooks';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
+import { isWalletCode } from '../../model/payment';
+import {
+  selectEGiftPaymentMethodData,
+  selectIsOrderFullyWillBePaidByEGift,
+  selectLinkedEGiftCard,
+} from '../../model/selectors/eGift';
+import { selectIsCartAmountFullyRedeemedByIlvo } from '../../model/selectors/loyalty';
+import {
+  selectEGiftAvailable,
+  selectSecureCheckoutPaymentMethodData,
+  selectUserCheckoutPaymentMethodCode,
+} from '../../model/selectors/paymentMethods';
+import { selectIsPaymentMethodSectionVisible } from '../../model/selectors/sections';
+import { failureMessage } from '../failureMessage';
+import { usePlacementOutcome } from './usePlacementOutcome';
+
+const PLACEABLE_CODES = new Set<string | null>([
+  Code.CreditCard,
+  Code.SavedCard,
+  Code.EGiftCard,
+  Code.CashOnDelivery,
+  Code.Fawry,
+  Code.KNET,
+  Code.Qpay,
+  Code.Tabby,
+  Code.Tamara,
+  Code.Postpay,
+  Code.ApplePay,
+  Code.ApplePayLegacy,
+]);
+
+export function usePaymentMethodData(snackbar: SnackbarController) {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const analytics = useHook('useSecureCheckoutAnalytics')();
+  const cash = useHook('useCODVerificationOnCheckoutLogic')();
+  const fawry = useHook('useFawryVerificationOnCheckoutLogic')();
+  const code = useSelector(selectUserCheckoutPaymentMethodCode);
+  const paymentMethodData = useSelector(selectSecureCheckoutPaymentMethodData);
+  const isPaidByPoints = useSelector(selectIsCartAmountFullyRedeemedByIlvo);
+  const isPlacing = useRequestLoading(placeOrderRequest).loading;
+  const isInWallet = useRequestLoading(fetchSetAppleTokenRequest).loading;
+  usePlacementOutcome(snackbar);
+
+  const onMakePaymentPress = useStaticCallback(() => {
+    analytics.sendSecureCheckoutPayButtonTapEvent();
+    analytics.sendAddPaymentInfoEvent('paymentMade');
+
+    if (isPaidByPoints) dispatch(placeOrderRequest());
+    else if (code === Code.CashOnDelivery && !cash.isCODPaymentMethodVerified)
+      cash.verifyCODPaymentMethod();
+    else if (code === Code.Fawry && !fawry.isFawryPaymentMethodVerified)
+      fawry.verifyFawryPaymentMethod();
+    else if (isWalletCode(code) && paymentMethodData?.willBeFullyOrPartiallyPaid)
+      dispatch(fetchSetAppleTokenRequest());
+    else if (PLACEABLE_CODES.has(code)) dispatch(placeOrderRequest());
+    else
+      snackbar.show(
+        failureMessage(t('secureCheckout.errors.400.ERROR_PAYMENT_METHOD_NOT_AVAILABLE.text')),
+      );
+  });
+
+  const onAddEGiftCardPress = useStaticCallback(() =>
+    navigation.push('eGift', {
+      screen: 'eGiftAdd',
+      params: {
+        getBalanceSuccessRedirect: 'eGiftAmount',
+        eGiftRedeemedAmountSuccessRedirect: 'secureCheckoutPaymentMethod',
+      },
+    }),
+  );
+
+  return {
+    paymentMethodData,
+    onMakePaymentPress,
+    onAddEGiftCardPress,
+    payNowLoading: isPlacing || isInWallet,
+    isPaymentMethodSectionVisible: useSelector(selectIsPaymentMethodSectionVisible),
+    isOrderFullyWillBePaidByEGift: useSelector(selectIsOrderFullyWillBePaidByEGift),
+    linkedEGiftCard: useSelector(selectLinkedEGiftCard),
+    eGiftPaymentMethodData: useSelector(selectEGiftPaymentMethodData),
+    isEGiftAvailable: useSelector(selectEGiftAvailable),
+  };
+}

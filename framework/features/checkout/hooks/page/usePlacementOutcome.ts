@@ -1,0 +1,67 @@
+import { useLayoutEffect } from 'react';
+
+import { ABORT_ERROR_MESSAGE } from '@framework/core/constants/payment';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { noop } from '@framework/core/toggles/idle';
+import { describeError } from '@framework/features/analytics/model/payloads/errors';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import {
+  fetchSetAppleTokenRequest,
+  placeOrderRequest,
+  savePaymentMethodInformationRequest,
+} from '../../model/actions';
+import { hasErrorCode } from '../../model/errors';
+import type { Placement } from '../../model/types';
+import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
+import { failureMessage } from '../failureMessage';
+
+/** Long enough to read that she should look for the order before she pays again. */
+const UNKNOWN_OUTCOME_MS = 20_000;
+
+/** Follows a payment to its end: the confirmation, a provider's page, the bag or a message. */
+export function usePlacementOutcome({ show }: SnackbarController): void {
+  const navigation = useAppNavigation<'secureCheckoutDeliveryMethod'>();
+  const externalPaymentError = useRouteParams('secureCheckoutDeliveryMethod')?.externalPaymentError;
+  const { sendTransactionDeclinedEvent } = useHook('useSecureCheckoutAnalytics')();
+  const navigateToOrderConfirmation = useNavigateToOrderConfirmation();
+
+  function follow({ nextStep }: Placement) {
+    if (nextStep.screen === 'externalPaymentMethods')
+      navigation.navigate(nextStep.screen, nextStep.params);
+    else navigateToOrderConfirmation(nextStep.params.orderId, nextStep.params.cartToken);
+  }
+
+  function explain({ text, originalError: error }: ErrorTexts) {
+    if (
+      hasErrorCode(error, 'ERROR_CART_ITEM_OUT_OF_STOCK', 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE')
+    )
+      navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
+    else if (hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN'))
+      show({ ...failureMessage(text), timeoutMs: UNKNOWN_OUTCOME_MS });
+    else show(failureMessage(text));
+  }
+
+  useOnRequestSuccess(placeOrderRequest, follow);
+  useOnRequestError(placeOrderRequest, 'secureCheckout', explain);
+
+  useOnRequestSuccess(fetchSetAppleTokenRequest, (answer) => follow(answer.orderCompleteResponse));
+  useOnRequestError(fetchSetAppleTokenRequest, 'secureCheckout', (texts) => {
+    const wasDismissed = describeError(texts.originalError).message === ABORT_ERROR_MESSAGE;
+    if (!wasDismissed) explain(texts);
+  });
+
+  // The payment step reports its own failures; one of a prefill must not wait for it.
+  useOnRequestError(savePaymentMethodInformationRequest, '', noop);
+
+  useLayoutEffect(() => {
+    if (!externalPaymentError) return;
+    sendTransactionDeclinedEvent(externalPaymentError);
+    show(failureMessage(externalPaymentError));
+    navigation.setParams({ externalPaymentError: '' });
+  }, [externalPaymentError, sendTransactionDeclinedEvent, show, navigation]);
+}

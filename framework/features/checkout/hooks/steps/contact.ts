@@ -1,0 +1,137 @@
+import { useFormik } from 'formik';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import {
+  selectCountryNumberCode,
+  selectIsGuest,
+  selectIsUserAuthorized,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
+import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import {
+  fetchCheckoutGuestConsentsRequest,
+  saveContactInformationRequest,
+} from '../../model/actions';
+import {
+  selectIsConsentSwitchVisibleOnContactInfo,
+  selectSecureCheckoutContactInformationInitialFormValues,
+} from '../../model/selectors/contact';
+import type { CheckoutContactInformation } from '../../model/types';
+import { useLeaveStep } from '../../shared/useLeaveStep';
+import { failureMessage } from '../failureMessage';
+
+interface ContactInformationFormValues extends CheckoutContactInformation {
+  communicationConsent: boolean;
+}
+
+export function useContactInformationConsentsLogic() {
+  const dispatch = useDispatch();
+  const isGuest = useSelector(selectIsGuest);
+
+  const refreshConsentsData = useCallback(() => {
+    if (isGuest) dispatch(fetchCheckoutGuestConsentsRequest());
+  }, [dispatch, isGuest]);
+  useLayoutEffect(refreshConsentsData, [refreshConsentsData]);
+
+  return {
+    refreshConsentsData,
+    isLoadingConsents: useRequestLoading(fetchCheckoutGuestConsentsRequest).loading,
+    consentsError: useOnRequestError(fetchCheckoutGuestConsentsRequest, '').errorTexts,
+  };
+}
+
+/** A code proves one number: typing another asks for a code again. */
+export function useContactInformationOtpLogic(mobile: string, snackbar: SnackbarController) {
+  const toggles = useSelector(selectFeatureToggles);
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const hasTelephone = !!useSelector(selectUserDetails).telephone;
+  const phone = useHook('useMemberPhoneVerification')(mobile, snackbar);
+  const isProved = phone.phoneVerified && !phone.shouldVerifyPhone;
+  const isPlendorOn = !!toggles?.isFeaturePlendorEnabled;
+
+  return {
+    otpVerificationIsRequired: isPlendorOn && isSignedIn && !hasTelephone && !isProved,
+    isVerified: isProved || !(isPlendorOn || toggles?.isFeatureContactInfoOtpEnabled),
+    verifyPhoneNumber: phone.onVerifyPhone,
+  };
+}
+
+/** Follows the checkout's contact until the first save, so that a failed save loses nothing. */
+function useStartingValues() {
+  const { firstName, lastName, email, mobile } = useSelector(
+    selectSecureCheckoutContactInformationInitialFormValues,
+  );
+  const [held, setHeld] = useState<ContactInformationFormValues>();
+  const values = held ?? { firstName, lastName, email, mobile, communicationConsent: true };
+  return { values, hold: () => setHeld(values) };
+}
+
+export function useContactInformationFormData() {
+  const { t } = useLocale();
+  const analytics = useHook('useContactInformationAnalytics')();
+  const snackbar = useSnackbar();
+  const starting = useStartingValues();
+  const countryCode = useSelector(selectCountryNumberCode);
+  const isConsentSwitchVisible = useSelector(selectIsConsentSwitchVisibleOnContactInfo);
+
+  const save = useOwnRequest(saveContactInformationRequest, {
+    onSuccess: useLeaveStep(),
+    onError: ({ text }) =>
+      snackbar.show({ ...failureMessage(text), testID: 'dataSaveFailureSnackbar' }),
+  });
+
+  const form = useFormik<ContactInformationFormValues>({
+    initialValues: starting.values,
+    initialTouched: {
+      firstName: !!starting.values.firstName,
+      lastName: !!starting.values.lastName,
+    },
+    validationSchema: useMemo(
+      () => prepareContactInformationValidationScheme(countryCode),
+      [countryCode],
+    ),
+    enableReinitialize: true,
+    validateOnMount: true,
+    onSubmit: (values) => submit(values),
+  });
+  const otp = useHook('useContactInformationOtpLogic')(form.values.mobile, snackbar);
+  useHook('useFieldErrorAnalytics')(form);
+
+  function submit({ communicationConsent, ...contact }: ContactInformationFormValues): void {
+    analytics.sendContactInformationSaveEvent();
+    starting.hold();
+    save.send({
+      ...contact,
+      communicationConsent: isConsentSwitchVisible ? communicationConsent : null,
+      isVerified: otp.isVerified,
+    });
+  }
+
+  const isFilled = !Object.values(form.values).includes('');
+
+  return {
+    form,
+    countryCode,
+    snackbar,
+    isConsentSwitchVisible,
+    isLoading: save.loading,
+    // A complete contact may be saved just to answer the consent question.
+    isSaveButtonActive: form.isValid && (form.dirty || (isConsentSwitchVisible && isFilled)),
+    saveButtonTitle: t(otp.otpVerificationIsRequired ? 'register.sendOtp' : 'button.save'),
+    onFieldFocus: useStaticCallback(analytics.sendContactInformationFieldEntryPresaveEvent),
+    onSubmit: useStaticCallback(() => {
+      if (otp.otpVerificationIsRequired) otp.verifyPhoneNumber();
+      else void form.submitForm();
+    }),
+  };
+}

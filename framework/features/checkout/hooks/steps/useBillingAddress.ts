@@ -1,0 +1,92 @@
+import { useFormik } from 'formik';
+import { useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import {
+  selectCountryNumberCode,
+  selectCountryTwoLetterAbbreviation,
+} from '@framework/core/user/selectors';
+import { fetchFormAddressesRequest } from '@framework/features/addresses/model/actions';
+import {
+  getAddressDataFromFormValues,
+  getBillingContactInformationFromFormValues,
+} from '@framework/features/addresses/model/form';
+import {
+  selectAddressFormFields,
+  selectAddressFormValidationScheme,
+} from '@framework/features/addresses/model/selectors';
+import { adjustRelatedOptions } from '@framework/features/addresses/model/selects';
+import type { SelectFieldValue } from '@framework/features/addresses/model/types';
+import { usePickedOption } from '@framework/features/addresses/shared/usePickedOption';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchSetBillingAddressRequest } from '../../model/actions';
+import { selectAggregatedBillingWithoutMobileCode } from '../../model/selectors/contact';
+import { failureMessage } from '../failureMessage';
+
+export function useBillingAddress() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const params = useRouteParams('billingAddress');
+  const analytics = useHook('useBillingAddressAnalytics')();
+  const { startPageLoadMeasure } = useHook('useBillingAddressPerformanceMeasure')();
+  const errorSnackbarProps = useSnackbar();
+  const country = useSelector(selectCountryTwoLetterAbbreviation);
+  const callingCode = useSelector(selectCountryNumberCode);
+  const contact = useSelector(selectAggregatedBillingWithoutMobileCode);
+  const [initialValues] = useState(() =>
+    adjustRelatedOptions({ ...params.deliveryAddressFormValues, ...contact }),
+  );
+
+  const save = useOwnRequest(fetchSetBillingAddressRequest, {
+    onSuccess: () => navigation.goBack(),
+    onError: ({ text }) => errorSnackbarProps.show(failureMessage(text)),
+  });
+
+  const form = useFormik({
+    initialValues,
+    validationSchema: useSelector(selectAddressFormValidationScheme),
+    onSubmit: (values) =>
+      save.send({
+        addressData: getAddressDataFromFormValues(values, country),
+        contactInformation: getBillingContactInformationFromFormValues(values, callingCode),
+      }),
+  });
+  usePickedOption(params, form);
+  useHook('useFieldErrorAnalytics')({
+    errors: form.errors,
+    touched: form.touched,
+    extractCustomErrorMessage: analytics.extractCustomErrorMessage,
+  });
+
+  const getAddressFieldsData = useStaticCallback(() => {
+    startPageLoadMeasure();
+    dispatch(fetchFormAddressesRequest());
+  });
+  useLayoutEffect(getAddressFieldsData, [getAddressFieldsData]);
+
+  return {
+    form,
+    errorSnackbarProps,
+    getAddressFieldsData,
+    addressFieldsData: useSelector(selectAddressFormFields),
+    getAddressFieldsDataLoading: useRequestLoading(fetchFormAddressesRequest).loading,
+    getAddressFieldsDataError: useOnRequestError(fetchFormAddressesRequest, '').errorTexts,
+    saveAddressLoading: save.loading,
+    saveAddressDisabled: !form.isValid,
+    onFieldFocus: useStaticCallback(analytics.sendBillingAddressFieldEntryEvent),
+    onSelectFieldPress: useStaticCallback((formField: SelectFieldValue) =>
+      navigation.navigate('addressesSearch', { formField, context: 'billingAddress' }),
+    ),
+    saveAddress: useStaticCallback(() => {
+      analytics.sendBillingAddressSaveEvent();
+      void form.submitForm();
+    }),
+  };
+}

@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import type { ParamsOf } from '@framework/core/navigation/routes';
+import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectGuestCheckoutEmail } from '@framework/core/user/selectors';
+import { verifyEmailRequest } from '@framework/features/auth/model/actions';
+import { useEmailValidation, type EmailFormValues } from '@framework/ui/forms/useEmailValidation';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import type { LogInType, SignInKind } from '../../model/types';
+import { failureMessage } from '../failureMessage';
+
+const selectRememberedEmail = (state: RootState) =>
+  (selectFeatureToggles(state)?.isFeatureOneTapCheckoutEnabled &&
+    selectGuestCheckoutEmail(state)) ||
+  '';
+
+export function useSecureCheckoutData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const analytics = useHook('useSecureCheckoutSignInAnalytics')();
+  const snackbarProps = useSnackbar();
+  const [initialEmail] = useState(useSelector(selectRememberedEmail));
+  const [activeLogInType, setActiveLogInType] = useState<LogInType>(
+    initialEmail ? 'guest' : 'signIn',
+  );
+  const isCheckingEmail = useRequestLoading(verifyEmailRequest).loading;
+  // The field stays editable, and the answer is about the address that was sent.
+  const checkedEmail = useRef('');
+
+  const openSignIn = (target: Pick<ParamsOf<'startSignIn'>, 'screen' | 'params'>) =>
+    navigation.navigate('startSignIn', {
+      successSigningRouteName: 'secureCheckoutDeliveryMethod',
+      ...target,
+    });
+
+  function checkEmail({ email }: EmailFormValues) {
+    if (isCheckingEmail) return;
+    checkedEmail.current = email;
+    analytics.sendOnboardingContinueAsGuestEvent();
+    dispatch(verifyEmailRequest(email));
+  }
+  const { form } = useEmailValidation(checkEmail, initialEmail, true);
+  useHook('useFieldErrorAnalytics')(form);
+
+  // The sign-in flow sends the same request from above this screen, and shows its own errors.
+  useOnRequestSuccess(verifyEmailRequest, ({ emailExist }) => {
+    if (!navigation.isFocused()) return;
+    const email = checkedEmail.current;
+    if (emailExist) openSignIn({ screen: 'signInWithEmail', params: { email } });
+    else navigation.replace('secureCheckoutDeliveryMethod', { guestEmail: email });
+  });
+  const { errorTexts, clearError } = useOnRequestError(verifyEmailRequest, '');
+  useUpdateEffect(() => {
+    if (!errorTexts || !navigation.isFocused()) return;
+    snackbarProps.show(failureMessage(errorTexts.text));
+    clearError();
+  }, [errorTexts]);
+
+  return {
+    form,
+    snackbarProps,
+    isCheckingEmail,
+    activeLogInType,
+    onEmailFieldFocus: useStaticCallback(analytics.sendOnboardingFieldEntryPrecontinueEvent),
+    onLogInTypePress: useStaticCallback((type: LogInType) => {
+      setActiveLogInType(type);
+      if (type === 'guest') analytics.sendOnboardingTapGuestCheckoutEvent();
+      else analytics.sendOnboardingTapSignInOrRegisterEvent();
+    }),
+    navigateToSignIn: useStaticCallback((kind: SignInKind) => {
+      const isLogInMode = kind === 'signIn';
+      if (isLogInMode) analytics.sendOnboardingTapSignInEvent();
+      else analytics.sendOnboardingTapRegisterEvent();
+      openSignIn({ screen: 'signIn', params: { isLogInMode } });
+    }),
+  };
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useOrganismStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import { Text } from '@framework/ui/atoms/Text';
+import { isIconName } from '@framework/ui/theme/iconNames';
+import { prepareMaskedNumber, truncateCardNumber } from '@framework/ui/utils/cardNumbers';
+
+import type { PaidMethod } from './types';
+
+interface PaymentMethodInfoProps extends PaidMethod {
+  ilvoPayment?: number;
+  testID?: string;
+}
+
+export function PaymentMethodInfo({
+  type,
+  icons = [],
+  maskedCC,
+  loyaltyCard,
+  referenceNumber,
+  ilvoPayment,
+  testID,
+}: PaymentMethodInfoProps): ReactNode {
+  const Icon = useAtom('Icon');
+  const styles = useOrganismStyles('summaryCardStylesCreator');
+  const { t, isRTL } = useLocale();
+
+  const paymentMethod = type
+    .filter(Boolean)
+    .map((name) => t(`orderDetails.${name}`))
+    .join(', ');
+  const numbers = [
+    prepareMaskedNumber(maskedCC, isRTL),
+    ilvoPayment && truncateCardNumber(loyaltyCard, isRTL),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+  return (
+    <View testID={testID} style={styles.header}>
+      <View style={styles.headerTexts}>
+        <Text style={styles.paidUsing}>{t('orderDetails.paidUsing', { paymentMethod })}</Text>
+        {!!numbers && <Text style={styles.detail}>{numbers}</Text>}
+        {!!referenceNumber && (
+          <Text style={styles.detail}>
+            {t('orderDetails.referenceNumber', { referenceNumber })}
+          </Text>
+        )}
+      </View>
+      {icons.filter(isIconName).map((name) => (
+        <Icon key={name} name={name} size={name === 'Ilvo Logo' ? 24 : 48} />
+      ))}
+    </View>
+  );
+}

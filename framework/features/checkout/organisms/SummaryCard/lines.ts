@@ -1,0 +1,76 @@
+import type { Translate } from '@framework/services/locale/LocaleService';
+import type { TotalLineProps } from '@framework/ui/molecules/prices/TotalLine';
+
+import type { SummaryCardProps } from './types';
+
+export function getAmountLines(card: SummaryCardProps, t: Translate): TotalLineProps[] {
+  if (card.subTotalPrice === undefined) return [];
+
+  const saving = {
+    typePrice: 'discount',
+    currencyDescription: t('secureCheckout.youSaved'),
+  } as const;
+  const points = card.isSecureCheckout
+    ? {
+        price: card.ilvoCardTotals?.ilvoPaymentTotal,
+        currencyDescription: t('secureCheckout.points', {
+          points: card.ilvoCardTotals?.convertedIlvoPaymentTotal,
+        }),
+      }
+    : {
+        price: card.ilvoPointsPayment,
+        currencyDescription: t('orderSummary.ilvoPoints.myRedeemedPoint', {
+          ilvoRedeemedPoints: card.ilvoRedeemedPoints,
+        }),
+      };
+  const optional: TotalLineProps[] = [
+    { title: t('secureCheckout.discount'), price: card.discount, ...saving },
+    { title: t('shopping_cart.voucherDiscount'), price: card.voucherDiscount, ...saving },
+    { title: t('secureCheckout.surcharge'), price: card.surcharge },
+    {
+      title: t(
+        card.isClickAndCollectMethod
+          ? 'secureCheckout.collectionCharges'
+          : 'secureCheckout.delivery',
+      ),
+      price: card.delivery,
+      isDeliveryPrice: true,
+    },
+    { title: t('secureCheckout.ilvoPointsRedeemed'), typePrice: 'discount', ...points },
+  ];
+
+  return [
+    { title: t('secureCheckout.subTotal'), price: card.subTotalPrice },
+    ...optional.filter(({ price }) => price),
+  ];
+}
+
+function getCheckoutSources(card: SummaryCardProps, t: Translate): TotalLineProps[] {
+  const eGiftTitle = card.eGiftSpendingTitle === undefined ? t('secureCheckout.eGift') : '';
+  return [
+    { title: eGiftTitle, price: card.eGiftSpending },
+    { title: card.otherSpendingTitle, price: card.otherSpending },
+  ];
+}
+
+function getOrderSources(card: SummaryCardProps, t: Translate): TotalLineProps[] {
+  if (!card.amountPaidByAdditionalMethod && !card.showPaymentDetails) return [];
+
+  const [main, additional] = card.paymentMethod?.type ?? [];
+  const paidWith = (type?: string) =>
+    type && t('orderDetails.paidWith', { paymentMethod: t(`orderDetails.${type}`) });
+  return [
+    // Points have their row among the amounts.
+    {
+      title: card.ilvoPointsPayment ? '' : paidWith(additional),
+      price: card.amountPaidByAdditionalMethod,
+    },
+    { title: paidWith(main), price: card.mainPaymentPrice },
+  ];
+}
+
+/** Who pays what: the additional source first, then the main one. */
+export const getSourceLines = (card: SummaryCardProps, t: Translate): TotalLineProps[] =>
+  (card.isSecureCheckout ? getCheckoutSources : getOrderSources)(card, t)
+    .filter(({ title, price }) => title && (price || card.showZeroPaymentSourceAmounts))
+    .map(({ title, price = 0 }) => ({ title, price, typePrice: card.paymentSourcesPriceType }));

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+/** The checkout page. It stays mounted under every step that it opens. */
+export function SecureCheckoutDeliveryMethodScreen(): ReactNode {
+  const Template = useTemplate('SecureCheckoutDeliveryMethodTemplate');
+  const Snackbar = useMolecule('Snackbar');
+  const SuspenseView = useOrganism('SuspenseView');
+  const snackbar = useSnackbar();
+
+  useHook('useSecureCheckoutAnalyticsListeners')();
+  const contact = useHook('useContactInformation')();
+  const { isInformationLoading, errorTexts, fetchAggregatedInformation, ...totals } = useHook(
+    'useAggregatedInformation',
+  )();
+  const delivery = useHook('useDeliveryOptionsData')();
+  const payment = useHook('usePaymentMethodData')(snackbar);
+  const page = useHook('useSecureCheckoutDeliveryMethodData')(delivery);
+  const billing = useHook('useBillingAddressData')();
+  const loyalty = useHook('useLoyaltyProgramInfo')(snackbar);
+
+  return (
+    <>
+      <SuspenseView
+        loading={isInformationLoading}
+        error={errorTexts}
+        onTryAgainPress={fetchAggregatedInformation}
+      >
+        <Template
+          {...page}
+          {...delivery}
+          {...billing}
+          {...contact}
+          {...totals}
+          {...payment}
+          {...loyalty}
+        />
+      </SuspenseView>
+      <Snackbar isOnTop testID="checkoutSnackbar" {...snackbar} />
+    </>
+  );
+}

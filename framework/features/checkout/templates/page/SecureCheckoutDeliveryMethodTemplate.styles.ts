@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export function secureCheckoutDeliveryMethodTemplateStylesCreator(theme: Theme) {
+  const { background, text } = theme.getColors();
+  const { x2, x3, x4, x5, x6 } = theme.getSpacing();
+
+  return StyleSheet.create({
+    container: { flex: 1, backgroundColor: background.option2 },
+    content: { paddingBottom: x6 },
+    chosenRows: {
+      gap: x2,
+      paddingHorizontal: x5,
+      paddingBottom: x5,
+      backgroundColor: background.option1,
+    },
+    chosenValue: { color: text.primary },
+    growingRow: { height: 'auto', gap: x3, paddingVertical: x4 },
+    paymentMethodsSecondaryTextColor: { color: text.secondary },
+    total: { marginBottom: x3 },
+  });
+}

@@ -1,0 +1,25 @@
+import type { IconName } from '@framework/ui/theme/iconNames';
+
+import { useLoyaltyProgramInfo } from '../../hooks/loyalty/useLoyaltyProgramInfo';
+import {
+  useDeliveryOptionsData,
+  useSecureCheckoutDeliveryMethodData,
+} from '../../hooks/page/delivery';
+import { useBillingAddressData, useContactInformation } from '../../hooks/page/rows';
+import { useAggregatedInformation } from '../../hooks/page/useAggregatedInformation';
+import { usePaymentMethodData } from '../../hooks/page/usePaymentMethodData';
+
+export interface CheckoutPageProps
+  extends
+    ReturnType<typeof useSecureCheckoutDeliveryMethodData>,
+    ReturnType<typeof useDeliveryOptionsData>,
+    ReturnType<typeof useBillingAddressData>,
+    ReturnType<typeof useContactInformation>,
+    ReturnType<typeof usePaymentMethodData>,
+    ReturnType<typeof useLoyaltyProgramInfo>,
+    Pick<
+      ReturnType<typeof useAggregatedInformation>,
+      'cartTotals' | 'giftCardTotals' | 'vatInfo' | 'loadingSwitchLoayalty'
+    > {
+  clickAndCollectIconName?: IconName;
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+
+import { useAtom, useMolecule } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+
+import type { OrderConfirmationProps } from './types';
+
+export function OrderConfirmationShippingMethod({
+  shippingMethod,
+  deliveryAddress,
+}: Pick<OrderConfirmationProps, 'shippingMethod' | 'deliveryAddress'>): ReactNode {
+  const Icon = useAtom('Icon');
+  const ListItem = useMolecule('ListItem');
+  const { t } = useLocale();
+
+  if (!shippingMethod?.method_code) return null;
+  const store = deliveryAddress?.isClickAndCollect ? deliveryAddress : null;
+
+  return (
+    <ListItem
+      testID="orderConfirmation_delivery"
+      title={
+        store
+          ? t('orderConfirmation.clickAndCollectTitle', { storeName: store.storeName })
+          : shippingMethod.carrier_title
+      }
+      subtitle={store?.fullAddressString}
+      renderLeftElement={<Icon name={store ? 'Pin' : 'Home Delivery'} size={24} />}
+      withTopDivider
+      withDivider
+    />
+  );
+}
