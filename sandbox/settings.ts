@@ -16,6 +16,10 @@ export const sandboxSettings = (origin: string) => ({
   CARD_TOKENS_URL: `${origin}/card-gateway/tokens`,
   POSTPAY_WIDGETS_URL: `${origin}/postpay`,
   TAMARA_API_URL: `${origin}/tamara`,
+  TAMARA_PAGES_HOST: `${origin}/tamara`,
+  TABBY_PAGES_HOST: `${origin}/tabby`,
+  FAWRY_PAGES_HOST: `${origin}/fawry`,
+  PAYMENT_RETURN_ORIGINS: origin,
   APP_STORE_URL_ANDROID: `${origin}/app-store`,
   APP_STORE_URL_IOS: `${origin}/app-store`,
 });

@@ -9,6 +9,7 @@ import { cartLineRoutes } from './cartLines.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { checkoutRoutes } from './checkout.ts';
 import { giftCardRedemptionRoutes } from './giftCardRedemption.ts';
+import { instalmentProviderRoutes } from './instalmentProviders.ts';
 import { orderRoutes } from './orders.ts';
 import { paymentMethodRoutes } from './paymentMethods.ts';
 import { paymentProviderRoutes } from './paymentProviders.ts';
@@ -79,6 +80,7 @@ export const gatewayRoutes: Routes[] = [
 export const outsideRoutes: Routes[] = [
   mapProviderRoutes,
   paymentProviderRoutes,
+  instalmentProviderRoutes,
   appStoreRoutes,
   pictureRoutes,
   assetRoutes,

@@ -1,13 +1,14 @@
 import type { SavedCardRecord } from '@framework/core/user/types';
-import type {
-  PaymentMethodConfig,
-  SavePaymentMethodPayload,
-} from '@framework/services/api/payments.types';
+import type { SavePaymentMethodPayload } from '@framework/services/api/payments.types';
 
 import { cartOf, editableCartOf, type Cart } from '../data/cart/carts.ts';
 import { payableOf } from '../data/cart/totals.ts';
-import { CARD_GATEWAY_KEY, cardTokensOf, savedCardsOf } from '../data/checkout/cards.ts';
-import { applicableMethodsOf, updateSurcharge } from '../data/checkout/paymentMethods.ts';
+import { cardTokensOf, savedCardsOf } from '../data/checkout/cards.ts';
+import {
+  applicableMethodsOf,
+  PAYMENT_CONFIGS,
+  updateSurcharge,
+} from '../data/checkout/paymentMethods.ts';
 import { checkoutOf, type Checkout } from '../data/checkout/state.ts';
 import {
   bodyOf,
@@ -18,13 +19,6 @@ import {
   type SandboxContext,
 } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
-
-const CONFIGS: Partial<Record<string, PaymentMethodConfig>> = {
-  checkout_com_upapi: { public_key: CARD_GATEWAY_KEY },
-  tabby: { merchant_code: 'halvenor', public_key: 'pk_test_tabby' },
-  postpay: { merchant_id: 'id_halvenor', in_context: 'true' },
-  tamara: { merchant_id: 'tamara_halvenor', is_active: true },
-};
 
 function cardFor(
   c: SandboxContext,
@@ -56,13 +50,15 @@ export const paymentMethodRoutes = createRoutes()
     const code = queryOf(c, 'code');
     const isOffered =
       code === 'checkout_com_upapi' || sessionOf(c).market.localPaymentMethods.includes(code);
-    return c.json((isOffered && CONFIGS[code]) || {});
+    return c.json((isOffered && PAYMENT_CONFIGS[code]) || {});
   })
   .get('/cart/selected/payment/method', (c) => c.json({ code: checkoutOf(cartOf(c)).method ?? '' }))
   .put('/cart/payment/method', async (c) => {
     const body = await bodyOf<SavePaymentMethodPayload>(c, 'payment_method');
     const cart = editableCartOf(c);
     const { code } = body.payment_method;
+    if (body.payload && ('number' in body.payload || 'cvv' in body.payload))
+      invalid('Card data go to the card gateway only');
     if (!applicableMethodsOf(cart).includes(code))
       refuse(400, 'ERROR_PAYMENT_METHOD_NOT_AVAILABLE', `The cart does not take ${code}`);
     chooseMethod(cart, code, {
@@ -94,4 +90,11 @@ export const paymentMethodRoutes = createRoutes()
       }),
     );
     return c.json({ saved_payment_methods });
+  })
+  .delete('/customer/payment/method/:token', (c) => {
+    const cards = savedCardsOf(c.env.world, customerOf(c));
+    const index = cards.findIndex(({ token }) => token === c.req.param('token'));
+    if (index < 0) refuse(404, 'ERROR_PAYMENT_TOKEN_NOT_FOUND', 'No saved card has this hash');
+    cards.splice(index, 1);
+    return c.json(true);
   });

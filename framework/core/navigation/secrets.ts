@@ -1,5 +1,5 @@
 const SECRET_NAME =
-  /card_?(number|data|details|request)|cvv|token|password|otp$|^pin|sharedCartData/i;
+  /card_?(number|data|details|request)|cvv|token|password|otp$|^pin|sharedCartData|redirectUrl/i;
 
 /** A password-reset link carries its token as a path segment. */
 export const maskResetToken = (link: string) =>

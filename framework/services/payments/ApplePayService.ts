@@ -1,5 +1,4 @@
 import type { WalletDetails, WalletMethodData } from '@framework/platform/nativeModuleTypes/wallet';
-import type { WalletTokenPayload } from '../api/payments.types';
 import type { CrashlyticService } from '../crashlytics/CrashlyticService';
 import { createWarn, reportAndRethrow, type Warn } from '../crashlytics/reports';
 import { injectLocaleService } from '../inject';
@@ -13,8 +12,6 @@ declare module '@framework/core/registry' {
 
 export interface ApplePaySettings {
   merchantIdentifier?: string;
-  /** Sent when the sheet answers without payment data, as a simulator's does. */
-  fallbackApplePayload?: WalletTokenPayload;
 }
 
 export interface ApplePayMarket {
@@ -35,12 +32,10 @@ export interface ApplePayOrder {
 const SUPPORTED_NETWORKS = ['visa', 'mastercard', 'discover', 'amex', 'mada'];
 
 export class ApplePayService {
-  readonly fallbackApplePayload: WalletTokenPayload | undefined;
   private readonly merchantIdentifier: string | undefined;
   private readonly warn: Warn;
 
   constructor(settings: ApplePaySettings, crashlytics: CrashlyticService) {
-    this.fallbackApplePayload = settings.fallbackApplePayload;
     this.merchantIdentifier = settings.merchantIdentifier;
     this.warn = createWarn(crashlytics, 'ApplePay');
   }

@@ -19,13 +19,14 @@ export interface PaymentCard {
 export const CARD_GATEWAY_KEY = 'pk_sbox_halvenor';
 
 const digitsOf = (number: string) => number.replaceAll(' ', '');
-const SCHEMES: Partial<Record<string, string>> = { 3: 'American Express', 4: 'Visa' };
+const MADA_BIN = '588845';
+const SCHEMES: Partial<Record<string, string>> = { 3: 'AMERICAN EXPRESS', 4: 'Visa' };
 
 function toCard(number: string, month: number, year: number, token: string): PaymentCard {
   const verdict = (['challenged', 'declined'] as const).find(
     (kind) => digitsOf(testCards[kind].number) === number,
   );
-  const scheme = SCHEMES[number.charAt(0)] ?? 'Mastercard';
+  const scheme = number.startsWith(MADA_BIN) ? 'MADA' : (SCHEMES[number.charAt(0)] ?? 'Mastercard');
   return {
     token,
     bin: number.slice(0, 6),
@@ -47,10 +48,13 @@ export function tokenise(world: World, number: string, month: number, year: numb
 
 const vaultsOf = lazyState(() => new Map<number, PaymentCard[]>());
 
-const memberCards = () =>
-  (['approved', 'challenged'] as const).map((kind) =>
+const memberCards = () => [
+  ...(['approved', 'challenged'] as const).map((kind) =>
     toCard(digitsOf(testCards[kind].number), 12, 2035, `vault_${kind}`),
-  );
+  ),
+  toCard(`${MADA_BIN}0000000456`, 5, 2034, 'vault_mada'),
+  toCard('378282246310005', 3, 2024, 'vault_expired'),
+];
 
 /** The list itself, with the default card first. */
 export function savedCardsOf(world: World, customer: Customer) {

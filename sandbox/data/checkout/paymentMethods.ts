@@ -1,12 +1,21 @@
 import type { CartPaymentMethod } from '@framework/services/api/cart.types';
+import type { PaymentMethodConfig } from '@framework/services/api/payments.types';
 
 import type { Cart } from '../cart/carts.ts';
 import { fromDinars } from '../cart/money.ts';
 import { text } from '../catalogue/text.ts';
 import type { Language, Localised } from '../markets.ts';
+import { CARD_GATEWAY_KEY } from './cards.ts';
 import { checkoutOf, isCollected } from './state.ts';
 
 export const CASH = 'cashondelivery';
+
+export const PAYMENT_CONFIGS: Partial<Record<string, PaymentMethodConfig>> = {
+  checkout_com_upapi: { public_key: CARD_GATEWAY_KEY },
+  tabby: { merchant_code: 'halvenor', public_key: 'pk_test_tabby' },
+  postpay: { merchant_id: 'id_halvenor', in_context: 'true' },
+  tamara: { merchant_id: 'tamara_halvenor', public_key: 'pk_test_tamara', is_active: true },
+};
 
 const TITLES: Partial<Record<string, Localised>> = {
   checkout_com_upapi: text('Credit or Debit Card', 'بطاقة ائتمان أو خصم'),

@@ -19,6 +19,8 @@ export const payments: typeof english = {
     expiryDateLabel: 'تاريخ الانتهاء',
     expiryDatePlaceholder: 'شهر/سنة',
     cvvLabel: 'CVV',
+    paymentUnconfirmed:
+      'تعذّر علينا تأكيد عملية الدفع. يرجى مراجعة طلبياتك أو بريدك الإلكتروني قبل أن تدفعي مرة أخرى.',
     errors: {
       400: {
         ERROR_CARD_NUMBER_IS_EMPTY: { text: 'خانة رقم البطاقة فارغة.' },
@@ -76,6 +78,20 @@ export const payments: typeof english = {
     description: 'سنرسل رقم فوري المرجعي إلى بيانات التواصل أدناه.',
     payForYourOrder:
       'ادفعي لطلبيتك عن طريق <CashPointsLink>مراكز فوري للدفع بالكاش</CashPointsLink> في الوقت والمكان المناسبين لك في مختلف أنحاء مصر.\n',
+  },
+  instalments: {
+    fourPayments: 'أو قسّميها على 4 دفعات بقيمة {{amount}} بدون فوائد.',
+    learnMore: 'اعرفي المزيد',
+    splitInFour: 'قسّمي مشترياتك على 4 دفعات، بدون فوائد أو رسوم.',
+    today: 'اليوم',
+    inOneMonth: 'بعد شهر',
+    inTwoMonths: 'بعد شهرين',
+    inThreeMonths: 'بعد 3 أشهر',
+    about: {
+      tabby: 'عن الدفع مع تابي',
+      postpay: 'عن الدفع مع بوست باي',
+      tamara: 'عن الدفع مع تمارا',
+    },
   },
   paymentInfo: 'معلومات الدفع',
 };

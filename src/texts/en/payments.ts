@@ -18,6 +18,8 @@ export const payments = {
     expiryDateLabel: 'Expiry date',
     expiryDatePlaceholder: 'MM/YY',
     cvvLabel: 'CVV',
+    paymentUnconfirmed:
+      'We couldn’t confirm your payment. Please check your orders or your email before paying again.',
     errors: {
       400: {
         ERROR_CARD_NUMBER_IS_EMPTY: { text: 'Card number is empty.' },
@@ -79,6 +81,20 @@ export const payments = {
     description: 'We’ll send your Fawry reference number to the contact details below.',
     payForYourOrder:
       "Pay for your order through any <CashPointsLink>Fawry's cash points</CashPointsLink> at your convenient time and location across Egypt.",
+  },
+  instalments: {
+    fourPayments: 'Or 4 interest-free payments of {{amount}}.',
+    learnMore: 'Learn more',
+    splitInFour: 'Split your purchase into 4 payments. No interest, no fees.',
+    today: 'Today',
+    inOneMonth: 'In 1 month',
+    inTwoMonths: 'In 2 months',
+    inThreeMonths: 'In 3 months',
+    about: {
+      tabby: 'About paying with Tabby',
+      postpay: 'About paying with Postpay',
+      tamara: 'About paying with Tamara',
+    },
   },
   paymentInfo: 'Payment Info',
 };

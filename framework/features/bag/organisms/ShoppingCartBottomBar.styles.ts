@@ -10,5 +10,6 @@ export function shoppingCartBottomBarStyleCreator(theme: Theme) {
     snackbarAnchor: { zIndex: 1 },
     bottomBar: { borderTopWidth: 0, paddingHorizontal: x4, paddingVertical: x3 },
     total: { marginBottom: x3, gap: x3 },
+    instalments: { marginHorizontal: -x4 },
   });
 }

@@ -2,6 +2,8 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { InstalmentOffers } from '@framework/features/payments/shared/InstalmentOffers';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -33,6 +35,7 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   const TotalLine = useMolecule('TotalLine');
   const SummaryCard = useOrganism('SummaryCard');
   const styles = useOrganismStyles('shoppingCartBottomBarStyleCreator');
+  const showsInstalments = useIsFeatureEnabled(['cartWidgetCarousel']);
 
   const note = t(
     props.isIncludeOfVat ? 'shopping_cart.total_explain' : 'shopping_cart.exclude_delivery',
@@ -49,6 +52,13 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
         currency={props.currency}
         isLoading={props.isPriceLoading}
       />
+      {showsInstalments && (
+        <InstalmentOffers
+          testID={composeTestID(testID, 'widgetCarousel')}
+          amount={props.finalPrice}
+          style={styles.instalments}
+        />
+      )}
     </View>
   );
 

@@ -5,7 +5,13 @@ import type {
   WalletTokenPayload,
 } from '@framework/services/api/payments.types';
 import type { CardToken, CardTokenRequest } from '@framework/services/payments/cardTokens';
-import type { CardRequest, NewCardSelection, PaymentMethodRequestData } from './types';
+import { getPaymentProvider } from './cardBrand';
+import type {
+  CardFormValues,
+  CardRequest,
+  NewCardSelection,
+  PaymentMethodRequestData,
+} from './types';
 
 const WITH_EMPTY_PAYLOAD = new Set<string>([
   Code.KNET,
@@ -20,6 +26,12 @@ const WITHOUT_PAYLOAD = new Set<string>([
   Code.ApplePayLegacy,
   Code.EGiftCard,
 ]);
+
+export const toNewCardSelection = (data: CardFormValues): NewCardSelection => ({
+  code: Code.CreditCard,
+  data,
+  icon: getPaymentProvider(data.cardNumber),
+});
 
 export const isNewCardSelection = (
   selection: PaymentMethodRequestData,

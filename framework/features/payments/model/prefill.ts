@@ -1,6 +1,7 @@
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import type { LastUsedPaymentMethod, SavedPaymentCard } from '@framework/core/user/types';
 import type { ContactFields } from '@framework/services/api/checkout.types';
+import { lastFourDigits } from './cardPreview';
 import type { PaymentMethodRequestData, SavedCardSelection } from './types';
 
 export const toSavedCardSelection = (card: SavedPaymentCard): SavedCardSelection => ({
@@ -11,6 +12,15 @@ export const toSavedCardSelection = (card: SavedPaymentCard): SavedCardSelection
   maskedCC: card.maskedCC,
   icon: card.type,
 });
+
+export function findLastUsedCard(
+  cards: SavedPaymentCard[],
+  lastUsed: LastUsedPaymentMethod | null,
+) {
+  const digits = lastUsed?.code === Code.CreditCard ? lastUsed.data?.last_4_numbers : undefined;
+  if (digits === undefined) return undefined;
+  return cards.find(({ maskedCC }) => maskedCC === lastFourDigits(digits));
+}
 
 /** The method that the checkout fills in by itself. `savedCards` has the default card first. */
 export function prepareSavePaymentMethodRequestData(
@@ -30,7 +40,7 @@ export function prepareSavePaymentMethodRequestData(
   }
   if (code !== Code.CreditCard) return { code };
 
-  const digits = String(lastUsed?.data?.last_4_numbers).padStart(4, '0');
-  const card = lastUsed ? savedCards.find(({ maskedCC }) => maskedCC === digits) : savedCards[0];
+  const activeCards = savedCards.filter(({ isActive }) => isActive);
+  const card = lastUsed ? findLastUsedCard(activeCards, lastUsed) : activeCards[0];
   return card ? toSavedCardSelection(card) : null;
 }

@@ -11,6 +11,9 @@ export interface CardFormValues {
   shouldSetAsDefault?: boolean;
 }
 
+/** "withSave" adds the switch that saves the card, and "withDefault" the one that prefers it. */
+export type CardFormVariant = 'basic' | 'withSave' | 'withDefault';
+
 interface PlainSelection {
   code: string;
   icon?: string;
@@ -29,6 +32,8 @@ export interface SavedCardSelection extends PlainSelection {
   expirationDate: string;
   maskedCC: string;
 }
+
+export type CardSelection = NewCardSelection | SavedCardSelection;
 
 export interface FawrySelection extends PlainSelection {
   code: typeof PaymentMethodCode.Fawry;

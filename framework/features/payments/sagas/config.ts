@@ -24,6 +24,11 @@ import {
 
 const selectProviderCurrency = (state: RootState) => selectAppCurrency(state)?.en ?? 'AED';
 
+export function* initializePaymentsSaga(): Saga {
+  for (const code of [PaymentMethodCode.Tabby, PaymentMethodCode.Postpay, PaymentMethodCode.Tamara])
+    yield* put(fetchPaymentMethodConfigRequest(code));
+}
+
 export function* fetchPaymentMethodConfigSaga({
   payload: code,
 }: ReturnType<typeof fetchPaymentMethodConfigRequest>): Saga {

@@ -4,9 +4,15 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery } from '@framework/core/sagas/watchers';
 import {
+  deletePaymentMethodFailure,
+  deletePaymentMethodRequest,
+  deletePaymentMethodSuccess,
   fetchSavedPaymentMethodsFailure,
   fetchSavedPaymentMethodsRequest,
   fetchSavedPaymentMethodsSuccess,
+  setDefaultPaymentMethodFailure,
+  setDefaultPaymentMethodRequest,
+  setDefaultPaymentMethodSuccess,
 } from '@framework/core/user/actions';
 import {
   selectIsUserAuthorized,
@@ -33,6 +39,31 @@ export function* getUserSavedPaymentMethodsSaga(): Saga<SavedPaymentCard[]> {
   return yield* select(selectUserSavedPaymentMethods);
 }
 
+export function* setDefaultPaymentMethodSaga({
+  payload: card,
+}: ReturnType<typeof setDefaultPaymentMethodRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().setDefaultPaymentMethod, card);
+    yield* put(setDefaultPaymentMethodSuccess(card));
+  } catch (error) {
+    yield* put(setDefaultPaymentMethodFailure(error));
+  }
+}
+
+export function* deletePaymentMethodSaga({
+  payload: card,
+}: ReturnType<typeof deletePaymentMethodRequest>): Saga {
+  try {
+    yield* call(injectNetworkService().deletePaymentMethod, card.token);
+    yield* put(deletePaymentMethodSuccess(card));
+  } catch (error) {
+    yield* put(deletePaymentMethodFailure(error));
+  }
+}
+
 export function* savedCardsRootSaga(): Saga {
-  yield* takeEvery(fetchSavedPaymentMethodsRequest, injectSagas().fetchSavedPaymentMethodsSaga);
+  const sagas = injectSagas();
+  yield* takeEvery(fetchSavedPaymentMethodsRequest, sagas.fetchSavedPaymentMethodsSaga);
+  yield* takeEvery(setDefaultPaymentMethodRequest, sagas.setDefaultPaymentMethodSaga);
+  yield* takeEvery(deletePaymentMethodRequest, sagas.deletePaymentMethodSaga);
 }

@@ -35,7 +35,7 @@ export function* fetchAppleTokenSaga(): Saga {
     const wallet = injectApplePay();
     const { methodData, detailsData } = yield* select(selectApplePaymentData);
     sheet = yield* call(() => wallet.showModal(methodData, detailsData));
-    const token = sheet && (prepareApplePayload(sheet.response) ?? wallet.fallbackApplePayload);
+    const token = sheet && prepareApplePayload(sheet.response);
     if (!token) throw new Error('The wallet gave no payment data');
 
     yield* completeBillingFromShipping();

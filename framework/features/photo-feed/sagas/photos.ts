@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { RequestError } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguage } from '@framework/core/user/selectors';
+import { escapeHtml } from '@framework/core/utils/text';
 import * as product from '@framework/features/product-details/model/actions';
 import { selectInstagramFeedProductMediaPagingOptions } from '@framework/features/product-details/model/extrasSelectors';
 import type { OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
@@ -13,16 +14,6 @@ import { preparesOlapicImages } from '../model/photos';
 import * as selectors from '../model/selectors';
 import type { PhotoBlock, PhotoFeedPagingOptions } from '../model/types';
 import { fetchCustomerIdIfNeeded } from './account';
-
-const ENTITIES: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sign] ?? sign);
 
 const pageToAsk = (isMore: boolean, stored?: PhotoFeedPagingOptions) =>
   isMore ? (stored?.page ?? 0) + 1 : 1;

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import { InstalmentOffers } from '@framework/features/payments/shared/InstalmentOffers';
 import { useLocale } from '@framework/services/hooks';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -41,6 +42,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
   const ProductAttributeSelector = useMolecule('ProductAttributeSelector');
   const ProductDetailAttributes = useOrganism('ProductDetailAttributes');
   const styles = useOrganismStyles('productDetailsCardStylesCreator');
+  const showsInstalments = useIsFeatureEnabled(['pdpWidgetCarousel']);
   const labelsGoWithDescription = useIsFeatureEnabled([
     'pdpCollectionLabelsInShortDescriptionBlock',
   ]);
@@ -89,6 +91,12 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
         percentOff={price.percentOff}
         promotions={product.promotions}
       />
+      {showsInstalments && (
+        <InstalmentOffers
+          testID={composeTestID(testID, 'widgetCarousel')}
+          amount={price.finalAmount}
+        />
+      )}
       {!isOnTop && selector && <View style={styles.selectorBelow}>{selector}</View>}
       {purchasedAmount > 1 && (
         <ListItem

@@ -71,6 +71,7 @@ export function* getAppInitialDataSaga(): Saga {
   const isSignedIn = !(yield* select(selectIsGuest));
 
   yield* call(sagas.initializeDyApiTokens);
+  yield* call(sagas.initializePaymentsSaga);
   const usesPersonalizationSdk = !(yield* select(selectFeatureToggles))?.isFeatureDyApiEnabled;
   if (usesPersonalizationSdk) yield* call(() => injectPersonalizationService().init());
   yield* call(sagas.initAppStepperSaga);

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
+import { useIconLabel } from '../../hooks/useIconLabel';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
 import { ListItemText } from './ListItemText';
@@ -26,6 +27,7 @@ export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item
   const Icon = useAtom('Icon');
   const styles = useMoleculeStyles('listItemStylesCreator');
   const { colors } = useTheme();
+  const rightIconLabel = useIconLabel(rightIconName);
 
   const tallSize = isValidElement(props.listItemTextBottomElement) ? 'L' : 'M';
   const icon = typeof renderIcon === 'function' ? withItem(renderIcon, item)?.() : renderIcon;
@@ -69,6 +71,7 @@ export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item
           (onRightIconPress ? (
             <Pressable
               role="button"
+              aria-label={rightIconLabel}
               hitSlop={HIT_SLOP_12}
               style={styles.rightIcon}
               onPress={onRightIconPress}

@@ -27,6 +27,8 @@ export interface ListItemCheckRadioProps<Item> extends Pick<
   | 'applyRTL'
   | 'containerStyle'
   | 'titleStyle'
+  | 'subtitleStyle'
+  | 'disabled'
 > {
   type: 'radio' | 'check';
   active?: boolean;
@@ -59,6 +61,7 @@ export function ListItemCheckRadio<Item>({
         testID={composeTestID(testID, 'touchableOpacity')}
         aria-selected={active}
         activeOpacity={activeOpacity}
+        disabled={props.disabled}
         style={[
           styles.container,
           props.subtitle ? styles.containerM : styles.containerS,
@@ -70,12 +73,14 @@ export function ListItemCheckRadio<Item>({
           {type === 'check' ? (
             <Checkbox
               checked={active}
+              disabled={props.disabled}
               onChange={onPress}
               testID={composeTestID(testID, 'checkbox')}
             />
           ) : (
             <RadioButton
               active={active}
+              disabled={props.disabled}
               onPress={onPress}
               testID={composeTestID(testID, 'radioButton')}
             />

@@ -1,0 +1,69 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import {
+  deletePaymentMethodRequest,
+  saveLocallyLastUsedPaymentMethod,
+} from '@framework/core/user/actions';
+import { selectUserPaymentMethodsDataIsLoaded } from '@framework/core/user/selectors';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp } from '@test/app';
+import { openCheckout } from '@test/checkout';
+import { device } from '@test/kits';
+
+const customer = demoSignIns.member.email;
+const SAVE = 'PUT /cart/payment/method';
+
+test('the card selection starts on the last card used, and never rests on a deleted or expired one', async () => {
+  const app = await startApp({ customer });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  await app.dispatch(
+    saveLocallyLastUsedPaymentMethod({
+      code: 'checkout_com_upapi',
+      icon: 'Mada',
+      data: { last_4_numbers: 456 },
+    }),
+  );
+  const { result } = await app.renderHook('useSecureCheckoutPaymentCardsScreenLogic');
+  expect(result.current.selectedCard?.maskedCC).toBe('0456');
+
+  const active = result.current.cardsList.filter(({ isActive }) => isActive);
+  for (const card of active) {
+    await act(() => result.current.onCardPress(card));
+    expect(result.current.selectedCard).toEqual(card);
+    await app.request(deletePaymentMethodRequest(card));
+    expect(result.current.selectedCard?.id).not.toBe(card.id);
+  }
+  expect(result.current.cardsList).toHaveLength(1);
+  expect(result.current.isSaveButtonDisabled).toBe(true);
+});
+
+test('Fawry’s form shows a remembered number without its calling code, and sends it so', async () => {
+  const app = await openCheckout({
+    market: 'egy',
+    prepare: (world) => world.setToggles({ isFeatureFawryVerificationEnabled: false }, 'egy'),
+  });
+  const code = 'checkout_com_upapi_fawry';
+  const data = { email: 'mona@example.com', mobile: '+201001234567' };
+  await app.dispatch(saveLocallyLastUsedPaymentMethod({ code, icon: 'Fawry', data }));
+  const { result } = await app.renderHook('usePaymentMethodScreenLogic');
+
+  await act(() =>
+    result.current.onPaymentMethodSelection({ code, title: 'Fawry', iconName: 'Fawry' }),
+  );
+  await act(() => result.current.onFormFieldFocus('email'));
+  app.world.fail(SAVE, { status: 500 });
+  await act(() => result.current.onSavePress());
+
+  await waitFor(() => expect(result.current.snackBarProps.type).toBe('negative'));
+  expect(app.world.requests(SAVE).at(-1)?.body).toMatchObject({
+    payload: { ...data, mobile: '1001234567' },
+  });
+  expect(result.current.selectedMethodCode).toBe(code);
+  expect(device.sent.firebase.events.map(({ name }) => name)).toEqual(
+    expect.arrayContaining([
+      'e_c_paymentmethod_tap_fawry',
+      'e_c_paymentmethod_field_entry_presave',
+      'e_c_paymentmethod_save',
+    ]),
+  );
+});

@@ -1,0 +1,57 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { selectUserSavedPaymentMethods } from '@framework/core/user/selectors';
+import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
+import { selectIsEGiftTopUpFlow } from '@framework/features/checkout/model/selectors/eGift';
+import { selectSecureCheckoutPaymentMethodData } from '@framework/features/checkout/model/selectors/paymentMethods';
+
+import { GENERIC_CARD, getPaymentProvider, type CardBrand } from '../../model/cardBrand';
+import { prepareCardPreview } from '../../model/cardPreview';
+import { toNewCardSelection } from '../../model/payloads';
+import type { CardSelection } from '../../model/types';
+
+/** A guest types her card on the payment step itself. */
+export function useGuestCard(isCardChosen: boolean) {
+  const dispatch = useDispatch();
+  const [brand, setBrand] = useState<CardBrand>(GENERIC_CARD);
+
+  const form = useHook('useCreditCardValidation')((values) => {
+    if (isCardChosen) dispatch(savePaymentMethodInformationRequest(toNewCardSelection(values)));
+  });
+  useHook('useFieldErrorAnalytics')(form.creditCardFormContext);
+
+  return {
+    ...form,
+    creditCardPaymentProviderIcon: brand,
+    getPaymentProviderOnChange: useCallback(
+      (cardNumber: string) => setBrand(getPaymentProvider(cardNumber)),
+      [],
+    ),
+  };
+}
+
+/** A customer picks or types hers on another screen, which hands it back. */
+export function useCustomerCard(picked: CardSelection | undefined) {
+  const navigation = useAppNavigation();
+  const onCart = useSelector(selectSecureCheckoutPaymentMethodData);
+  const hasSavedCards = useSelector(selectUserSavedPaymentMethods).length > 0;
+  const isTopUp = useSelector(selectIsEGiftTopUpFlow);
+
+  const onAddCreditCardPress = useStaticCallback(() => {
+    if (hasSavedCards && !isTopUp) return navigation.navigate('secureCheckoutPaymentCards');
+    navigation.navigate('secureCheckoutAddPaymentCard', {
+      context: 'addingFirstCard',
+      formInitialValues: { shouldBeSaved: !isTopUp },
+      formVariant: isTopUp ? 'basic' : undefined,
+    });
+  });
+
+  return {
+    onAddCreditCardPress,
+    creditCardPreviewData: useMemo(() => prepareCardPreview(picked, onCart), [picked, onCart]),
+  };
+}

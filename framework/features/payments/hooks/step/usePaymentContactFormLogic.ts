@@ -1,0 +1,48 @@
+import { useFormik, type FormikContextType } from 'formik';
+import { useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { object, string } from 'yup';
+
+import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { useHook } from '@framework/core/registry';
+import { selectCountryNumberCode } from '@framework/core/user/selectors';
+import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
+import { selectAggregatedContactInformationWithoutCountryCode } from '@framework/features/checkout/model/selectors/contact';
+import { selectPaymentContacts } from '@framework/features/checkout/model/selectors/paymentMethods';
+import type { FawryContact } from '@framework/services/api/payments.types';
+import { EMAIL_VALIDATE_REGEX, NUMBER_WITHOUT_DOT } from '@framework/ui/forms/patterns';
+
+const validationSchema = object({
+  email: string()
+    .matches(EMAIL_VALIDATE_REGEX, 'validation.invalidEmail')
+    .required('validation.emptyEmail'),
+  mobile: string()
+    .matches(NUMBER_WITHOUT_DOT, 'validation.invalidMobile')
+    .required('validation.contactMobileNumber'),
+});
+
+export function usePaymentContactFormLogic() {
+  const dispatch = useDispatch();
+  const verification = useHook('useFawryVerificationOnSaveLogic')();
+  const countryCallingCode = useSelector(selectCountryNumberCode);
+  const contact = useSelector(selectAggregatedContactInformationWithoutCountryCode);
+  const { email, mobile } = useSelector(selectPaymentContacts) ?? contact;
+
+  const form: FormikContextType<FawryContact> = useFormik({
+    // A number that the checkout filled in by itself is remembered with its calling code.
+    initialValues: { email, mobile: mobile.replace(`+${countryCallingCode}`, '') },
+    enableReinitialize: true,
+    validationSchema,
+    onSubmit(data) {
+      if (verification.isFawryPaymentMethodVerified)
+        dispatch(savePaymentMethodInformationRequest({ code: PaymentMethodCode.Fawry, data }));
+      else verification.verifyAndSaveFawryPaymentMethod({ data });
+    },
+  });
+  useHook('useFieldErrorAnalytics')(form);
+
+  return {
+    paymentContactsFormContext: form,
+    paymentContactFormProps: useMemo(() => ({ countryCallingCode }), [countryCallingCode]),
+  };
+}

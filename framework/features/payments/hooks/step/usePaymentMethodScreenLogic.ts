@@ -1,0 +1,118 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
+import { FAWRY_CASH_POINTS_URL } from '@framework/core/constants/providerPages';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsSAMarket, selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
+import {
+  selectSecureCheckoutCashOnDeliverySurchargeAmount,
+  selectSecureCheckoutTransformedTotals,
+} from '@framework/features/checkout/model/selectors/totals';
+import type { CheckoutPaymentMethodOption } from '@framework/features/checkout/model/types';
+import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
+
+import { prepareSavePaymentMethodRequestPayload } from '../../model/payloads';
+import type { PaymentMethodRequestData } from '../../model/types';
+import { useCardErrorMessage } from '../useCardErrorMessage';
+import { usePostpayWidget } from '../widgets/usePostpayWidget';
+import { useTabbyWidget } from '../widgets/useTabbyWidget';
+import { useTamaraWidget } from '../widgets/useTamaraWidget';
+import { useCustomerCard, useGuestCard } from './useCardEntry';
+import { useMethodChoice } from './useMethodChoice';
+import { usePaymentContactFormLogic } from './usePaymentContactFormLogic';
+import { useStepLoad } from './useStepLoad';
+
+const onFawryCashPointsLinkPress = () => void tryOpenURL(FAWRY_CASH_POINTS_URL);
+
+/** The eGift card gets onto the cart through its own block. */
+const isSavedByCode = (code: string) =>
+  code !== Code.EGiftCard && Boolean(prepareSavePaymentMethodRequestPayload({ code }));
+
+function useSaveOutcome() {
+  const navigation = useAppNavigation<'secureCheckoutPaymentMethod'>();
+  const snackBarProps = useSnackbar();
+  const flow = useHook('useSecureCheckoutAlternativeFlow')();
+  const { sendAddPaymentInfoEvent } = useHook('useSecureCheckoutAnalytics')();
+
+  useCardErrorMessage(savePaymentMethodInformationRequest, snackBarProps);
+  useOnRequestSuccess(savePaymentMethodInformationRequest, () => {
+    sendAddPaymentInfoEvent('paymentMethodAdded');
+    // The card's number and code are not kept a moment longer than needed.
+    navigation.setParams({ creditCardRequestData: undefined });
+    if (!navigation.isFocused()) return;
+    if (flow.isAppSecureCheckoutAlternativeFlow) flow.navigateToNextStep();
+    else navigation.goBack();
+  });
+
+  return {
+    snackBarProps,
+    isSaving: useRequestLoading(savePaymentMethodInformationRequest).loading,
+  };
+}
+
+export function usePaymentMethodScreenLogic() {
+  const dispatch = useDispatch();
+  const analytics = useHook('usePaymentMethodsAnalytics')();
+  const cash = useHook('useCODVerificationOnSaveLogic')();
+  const leaveStep = useLeaveStep();
+  const isUserRegistered = useSelector(selectIsUserAuthorized);
+  const { total, payable } = useSelector(selectSecureCheckoutTransformedTotals);
+  const pickedCard = useRouteParams('secureCheckoutPaymentMethod')?.creditCardRequestData;
+
+  const { paymentMethodsList, selectedMethodCode: code, choose } = useMethodChoice();
+  const guestCard = useGuestCard(code === Code.CreditCard);
+  const customerCard = useCustomerCard(pickedCard);
+  const fawry = usePaymentContactFormLogic();
+
+  const save = (method: PaymentMethodRequestData) =>
+    dispatch(savePaymentMethodInformationRequest(method));
+
+  function saveCard() {
+    if (!isUserRegistered) guestCard.creditCardFormContext.handleSubmit();
+    else if (pickedCard) save(pickedCard);
+    else if (customerCard.creditCardPreviewData) leaveStep();
+  }
+
+  const onSavePress = useStaticCallback(() => {
+    analytics.sendPaymentMethodSaveEvent();
+    if (code === Code.CreditCard) saveCard();
+    else if (code === Code.Fawry) fawry.paymentContactsFormContext.handleSubmit();
+    else if (code === Code.CashOnDelivery && !cash.isCODPaymentMethodVerified)
+      cash.verifyAndSaveCODPaymentMethod();
+    else if (code && isSavedByCode(code)) save({ code });
+    else leaveStep();
+  });
+
+  const onPaymentMethodSelection = useStaticCallback((option: CheckoutPaymentMethodOption) => {
+    analytics.sendPaymentMethodTapEvent(option);
+    choose(option.code);
+  });
+
+  return {
+    ...useStepLoad(isUserRegistered),
+    ...useSaveOutcome(),
+    ...guestCard,
+    ...customerCard,
+    ...fawry,
+    paymentMethodsList,
+    selectedMethodCode: code,
+    onPaymentMethodSelection,
+    onSavePress,
+    onFawryCashPointsLinkPress,
+    onFormFieldFocus: analytics.sendPaymentMethodFieldEntryPresaveEvent,
+    isUserRegistered,
+    isSAMarket: useSelector(selectIsSAMarket),
+    surchargeAmount: useSelector(selectSecureCheckoutCashOnDeliverySurchargeAmount),
+    totalPaymentAmount: payable ?? total,
+    tabbyWidgetProps: useTabbyWidget('checkout', total).tabbyWidgetProps,
+    postpayWidgetProps: usePostpayWidget('payment-summary', total).postpayWidgetProps,
+    tamaraWidgetProps: useTamaraWidget('installment-plan', total).tamaraWidgetProps,
+  };
+}

@@ -1,0 +1,66 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { fetchOrderRequest } from '@framework/features/checkout/model/actions';
+import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
+import { useNavigateToOrderConfirmation } from '@framework/features/checkout/shared/useNavigateToOrderConfirmation';
+import { useLocale } from '@framework/services/hooks';
+
+import type { OrderIdQueryAttribute, PaymentFailure } from '../model/paymentResult';
+
+const DECLINED = 'creditCard.errors.400.ERROR_TRANSACTION_CANT_BE_DONE.text';
+/** The money may have been taken, so the shopper must not simply pay again. */
+const UNCONFIRMED = 'creditCard.paymentUnconfirmed';
+
+const FAILURE_TEXTS: Record<PaymentFailure['reason'], string> = {
+  verificationFailure: DECLINED,
+  userLeftScreen: DECLINED,
+  emptyOrderId: UNCONFIRMED,
+  webViewError: UNCONFIRMED,
+};
+
+const WAYS_BACK = new Set(['GO_BACK', 'POP']);
+
+export function useExternalPaymentMethodsScreenLogic() {
+  const { t } = useLocale();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  // Restored navigation state comes without its secrets, which are most of these.
+  const params: Partial<ExternalPaymentParams> | undefined =
+    useRouteParams('externalPaymentMethods');
+  const { redirectUrl = '', paymentMethod, cartToken = null } = { ...params };
+  const navigateToOrderConfirmation = useNavigateToOrderConfirmation();
+  const { sendScreenViewGatewayEvent, sendPurchaseEventErrorLogIfNeeded } = useHook(
+    'useExternalPaymentMethodsAnalytics',
+  )();
+  const isV2 = useSelector(selectFeatureToggles)?.isFeatureV2OrderApiEnabled;
+  const orderIdQueryAttribute: OrderIdQueryAttribute = isV2
+    ? 'encrypted_order_id_mobile'
+    : 'order_id';
+
+  useEffect(sendScreenViewGatewayEvent, [sendScreenViewGatewayEvent]);
+
+  function onPaymentSuccess(orderId: string) {
+    dispatch(fetchOrderRequest({ orderId, cartToken }));
+    navigateToOrderConfirmation(orderId, cartToken);
+  }
+
+  function onPaymentFail(failure: PaymentFailure) {
+    const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
+    navigation.navigate('secureCheckoutDeliveryMethod', { externalPaymentError });
+    sendPurchaseEventErrorLogIfNeeded(failure);
+  }
+
+  // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.
+  usePreventRemove(paymentMethod === PaymentMethodCode.Postpay, ({ data: { action } }) => {
+    if (WAYS_BACK.has(action.type)) onPaymentFail({ reason: 'userLeftScreen' });
+    else navigation.dispatch(action);
+  });
+
+  return { redirectUrl, orderIdQueryAttribute, onPaymentSuccess, onPaymentFail };
+}

@@ -1,0 +1,51 @@
+import { useLayoutEffect } from 'react';
+
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import {
+  deletePaymentMethodRequest,
+  setDefaultPaymentMethodRequest,
+} from '@framework/core/user/actions';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { useSavedCards } from './useSavedCards';
+
+export function useUserPaymentMethodsScreenLogic() {
+  const { t } = useLocale();
+  const { cards, ...load } = useSavedCards();
+  const { refreshData } = load;
+  const modal = useModal();
+  const snackbarProps = useSnackbar();
+  useLayoutEffect(refreshData, [refreshData]);
+
+  const confirm = (title: string) =>
+    snackbarProps.show({ type: 'positive', iconName: 'Confirmation', title });
+  const onError = ({ text }: ErrorTexts) =>
+    snackbarProps.show({ type: 'negative', iconName: 'Warning', title: text });
+
+  const deletion = useOwnRequest(deletePaymentMethodRequest, {
+    onError,
+    onSuccess({ maskedCC }) {
+      modal.closeModal();
+      confirm(t('paymentMethods.messages.deletePaymentMethodSuccess', { card: maskedCC }));
+    },
+  });
+  const defaultChange = useOwnRequest(setDefaultPaymentMethodRequest, {
+    onError,
+    onSuccess: () => confirm(t('paymentMethods.messages.setAsDefaultSuccess')),
+  });
+
+  return {
+    ...load,
+    data: cards,
+    snackbarProps,
+    deleteMethod: deletion.send,
+    deleteMethodLoading: deletion.loading,
+    setMethodAsDefault: defaultChange.send,
+    isDeleteMethodModalOpen: modal.opened,
+    onDeleteMethodPress: modal.openModal,
+    onDeleteMethodCancel: modal.closeModal,
+  };
+}

@@ -1,0 +1,56 @@
+import { getBuildConfig } from '@framework/platform/buildConfig';
+import { webOriginOf } from '@framework/platform/webView/frame';
+
+const STATUS_KEY = 'mobile3dstatus';
+
+export type OrderIdQueryAttribute = 'order_id' | 'encrypted_order_id_mobile';
+
+export interface PaymentFailure {
+  reason: 'emptyOrderId' | 'verificationFailure' | 'webViewError' | 'userLeftScreen';
+  url?: string;
+  description?: string;
+  statusCode?: number;
+}
+
+export type PaymentResult = { orderId: string } | PaymentFailure;
+
+/** Where the shop's own return pages live. No other page may say that an order is paid. */
+function getReturnOrigins(): string[] {
+  const config = getBuildConfig();
+  const shopDomains = Object.entries(config)
+    .filter(([key, domain]) => domain && /^LINKING_DOMAIN(_[A-Z]{2})?$/.test(key))
+    .map(([, domain]) => `https://${domain}`);
+  const addresses = config.PAYMENT_RETURN_ORIGINS
+    ? config.PAYMENT_RETURN_ORIGINS.split(',')
+    : [config.API_HOST ?? '', ...shopDomains];
+  return addresses.flatMap((address) => webOriginOf(address.trim()) ?? []);
+}
+
+const isShopAddress = (url: string) => getReturnOrigins().includes(webOriginOf(url) ?? '');
+
+const queryOf = (url: string) =>
+  webOriginOf(url) ? new URL(url).searchParams : new URLSearchParams();
+
+/** Plain http is for a shop that is set up so, as the sandbox is. */
+export const isSafePaymentPage = (url: string) =>
+  Boolean(webOriginOf(url)?.startsWith('https:')) || isShopAddress(url);
+
+/** Null while the shopper is still on her way through the provider's pages. */
+export function readPaymentResult(url: string, idKey: OrderIdQueryAttribute): PaymentResult | null {
+  if (!isShopAddress(url)) return null;
+  const query = queryOf(url);
+  const onlyValueOf = (key: string) => (query.getAll(key).length === 1 ? query.get(key) : null);
+
+  const status = onlyValueOf(STATUS_KEY);
+  if (status === 'false') return { reason: 'verificationFailure', url };
+  if (status !== 'true') return null;
+  const orderId = onlyValueOf(idKey);
+  return orderId ? { orderId } : { reason: 'emptyOrderId', url };
+}
+
+/** What may be logged of an address: its path and query hold session tokens and order ids. */
+export function toLoggableAddress(url: string) {
+  const origin = webOriginOf(url) ?? '';
+  const status = queryOf(url).get(STATUS_KEY);
+  return status === null ? origin : `${origin}?${STATUS_KEY}=${status}`;
+}

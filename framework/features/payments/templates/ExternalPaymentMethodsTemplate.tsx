@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+
+import { useAtom, useTemplateStyles } from '@framework/core/registry';
+import { isIOS } from '@framework/platform/os';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import type { WebViewErrorEvent, WebViewProps } from '@framework/platform/webView/types';
+import { WebView } from '@framework/platform/webView/WebView';
+import { useCrashlyticService } from '@framework/services/hooks';
+import { useMaxContentHeight } from '@framework/ui/hooks/useMaxContentHeight';
+
+import {
+  isSafePaymentPage,
+  readPaymentResult,
+  toLoggableAddress,
+  type OrderIdQueryAttribute,
+  type PaymentFailure,
+  type PaymentResult,
+} from '../model/paymentResult';
+
+export interface ExternalPaymentMethodsTemplateProps {
+  redirectUrl: string;
+  orderIdQueryAttribute: OrderIdQueryAttribute;
+  onPaymentSuccess: (orderId: string) => void;
+  onPaymentFail: (failure: PaymentFailure) => void;
+}
+
+/** Watches where the web view goes. An outcome may arrive by several roads; the first counts. */
+function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: boolean) {
+  const crashlytics = useCrashlyticService();
+  const isHandled = useRef(false);
+
+  function settle(result: PaymentResult | null) {
+    if (!result || isHandled.current) return;
+    isHandled.current = true;
+    if ('orderId' in result) props.onPaymentSuccess(result.orderId);
+    else props.onPaymentFail(result);
+  }
+
+  function onAddress({ url }: { url: string }) {
+    crashlytics.log('Webview onNavigationStateChange', { url: toLoggableAddress(url) }, 'info', [
+      'ExternalPaymentMethodsTemplate',
+    ]);
+    settle(readPaymentResult(url, props.orderIdQueryAttribute));
+  }
+
+  // A return page that fails to load has told the result by its address all the same.
+  const onError = ({ nativeEvent: { url, description, code } }: WebViewErrorEvent) =>
+    settle(
+      readPaymentResult(url, props.orderIdQueryAttribute) ?? {
+        reason: 'webViewError',
+        url,
+        description,
+        statusCode: code,
+      },
+    );
+
+  const refuse = useEffectEvent(() =>
+    settle({ reason: 'webViewError', url: props.redirectUrl, description: 'Not a secure address' }),
+  );
+  useEffect(() => {
+    if (!canLoad) refuse();
+  }, [canLoad]);
+
+  return {
+    onError,
+    onNavigationStateChange: onAddress,
+    onShouldStartLoadWithRequest: (request) => {
+      if (!isIOS && request.isTopFrame) onAddress(request);
+      return true;
+    },
+  } satisfies Partial<WebViewProps>;
+}
+
+export function ExternalPaymentMethodsTemplate(
+  props: ExternalPaymentMethodsTemplateProps,
+): ReactNode {
+  const SpinnerLoader = useAtom('SpinnerLoader');
+  const styles = useTemplateStyles('externalPaymentMethodsTemplateStylesCreator');
+  const height = useMaxContentHeight();
+  const canLoad = isSafePaymentPage(props.redirectUrl);
+  const watch = usePaymentWatch(props, canLoad);
+
+  const renderLoading = () => (
+    <View style={styles.activityIndicator}>
+      <SpinnerLoader testID="buttonLoader" />
+    </View>
+  );
+
+  if (!canLoad) return null;
+  return (
+    <ScrollView>
+      <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={-100}>
+        <WebView
+          {...watch}
+          testID="webView"
+          source={{ uri: props.redirectUrl }}
+          style={{ height }}
+          nestedScrollEnabled
+          automaticallyAdjustContentInsets={false}
+          allowsInlineMediaPlayback
+          androidLayerType="hardware"
+          startInLoadingState
+          renderLoading={renderLoading}
+        />
+      </KeyboardAvoidingView>
+    </ScrollView>
+  );
+}
