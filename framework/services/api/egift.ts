@@ -2,6 +2,7 @@ import type { CartTokens } from './cart.types';
 import type {
   EGiftCardCode,
   EGiftCardRecord,
+  EGiftCodeReceipt,
   EGiftProduct,
   EGiftRedemption,
   EGiftSpending,
@@ -30,7 +31,7 @@ export function eGiftEndpoints(http: GatewayClient) {
 
   return {
     getEGiftDetails: (gift_card_type?: 'TOP_UP') =>
-      http.get<{ items: EGiftProduct[] }>(Paths.eGift, { params: { gift_card_type } }),
+      http.get<{ items?: EGiftProduct[] }>(Paths.eGift, { params: { gift_card_type } }),
 
     getEGiftCardInfo: (cardNumber: string) => http.get<EGiftCardRecord>([Paths.eGift, cardNumber]),
 
@@ -48,7 +49,10 @@ export function eGiftEndpoints(http: GatewayClient) {
     deleteLinkedGiftCard: () => http.remove(LINK),
 
     sendEGiftBalanceOTP: ({ cardNumber }: Card) =>
-      http.post(BALANCE, { request_balance_mode: 'send_otp', card_number: cardNumber }),
+      http.post<EGiftCodeReceipt>(BALANCE, {
+        request_balance_mode: 'send_otp',
+        card_number: cardNumber,
+      }),
 
     getEGiftBalance: ({ cardNumber, otp }: EGiftCardCode) =>
       http.post<EGiftCardRecord>(BALANCE, {

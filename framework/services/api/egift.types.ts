@@ -6,6 +6,14 @@ export interface EGiftProduct {
   item_type: string;
   product_page_url?: string;
   tervalo_stock_status?: string;
+  /** The fixed amounts. */
+  values?: string[];
+  custom_attributes: { attribute_code: string; value: string | string[] }[];
+}
+
+export interface EGiftCodeReceipt {
+  /** Where the code went. */
+  email?: string;
 }
 
 export interface EGiftCardRecord {

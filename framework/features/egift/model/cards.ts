@@ -1,17 +1,40 @@
 import dayjs from 'dayjs';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { EGiftTotals } from '@framework/services/api/cart.types';
 import type { EGiftCardRecord } from '@framework/services/api/egift.types';
 import type {
   CheckoutEGiftCardInfo,
+  EGiftCardBalance,
   EGiftCardDetails,
-  EGiftPaymentModel,
+  EGiftPaymentMethodModel,
   LinkedEGiftCard,
 } from './types';
 
 const formatExpiry = (moment?: string | number) =>
   moment ? dayjs(moment).format('DD/MM/YYYY') : '';
+const expiryOf = (card: EGiftCardRecord) => card.expiry_date || card.expiry_date_timestamp;
 const isPast = (moment?: string | number) => !!moment && dayjs().isAfter(moment);
+
+export const prepareEGiftCardNumber = (typed: string) => typed.replace(/\s/g, '');
+
+/** In fours; the last group takes what is left. */
+export const groupCardNumber = (cardNumber: string) =>
+  cardNumber.match(/\d{1,4}/g)?.join(' ') ?? '';
+
+export const isCardBalanceNull = (balance: number | string) => Number(balance) === 0;
+
+/** Having no linked card is a state, although the lookup reports it as a failure. */
+export const isLinkedEGiftNotFoundError = (texts: ErrorTexts | null) =>
+  hasErrorCode(texts?.originalError, 'LINKED_EGIFT_NOT_FOUND_ERROR');
+
+export const formatEGiftCardBalanceResponse = (card: EGiftCardRecord): EGiftCardBalance => ({
+  cardNumber: card.card_number,
+  amount: card.current_balance ?? 0,
+  expire: formatExpiry(expiryOf(card)),
+  email: card.email,
+});
 
 const prepareEGiftCardQrCode = (card: EGiftCardRecord) =>
   `${card.card_number}    ${card.track_value || '0000'}${dayjs(card.expiry_date_timestamp).format('YYMM')}`;
@@ -22,25 +45,27 @@ export const formatEGiftLinkedCardBalanceResponse = (card: EGiftCardRecord): Lin
   expire: formatExpiry(card.expiry_date_timestamp),
   image: card.image,
   type: card.type,
-  isNullBalance: Number(card.current_balance ?? 0) === 0,
+  isNullBalance: isCardBalanceNull(card.current_balance ?? 0),
   isExpired: isPast(card.expiry_date_timestamp),
   qrCode: prepareEGiftCardQrCode(card),
 });
 
-export function prepareCheckoutEGiftCardInfo(card: EGiftCardRecord): CheckoutEGiftCardInfo {
-  const expiry = card.expiry_date || card.expiry_date_timestamp;
-  return {
-    cardNumber: card.card_number,
-    expire: typeof expiry === 'string' ? expiry : formatExpiry(expiry),
-    isExpired: isPast(expiry),
-  };
+/** A text is shown as it comes. */
+function shownExpiryOf(card: EGiftCardRecord) {
+  const expiry = expiryOf(card);
+  return typeof expiry === 'string' ? expiry : formatExpiry(expiry);
 }
+
+export const prepareCheckoutEGiftCardInfo = (card: EGiftCardRecord): CheckoutEGiftCardInfo => ({
+  cardNumber: card.card_number,
+  expire: shownExpiryOf(card),
+  isExpired: isPast(expiryOf(card)),
+});
 
 export const transformEGiftInfo = (card: EGiftCardRecord): EGiftCardDetails => ({
   cardNumber: card.card_number,
   email: card.email,
-  expiryDate:
-    typeof card.expiry_date === 'number' ? formatExpiry(card.expiry_date) : card.expiry_date,
+  expiryDate: shownExpiryOf(card),
   expiryDateTimestamp: card.expiry_date_timestamp,
   mdcIdentifier: card.mdc_identifier,
   countryCode: card.country_code,
@@ -52,7 +77,7 @@ export const preparePaymentMethodModel = (
   willBePaid: number,
   canBePaid: number,
   amountToPay: string,
-): EGiftPaymentModel => ({
+): EGiftPaymentMethodModel => ({
   balance,
   cardNumber,
   expire,

@@ -23,7 +23,7 @@ export interface EGiftCardDetails {
 }
 
 /** A card as a means of payment. */
-export interface EGiftPaymentModel extends CheckoutEGiftCardInfo {
+export interface EGiftPaymentMethodModel extends CheckoutEGiftCardInfo {
   balance: number | string;
   amountToPay: string;
   /** What this card pays. */
@@ -32,4 +32,71 @@ export interface EGiftPaymentModel extends CheckoutEGiftCardInfo {
   canBePaid: number;
   isNullBalance: boolean;
   isLinked: boolean;
+}
+
+/** A card whose code was accepted, as the eGift pages hand it to each other. */
+export interface EGiftCardBalance {
+  cardNumber: string;
+  amount: number | string;
+  /** "DD/MM/YYYY", or empty while it is not known. */
+  expire: string;
+  email?: string;
+}
+
+export interface EGiftAmountOption {
+  type: 'text';
+  value: string;
+  attribute_title: string;
+  attribute_name: string;
+  disabled: boolean;
+  /** The last option of every list: the shopper types the amount. */
+  isOther?: boolean;
+}
+
+/** Of a typed amount. A limit that the product lacks is NaN, which no amount passes. */
+export interface AmountLimits {
+  minAmount: number;
+  maxAmount: number;
+}
+
+/** A card on sale, shaped as an option of the attribute selector. */
+export interface EGiftCardStyle extends AmountLimits {
+  type: 'image';
+  /** The address of its picture. */
+  value: string;
+  attribute_title: string;
+  attribute_name: string;
+  disabled: boolean;
+  isSquare: true;
+  itemType: string;
+  itemName: string;
+  amount: EGiftAmountOption[];
+  product_page_url?: string;
+  productCode: string;
+}
+
+export interface GiftCardVariantValues {
+  styleIndex: number;
+  amountIndex: number;
+  customAmount: string;
+  /** The position of the "Other" option. */
+  amountLength: number;
+}
+
+export interface GiftPersonalisation {
+  from: string;
+  recipientName: string;
+  recipientEmail: string;
+  message: string;
+}
+
+export interface ForMePersonalisation {
+  name: string;
+  email: string;
+}
+
+export interface EGiftPayment {
+  cardNumber: string;
+  amount: number | string;
+  shouldLinkCard: boolean;
 }

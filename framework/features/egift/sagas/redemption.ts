@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
-import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetLocallyLastUsedPaymentMethod } from '@framework/core/user/actions';
@@ -17,36 +16,12 @@ import {
 } from '@framework/features/checkout/model/selectors/eGift';
 import { selectSecureCheckoutCashOnDeliverySurcharge } from '@framework/features/checkout/model/selectors/totals';
 import type { CartToken } from '@framework/services/api/cart.types';
+import type { EGiftRedemption } from '@framework/services/api/egift.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import {
-  eGiftClearLinkedCard,
-  eGiftFetchLinkedFailure,
-  eGiftFetchLinkedSuccess,
-  eGiftRemoveRedemptionFailure,
-  eGiftRemoveRedemptionSuccess,
-  eGiftUpdateSpendingAmountFailure,
-  eGiftUpdateSpendingAmountRequest,
-  eGiftUpdateSpendingAmountSuccess,
-} from '../model/actions';
-import { formatEGiftLinkedCardBalanceResponse, pickEGiftTotals } from '../model/cards';
-
-export function* eGiftFetchLinkedSaga(): Saga {
-  try {
-    const card = yield* call(injectNetworkService().getLinkedGiftCard);
-    if (!card?.card_number) {
-      yield* put(eGiftClearLinkedCard());
-      throw new RequestError(createLinkedEGiftNotFoundError('Linked e-gift card not found'));
-    }
-    yield* put(
-      eGiftFetchLinkedSuccess(
-        formatEGiftLinkedCardBalanceResponse({ ...card, card_number: card.card_number }),
-      ),
-    );
-  } catch (error) {
-    yield* put(eGiftFetchLinkedFailure(error));
-  }
-}
+import * as actions from '../model/actions';
+import { pickEGiftTotals } from '../model/cards';
+import type { EGiftPayment } from '../model/types';
 
 export function* eGiftUpdateTotalsSaga(): Saga {
   try {
@@ -70,17 +45,10 @@ export function* eGiftRemoveRedemptionSaga(): Saga {
   try {
     yield* call(injectNetworkService().removeEGiftCard, yield* select(selectCartTokens));
     yield* call(injectSagas().eGiftUpdateTotalsSaga);
-    yield* put(eGiftRemoveRedemptionSuccess());
+    yield* put(actions.eGiftRemoveRedemptionSuccess());
   } catch (error) {
-    yield* put(eGiftRemoveRedemptionFailure(error));
+    yield* put(actions.eGiftRemoveRedemptionFailure(error));
   }
-}
-
-export function* eGiftLinkOnCheckoutSaga(cardNumber: string): Saga {
-  const network = injectNetworkService();
-  yield* call(network.deleteLinkedGiftCard);
-  yield* put(eGiftClearLinkedCard());
-  yield* call(network.linkVerifiedEGiftCard, cardNumber);
 }
 
 /** Cash cannot pay beside a card, and only another method takes its surcharge off. */
@@ -92,33 +60,81 @@ function* leaveCashOnDelivery(cartToken: CartToken): Saga {
   yield* put(setPaymentMethodInformation(body));
 }
 
-export function* eGiftUpdateSpendingAmountSaga({
-  payload: { cardNumber, amount, shouldLinkCard },
-}: ReturnType<typeof eGiftUpdateSpendingAmountRequest>): Saga {
+function* showRedemption({ balance_payable }: EGiftRedemption): Saga {
   const sagas = injectSagas();
+  if (balance_payable === 0)
+    yield* call(
+      sagas.savePaymentMethodSaga,
+      savePaymentMethodInformationRequest({ code: PaymentMethodCode.EGiftCard }),
+    );
+  yield* call(sagas.eGiftUpdateTotalsSaga);
+}
+
+/** The cart has taken the amount by now, so it is shown even if the linking fails. */
+function* linkAndShow({ cardNumber, shouldLinkCard }: EGiftPayment, answer: EGiftRedemption): Saga {
+  try {
+    if (shouldLinkCard) yield* call(injectSagas().eGiftLinkOnCheckoutSaga, cardNumber);
+  } finally {
+    yield* showRedemption(answer);
+  }
+}
+
+export function* eGiftUpdateSpendingAmountSaga({
+  payload,
+}: ReturnType<typeof actions.eGiftUpdateSpendingAmountRequest>): Saga {
+  const { cardNumber, amount, shouldLinkCard } = payload;
   try {
     const cartToken = yield* select(selectShoppingCartToken);
-    const isExpired =
-      (yield* select(selectWillBePaidByLinkedCard)) &&
-      (yield* select(selectLinkedEGiftCard))?.isExpired;
+    const linked = yield* select(selectLinkedEGiftCard);
+    const isRedeemedAndExpired =
+      linked?.cardNumber === cardNumber &&
+      linked.isExpired &&
+      (yield* select(selectWillBePaidByLinkedCard));
     yield* leaveCashOnDelivery(cartToken);
-    if (!isExpired) {
+    if (!isRedeemedAndExpired) {
       const answer = yield* call(injectNetworkService().updateEGiftSpendingAmount, {
         cardNumber,
         amount: Number(amount),
         cartToken,
       });
-      if (shouldLinkCard) yield* call(sagas.eGiftLinkOnCheckoutSaga, cardNumber);
-      if (answer.balance_payable === 0)
-        yield* call(
-          sagas.savePaymentMethodSaga,
-          savePaymentMethodInformationRequest({ code: PaymentMethodCode.EGiftCard }),
-        );
-      yield* call(sagas.eGiftUpdateTotalsSaga);
+      yield* linkAndShow(payload, answer);
     }
-    yield* put(eGiftUpdateSpendingAmountSuccess({ isCardLinked: shouldLinkCard }));
+    yield* put(actions.eGiftUpdateSpendingAmountSuccess({ isCardLinked: shouldLinkCard }));
   } catch (error) {
-    yield* call(sagas.sendCustomerFacingErrorCheckoutEventSaga, error);
-    yield* put(eGiftUpdateSpendingAmountFailure(error));
+    yield* call(injectSagas().sendCustomerFacingErrorCheckoutEventSaga, error);
+    yield* put(actions.eGiftUpdateSpendingAmountFailure(error));
+  }
+}
+
+export function* eGiftUpdateSpendingAmountGuestSaga({
+  payload,
+}: ReturnType<typeof actions.eGiftUpdateSpendingAmountGuestRequest>): Saga {
+  try {
+    const answer = yield* call(injectNetworkService().updateEGiftSpendingAmountGuest, {
+      ...payload,
+      amount: Number(payload.amount),
+      cartToken: yield* select(selectShoppingCartToken),
+    });
+    yield* showRedemption(answer);
+    yield* put(actions.eGiftUpdateSpendingAmountGuestSuccess(answer));
+  } catch (error) {
+    yield* put(actions.eGiftUpdateSpendingAmountGuestFailure(error));
+  }
+}
+
+export function* eGiftUpdateRedeemedAmountSaga({
+  payload,
+}: ReturnType<typeof actions.eGiftUpdateRedeemedAmountRequest>): Saga {
+  try {
+    const tokens = yield* select(selectCartTokens);
+    yield* leaveCashOnDelivery(yield* select(selectShoppingCartToken));
+    const answer = yield* call(injectNetworkService().updateEGiftRedeemedAmount, {
+      amount: Number(payload.amount),
+      ...tokens,
+    });
+    yield* linkAndShow(payload, answer);
+    yield* put(actions.eGiftUpdateRedeemedAmountSuccess({ isCardLinked: payload.shouldLinkCard }));
+  } catch (error) {
+    yield* put(actions.eGiftUpdateRedeemedAmountFailure(error));
   }
 }

@@ -6,7 +6,7 @@ import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { isGiftCardLine } from '@framework/features/bag/model/lines';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { pickEGiftTotals, preparePaymentMethodModel } from '@framework/features/egift/model/cards';
-import type { EGiftPaymentModel } from '@framework/features/egift/model/types';
+import type { EGiftPaymentMethodModel } from '@framework/features/egift/model/types';
 import { isOrderPriceFullyCoveredByEGiftCard } from '../payment';
 import {
   selectAggregatedCart,
@@ -85,7 +85,7 @@ const selectOtherCardModel = createSelector(
     selectCheckoutEGiftCardInfo,
     selectSecureCheckoutFinalPrice,
   ],
-  (figures, cardNumber, info, amountToPay): EGiftPaymentModel => {
+  (figures, cardNumber, info, amountToPay): EGiftPaymentMethodModel => {
     const redeemed = toFiniteNumber(figures?.hps_redeemed_amount);
     const balance = withoutNoise(toFiniteNumber(figures?.hps_current_balance) + redeemed);
     return {

@@ -1,0 +1,109 @@
+import { useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { selectUserCurrency } from '@framework/core/user/selectors';
+import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+import { removeEGiftCardRequest } from '@framework/features/checkout/model/actions';
+import {
+  selectEGiftPaymentMethodData,
+  selectIsAmountRedeemedByEGiftCard,
+  selectLinkedEGiftCard,
+  selectWillBePaidByLinkedCard,
+} from '@framework/features/checkout/model/selectors/eGift';
+import { selectEGiftAvailable } from '@framework/features/checkout/model/selectors/paymentMethods';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { eGiftUpdateSpendingAmountRequest } from '../../model/actions';
+import { confirmation, failure } from '../../model/messages';
+import { cardEntryFor } from '../../model/routes';
+import type { EGiftPaymentMethodModel, LinkedEGiftCard } from '../../model/types';
+import { useShownCardLoading } from './useShownCardLoading';
+
+const asRouteCard = ({
+  balance,
+  cardNumber,
+  expire,
+}: LinkedEGiftCard | EGiftPaymentMethodModel) => ({
+  amount: balance,
+  cardNumber,
+  expire,
+  email: '',
+});
+
+/** The eGift block of the payment step. */
+export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 'show'>) {
+  const { t } = useLocale();
+  const navigation = useAppNavigation();
+  const send = useSendAnalyticsEvent();
+  const shownCard = useSelector(selectEGiftPaymentMethodData);
+  const linkedCard = useSelector(selectLinkedEGiftCard);
+  const willBePaidByEGift = useSelector(selectIsAmountRedeemedByEGiftCard);
+  const isLinkedCardRedeemed = useSelector(selectWillBePaidByLinkedCard);
+  const { isLoading, ...lookups } = useShownCardLoading(shownCard);
+  const modal = useModal();
+
+  const spending = useOwnRequest(eGiftUpdateSpendingAmountRequest, {
+    onError: () => show(failure(t('eGift.redemption.updateError'))),
+  });
+  const removal = useOwnRequest(removeEGiftCardRequest, {
+    onSuccess: ({ isCardUnlinked }) =>
+      show(
+        confirmation(t('eGift.removeSuccessMessage'), {
+          description: isCardUnlinked ? t('eGift.removeLinkedSuccessSubtitle') : undefined,
+        }),
+      ),
+    onError: ({ text }) => show(failure(text)),
+  });
+
+  return {
+    ...lookups,
+    eGiftPaymentMethodData: shownCard,
+    willBePaidByEGift,
+    currency: useSelector(selectUserCurrency),
+    isEgiftPaymentAvailable: useSelector(selectEGiftAvailable),
+    isEGiftCardUpdating: isLoading || spending.loading || removal.loading,
+    isEGiftRemoveConfirmationModalOpened: modal.opened,
+    onRemoveEGiftCardPress: modal.openModal,
+    onCancelEGiftCardRemovePress: modal.closeModal,
+    onConfirmEGiftCardRemovePress: useStaticCallback(() => {
+      send({ name: 'e_c_paymentmethod_removeegiftcard' });
+      modal.closeModal();
+      removal.send({ shouldUnlinkCard: willBePaidByEGift ? isLinkedCardRedeemed : !!linkedCard });
+    }),
+    onToggleEGift: useStaticCallback((isChecked: boolean) => {
+      if (!linkedCard) return;
+      if (!isChecked) {
+        send({ name: 'e_c_paymentmethod_giftcardbalanceremoved' });
+        return removal.send({ shouldUnlinkCard: false });
+      }
+      send({ name: 'e_c_paymentmethod_tap_egiftcard' });
+      send({ name: 'e_c_paymentmethod_giftcardbalanceused' });
+      spending.send({
+        cardNumber: linkedCard.cardNumber,
+        amount: linkedCard.balance,
+        shouldLinkCard: false,
+      });
+    }),
+
+    // Always a new flow: in a top-up, returning to the one below would close the checkout.
+    onAddEGiftCardPress: useStaticCallback(() =>
+      navigation.push('eGift', cardEntryFor('eGiftAmount')),
+    ),
+    onChangeSpendingAmountPress: useStaticCallback(() => {
+      if (!shownCard) return;
+      const card = { ...asRouteCard(shownCard), isExpired: shownCard.isExpired };
+      navigation.push('eGift', { screen: 'eGiftRedeemedAmount', params: { card } });
+    }),
+    onTopUpEGiftCardPress: useStaticCallback(() => {
+      if (!linkedCard) return;
+      navigation.push('eGift', {
+        screen: linkedCard.isNullBalance ? 'eGiftAmount' : 'eGiftBalance',
+        params: { card: asRouteCard(linkedCard) },
+      });
+    }),
+  };
+}

@@ -1,0 +1,84 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
+import type { Saga } from '@framework/core/sagas/types';
+import { removeEGiftCardRequest } from '@framework/features/checkout/model/actions';
+import {
+  selectLinkedEGiftCard,
+  selectWillBePaidByLinkedCard,
+} from '@framework/features/checkout/model/selectors/eGift';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { formatEGiftLinkedCardBalanceResponse, prepareEGiftCardNumber } from '../model/cards';
+
+async function readLinkedCard() {
+  const card = await injectNetworkService().getLinkedGiftCard();
+  return card?.card_number
+    ? formatEGiftLinkedCardBalanceResponse({ ...card, card_number: card.card_number })
+    : null;
+}
+
+export function* eGiftFetchLinkedSaga(): Saga {
+  try {
+    const card = yield* call(readLinkedCard);
+    if (!card) {
+      yield* put(actions.eGiftClearLinkedCard());
+      throw new RequestError(createLinkedEGiftNotFoundError('Linked e-gift card not found'));
+    }
+    yield* put(actions.eGiftFetchLinkedSuccess(card));
+  } catch (error) {
+    yield* put(actions.eGiftFetchLinkedFailure(error));
+  }
+}
+
+/** Only asks for the code; `eGiftSendLinkedCardOTPSaga` makes the link. */
+export function* eGiftLinkToAccountSaga({
+  payload,
+}: ReturnType<typeof actions.eGiftLinkToAccountRequest>): Saga {
+  try {
+    const cardNumber = prepareEGiftCardNumber(payload.cardNumber);
+    yield* call(injectNetworkService().linkGiftCard, { cardNumber });
+    yield* put(actions.eGiftLinkToAccountSuccess());
+  } catch (error) {
+    yield* put(actions.eGiftLinkToAccountFailure(error));
+  }
+}
+
+export function* eGiftSendLinkedCardOTPSaga({
+  payload,
+}: ReturnType<typeof actions.eGiftSendLinkedCardOTPRequest>): Saga {
+  try {
+    const cardNumber = prepareEGiftCardNumber(payload.cardNumber);
+    yield* call(injectNetworkService().sendLinkedEGiftOTP, { ...payload, cardNumber });
+    yield* put(actions.eGiftSendLinkedCardOTPSuccess(yield* call(readLinkedCard)));
+  } catch (error) {
+    yield* put(actions.eGiftSendLinkedCardOTPFailure(error));
+  }
+}
+
+export function* eGiftLinkOnCheckoutSaga(cardNumber: string): Saga {
+  // The linked card was used without a code, so once unlinked it could not be linked again.
+  if ((yield* select(selectLinkedEGiftCard))?.cardNumber === cardNumber) return;
+  const network = injectNetworkService();
+  yield* call(network.deleteLinkedGiftCard);
+  yield* put(actions.eGiftClearLinkedCard());
+  yield* call(network.linkVerifiedEGiftCard, cardNumber);
+}
+
+export function* eGiftUnlinkCardSaga(): Saga {
+  try {
+    const isRedeemed = yield* select(selectWillBePaidByLinkedCard);
+    // Unlinked here, because the checkout's removal keeps its failures to itself.
+    yield* call(injectNetworkService().deleteLinkedGiftCard);
+    if (isRedeemed)
+      yield* call(
+        injectSagas().removeEGiftCardSaga,
+        removeEGiftCardRequest({ shouldUnlinkCard: false }),
+      );
+    yield* put(actions.eGiftUnlinkCardSuccess());
+  } catch (error) {
+    yield* put(actions.eGiftUnlinkCardFailure(error));
+  }
+}

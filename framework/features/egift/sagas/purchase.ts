@@ -1,0 +1,68 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import type { Saga } from '@framework/core/sagas/types';
+import {
+  selectIsUserAuthorized,
+  selectUserCurrency,
+  selectUserEmail,
+} from '@framework/core/user/selectors';
+import { setShoppingCartToken } from '@framework/features/bag/model/actions';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { prepareEGiftCardDetailsList } from '../model/products';
+import type { EGiftCardStyle } from '../model/types';
+
+function* readProducts(kind?: 'TOP_UP'): Saga<EGiftCardStyle[]> {
+  const answer = yield* call(injectNetworkService().getEGiftDetails, kind);
+  return prepareEGiftCardDetailsList(answer, yield* select(selectUserCurrency));
+}
+
+export function* eGiftCardDetailsSaga(): Saga {
+  try {
+    yield* put(actions.eGiftDetailsSuccess(yield* readProducts()));
+  } catch (error) {
+    yield* put(actions.eGiftDetailsFailure(error));
+  }
+}
+
+export function* eGiftAddToCardSaga({
+  payload,
+}: ReturnType<typeof actions.addGiftCardToShoppingCartRequest>): Saga {
+  try {
+    const { totals } = yield* call(
+      injectNetworkService().addGiftCardToShoppingCart,
+      payload.requestData,
+    );
+    yield* put(actions.setGiftCardPersonalisationOption(null));
+    yield* put(actions.addGiftCardToShoppingCartSuccess(totals));
+  } catch (error) {
+    yield* put(actions.addGiftCardToShoppingCartFailure(error));
+  }
+}
+
+export function* fetchEGiftCardTopUpDataSaga(): Saga {
+  try {
+    const [product] = yield* readProducts('TOP_UP');
+    if (!product) throw new Error('The market has no top-up product');
+    yield* put(actions.getGiftCardTopUpDataSuccess(product));
+  } catch (error) {
+    yield* put(actions.getGiftCardTopUpDataFailure(error));
+  }
+}
+
+/** A top-up is paid through a cart of its own, which the checkout addresses from here on. */
+export function* sendEGiftTopUpRequestSaga({
+  payload,
+}: ReturnType<typeof actions.addGiftCardTopUpRequest>): Saga {
+  try {
+    const email = (yield* select(selectIsUserAuthorized))
+      ? yield* select(selectUserEmail)
+      : undefined;
+    const cart = yield* call(injectNetworkService().sendEGiftTopUp, { ...payload, email });
+    yield* put(setShoppingCartToken({ token: cart.cart_token, guestToken: cart.guest_cart_token }));
+    yield* put(actions.addGiftCardTopUpSuccess(cart));
+  } catch (error) {
+    yield* put(actions.addGiftCardTopUpFailure(error));
+  }
+}
