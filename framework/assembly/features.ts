@@ -36,3 +36,4 @@ export { contentBlocksModule } from '@framework/features/content/blocksModule';
 export { productDetailsModule } from '@framework/features/product-details/module';
 export { productSheetsModule } from '@framework/features/product-details/sheetsModule';
 export { photoFeedModule } from '../features/photo-feed/module';
+export { accountModule } from '@framework/features/account/module';

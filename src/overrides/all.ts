@@ -15,3 +15,5 @@ export { productDetailsOverrides } from './product-details';
 export { authOverrides } from './auth';
 export { bagOverrides } from './bag';
 export { orderConfirmationOverrides } from './order-confirmation';
+export { accountOverrides } from './account';
+export { inboxOverrides } from './inbox';

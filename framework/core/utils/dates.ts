@@ -9,3 +9,5 @@ export function checkIfCurrentDateIsInBetweenTheRange(start: Moment, end: Moment
 }
 
 export const createCurrentDateInISO8601 = () => dayjs().format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+
+export const formatUnixTimeStamp = (seconds: number) => dayjs.unix(seconds).format('D MMMM YYYY');

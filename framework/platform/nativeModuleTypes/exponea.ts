@@ -23,9 +23,9 @@ export interface InboxMessage {
   id: string;
   type: string;
   /** Unix time in seconds. */
-  create_time: number;
-  is_read: boolean;
-  content: {
+  create_time?: number;
+  is_read?: boolean;
+  content?: {
     title?: string;
     message?: string;
     image?: string;

@@ -4,9 +4,13 @@ export interface CustomerUpdate {
   first_name: string;
   last_name: string;
   email: string;
-  dob?: string;
+  dob?: string | null;
   attributes?: CustomerAttribute[];
-  extension_attributes?: { is_subscribed?: boolean; customer_gender?: string };
+  extension_attributes?: {
+    is_subscribed?: boolean;
+    customer_gender?: string;
+    is_verified?: boolean;
+  };
 }
 
 export interface ContactUsBody {

@@ -8,6 +8,7 @@ export const inbox: typeof english = {
     openSetting: 'الانتقال إلى الإعدادات',
     guestNotificationTitle: 'سجلي الدخول أو أنشئي حساباً',
     guestNotificationDescription: 'للاطلاع على جميع إشعارات العروض المرسلة إليك',
+    unread: 'غير مقروءة',
     signIn: 'تسجيل الدخول',
     register: 'إنشاء حساب',
     applyPromoCode: 'استخدام رمز الخصم',

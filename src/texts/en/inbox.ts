@@ -6,6 +6,7 @@ export const inbox = {
     openSetting: 'Go to settings',
     guestNotificationTitle: 'Sign in or Register',
     guestNotificationDescription: 'To review all promotional notifications sent to you',
+    unread: 'Unread',
     signIn: 'Sign in',
     register: 'Register',
     applyPromoCode: 'Apply Promo Code',

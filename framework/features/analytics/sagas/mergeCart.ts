@@ -3,7 +3,6 @@ import { actionChannel, call, put, select, take } from 'typed-redux-saga';
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { fetchUserDetailsIfNeededSaga } from '@framework/features/account/shared/fetchUserDetailsIfNeededSaga';
 import { userAuthFailure, userAuthSuccess } from '@framework/features/auth/model/actions';
 import { prepareShoppingCartData } from '@framework/features/bag/model/items';
 import {
@@ -85,7 +84,7 @@ export function* sendMergeCartAnalyticsSaga(): Saga {
     if (events.length === 0) return;
 
     const outcome = yield* take(outcomes);
-    yield* call(fetchUserDetailsIfNeededSaga);
+    yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     if (!userAuthSuccess.match(outcome)) return;
     for (const event of events) yield* put(sendAnalyticsEvent(event));
   } catch (error) {

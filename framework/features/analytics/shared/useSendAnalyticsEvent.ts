@@ -7,7 +7,7 @@ import type { AnalyticsEvent } from '../model/events';
 export function useSendAnalyticsEvent() {
   const dispatch = useDispatch();
   return useCallback(
-    (event: AnalyticsEvent) => void dispatch(sendAnalyticsEvent(event)),
+    (event: AnalyticsEvent): void => void dispatch(sendAnalyticsEvent(event)),
     [dispatch],
   );
 }

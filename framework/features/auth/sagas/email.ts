@@ -68,6 +68,7 @@ export function* registerSaga({ payload }: ReturnType<typeof actions.registerReq
       yield* call(guarded(sagas.sendExponeaConsentActionsSaga), {
         newsletter: consents.includes('email'),
       });
+    yield* call(sagas.updateNotificationsPermissionStatusSaga);
     yield* put(actions.registerSuccess());
     yield* put(setEmailSubscriptionStatus(payload.is_subscribed));
   } catch (error) {

@@ -44,6 +44,7 @@ export function* performLogoutSaga(): Saga {
   const wasGuest = yield* select(selectIsGuest);
   const loginType = yield* select(selectLoginType);
 
+  yield* call(injectSagas().logoutActionsSaga);
   yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
   yield* call(resetSessionSpecificDataSaga);
 

@@ -3,6 +3,7 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 import {
   selectCurrentCountryThreeCharAbbreviation,
   selectFeatureToggles,
+  selectPermissionsSetupIsFinished,
 } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { injectSagas } from '@framework/core/registry';
@@ -74,6 +75,12 @@ function* keepDeviceKey({ email, previousEmail }: Login): Saga {
   yield* spawn(injectSagas().rsaAuthSaga, previousEmail, email);
 }
 
+function* reportPushPermission({ isGuest }: Login): Saga {
+  // On the first run a guest has not been asked yet.
+  if (isGuest && !(yield* select(selectPermissionsSetupIsFinished))) return;
+  yield* call(injectSagas().updateNotificationsPermissionStatusSaga);
+}
+
 function* loadLinkedEGiftCard(): Saga {
   yield* call(injectSagas().eGiftFetchLinkedSaga);
 }
@@ -104,6 +111,7 @@ const GUEST_STEPS: Step[] = [
   setPersonalisationUserType,
   refreshFirstOrder,
   updateAnalyticsUser,
+  reportPushPermission,
   identifyToCrashReporter,
 ];
 
@@ -115,6 +123,7 @@ const CUSTOMER_STEPS: Step[] = [
   identifyToCrashReporter,
   mergeFavourites,
   identifyInExponea,
+  reportPushPermission,
   loadLinkedEGiftCard,
   reloadHomePage,
   loadCustomerData,

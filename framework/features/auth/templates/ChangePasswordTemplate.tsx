@@ -6,7 +6,7 @@ import { useLocale } from '@framework/services/hooks';
 import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 
 import { NewPasswordField, PasswordField, type PasswordRulesProps } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface ChangePasswordTemplateProps extends PasswordRulesProps {
   isLoading: boolean;

@@ -7,7 +7,7 @@ import { Text } from '@framework/ui/atoms/Text';
 import type { EmailFormValues } from '@framework/ui/forms/useEmailValidation';
 
 import { EmailField } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface EmailVerificationTemplateProps {
   loading: boolean;

@@ -8,7 +8,7 @@ import type { EmailFormValues } from '@framework/ui/forms/useEmailValidation';
 import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 
 import { EmailField } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface ForgotPasswordTemplateProps {
   isLoading: boolean;

@@ -13,7 +13,7 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { ResendLine } from '../organisms/ResendLine';
 import { RequiredField } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 interface TimerProps {
   onResendPress: () => void;

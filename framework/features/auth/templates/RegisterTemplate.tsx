@@ -8,7 +8,7 @@ import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 
 import type { RegisterFormValues } from '../model/registration';
 import { NewPasswordField, RequiredField, type PasswordRulesProps } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface RegisterTemplateProps extends PasswordRulesProps {
   email: string;

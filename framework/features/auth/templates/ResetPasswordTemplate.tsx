@@ -5,7 +5,7 @@ import { useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 
 import { NewPasswordField, PasswordField, type PasswordRulesProps } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface ResetPasswordTemplateProps extends PasswordRulesProps {
   isResetLoading: boolean;

@@ -8,7 +8,7 @@ import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 import { Trans } from '@framework/ui/molecules/text/Trans';
 
 import { PasswordField } from './fields';
-import { FormPage } from './FormPage';
+import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface SignInWithEmailTemplateProps {
   email: string;

@@ -1,37 +1,16 @@
 import { useField, useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 
-import { useAtom, useMolecule } from '@framework/core/registry';
+import { useMolecule } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import type { TextInputProps } from '@framework/ui/atoms/inputs/TextInput';
+import { type FieldProps, FormField } from '@framework/ui/forms/FormField';
 
 import type { PasswordTip } from '../model/passwords';
 import type { InputPasswordGeneratorProps } from '../molecules/InputPasswordGenerator';
 import { useHiddenEntry } from '../molecules/useHiddenEntry';
 
-export interface FieldProps extends Omit<TextInputProps, 'onFocus'> {
-  name: string;
-  onFocus?: (name: string) => void;
-}
-
-export function RequiredField({ name, onFocus, ...input }: FieldProps): ReactNode {
-  const TextInput = useAtom('TextInput');
-  const WithFormikInput = useAtom('WithFormikInput');
-  const { t } = useLocale();
-
-  return (
-    <WithFormikInput name={name} onFocus={onFocus}>
-      {({ onChange, messageText, select: _select, ...field }) => (
-        <TextInput
-          {...field}
-          labelWithStar
-          messageText={messageText && t(messageText)}
-          onChangeText={onChange}
-          {...input}
-        />
-      )}
-    </WithFormikInput>
-  );
+export function RequiredField(props: FieldProps): ReactNode {
+  return <FormField labelWithStar {...props} />;
 }
 
 export function EmailField(props: Partial<FieldProps>): ReactNode {

@@ -1,25 +1,21 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
+import { createFormPageStyles } from '@framework/ui/forms/FormPage.styles';
 
 import { resendStyles } from '../organisms/resend.styles';
 
 function formPage(theme: Theme) {
   const colors = theme.getColors();
   const presets = theme.getFontPresets();
-  const { x5, x6 } = theme.getSpacing();
 
   return StyleSheet.create({
-    container: { flex: 1, backgroundColor: colors.background.option2 },
-    page: { flex: 1 },
-    content: { gap: x5, paddingHorizontal: x5, paddingVertical: x6 },
+    ...createFormPageStyles(theme),
     title: { ...presets.bodyRM, color: colors.text.primary },
     bold: presets.bodyBM,
     link: { alignSelf: 'flex-start' },
   });
 }
-
-export type FormPageStyles = ReturnType<typeof formPage>;
 
 export const emailVerificationTemplateStylesCreator = (theme: Theme) => formPage(theme);
 export const signInWithEmailTemplateStylesCreator = (theme: Theme) => formPage(theme);

@@ -1,15 +1,16 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
-import { injectSagas } from '@framework/core/registry';
+import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
-import { setGuestCheckoutEmail } from '@framework/core/user/actions';
+import { fetchUserDetailsRequest, setGuestCheckoutEmail } from '@framework/core/user/actions';
 import {
   selectCountryNumberCode,
   selectIsGuestAuthorized,
   selectIsUserAuthorized,
+  selectUserDetails,
+  selectUserTelephone,
 } from '@framework/core/user/selectors';
-import { fetchUserDetailsIfNeededSaga } from '@framework/features/account/shared/fetchUserDetailsIfNeededSaga';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import type { CartData } from '@framework/services/api/cart.types';
 import type { ContactFields } from '@framework/services/api/checkout.types';
@@ -30,22 +31,24 @@ import { selectIsOneTapCheckout } from '../model/selectors/oneTap';
 import type { ContactFormValues } from '../model/types';
 import { updateShippingInfoSaga } from './shipping';
 
+function selectOwnContact(state: RootState) {
+  const { firstName, lastName, email, telephone } = selectUserDetails(state);
+  return { first_name: firstName, last_name: lastName, email, telephone };
+}
+
 /** A signed-in customer's own details, while the checkout lacks a contact and they are complete. */
 export function* getPrefilledContactInformationSaga(): Saga<ContactFields | null> {
   const isSignedIn = yield* select(selectIsUserAuthorized);
   if (!isSignedIn || (yield* select(selectIsContactInformationFulfilled))) return null;
-  try {
-    const { firstName, lastName, email, telephone } = yield* fetchUserDetailsIfNeededSaga();
-    const contact = { first_name: firstName, last_name: lastName, email, telephone };
-    return Object.values(contact).every(Boolean) ? contact : null;
-  } catch {
-    return null;
-  }
+  if (!Object.values(yield* select(selectOwnContact)).some(Boolean))
+    yield* call(injectSagas().fetchUserDetailsSaga, fetchUserDetailsRequest());
+  const contact = yield* select(selectOwnContact);
+  return Object.values(contact).every(Boolean) ? contact : null;
 }
 
 /** The step neither waits for these nor fails with them. */
 function* shareContact(
-  { email, communicationConsent }: ContactFormValues,
+  { email, communicationConsent, isVerified }: ContactFormValues,
   telephone: string,
   previousEmail: string,
 ): Saga {
@@ -65,6 +68,8 @@ function* shareContact(
     yield* spawn(guarded(sagas.saveUserConsentsOnCheckoutSaga), communicationConsent);
   if (userIsGuest && email !== previousEmail)
     yield* spawn(guarded(sagas.refreshUserFirstOrderDataSaga), email);
+  if (isVerified && !userIsGuest && !(yield* select(selectUserTelephone)))
+    yield* spawn(guarded(sagas.updateUserPhoneNumberSaga), telephone);
   if (address)
     yield* spawn(guarded(sagas.updateUserDevilveryAddressPhoneIfNeededSaga), address, telephone);
 }

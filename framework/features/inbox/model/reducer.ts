@@ -1,11 +1,34 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import { updateNotificationPermissionStatusRequest } from './actions';
+import * as actions from './actions';
+import type { NotificationInboxItem } from './types';
 
-const initialState = { pushNotificationPermissionStatus: false };
+export interface NotificationInboxState {
+  notificationInboxData: NotificationInboxItem[];
+  pushNotificationPermissionStatus: boolean;
+}
+
+const initialState: NotificationInboxState = {
+  notificationInboxData: [],
+  pushNotificationPermissionStatus: false,
+};
 
 export const notificationInbox = createReducer(initialState, (builder) =>
-  builder.addCase(updateNotificationPermissionStatusRequest, (state, { payload }) => {
-    state.pushNotificationPermissionStatus = payload.pushNotificationPermissionStatus;
-  }),
+  builder
+    .addCase(actions.fetchNotificationInboxSuccess, (state, { payload }) => {
+      state.notificationInboxData = payload;
+    })
+    .addCase(actions.updateNotificationAsReadSuccess, (state, { payload }) => {
+      for (const message of state.notificationInboxData)
+        message.isRead ||= message.id === payload.id;
+    })
+    .addCase(actions.updateNotificationPermissionStatusRequest, (state, { payload }) => {
+      state.pushNotificationPermissionStatus = payload.pushNotificationPermissionStatus;
+    })
+    .addMatcher(
+      isAnyOf(actions.fetchNotificationInboxFailure, actions.clearNotificationInbox),
+      (state) => {
+        state.notificationInboxData = [];
+      },
+    ),
 );

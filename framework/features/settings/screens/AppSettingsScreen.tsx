@@ -11,10 +11,20 @@ export function AppSettingsScreen() {
   const { onRateAppNavigation } = useHook('useRateAppNavigation')();
   const { onAppVersionPress } = useHook('useContentTeamPreviewToggleLogic')(snackbar);
   const biometricSettings = useHook('useBiometricSettings')(snackbar);
+  const pushSettings = useHook('useNotificationSettings')();
+  const consents = useHook('useCommunicationConsentsLogic')(snackbar);
+  const accountSettings = useHook('useManageAccountSettings')(snackbar);
 
   return (
-    <SuspenseView loading={false} testID="suspenseView">
+    <SuspenseView
+      testID="suspenseView"
+      error={consents.userDetailsError}
+      onTryAgainPress={consents.refreshUserDetailsData}
+    >
       <Template
+        {...pushSettings}
+        {...consents}
+        {...accountSettings}
         {...biometricSettings}
         version={version}
         currentLanguage={userLanguage}

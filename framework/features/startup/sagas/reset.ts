@@ -9,6 +9,7 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
 import { injectSecureUserStorageService } from '@framework/services/inject';
+import { injectSagas } from '@framework/core/registry';
 
 export function* disablePreviewForContentTeamSaga(): Saga {
   yield* put(setIsPreviewForContentTeamEnabled(false));
@@ -17,6 +18,7 @@ export function* disablePreviewForContentTeamSaga(): Saga {
 /** Starts over as a guest, as after a change of market. */
 export function* resetAppToInitalStateSaga(): Saga {
   yield* call(disablePreviewForContentTeamSaga);
+  yield* call(injectSagas().logoutActionsSaga);
   yield* put(resetStoresToInitialState({ pickStates: ['app', 'languages', 'countries'] }));
   yield* put(resetInitialSetup());
   yield* call(injectSecureUserStorageService().deleteTokens);

@@ -1,8 +1,7 @@
 import { memo, type ComponentProps } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
-import { useMolecule, type Molecules, type RootState } from '@framework/core/registry';
-import { deleteMyAccountAllUpdates } from '@framework/core/user/actions';
+import { useHook, useMolecule, type Molecules, type RootState } from '@framework/core/registry';
 import { selectMyAccountUnseenUpdates } from '@framework/core/user/selectors';
 import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import { selectFavoritesTabBarBadge } from '@framework/features/favourites/model/selectors';
@@ -31,13 +30,8 @@ export const FavoritesTabBarButton = memo(function FavoritesTabBarButton(props: 
 
 export const MyAccountTabBarButton = memo(function MyAccountTabBarButton(props: TabButtonProps) {
   const TabBar = useMolecule('TabBar');
-  const dispatch = useDispatch();
   const updates = useSelector(selectMyAccountTabIndicator);
-
-  const onPress: TabButtonProps['onPress'] = (event) => {
-    dispatch(deleteMyAccountAllUpdates());
-    props.onPress?.(event);
-  };
+  const { onPress } = useHook('useMyAccountTabBarSelection')(props);
   return <TabBar {...props} badge={updates.length} badgeWithCounter={false} onPress={onPress} />;
 });
 

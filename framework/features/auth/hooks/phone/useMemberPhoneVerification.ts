@@ -34,7 +34,8 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
   });
 
   return {
-    shouldVerifyPhone: number !== (verifiedNumber ?? storedNumber),
+    // Taking a number away needs no proof.
+    shouldVerifyPhone: !!number && number !== (verifiedNumber ?? storedNumber),
     phoneVerified: verifiedNumber !== undefined,
     onVerifyPhone: useStaticCallback(() =>
       navigation.navigate('phoneVerification', { telephone, countryCallingCode, fromRouteName }),

@@ -3,11 +3,11 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useMolecule } from '@framework/core/registry';
-import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
-import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
-import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
+import type { ButtonProps } from '../atoms/buttons/Button';
+import { KeyboardScrollView } from '../atoms/keyboard/KeyboardScrollView';
+import type { SnackbarProps } from '../molecules/messages/Snackbar';
 
-import type { FormPageStyles } from './forms.styles';
+import type { FormPageStyles } from './FormPage.styles';
 
 interface FormPageProps extends PropsWithChildren {
   styles: FormPageStyles;

@@ -1,0 +1,29 @@
+import { useLayoutEffect } from 'react';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { logoutRequest } from '@framework/core/user/actions';
+import { type SnackbarMessage, useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchMyAccountDataPageRequest } from '../../model/actions';
+
+/** The account home's snackbar. Failures go here too, as the menu works without their requests. */
+export function useAccountMessages(message?: SnackbarMessage) {
+  const navigation = useAppNavigation<'myAccountHome'>();
+  const snackbar = useSnackbar();
+  const { show } = snackbar;
+
+  useLayoutEffect(() => {
+    if (!message) return;
+    show(message);
+    navigation.setParams({ message: undefined });
+  }, [message, show, navigation]);
+
+  const showError = ({ text }: ErrorTexts) =>
+    show({ type: 'negative', iconName: 'Error', title: text });
+  useOnRequestError(logoutRequest, '', showError);
+  useOnRequestError(fetchMyAccountDataPageRequest, '', showError);
+
+  return snackbar;
+}

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useHook } from '@framework/core/registry';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { logoutRequest } from '@framework/core/user/actions';
+import {
+  selectIsAuthorized,
+  selectIsUserAuthorized,
+  selectUserNames,
+} from '@framework/core/user/selectors';
+import { injectConstantsService } from '@framework/services/inject';
+import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchMyAccountDataPageRequest } from '../../model/actions';
+import { useIsLoyaltyDowntime } from '../../shared/useIsLoyaltyDowntime';
+import { useAccountMenu } from './useAccountMenu';
+import { useAccountMessages } from './useAccountMessages';
+import { useGuestButtons } from './useGuestButtons';
+
+export type MyAccountModel = ReturnType<typeof useMyAccount>;
+
+export function useMyAccount(message?: SnackbarMessage) {
+  const dispatch = useDispatch();
+  const isAuthorized = useSelector(selectIsUserAuthorized);
+  const hasToken = useSelector(selectIsAuthorized);
+  const isFocused = useIsFocused();
+  const isReady = useHook('useScreenIsReady')();
+  const [isLoadingWebView, setLoadingWebView] = useState(true);
+  const isSigningOut = useRequestLoading(logoutRequest).loading;
+  const isLoadingData = useRequestLoading(fetchMyAccountDataPageRequest).loading;
+
+  const loadData = useCallback(() => {
+    const url = injectConstantsService().simplePageUrls.myAccountUnregister;
+    dispatch(fetchMyAccountDataPageRequest({ url }));
+  }, [dispatch]);
+
+  // After a sign-out, the guest's page has to wait for the guest's token.
+  useEffect(() => {
+    if (isFocused && hasToken) loadData();
+  }, [isFocused, hasToken, isAuthorized, loadData]);
+
+  return {
+    ...useAccountMenu(isAuthorized),
+    ...useSelector(selectUserNames),
+    isAuthorized,
+    isLoyaltyDowntime: useIsLoyaltyDowntime(),
+    snackbarProps: useAccountMessages(message),
+    guestUserBlockButtonsSetProps: useGuestButtons(),
+    loading: isSigningOut || (!isAuthorized && isLoadingWebView) || isLoadingData || !isReady,
+    setLoadingWebView,
+  };
+}

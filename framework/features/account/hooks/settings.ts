@@ -1,0 +1,70 @@
+import { useSelector } from 'react-redux';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { updateUserConsentsRequest } from '@framework/core/user/actions';
+import {
+  selectIsEmailConsentGiven,
+  selectIsMobileConsentGiven,
+  selectIsUserAuthorized,
+  selectIsWhatsAppConsentGiven,
+  selectUserTelephone,
+} from '@framework/core/user/selectors';
+import { deleteAccountRequest } from '@framework/features/auth/model/actions';
+import { isIOS } from '@framework/platform/os';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+export function useCommunicationConsentsLogic({ show }: SnackbarController) {
+  const { t } = useLocale();
+  const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
+  const { isLoadingUserDetails, ...profile } = useHook('useUserDetailsRefreshLogic')();
+  const { send, loading } = useOwnRequest(updateUserConsentsRequest, {
+    onError: () =>
+      show({ type: 'negative', iconName: 'Error', title: t('settings.communication.updateError') }),
+  });
+
+  return {
+    ...profile,
+    isUserAuthorized: useSelector(selectIsUserAuthorized),
+    isEmailConsentGiven: useSelector(selectIsEmailConsentGiven),
+    isMobileConsentGiven: useSelector(selectIsMobileConsentGiven),
+    isWhatsAppConsentGiven: useSelector(selectIsWhatsAppConsentGiven),
+    shouldDisplayPhoneNumberConsentSwitches: !!useSelector(selectUserTelephone),
+    isLoadingConsents: isLoadingUserDetails,
+    isUpdatingConsents: loading,
+    onEmailConsentValueChange: (email: boolean) => {
+      sendNewsletterSubscribeEvent();
+      send({ email });
+    },
+    onMobileConsentValueChange: (mobile: boolean) => send({ mobile }),
+    onWhatsAppConsentValueChange: (whatsapp: boolean) => send({ whatsapp }),
+  };
+}
+
+export function useManageAccountSettings({ show }: SnackbarController) {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const modal = useModal();
+  const { send } = useOwnRequest(deleteAccountRequest, {
+    onSuccess: () =>
+      navigation.navigate('myAccountHome', {
+        message: { type: 'positive', title: t('settings.accountManagement.successMessage') },
+      }),
+    onError: () =>
+      show({ type: 'negative', iconName: 'Error', title: t('common.errors.default.text') }),
+  });
+
+  return {
+    isShowAccountManagementSection: useSelector(selectIsUserAuthorized) && isIOS,
+    isDeleteAccountModalOpened: modal.opened,
+    openDeleteAccountModal: modal.openModal,
+    closeDeleteAccountModal: modal.closeModal,
+    onDeleteAccount: () => {
+      send();
+      modal.closeModal();
+    },
+  };
+}

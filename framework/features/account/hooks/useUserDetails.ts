@@ -1,0 +1,107 @@
+import { useFormik } from 'formik';
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { updateUserDetailsRequest } from '@framework/core/user/actions';
+import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+
+import {
+  deliveryAddressFlowValidationSchema,
+  type MyDetailsFormValues,
+  validationSchema,
+} from '../model/myDetailsForm';
+import type { MyDetailsParams } from '../model/routes';
+
+export type UserDetailsModel = ReturnType<typeof useUserDetails>;
+
+const NAMES_TOUCHED = { firstName: true, lastName: true };
+
+function useLeaveAfterSave(params: MyDetailsParams) {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const { addressData, goToScreenOnSave, saveAddressAsDefault, deliveryAddressDataId } = params;
+
+  return () => {
+    if (addressData && goToScreenOnSave === 'shippingMethod') {
+      navigation.navigate(goToScreenOnSave, {
+        addressData,
+        saveToAddressBook: saveAddressAsDefault,
+        saveAddressAsDefault,
+      });
+    } else if (addressData && goToScreenOnSave && params.deliveryAddressFlow) {
+      navigation.navigate(goToScreenOnSave, { addressData, deliveryAddressDataId });
+    } else {
+      navigation.navigate('myAccountHome', {
+        message: { type: 'positive', iconName: 'Checkmark', title: t('myDetails.notification') },
+      });
+    }
+  };
+}
+
+function useMyDetailsForm(isForDeliveryAddress?: boolean) {
+  const dispatch = useDispatch();
+  const profile = useSelector(selectUserDetails);
+  const countryCallingCode = useSelector(selectCountryNumberCode);
+  const { firstName, lastName, dateOfBirth, gender, email } = profile;
+  const savedNumber = parsePhoneNumberFromString(profile.telephone)?.nationalNumber ?? '';
+
+  return useFormik<MyDetailsFormValues>({
+    initialValues: {
+      firstName,
+      lastName,
+      telephone: savedNumber,
+      dateOfBirth,
+      gender,
+      countryCallingCode,
+    },
+    initialTouched: NAMES_TOUCHED,
+    enableReinitialize: true,
+    validateOnMount: true,
+    validationSchema: isForDeliveryAddress ? deliveryAddressFlowValidationSchema : validationSchema,
+    onSubmit: (values) => {
+      const isPhoneNumberUpdate = values.telephone !== savedNumber;
+      // An untouched number keeps its own calling code, which may be another market's.
+      const telephone = isPhoneNumberUpdate
+        ? values.telephone && `+${countryCallingCode}${values.telephone}`
+        : profile.telephone;
+      dispatch(updateUserDetailsRequest({ ...values, email, telephone, isPhoneNumberUpdate }));
+    },
+  });
+}
+
+export function useUserDetails() {
+  const params = useRouteParams('myDetails') ?? {};
+  const { email, dateOfBirth } = useSelector(selectUserDetails);
+  const profile = useHook('useUserDetailsRefreshLogic')();
+  const form = useMyDetailsForm(params.deliveryAddressFlow);
+  const saveFailure = useOnRequestError(updateUserDetailsRequest, '');
+  const leave = useLeaveAfterSave(params);
+
+  useHook('useFieldErrorAnalytics')(form);
+  useOnRequestSuccess(updateUserDetailsRequest, () => {
+    profile.refreshUserDetailsData();
+    leave();
+  });
+
+  return {
+    ...useHook('useMemberPhoneVerification')(form.values.telephone),
+    form,
+    email,
+    countryCallingCode: form.values.countryCallingCode,
+    savedDateOfBirth: dateOfBirth,
+    fetchLoading: profile.isLoadingUserDetails,
+    fetchError: profile.userDetailsError,
+    updateLoading: useRequestLoading(updateUserDetailsRequest).loading,
+    updateError: saveFailure.errorTexts,
+    loadMyDetails: () => {
+      saveFailure.clearError();
+      profile.refreshUserDetailsData();
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { fetchUserDetailsRequest } from '@framework/core/user/actions';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+
+/** Loads a signed-in customer's profile as the screen opens. */
+export function useUserDetailsRefreshLogic() {
+  const dispatch = useDispatch();
+  const isAuthorized = useSelector(selectIsUserAuthorized);
+  const { loading } = useRequestLoading(fetchUserDetailsRequest);
+  const { errorTexts } = useOnRequestError(fetchUserDetailsRequest, '');
+  const refreshUserDetailsData = useCallback(
+    () => void dispatch(fetchUserDetailsRequest()),
+    [dispatch],
+  );
+
+  useLayoutEffect(() => {
+    if (isAuthorized) refreshUserDetailsData();
+  }, [isAuthorized, refreshUserDetailsData]);
+
+  return {
+    isLoadingUserDetails: isAuthorized && loading,
+    userDetailsError: isAuthorized ? errorTexts : null,
+    refreshUserDetailsData,
+  };
+}

@@ -1,0 +1,41 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import {
+  useHook,
+  useMolecule,
+  useOrganism,
+  useTemplate,
+  useTemplateStyles,
+} from '@framework/core/registry';
+import { injectConstantsService } from '@framework/services/inject';
+
+export function MyAccountScreen(): ReactNode {
+  const MyAccountTemplate = useTemplate('MyAccountTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
+  const LoadingView = useMolecule('LoadingView');
+  const styles = useTemplateStyles('myAccountStylesCreator');
+
+  // The account's own request loads this page; the hook only picks it up.
+  const { html, css } = useHook('useSimplePageData')({
+    pageUrl: injectConstantsService().simplePageUrls.myAccountUnregister,
+    shouldLoadData: false,
+  });
+  const { loading, ...account } = useHook('useMyAccount')(useRouteParams('myAccountHome')?.message);
+  useHook('useMyAccountNavigationHeader')();
+
+  // For the dot on the bell.
+  const { fetchNotificationInbox } = useHook('useNotificationInbox')();
+  useEffect(fetchNotificationInbox, [fetchNotificationInbox]);
+
+  return (
+    <SuspenseView
+      testID="myAccount-suspense"
+      cover
+      loading={loading}
+      loadingView={<LoadingView style={styles.loading} />}
+    >
+      <MyAccountTemplate {...account} html={html} css={css} />
+    </SuspenseView>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import type { ButtonsSetProps } from '@framework/ui/molecules/actions/ButtonsSet';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+interface GuestUserBlockProps {
+  html: string;
+  css: string;
+  setLoadingWebView: (isLoading: boolean) => void;
+  buttonsSetProps: ButtonsSetProps;
+  testID: string;
+}
+
+const ANY_ORIGIN = ['*'];
+
+export function GuestUserBlock({
+  html,
+  css,
+  setLoadingWebView,
+  buttonsSetProps,
+  testID,
+}: GuestUserBlockProps): ReactNode {
+  const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
+  const ButtonsSet = useMolecule('ButtonsSet');
+  const styles = useTemplateStyles('myAccountStylesCreator');
+  const endLoading = () => setLoadingWebView(false);
+
+  return (
+    <View testID={testID}>
+      <AutoHeightWebView
+        testID={composeTestID(testID, 'webview')}
+        style={styles.webView}
+        source={{ html }}
+        customStyle={css}
+        originWhitelist={ANY_ORIGIN}
+        androidLayerType="hardware"
+        automaticallyAdjustContentInsets
+        allowsInlineMediaPlayback
+        scrollEnabled={false}
+        onLoadEnd={endLoading}
+        onError={endLoading}
+      />
+      <View style={styles.registration}>
+        <ButtonsSet alignment="horizontal" style={styles.guestButtons} {...buttonsSetProps} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+import { links } from '@framework/platform/links';
+import { permissions } from '@framework/platform/permissions';
+import { logDebug } from '@framework/services/logDebug';
+import { useAppState } from '@framework/ui/hooks/useAppState';
+
+const openSystemSettings = () => void links.openNotificationSettings().catch(logDebug);
+
+/** Only the system's settings can change the permission, so it is read on each return to the app. */
+export function useNotificationSettings() {
+  const appState = useAppState();
+  const [pushNotificationsEnabled, setIsEnabled] = useState(false);
+
+  useEffect(() => {
+    if (appState !== 'active') return;
+    permissions
+      .check('notifications')
+      .then((status) => setIsEnabled(status === 'granted'), logDebug);
+  }, [appState]);
+
+  return { pushNotificationsEnabled, onPushNotificationStatusChanged: openSystemSettings };
+}

@@ -1,0 +1,47 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { useHook, useMolecule, useTemplate } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+
+export function NotificationInboxScreen(): ReactNode {
+  const NotificationInboxTemplate = useTemplate('NotificationInboxTemplate');
+  const EmptyNotificationInboxTemplate = useTemplate('EmptyNotificationInboxTemplate');
+  const Snackbar = useMolecule('Snackbar');
+  const { t } = useLocale();
+
+  const { isAuthorized, onSignInPress, onRegisterPress } = useHook('useNotificationGuestConfig')();
+  const { fetchNotificationInbox, ...inbox } = useHook('useNotificationInbox')();
+  useEffect(fetchNotificationInbox, [fetchNotificationInbox]);
+
+  return (
+    <>
+      {isAuthorized && inbox.notificationData.length === 0 ? (
+        <EmptyNotificationInboxTemplate
+          showNotification={!inbox.pushNotificationsEnabled}
+          notificationActionHandler={inbox.handleNotificationEnabler}
+          onContinueShoppingPress={inbox.onContinueShoppingPress}
+        />
+      ) : (
+        <NotificationInboxTemplate
+          {...inbox}
+          isGuestUser={!isAuthorized}
+          titleValue={t('notificationInbox.guestNotificationTitle')}
+          textValue={t('notificationInbox.guestNotificationDescription')}
+          buttonText={t('notificationInbox.signIn')}
+          onButtonPress={onSignInPress}
+          secondaryButtonText={t('notificationInbox.register')}
+          onSecondaryButtonPress={onRegisterPress}
+          showNotificationPermission={!inbox.pushNotificationsEnabled}
+          onEnableNotification={inbox.handleNotificationEnabler}
+          promoCodeTitle={t(
+            inbox.isCartItemsAvailable
+              ? 'notificationInbox.applyPromoCode'
+              : 'notificationInbox.copyPromoCode',
+          )}
+          onRefresh={fetchNotificationInbox}
+        />
+      )}
+      <Snackbar {...inbox.snackBarProps} testID="snackbar" />
+    </>
+  );
+}

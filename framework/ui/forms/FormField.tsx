@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+
+import { useAtom } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+
+import type { TextInputProps } from '../atoms/inputs/TextInput';
+
+export interface FieldProps extends Omit<TextInputProps, 'onFocus'> {
+  name: string;
+  onFocus?: (name: string) => void;
+}
+
+/** A text field of the enclosing form. */
+export function FormField({ name, onFocus, ...input }: FieldProps): ReactNode {
+  const TextInput = useAtom('TextInput');
+  const WithFormikInput = useAtom('WithFormikInput');
+  const { t } = useLocale();
+
+  return (
+    <WithFormikInput name={name} onFocus={onFocus}>
+      {({ onChange, messageText, select: _select, ...field }) => (
+        <TextInput
+          {...field}
+          messageText={messageText && t(messageText)}
+          onChangeText={onChange}
+          {...input}
+        />
+      )}
+    </WithFormikInput>
+  );
+}

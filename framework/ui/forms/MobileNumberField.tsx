@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAtom, useAtomStyles } from '@framework/core/registry';
+
+import { FieldLabel } from '../atoms/inputs/FieldLabel';
+import { type FieldProps, FormField } from './FormField';
+
+interface MobileNumberFieldProps extends FieldProps {
+  countryCallingCode: string;
+  isVerified?: boolean;
+}
+
+/** The national number of the enclosing form, beside the market's calling code. */
+export function MobileNumberField({
+  countryCallingCode,
+  isVerified,
+  label,
+  labelWithStar,
+  ...field
+}: MobileNumberFieldProps): ReactNode {
+  const TextInput = useAtom('TextInput');
+  const texts = useAtomStyles('textInputStylesCreator');
+
+  return (
+    <View>
+      <FieldLabel
+        testID="mobileNumber_label"
+        label={label}
+        withStar={labelWithStar}
+        style={texts.label}
+        starStyle={texts.star}
+      />
+      <View style={styles.row}>
+        <View style={isVerified ? styles.verifiedCode : styles.code}>
+          <TextInput
+            readonly
+            testID="countryCallingCode"
+            value={`+${countryCallingCode}`}
+            iconRight={isVerified ? 'Checkmark' : undefined}
+          />
+        </View>
+        <View style={styles.number}>
+          <FormField
+            accessibilityLabel={label}
+            keyboardType="numeric"
+            returnKeyType="done"
+            autoComplete="tel-national"
+            {...field}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  code: { width: 96 },
+  verifiedCode: { width: 116 },
+  number: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import type { Overrides } from '@framework/assembly/overrides';
+import { hooksMap } from '@framework/assembly/tables';
+import type { MyAccountItemsConfig } from '@framework/features/account/model/menu';
+import { useTheme } from '@framework/ui/theme/useTheme';
+import { useMemo } from 'react';
+
+const GENERAL_ROWS = ['helpSupport', 'storeLocator', 'about', 'settings'] as const;
+
+const MENUS: MyAccountItemsConfig = {
+  guestUserConfig: [GENERAL_ROWS],
+  registeredUserConfig: [
+    [
+      'myOrders',
+      'myReturns',
+      'myDetails',
+      'myReviews',
+      'changePassword',
+      'addressBook',
+      'paymentMethods',
+    ],
+    ['myEGift'],
+    GENERAL_ROWS,
+    ['signOut'],
+  ],
+};
+
+export const accountOverrides: Overrides = {
+  customHooksMap: {
+    useMyAccountItemsConfig: () => MENUS,
+
+    useMyAccountSupportedItems() {
+      const { myAccountSupportedItems: items } = hooksMap.useMyAccountSupportedItems();
+      return useMemo(
+        () => ({
+          myAccountSupportedItems: {
+            ...items,
+            addressBook: items.addressBook && { ...items.addressBook, iconName: 'Home Delivery' },
+          },
+        }),
+        [items],
+      );
+    },
+
+    useMyAccountNavigationHeader() {
+      return hooksMap.useMyAccountNavigationHeader({
+        withFavouritesButton: true,
+        backgroundColor: useTheme().colors.background.option2,
+      });
+    },
+  },
+};
