@@ -37,3 +37,4 @@ export { productDetailsModule } from '@framework/features/product-details/module
 export { productSheetsModule } from '@framework/features/product-details/sheetsModule';
 export { photoFeedModule } from '../features/photo-feed/module';
 export { accountModule } from '@framework/features/account/module';
+export { supportModule } from '@framework/features/support/module';

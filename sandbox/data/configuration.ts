@@ -82,6 +82,7 @@ export const marketConfiguration = (market: Market): MarketConfiguration => ({
     instagram: 'https://instagram.example/halvenor',
     facebook: 'https://facebook.example/halvenor',
     youtube: 'https://youtube.example/halvenor',
+    pinboard: 'https://pinboard.example/halvenor',
     tiktok: 'https://tiktok.example/halvenor',
   },
   excludeDeepLinks: [{ url: '/(en|ar)/careers' }, { url: 'https://www.halvenor.example/en/press' }],

@@ -15,6 +15,7 @@ import { paymentMethodRoutes } from './paymentMethods.ts';
 import { paymentProviderRoutes } from './paymentProviders.ts';
 import { configurationRoutes } from './configuration.ts';
 import { credentialRoutes, registrationRoutes } from './credentials.ts';
+import { contactUsRoutes } from './contactUs.ts';
 import { customerRoutes } from './customer.ts';
 import { linkRoutes } from './links.ts';
 import { mapProviderRoutes } from './mapProvider.ts';
@@ -70,6 +71,7 @@ export const gatewayRoutes: Routes[] = [
   wishlistRoutes,
   credentialRoutes,
   customerRoutes,
+  contactUsRoutes,
 
   // Content, after the campaigns that have routes of their own
   personalisationRoutes,

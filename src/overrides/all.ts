@@ -17,3 +17,4 @@ export { bagOverrides } from './bag';
 export { orderConfirmationOverrides } from './order-confirmation';
 export { accountOverrides } from './account';
 export { inboxOverrides } from './inbox';
+export { supportOverrides } from './support';

@@ -1,5 +1,18 @@
 import type { ExponeaSdk } from '../nativeModuleTypes/exponea';
 import { device, pushListeners } from './device';
+import { sampleInbox } from './sampleInbox';
+
+const reader = () => device.sent.exponea.customer?.ids.email ?? '';
+const readIds = () => device.readMessages[reader()] ?? [];
+
+function readInbox() {
+  // Like the real service, it learns the shopper's language from her events.
+  const language = device.sent.exponea.events.findLast(({ params }) => params.language)?.params
+    .language;
+  return (device.inbox ?? sampleInbox(language)).map((message) =>
+    readIds().includes(message.id) ? { ...message, is_read: true } : message,
+  );
+}
 
 export const exponeaStandIn: ExponeaSdk = {
   setLogLevel() {},
@@ -31,11 +44,10 @@ export const exponeaStandIn: ExponeaSdk = {
   async trackEvent(name, params) {
     device.sent.exponea.events.push({ name, params });
   },
-  fetchAppInbox: async () => device.inbox,
+  fetchAppInbox: async () => readInbox(),
   async markAppInboxAsRead({ id }) {
-    device.inbox = device.inbox.map((message) =>
-      message.id === id ? { ...message, is_read: true } : message,
-    );
-    return device.inbox.some((message) => message.id === id);
+    const isKnown = readInbox().some((message) => message.id === id);
+    if (isKnown) device.readMessages = { ...device.readMessages, [reader()]: [...readIds(), id] };
+    return isKnown;
   },
 };

@@ -38,7 +38,10 @@ export interface DeviceSettings {
   biometrics: { hasSensor: boolean; prompt: Reaction; privateKey: string | null };
   social: { prompt: Reaction; user: SocialUser; isAppleRevoked: boolean };
   wallet: { canMakePayments: boolean; prompt: Reaction };
-  inbox: InboxMessage[];
+  /** Null gives every customer the sample messages. */
+  inbox: InboxMessage[] | null;
+  /** The ids of the messages that each customer has read, by her e-mail. */
+  readMessages: Record<string, string[]>;
   remoteConfig: Record<string, string>;
   dynamicYield: {
     /** False leaves every callback of the SDK waiting. */
@@ -117,7 +120,8 @@ export const createSettings = (): DeviceSettings => ({
     isAppleRevoked: false,
   },
   wallet: { canMakePayments: true, prompt: 'accept' },
-  inbox: [],
+  inbox: null,
+  readMessages: {},
   remoteConfig: {},
   dynamicYield: { answers: true, variables: {}, banners: {}, recommendations: {} },
 });

@@ -1,5 +1,5 @@
 import type { Customer } from '@framework/core/user/types';
-import type { ContactUsBody, CustomerUpdate } from './customer.types';
+import type { ContactUsBody, ContactUsOptions, CustomerUpdate } from './customer.types';
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 
@@ -13,7 +13,7 @@ export const customerEndpoints = (http: GatewayClient) => ({
 
   deleteAccount: () => http.remove(Paths.customer),
 
-  getFeedbackOptions: () => http.get('/contact-us/options/drupal'),
+  getFeedbackOptions: () => http.get<Partial<ContactUsOptions>>('/contact-us/options/drupal'),
 
   sendContactUs: (form: ContactUsBody) => http.post('/contact-us/drupal', form),
 });

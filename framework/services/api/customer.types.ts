@@ -13,6 +13,18 @@ export interface CustomerUpdate {
   };
 }
 
+type OptionLabels = Record<string, string>;
+
+export type ReasonGroup = 'reason1' | 'reason2' | 'reason3' | 'reason4';
+
+export interface ContactUsOptions {
+  select_your_preference_of_channel_of_communication: OptionLabels;
+  request_from: OptionLabels;
+  feedback: OptionLabels;
+  type: OptionLabels;
+  reasons: Partial<Record<ReasonGroup, OptionLabels>>;
+}
+
 export interface ContactUsBody {
   webform_id: string;
   select_your_preference_of_channel_of_communication: string;
@@ -24,12 +36,12 @@ export interface ContactUsBody {
   email: string;
   message: string;
   request_from: 'mapp';
-  feedback?: string;
-  reason1?: string;
-  reason2?: string;
-  reason3?: string;
-  reason4?: string;
-  missing_items?: string;
-  order_number?: string;
-  type?: string;
+  feedback: string;
+  reason1: string | null;
+  reason2: string | null;
+  reason3: string | null;
+  reason4: string | null;
+  missing_items: string;
+  order_number: string;
+  type: string;
 }

@@ -34,7 +34,11 @@ function useLeaveAfterSave(params: MyDetailsParams) {
         saveToAddressBook: saveAddressAsDefault,
         saveAddressAsDefault,
       });
-    } else if (addressData && goToScreenOnSave && params.deliveryAddressFlow) {
+    } else if (
+      addressData &&
+      params.deliveryAddressFlow &&
+      (goToScreenOnSave === 'addressBook' || goToScreenOnSave === 'manageAddressBook')
+    ) {
       navigation.navigate(goToScreenOnSave, { addressData, deliveryAddressDataId });
     } else {
       navigation.navigate('myAccountHome', {

@@ -19,7 +19,7 @@ export function useNotificationInboxAnalytics() {
       sendNotificationInboxSignInClickEvent: plain('e_notification_signin'),
       sendNotificationInboxRegisterClickEvent: plain('e_notification_register'),
       sendNotificationInboxEnabaleClickEvent: plain('e_notification_enable'),
-      sendNotificationInboxListClickEvent: (item: NotificationInboxItem) => {
+      sendNotificationInboxListClickEvent: (item: NotificationInboxItem): void => {
         const { coupon: _coupon, ...data } = prepareNotificationInboxEventData(item);
         send({ name: 'e_notification_list_select', data });
       },

@@ -5,7 +5,7 @@ import { permissions } from '@framework/platform/permissions';
 import { logDebug } from '@framework/services/logDebug';
 import { useAppState } from '@framework/ui/hooks/useAppState';
 
-const openSystemSettings = () => void links.openNotificationSettings().catch(logDebug);
+const openSystemSettings = (): void => void links.openNotificationSettings().catch(logDebug);
 
 /** Only the system's settings can change the permission, so it is read on each return to the app. */
 export function useNotificationSettings() {

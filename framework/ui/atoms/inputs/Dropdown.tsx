@@ -20,6 +20,8 @@ export interface DropdownProps extends DropdownLeftElementProps {
   error?: boolean;
   disabled?: boolean;
   isCrossedOutTitle?: boolean;
+  /** The choice is unfolded below the field. */
+  isOpen?: boolean;
   iconSize?: number;
   onPress?: () => void;
 }
@@ -36,6 +38,7 @@ export function Dropdown({
   error,
   disabled,
   isCrossedOutTitle,
+  isOpen,
   iconSize,
   onPress,
   testID = 'dropdown',
@@ -52,6 +55,7 @@ export function Dropdown({
       testID={testID}
       accessible={false}
       role="button"
+      aria-expanded={isOpen}
       disabled={disabled}
       onPress={onPress}
     >
@@ -100,7 +104,7 @@ export function Dropdown({
         </View>
         <Icon
           testID={composeTestID(testID, 'iconChevronDown')}
-          name="Chevron Down"
+          name={isOpen ? 'Chevron Up' : 'Chevron Down'}
           size={iconSize}
           color={disabled ? colors.icons.disabled : colors.icons.default}
           style={box.rightSlotWrapper}

@@ -1,0 +1,57 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useFormikContext } from 'formik';
+import type { ReactNode } from 'react';
+
+import { useLocale } from '@framework/services/hooks';
+import type { ListOption } from '@framework/ui/utils/getFormattedlistOptions';
+
+import type { ChoiceField, ContactUsModel } from '../../hooks/useContactUs';
+import type { ContactFormValues } from '../../model/contactForm';
+import { DropDown } from './DropDown';
+
+interface DropDownSetProps extends Pick<
+  ContactUsModel,
+  'feedbackOptions' | 'typeOptions' | 'reasons' | 'onChoose'
+> {
+  activeDropDown?: ChoiceField;
+  onOpen: (field?: ChoiceField) => void;
+}
+
+/** Each choice brings the next one. */
+export function DropDownSet({
+  activeDropDown,
+  onOpen,
+  onChoose,
+  ...lists
+}: DropDownSetProps): ReactNode {
+  const { t } = useLocale();
+  const { values } = useFormikContext<ContactFormValues>();
+
+  // Going back closes an open list, not the form.
+  usePreventRemove(!!activeDropDown, () => onOpen());
+
+  const renderDropDown = (field: ChoiceField, labelKey: string, items: ListOption[]) => (
+    <DropDown
+      testID={`${field}_dropdown`}
+      label={t(labelKey)}
+      items={items}
+      value={values[field]}
+      isOpen={activeDropDown === field}
+      onToggle={() => onOpen(activeDropDown === field ? undefined : field)}
+      onChoose={(key) => {
+        onChoose(field, key);
+        onOpen();
+      }}
+    />
+  );
+
+  return (
+    <>
+      {renderDropDown('feedback', 'contactUs.feedback', lists.feedbackOptions)}
+      {!!values.feedback && renderDropDown('type', 'contactUs.type', lists.typeOptions)}
+      {!!values.feedback &&
+        !!values.type &&
+        renderDropDown('reason', 'contactUs.reasons', lists.reasons)}
+    </>
+  );
+}

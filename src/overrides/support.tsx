@@ -1,0 +1,27 @@
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
+import { useTheme } from '@framework/ui/theme/useTheme';
+
+export const supportOverrides: Overrides = {
+  customTemplateMap: {
+    ContactUsTemplate: function ContactUsTemplate(props) {
+      const { icons } = useTheme().colors;
+      return (
+        <templateMap.ContactUsTemplate
+          {...props}
+          iconName="ZUR Success"
+          iconSize={64}
+          iconColor={icons.positive}
+        />
+      );
+    },
+  },
+  customTemplatesStyles: {
+    contactUsStylesCreator: extendStyles(templatesStylesMap.contactUsStylesCreator, (theme) => ({
+      dropDownContainerStyle: {
+        borderRadius: 4,
+        backgroundColor: theme.getColors().elements.lists.default,
+      },
+    })),
+  },
+};
