@@ -38,3 +38,4 @@ export { productSheetsModule } from '@framework/features/product-details/sheetsM
 export { photoFeedModule } from '../features/photo-feed/module';
 export { accountModule } from '@framework/features/account/module';
 export { supportModule } from '@framework/features/support/module';
+export { myFitModule } from '@framework/features/my-fit/module';

@@ -2,6 +2,7 @@ import type { GlobalConfiguration, MarketConfiguration } from '@framework/core/a
 
 import { catalogueConfiguration } from './catalogue/configuration.ts';
 import type { Market } from './markets.ts';
+import { myFitConfiguration } from './myFit.ts';
 import { ENABLED_TOGGLES, TOGGLES } from './toggles.ts';
 
 const COMMON_PAYMENT_METHODS = [
@@ -69,10 +70,11 @@ const money = (market: Market) => ({
   returnAndRefundDurationDays: '14',
 });
 
-export const marketConfiguration = (market: Market): MarketConfiguration => ({
+export const marketConfiguration = (market: Market, origin: string): MarketConfiguration => ({
   ...identity(market),
   ...money(market),
   ...catalogueConfiguration(),
+  ...myFitConfiguration(origin),
   featureToggles: Object.fromEntries(
     TOGGLES.map((toggle) => [toggle, String(ENABLED_TOGGLES[market.code].includes(toggle))]),
   ),

@@ -22,6 +22,7 @@ import { mapProviderRoutes } from './mapProvider.ts';
 import { assetRoutes } from './assets.ts';
 import { contentRoutes } from './content.ts';
 import { personalisationRoutes, personalisationSdkRoutes } from './personalisation.ts';
+import { myFitPictureRoutes, myFitRoutes } from './myFit.ts';
 import { photoFeedRoutes } from './photoFeed.ts';
 import { pictureRoutes } from './pictures.ts';
 import { productDeliveryRoutes } from './productDelivery.ts';
@@ -69,6 +70,7 @@ export const gatewayRoutes: Routes[] = [
 
   // The account
   wishlistRoutes,
+  myFitRoutes,
   credentialRoutes,
   customerRoutes,
   contactUsRoutes,
@@ -85,6 +87,7 @@ export const outsideRoutes: Routes[] = [
   instalmentProviderRoutes,
   appStoreRoutes,
   pictureRoutes,
+  myFitPictureRoutes,
   assetRoutes,
   personalisationSdkRoutes,
   photoFeedRoutes,

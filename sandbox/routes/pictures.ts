@@ -8,14 +8,14 @@ import { findLanguage } from '../data/markets.ts';
 import { createRoutes, type SandboxContext } from '../http/context.ts';
 import { refuse } from '../http/errors.ts';
 
-const missing = () => refuse(404, 'ERROR_PICTURE_NOT_FOUND', 'No such picture');
+export const missingPicture = () => refuse(404, 'ERROR_PICTURE_NOT_FOUND', 'No such picture');
 
-const svg = (c: SandboxContext, drawing: string) =>
+export const svg = (c: SandboxContext, drawing: string) =>
   c.body(drawing, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
 
-const nameOf = (file: string) => file.replace(/\.svg$/, '');
+export const nameOf = (file: string) => file.replace(/\.svg$/, '');
 
-const subjectFor = (code: string) => subjectOf(findProduct(code) ?? missing());
+const subjectFor = (code: string) => subjectOf(findProduct(code) ?? missingPicture());
 
 /** For the categories whose first product would repeat a neighbour's picture. */
 const COVERS: Record<string, string> = {
@@ -34,7 +34,7 @@ const coverOf = (category: Category) =>
 export const pictureRoutes = createRoutes()
   .get('/pictures/products/:rendition/:file', (c) => {
     const [code = '', view = ''] = nameOf(c.req.param('file')).split('_');
-    return svg(c, drawProduct(subjectFor(code), isView(view) ? view : missing()));
+    return svg(c, drawProduct(subjectFor(code), isView(view) ? view : missingPicture()));
   })
   .get('/pictures/compositions/:size{\\d+x\\d+}/:file', (c) => {
     const [width = 0, height = 0] = c.req.param('size').split('x').map(Number);
@@ -46,8 +46,8 @@ export const pictureRoutes = createRoutes()
     return svg(c, (c.req.param('set') === 'arch' ? drawArch : drawRibbon)(subjects));
   })
   .get('/pictures/categories/:language/:file', (c) => {
-    const category = findCategory(nameOf(c.req.param('file'))) ?? missing();
-    const language = findLanguage(c.req.param('language')) ?? missing();
+    const category = findCategory(nameOf(c.req.param('file'))) ?? missingPicture();
+    const language = findLanguage(c.req.param('language')) ?? missingPicture();
     const isDepartment = category.ancestors.every(({ isHidden }) => isHidden);
     return svg(
       c,
@@ -58,7 +58,8 @@ export const pictureRoutes = createRoutes()
   })
   .get('/pictures/colours/:file', (c) => {
     const name = nameOf(c.req.param('file'));
-    const [, family] = Object.entries(COLOUR_FAMILIES).find(([key]) => key === name) ?? missing();
+    const [, family] =
+      Object.entries(COLOUR_FAMILIES).find(([key]) => key === name) ?? missingPicture();
     const { hex } = COLOURS[family.sample];
     return svg(c, drawProduct({ shape: 'bikini', finish: 'matte', hex }, 'swatch'));
   });

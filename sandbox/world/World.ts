@@ -133,7 +133,10 @@ export class World {
 
   /** The record that is served: a change shows in the next answer. */
   marketConfiguration(market: MarketCode) {
-    return (this.marketConfigurations[market] ??= marketConfiguration(MARKETS[market]));
+    return (this.marketConfigurations[market] ??= marketConfiguration(
+      MARKETS[market],
+      this.origin,
+    ));
   }
 
   /** For every market unless one is named. */

@@ -18,3 +18,4 @@ export { orderConfirmationOverrides } from './order-confirmation';
 export { accountOverrides } from './account';
 export { inboxOverrides } from './inbox';
 export { supportOverrides } from './support';
+export { myFitOverrides } from './my-fit';

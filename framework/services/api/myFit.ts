@@ -1,18 +1,18 @@
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
-import type { MyFitRecord } from './myFit.types';
+import type { MyFitAddition, MyFitRecord, MyFitStyleRecord } from './myFit.types';
 
 export const myFitEndpoints = (http: GatewayClient) => ({
   getMyFit: () => http.get<MyFitRecord>(Paths.customerStyles),
 
-  saveMyFitData: (data: MyFitRecord) => http.post<MyFitRecord>(Paths.customerStyles, data),
+  saveMyFitData: (data: MyFitAddition) => http.post<MyFitRecord>(Paths.customerStyles, data),
 
   updateMyFitData: ({
     styleId,
     data,
   }: {
     styleId: string;
-    data: Pick<MyFitRecord, 'size'> | { style: object };
+    data: Pick<MyFitRecord, 'size'> | { style: MyFitStyleRecord };
   }) => http.put<MyFitRecord>([Paths.customerStyles, styleId], data),
 
   removeMyFitData: ({

@@ -57,6 +57,11 @@ const calculatorIntro = banner('CALCULATOR_INTRO', 'slugBanner', ({ t }) => ({
   },
 }));
 
+const bandQuestion = banner('BAND_QUESTION', 'slugBanner', ({ t }) => ({
+  title: t('How far does your band pull away?', 'كم يبتعد الحزام عن جسمكِ؟'),
+  body: { text: t('Tug it gently at the centre of your back.', 'اسحبيه برفق من منتصف الظهر.') },
+}));
+
 export const MY_FIT_PAGES: Record<string, Page[]> = {
   CALC_MY_SIZE_PAGE_LAYOUT: [
     {
@@ -64,7 +69,11 @@ export const MY_FIT_PAGES: Record<string, Page[]> = {
       name: text('Find my size', 'اعرفي مقاسكِ'),
       blocks: [calculatorIntro, howToMeasure],
     },
-    { url: '/evaluate-my-size', name: text('Check my fit', 'تحقّقي من مقاسكِ'), blocks: [braSizes] },
+    {
+      url: '/evaluate-my-size',
+      name: text('Check my fit', 'تحقّقي من مقاسكِ'),
+      blocks: [bandQuestion, braSizes],
+    },
   ],
   MY_FIT_FAQ_LIST_LAYOUT: [
     {

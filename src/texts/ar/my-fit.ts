@@ -3,6 +3,7 @@ import type { myFit as english } from '../en/my-fit';
 export const myFit: typeof english = {
   myFit: {
     iKnowMySize: 'أعرف مقاسي',
+    chooseYourSize: 'اختاري مقاسك',
     shopBySize: 'تسوقي حسب المقاس',
     shopNow: 'تسوقي اللانجري',
     shopByStyle: 'تسوقي حسب الأسلوب',

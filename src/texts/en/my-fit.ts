@@ -1,6 +1,7 @@
 export const myFit = {
   myFit: {
     iKnowMySize: 'I Know My Size',
+    chooseYourSize: 'Choose Your Size',
     shopBySize: 'Shop By Size',
     shopNow: 'Shop Lingerie',
     shopByStyle: 'Shop By Style',

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { RootState } from '@framework/core/registry';
 import { selectShoppingCartItemsForAnalytics } from '@framework/features/bag/model/selectors';
+import { selectMyFitSize, selectMyFitStyles } from '@framework/features/my-fit/model/selectors';
 
 import type { PlainEventName } from '../model/events';
 import { prepareMyFitGenericEventData } from '../model/payloads/myFit';
@@ -23,6 +24,8 @@ const getMyFitData = (state: RootState) =>
   prepareMyFitGenericEventData({
     products: selectShoppingCartItemsForAnalytics(state),
     currency: selectAnalyticsCurrency(state),
+    myFitSize: selectMyFitSize(state),
+    myFitStyles: selectMyFitStyles(state).en,
   });
 
 export function useTabOptionsAnalytics() {

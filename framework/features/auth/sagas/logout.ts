@@ -28,7 +28,7 @@ import { setIsPublicRSASaved } from '../model/biometrics';
 export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(
     resetStoresToInitialState({
-      omitStates: ['favorites', 'orders', 'secureCheckout', 'shoppingCart', 'userData'],
+      omitStates: ['favorites', 'orders', 'secureCheckout', 'shoppingCart', 'userData', 'myFit'],
     }),
   );
   yield* put(resetUserSpecificAnalyticsData());

@@ -10,8 +10,8 @@ export type Sizing = 'bandAndCup' | 'letters' | 'none' | 'simple';
 export const FIT = {
   wired: text('Wired', 'بسلك'),
   wireless: text('Wireless', 'بدون سلك'),
-  unlined: text('Unlined', 'غير مبطنة'),
-  lightlyLined: text('Lightly Lined', 'مبطنة قليلاً'),
+  unlined: text('Unlined', 'بدون بطانة'),
+  lightlyLined: text('Lightly Lined', 'ببطانة خفيفة'),
   pushUp: text('Push-Up', 'رافعة'),
   extraLift: text('Extra Lift', 'رفع إضافي'),
   demi: text('Demi', 'تغطية نصفية'),

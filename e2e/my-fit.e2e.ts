@@ -1,0 +1,62 @@
+import { expect, test } from './support/fixtures.ts';
+
+test('a guest measures herself and shops her size', async ({ app, see }) => {
+  await app.open({ link: '/myFit' });
+  await see.button('FIND MY SIZE').click();
+  await see.id('submitButton').click();
+  await see.id('fittingConditionsList_button').click();
+
+  await see.text('Inches').click();
+  await see.field('Band Size').fill('12');
+  await see.field('Bust Size').fill('36');
+  await see.id('sizeCalculator_button').click();
+  await expect(see.text('Sorry, we don’t carry your size')).toBeVisible();
+  await see.field('Band Size').fill('33');
+  await see.id('sizeCalculator_button').click();
+
+  await expect(see.text('34B')).toBeVisible();
+  await expect(see.text('Fits you the best')).toBeVisible();
+  await see.button('Shop my size').click();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+});
+
+test('an evaluated size is kept, and can be deleted', async ({ app, see, page }) => {
+  await app.open({ link: '/myFit' });
+  await see.button('FIND MY SIZE').click();
+  await see.text('Evaluate My Bra').click();
+  await see.id('submitButton').click();
+  await see.id('evaluateConditionsList_button').click();
+  await see.text('34').click();
+  await see.text('C').click();
+  for (const step of [
+    'selectBraSizeStep',
+    'evaluateBandStep',
+    'evaluateMyBraHooks',
+    'evaluateMyBraCupsFit',
+  ]) {
+    await see.id(`${step}_button`).click();
+  }
+  await expect(see.text('Your Saved Bra Size:')).toBeVisible();
+  await see.id('headerButtonCross').click();
+  await expect(see.id('myFitCard_myFitSizeStyleValue')).toHaveText('36B');
+
+  await see.id('myFitCard_deleteIcon').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(see.text('Your Size is deleted')).toBeVisible();
+});
+
+test('a style is found, saved and shopped', async ({ app, see }) => {
+  await app.open({ link: '/myFit' });
+  await see.button('FIND MY STYLE').click();
+  await see.button('Choose').first().click();
+  await expect(see.text('What lining do you prefer?')).toBeVisible();
+  await see.button('Choose').first().click();
+  await see.id('colorspreferred_colors').getByLabel('Red').click();
+  await see.button('Get my style').click();
+  await expect(see.text('Will Look Good on You')).toBeVisible();
+
+  await see.id('headerButtonCross').click();
+  await see.button('SHOP BY STYLE').click();
+  await expect(see.text('Wired, Push-Up')).toBeVisible();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+});

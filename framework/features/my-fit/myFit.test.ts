@@ -1,0 +1,130 @@
+import { logoutRequest } from '@framework/core/user/actions';
+import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { signInWithEmailRequest } from '@framework/features/auth/model/actions';
+import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { restartApp, startApp, type TestApp } from '@test/app';
+import { act } from '@testing-library/react-native';
+
+import * as actions from './model/actions';
+import { EVALUATE_BRA_VALUES, prepareMyFitEvaluateMyBraSize } from './model/evaluation';
+import * as selectors from './model/selectors';
+import { getSelectedSizeAvailableStatus, joinBandAndCup } from './model/sizes';
+
+const { email, password } = demoSignIns.member;
+const size = { band_size_value: '34', bra_size: '34B' };
+const style = { bra_type: 'Wired', padding: 'Push-Up' };
+const stylesOf = (app: TestApp) => app.select(selectors.selectMyFitStylesByLanguage);
+
+it.each([
+  ['34', 'C', 'less1', 'middleHooks', 'rightCup', '36B'],
+  ['34', 'C', 'moreThan2', 'middleHooks', 'tightCup', '32DD'],
+  ['34', 'C', 'less1', 'loosestHooks', 'looseCup', '36C'],
+  ['38', 'B', 'less1', 'middleHooks', 'looseCup', '38A'],
+  ['44', 'G', 'less1', 'middleHooks', 'rightCup', '44G'],
+])(
+  'a worn %s%s with %s, %s and %s suggests %s',
+  (band, cup, selectedBandsId, selectedHooksId, selectedCupsId, suggestion) => {
+    const option = (value: string) => ({
+      value,
+      attribute_name: value,
+      attribute_title: '',
+      disabled: false,
+    });
+    const { bra_size } = prepareMyFitEvaluateMyBraSize({
+      evaluateBraValues: EVALUATE_BRA_VALUES,
+      bandSizes: ['32', '34', '36', '38'],
+      cupSizes: ['A', 'B', 'C', 'D', 'DD'],
+      selectedBraSize: joinBandAndCup(option(band), option(cup)),
+      selectedBandsId,
+      selectedHooksId,
+      selectedCupsId,
+      selectedStrapsId: 'rightStrap',
+    });
+    expect(bra_size).toBe(suggestion);
+  },
+);
+
+it.each([
+  [{ band_size_value: '33', bra_size: '34B', unit: 'INCHES' }, ['B'], true],
+  [size, ['C'], false],
+  [{ band_size_value: '34', bra_size: '34' }, undefined, true],
+])('%j among the cups %j is offered: %s', (saved, cups, isOffered) => {
+  const name = { en: '', ar: '' };
+  const attribute = (availableOptions: string[]) => ({ code: '', name, availableOptions });
+  const market = {
+    title: name,
+    primaryAttribute: attribute(['34']),
+    secondaryAttribute: cups && attribute(cups),
+  };
+  expect(getSelectedSizeAvailableStatus(market, saved)).toBe(isOffered);
+});
+
+it("carries a guest's fit into her account, also when the first try fails", async () => {
+  let app = await startApp();
+  await app.request(actions.addMyFitSizeRequest(size));
+  await app.request(actions.addMyFitStylesRequest(style));
+
+  const recover = app.world.fail('POST /customer/styles');
+  await app.request(signInWithEmailRequest({ login: email, password }));
+  await app.until(selectors.selectHasMyFitMergeFailed);
+  app = await restartApp(app);
+  await expect(app.request(actions.getMyFitRequest())).rejects.toMatchObject({ status: 500 });
+  expect(app.select(selectors.selectMyFitSize)).toMatchObject(size);
+
+  recover();
+  await app.request(actions.getMyFitRequest());
+  expect(stylesOf(app)).toMatchObject([{ ...style, style_id: 101 }]);
+
+  await app.dispatch(logoutRequest());
+  await app.until(selectIsGuestAuthorized);
+  expect([app.select(selectors.selectMyFitSize), stylesOf(app)]).toEqual([null, null]);
+});
+
+it('keeps both of two overlapping style changes', async () => {
+  const app = await startApp();
+  await app.dispatch(actions.addMyFitStylesRequest(style));
+  await app.dispatch(actions.addMyFitStylesRequest({ bra_type: 'Wireless' }));
+  await app.until(() => stylesOf(app)?.length === 2);
+});
+
+it('never recommends for the style before, and falls back when nothing of a style is left', async () => {
+  const app = await startApp();
+  await app.request(fetchShopCategoriesRequest());
+  await app.request(actions.addMyFitSizeRequest(size));
+  const recommended = () => app.select(selectors.selectMyFitStyleRecommendationsData);
+  async function recommendFor(bra_type: string) {
+    await app.request(actions.validateMyFitStyleRequest({ bra_type, style_id: 1 }));
+    await app.request(actions.fetchMyFitStyleRecommendationsRequest({ bra_type, style_id: 1 }));
+  }
+
+  await recommendFor('Wired');
+  expect(recommended()?.type).toBe('primary');
+  await recommendFor('Discontinued');
+  expect(recommended()?.type).toBe('alternativeWithSize');
+
+  app.world.fail('GET /products/search');
+  await expect(recommendFor('Wireless')).rejects.toBeDefined();
+  expect(recommended()).toBeNull();
+});
+
+it('saves the colours that are highlighted at each try, and none from before a skip', async () => {
+  const app = await startApp({ customer: email });
+  const options = { activeStepperIndex: 1, totalSteps: 3, onGoToNextStep: () => {} };
+  const { result } = await app.renderHook('useFindMyStyleData', options);
+  async function step(action: () => void) {
+    await act(action);
+    await app.until(() => !result.current.isLoading);
+  }
+
+  await step(() => result.current.setActiveColors(2));
+  await step(() => result.current.onSkipOptionPress('padding'));
+  expect(result.current.activeColors).toEqual([]);
+
+  app.world.fail('POST /customer/styles', { once: true });
+  await step(() => result.current.setActiveColors(0));
+  await step(() => result.current.onGetMyStylePress());
+  await step(() => result.current.setActiveColors(0));
+  await step(() => result.current.onGetMyStylePress());
+  expect(stylesOf(app)).toMatchObject([{ preferred_colors: [] }]);
+});

@@ -1,0 +1,16 @@
+import { select } from 'typed-redux-saga';
+
+import type { Saga } from '@framework/core/sagas/types';
+import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import type { MyFitStyleRecord } from '@framework/services/api/myFit.types';
+
+import { selectMyFitStyles } from '../model/selectors';
+import type { StylesByLanguage } from '../model/types';
+
+/** All the lists, with a new one for the current language. */
+export function* withStyles(styles: MyFitStyleRecord[] | null): Saga<StylesByLanguage> {
+  return {
+    ...(yield* select(selectMyFitStyles)),
+    [yield* select(selectLanguageOrDefault)]: styles,
+  };
+}
