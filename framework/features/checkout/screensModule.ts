@@ -30,6 +30,7 @@ import { BillingAddressScreen } from './screens/BillingAddressScreen';
 import { CheckoutOtpVerificationScreen } from './screens/CheckoutOtpVerificationScreen';
 import { ContactInformationScreen } from './screens/ContactInformationScreen';
 import { SecureCheckoutDeliveryMethodScreen } from './screens/SecureCheckoutDeliveryMethodScreen';
+import { SecureCheckoutPaymentMethodScreen } from './screens/SecureCheckoutPaymentMethodScreen';
 import { SecureCheckoutScreen } from './screens/SecureCheckoutScreen';
 import { ShippingMethodScreen } from './screens/ShippingMethodScreen';
 import { screenToggles } from './screenToggles';
@@ -37,6 +38,8 @@ import { BillingAddressTemplate } from './templates/BillingAddressTemplate';
 import { ContactInformationTemplate } from './templates/ContactInformationTemplate';
 import { SecureCheckoutDeliveryMethodTemplate } from './templates/page/SecureCheckoutDeliveryMethodTemplate';
 import { secureCheckoutDeliveryMethodTemplateStylesCreator } from './templates/page/SecureCheckoutDeliveryMethodTemplate.styles';
+import { SecureCheckoutPaymentMethodTemplate } from './templates/payment/SecureCheckoutPaymentMethodTemplate';
+import { secureCheckoutPaymentMethodStylesCreator } from './templates/payment/SecureCheckoutPaymentMethodTemplate.styles';
 import { SecureCheckoutTemplate } from './templates/SecureCheckoutTemplate';
 import { ShippingMethodTemplate } from './templates/ShippingMethodTemplate';
 import {
@@ -76,6 +79,7 @@ const templates = {
   BillingAddressTemplate,
   ContactInformationTemplate,
   SecureCheckoutDeliveryMethodTemplate,
+  SecureCheckoutPaymentMethodTemplate,
   SecureCheckoutTemplate,
   ShippingMethodTemplate,
 };
@@ -83,6 +87,7 @@ const templateStyles = {
   billingAddressTemplateStylesCreator,
   contactInformationStylesCreator,
   secureCheckoutDeliveryMethodTemplateStylesCreator,
+  secureCheckoutPaymentMethodStylesCreator,
   secureCheckoutTemplateStylesCreator,
   shippingMethodStyleCreator,
 };
@@ -106,6 +111,7 @@ export const checkoutScreensModule: FeatureModule = {
     CheckoutOtpVerificationScreen,
     ContactInformationScreen,
     SecureCheckoutDeliveryMethodScreen,
+    SecureCheckoutPaymentMethodScreen,
     SecureCheckoutScreen,
     ShippingMethodScreen,
   },

@@ -20,8 +20,14 @@ import type { Placement } from '../../model/types';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
 import { failureMessage } from '../failureMessage';
 
-/** Long enough to read that she should look for the order before she pays again. */
-const UNKNOWN_OUTCOME_MS = 20_000;
+const READING_MS_PER_LETTER = 100;
+const SHORTEST_MS = 5000;
+
+/** A payment without a clear answer has a long text, which she must read before she pays again. */
+const paymentFailure = (text: string) => ({
+  ...failureMessage(text),
+  timeoutMs: Math.max(SHORTEST_MS, text.length * READING_MS_PER_LETTER),
+});
 
 /** Follows a payment to its end: the confirmation, a provider's page, the bag or a message. */
 export function usePlacementOutcome({ show }: SnackbarController): void {
@@ -41,9 +47,7 @@ export function usePlacementOutcome({ show }: SnackbarController): void {
       hasErrorCode(error, 'ERROR_CART_ITEM_OUT_OF_STOCK', 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE')
     )
       navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
-    else if (hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN'))
-      show({ ...failureMessage(text), timeoutMs: UNKNOWN_OUTCOME_MS });
-    else show(failureMessage(text));
+    else show(paymentFailure(text));
   }
 
   useOnRequestSuccess(placeOrderRequest, follow);
@@ -61,7 +65,7 @@ export function usePlacementOutcome({ show }: SnackbarController): void {
   useLayoutEffect(() => {
     if (!externalPaymentError) return;
     sendTransactionDeclinedEvent(externalPaymentError);
-    show(failureMessage(externalPaymentError));
+    show(paymentFailure(externalPaymentError));
     navigation.setParams({ externalPaymentError: '' });
   }, [externalPaymentError, sendTransactionDeclinedEvent, show, navigation]);
 }

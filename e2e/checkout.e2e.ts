@@ -1,0 +1,131 @@
+import { demoSignIns, ONE_TIME_CODE } from '../sandbox/data/demo.ts';
+import { chargesOf, ordersOf } from '../sandbox/data/orders/orders.ts';
+import {
+  BAG_LINK,
+  continueAsGuest,
+  fillCard,
+  fillContact,
+  reachPaymentAsGuest,
+} from './support/checkout.ts';
+import { expect, test } from './support/fixtures.ts';
+
+const THANKS = 'Thank You for Your Order!';
+const DECLINED = 'Transaction has been declined. Please try again later.';
+const FUNNEL = new Set(['begin_checkout', 'add_shipping_info', 'add_payment_info', 'purchase']);
+
+test('a guest pays by card, after her bank has declined once', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  const bank = page.frameLocator('iframe[src*="/pay/"]');
+  await app.open({ link: BAG_LINK });
+  await reachPaymentAsGuest(see);
+  await expect(see.button('Save')).toBeDisabled();
+  await fillCard(see, 'challenged');
+
+  await expect(see.text('****4444')).toBeVisible();
+  await expect(see.id('billingRow')).toContainText('Mona Ali');
+  await app.screenshot('checkout');
+  await see.button('Pay now').click();
+  await bank.getByText('Decline').click();
+  await expect(see.text(DECLINED)).toBeVisible();
+  expect(
+    ordersOf(world).filter(({ cart }) => cart.delivery.billing_address?.first_name === 'Mona'),
+  ).toEqual([]);
+
+  await see.button('Pay now').click();
+  await bank.getByText('Approve').click();
+  await expect(see.text(THANKS)).toBeVisible();
+  await expect(see.text(/receipt will be sent to mona@example.com/)).toBeVisible();
+  await app.screenshot('order-confirmation');
+  expect(chargesOf(world)).toHaveLength(1);
+  expect(world.requests('GET /cart/aggregated')).toHaveLength(1);
+
+  const events = () => page.evaluate(() => device.sent.firebase.events.map(({ name }) => name));
+  await expect
+    .poll(async () => (await events()).filter((name) => FUNNEL.has(name)))
+    .toEqual([
+      'begin_checkout',
+      'add_shipping_info',
+      'add_payment_info',
+      'add_payment_info',
+      'add_payment_info',
+      'purchase',
+    ]);
+
+  await see.text('Placed').click();
+  await expect(see.text('My Order')).toBeVisible();
+  await page.goBack();
+  await expect(see.text(THANKS)).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Your bag is empty')).toBeVisible();
+});
+
+test('a guest proves her number and pays cash on delivery', async ({ app, page, see, world }) => {
+  await app.open({ link: BAG_LINK });
+  await reachPaymentAsGuest(see);
+  await see.text('Cash on Delivery').click();
+  await see.button('Save').click();
+
+  await expect(see.text('Please enter verification code sent to +96555501234')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Re-send' })).toBeDisabled();
+  await see.field('Verification code').fill('000000');
+  await see.button('Verify').click();
+  await expect(see.text('Please enter the correct OTP code')).toBeVisible();
+  await see.field('Verification code').fill(ONE_TIME_CODE);
+  await see.button('Verify').click();
+
+  await expect(see.text('COD service charge')).toBeVisible();
+  await expect(see.text('Billing Address')).toBeHidden();
+  await see.button('Pay now').dblclick();
+  await expect(see.text(THANKS)).toBeVisible();
+  await expect(see.text('Paid with Cash on Delivery')).toBeVisible();
+  expect(world.requests('POST /customer/order/place')).toHaveLength(1);
+});
+
+test('the alternative flow leads from a store through each missing step', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  world.globalConfiguration.isAlternativeCheckoutFlowEnabled = 'true';
+  await app.open({ link: BAG_LINK });
+  await continueAsGuest(see);
+  await see.text('Click & Collect').click();
+  await see.id('storeMarker_1').click();
+  await see.button('Select store').click();
+
+  await fillContact(see);
+  await expect(see.text('You won’t be charged until you place your order')).toBeVisible();
+  await page.goBack();
+  await expect(see.id('contactRow_listItemDetails')).toContainText('Mona Ali');
+  await see.id('paymentMethods_listItem').click();
+  await fillCard(see, 'approved');
+
+  await see.id('governate').click();
+  await see.text('Jahra').click();
+  await see.id('area').click();
+  await see.text('Salmi').click();
+  await see.field('Street Address').fill('Spice Lane');
+  await see.button('Save').click();
+  await expect(see.id('billingRow')).toContainText('Spice Lane');
+
+  await see.button('Pay now').click();
+  await expect(see.text(/^Collect order - pick up order from Halvenor/)).toBeVisible();
+});
+
+test('a known e-mail leads to sign-in, and on to the checkout', async ({ app, see, world }) => {
+  ordersOf(world).length = 0;
+  await app.open({ link: BAG_LINK });
+  await continueAsGuest(see, demoSignIns.member.email);
+  await see.field('Password').fill(demoSignIns.member.password);
+  await see.field('Password').press('Enter');
+
+  // One-tap checkout has filled in her address and her contact, and asks only for what is missing.
+  await see.text('Standard Delivery').click();
+  await see.button('Save').click();
+  await expect(see.id('contactRow_listItemDetails')).toContainText(demoSignIns.member.email);
+});

@@ -1,0 +1,147 @@
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
+import { verifyPhoneWithCodeSuccess } from '@framework/features/auth/model/actions';
+import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { idleSnackbar } from '@framework/ui/hooks/idle';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { renderApp, startApp } from '@test/app';
+import { ADDRESS, CONTACT, openCheckout, PYJAMAS } from '@test/checkout';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import * as actions from './model/actions';
+import { selectCurrentLoyaltyProgram } from './model/selectors/loyalty';
+
+const PLACE = 'POST /customer/order/place';
+const PAGE = 'secureCheckoutDeliveryMethod';
+const routeNames = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+/** The whole app on the checkout page, with everything filled in for KNET. */
+async function openPage() {
+  const app = await renderApp();
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  const method = { carrier_code: 'tervalodelivery', method_code: 'armx_s01' };
+  for (const request of [
+    fetchShoppingCartRequest(),
+    actions.fetchAggregatedInformationRequest({}),
+    actions.fetchShippingMethodsRequest(ADDRESS),
+    actions.saveShippingInformationRequest({ addressData: ADDRESS, method }),
+    actions.saveContactInformationRequest(CONTACT),
+    actions.savePaymentMethodInformationRequest({ code: 'checkout_com_upapi_knet' }),
+  ])
+    await app.request(request);
+  await act(() => navigationService.navigate(PAGE, { guestEmail: CONTACT.email }));
+  await screen.findByText('Pay now');
+  return app;
+}
+
+it.each([
+  [{}, undefined],
+  [{ firstName: 'a'.repeat(65) }, 'validation.pleaseProvideValidFirstName'],
+  [{ mobile: '' }, 'validation.emptyMobile'],
+  [{ mobile: '123' }, 'validation.invalidMobile'],
+  [{ mobile: '51234567 abc' }, 'validation.invalidMobile'],
+])('judges a contact with %j', async (change, message) => {
+  const fault = await prepareContactInformationValidationScheme('965')
+    .validate({ ...CONTACT, ...change })
+    .then(
+      () => undefined,
+      (error: Error) => error.message,
+    );
+  expect(fault).toBe(message);
+});
+
+it('says so when a guest’s e-mail cannot be checked', async () => {
+  const app = await renderApp();
+  await app.until(routeNames);
+  app.world.fail('HEAD /customer', { status: 500 });
+  await act(() => navigationService.navigate('secureCheckout'));
+  await press('Guest Checkout');
+  await type('Email', CONTACT.email);
+  await press('Continue as guest');
+
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
+  expect(routeNames()).toEqual(['bottomTab', 'secureCheckout']);
+});
+
+it('stays on the page when a placement has no clear answer, and opens the bag for a sold-out item', async () => {
+  const app = await openPage();
+  app.world.drop(PLACE, { once: true });
+  await press('Pay now');
+  await screen.findByTestId('checkoutSnackbar_snackbarContent');
+  expect(routeNames()).toEqual(['bottomTab', PAGE]);
+
+  setStock(app.world, PYJAMAS, 0);
+  await app.dispatch(actions.placeOrderRequest());
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
+});
+
+it('keeps what was typed when the contact cannot be saved, and returns without reloading the page', async () => {
+  const app = await openPage();
+  await press('Mona Ali');
+  await type('First Name', 'Noura');
+  app.world.fail('PUT /cart/shipping', { status: 500, once: true });
+  await press('Save');
+  await screen.findByText('Something went wrong');
+  expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Noura');
+
+  await act(() => navigationService.navigate(PAGE));
+  expect(navigationService.getCurrentRouteData().params).toEqual({ guestEmail: CONTACT.email });
+});
+
+it('asks for a code again when a proved number is changed', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  const { result } = await app
+    .onRoute('contactInformation')
+    .renderHook('useContactInformationFormData');
+  const enter = (mobile: string) =>
+    act(async () => {
+      await result.current.form.setFieldValue('mobile', mobile);
+    });
+
+  await enter('55501234');
+  expect(result.current.saveButtonTitle).toBe('Send verification code');
+  await app.dispatch(verifyPhoneWithCodeSuccess('contactInformation'));
+  expect(result.current.saveButtonTitle).toBe('Save');
+  await enter('55509999');
+  expect(result.current.saveButtonTitle).toBe('Send verification code');
+});
+
+it.each([
+  ['armx_s01', 'armx_s01'],
+  ['click_and_collect', undefined],
+])(
+  'counts the preselected method %s as chosen only if it is listed',
+  async (method_code, chosen) => {
+    const app = await openCheckout();
+    const { result } = await app
+      .onRoute('shippingMethod', { addressData: ADDRESS, shippingMethod: { method_code } })
+      .renderHook('useShippingMethodData');
+
+    await waitFor(() => expect(result.current.data).not.toEqual([]));
+    expect(result.current.activeItem?.method_code).toBe(chosen);
+  },
+);
+
+it('does not present a programme that the cart refused', async () => {
+  const app = await openCheckout();
+  await app.deliver();
+  await app.giveContact();
+  app.world.fail('POST /customer/loyalty/set-loyalty-card', { status: 500 });
+  const show = jest.fn();
+  await app.onRoute(PAGE).renderHook('useLoyaltyProgramInfo', { ...idleSnackbar, show });
+
+  await app.dispatch(actions.fetchLoyaltyInfoSuccess({ pdrLoyaltyInfo: { ostrelle_points: 90 } }));
+  await waitFor(() =>
+    expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'negative' })),
+  );
+  expect(app.select(selectCurrentLoyaltyProgram)).toBeNull();
+  expect(show).toHaveBeenCalledTimes(1);
+});

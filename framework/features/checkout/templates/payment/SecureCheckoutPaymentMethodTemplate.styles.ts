@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export function secureCheckoutPaymentMethodStylesCreator(theme: Theme) {
+  const { background, text } = theme.getColors();
+
+  return StyleSheet.create({
+    container: { flex: 1, backgroundColor: background.option2 },
+    content: { flex: 1 },
+    bottomBar: { borderTopWidth: 0, paddingTop: 0 },
+    secondaryText: { color: text.secondary },
+    disabledText: { color: text.disabled },
+    expiredSubtitle: { color: text.invalid },
+  });
+}

@@ -1,0 +1,42 @@
+import { PaymentMethodCode } from '@framework/core/constants/payment';
+import type { Translate } from '@framework/services/locale/LocaleService';
+
+import type { SummaryCardProps } from '../../organisms/SummaryCard/types';
+import type { PaymentStepProps } from './types';
+
+type Choice = Pick<
+  PaymentStepProps,
+  'paymentMethodsList' | 'selectedMethodCode' | 'eGiftPaymentMethodData' | 'totalPaymentAmount'
+>;
+
+/** How the amount is shared between an eGift card and the chosen method. */
+export function getPaymentSplit(
+  {
+    paymentMethodsList,
+    selectedMethodCode,
+    eGiftPaymentMethodData: card,
+    totalPaymentAmount,
+  }: Choice,
+  t: Translate,
+): SummaryCardProps {
+  const methodName = paymentMethodsList.find(
+    ({ code }) => code === selectedMethodCode && code !== PaymentMethodCode.EGiftCard,
+  )?.title;
+
+  if (card?.willBePaid && !card.isNullBalance && !card.isExpired)
+    return {
+      eGiftSpending: card.willBePaid,
+      otherSpending: card.canBePaid,
+      otherSpendingTitle: methodName ?? t('secureCheckout.remainsToPay'),
+      showZeroPaymentSourceAmounts: true,
+    };
+
+  return {
+    eGiftSpendingTitle: '',
+    otherSpending: totalPaymentAmount,
+    otherSpendingTitle: methodName
+      ? t('secureCheckout.willBePaidWithMethod', { methodName })
+      : t('secureCheckout.toPay'),
+    showZeroPaymentSourceAmounts: totalPaymentAmount === 0,
+  };
+}

@@ -1,0 +1,15 @@
+import type { Hooks } from '@framework/core/registry';
+
+export interface PaymentStepProps
+  extends
+    Omit<
+      ReturnType<Hooks['usePaymentMethodScreenLogic']>,
+      'isLoading' | 'errorTexts' | 'onTryAgainPress'
+    >,
+    Omit<
+      ReturnType<Hooks['useEGiftPaymentMethodLogic']>,
+      | 'linkedEGiftCardError'
+      | 'eGiftCardInfoError'
+      | 'fetchLinkedEGiftCard'
+      | 'fetchCheckoutEGiftCardInfo'
+    > {}
