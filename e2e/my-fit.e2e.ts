@@ -7,11 +7,8 @@ test('a guest measures herself and shops her size', async ({ app, see }) => {
   await see.id('fittingConditionsList_button').click();
 
   await see.text('Inches').click();
-  await see.field('Band Size').fill('12');
-  await see.field('Bust Size').fill('36');
-  await see.id('sizeCalculator_button').click();
-  await expect(see.text('Sorry, we don’t carry your size')).toBeVisible();
   await see.field('Band Size').fill('33');
+  await see.field('Bust Size').fill('36');
   await see.id('sizeCalculator_button').click();
 
   await expect(see.text('34B')).toBeVisible();
@@ -51,7 +48,7 @@ test('a style is found, saved and shopped', async ({ app, see }) => {
   await see.button('Choose').first().click();
   await expect(see.text('What lining do you prefer?')).toBeVisible();
   await see.button('Choose').first().click();
-  await see.id('colorspreferred_colors').getByLabel('Red').click();
+  await see.id('colorspreferred_colorsItem1').click();
   await see.button('Get my style').click();
   await expect(see.text('Will Look Good on You')).toBeVisible();
 

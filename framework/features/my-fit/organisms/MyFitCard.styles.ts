@@ -18,6 +18,7 @@ export function myFitCardStylesCreator(theme: Theme) {
     // Clear of the picture.
     savedText: { marginEnd: 145 - x4 },
     row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: x5 },
+    button: { width: 'auto', paddingHorizontal: x4 },
     subtitle: { ...presets.bodyRM, flex: 1, color: text.primary },
     attributes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: x1 },
     color: {

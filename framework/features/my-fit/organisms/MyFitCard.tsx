@@ -58,6 +58,7 @@ function Invitation({ data, testID }: MyFitCardProps): ReactNode {
         <Button
           testID={composeTestID(testID, 'findMySizeStyle')}
           size="small"
+          containerStyle={styles.button}
           type="secondary"
           text={data.primaryButtonText}
           onPress={data.onPrimaryButtonPress}
@@ -124,6 +125,7 @@ function SavedFit({ data, maxVisibleColors, testID }: MyFitCardProps): ReactNode
         <Button
           testID={composeTestID(testID, 'shopBySizeStyle')}
           size="small"
+          containerStyle={styles.button}
           type={data.buttonType}
           text={data.primaryButtonText}
           onPress={data.onPrimaryButtonPress}

@@ -52,6 +52,7 @@ export function MyFitSizeResultTemplate(props: MyFitSizeResultTemplateProps): Re
         title={t('findMySize.resultStep.title')}
         titleStyle={styles.cardTitle}
         containerStyle={styles.card}
+        contentContainerStyle={styles.cardContent}
         secondaryButtonText={secondaryButtonProps?.title}
         onSecondaryButtonPress={secondaryButtonProps?.onPress}
       >

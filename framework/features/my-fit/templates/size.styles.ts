@@ -58,6 +58,7 @@ export function myFitSizeResultTemplateStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     card: { paddingHorizontal: x11, paddingVertical: x6 },
+    cardContent: { backgroundColor: 'transparent' },
     cardTitle: presets.bodyRM,
     size: { ...(presets.h1Decorative ?? presets.h1), textAlign: 'center' },
     description: { ...presets.bodyRS, marginTop: x3, textAlign: 'center' },

@@ -31,6 +31,7 @@ export function FindMyStyleResult(props: ReturnType<typeof useFindMyStyleData>):
         title={t('myStyle.savedStyleTitle')}
         titleStyle={styles.cardTitle}
         containerStyle={styles.card}
+        contentContainerStyle={styles.cardContent}
       >
         <View style={styles.result}>
           {!!lastStepValues.title && <Text style={styles.resultTitle}>{lastStepValues.title}</Text>}

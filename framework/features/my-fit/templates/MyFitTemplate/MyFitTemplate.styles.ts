@@ -9,6 +9,7 @@ export function myFitTemplateStylesCreator(theme: Theme) {
     container: { flex: 1, backgroundColor: theme.getColors().background.option1 },
     cards: { gap: x4, padding: x5 },
     sizeSheetTitle: { ...theme.getFontPresets().h5, paddingHorizontal: x5, paddingVertical: x3 },
+    faqTitle: theme.getFontPresets().h4,
     faqContent: { paddingBottom: x3 },
     faqPlaceholder: { minHeight: 300 },
     recommendationMenuContainer: { minHeight: 375 },

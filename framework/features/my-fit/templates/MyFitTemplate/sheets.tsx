@@ -35,6 +35,7 @@ export function MyFitFaqBottomMenu(props: ReturnType<typeof useMyFitDynamicBlock
           />
         )
       }
+      menuHeaderTitleStyle={styles.faqTitle}
       menuContainerStyle={contentWrapperStyle}
       crossSize={24}
       unsafe_dynamicContentHeightFix

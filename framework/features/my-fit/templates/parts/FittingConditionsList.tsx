@@ -34,7 +34,7 @@ export function FittingConditionsList({
           type="icon"
           withTopDivider
           numberOfSubTitleLines={2}
-          renderIcon={<Icon name={icon} size={24} />}
+          renderLeftElement={<Icon name={icon} size={24} />}
         />
       ))}
     </Step>
