@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 const ADULT_AGE = 18;
 
 /** An impossible day rolls over into the next month. */
-function readDate(text: string) {
+export function readDate(text: string) {
   const [, day, month, year] = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/.exec(text) ?? [];
   return dayjs(new Date(Number(year), Number(month) - 1, Number(day)));
 }

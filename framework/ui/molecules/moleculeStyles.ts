@@ -8,6 +8,7 @@ import { singleChoiceLineStylesCreator } from './choices/SingleChoiceLine.styles
 import { stepperLinesStylesCreator } from './choices/StepperLines.styles';
 import { tabCarouselStylesCreator } from './choices/TabCarousel.styles';
 import { autoCompleteItemStylesCreator } from './fields/AutoCompleteItem.styles';
+import { datePickerStylesCreator } from './fields/DatePicker.styles';
 import { dropdownsSetStylesCreator } from './fields/DropdownsSet.styles';
 import { searchBarStylesCreator } from './fields/SearchBar.styles';
 import { verificationCodeStylesCreator } from './fields/VerificationCode.styles';
@@ -56,6 +57,7 @@ export const moleculeStyles = {
   carouselStylesCreator,
   chipsSetStylesCreator,
   collectionLabelsStylesCreator,
+  datePickerStylesCreator,
   dropdownsSetStylesCreator,
   filtersListStylesCreator,
   gridStylesCreator,

@@ -8,6 +8,7 @@ import { SingleChoiceLine } from './choices/SingleChoiceLine';
 import { StepperLines } from './choices/StepperLines';
 import { TabCarousel } from './choices/TabCarousel';
 import { AutoCompleteItem } from './fields/AutoCompleteItem';
+import { DatePicker } from './fields/DatePicker';
 import { DropdownsSet } from './fields/DropdownsSet';
 import { SearchBar } from './fields/SearchBar';
 import { VerificationCode } from './fields/VerificationCode';
@@ -50,6 +51,7 @@ export const molecules = {
   Carousel,
   ChipsSet,
   CollectionLabels,
+  DatePicker,
   DropdownsSet,
   FiltersList,
   Grid,

@@ -21,7 +21,7 @@ export interface ModalProps {
   testID?: string;
 }
 
-const FADE_MS = 200;
+export const MODAL_FADE_MS = 200;
 
 export function Modal({
   visible = false,
@@ -48,9 +48,9 @@ export function Modal({
 
   useEffect(() => {
     if (!isMounted) return;
-    opacity.set(withTiming(visible ? 1 : 0, { duration: FADE_MS }));
+    opacity.set(withTiming(visible ? 1 : 0, { duration: MODAL_FADE_MS }));
     if (visible) return;
-    const timer = setTimeout(finishHiding, FADE_MS);
+    const timer = setTimeout(finishHiding, MODAL_FADE_MS);
     return () => clearTimeout(timer);
   }, [visible, isMounted, opacity, finishHiding]);
 

@@ -1,0 +1,36 @@
+import { selectProductConfiguration } from '@framework/core/app/selectors';
+import type { RootState } from '@framework/core/registry';
+import { selectUserCurrencyEn } from '@framework/core/user/selectors';
+import { getProductKey } from '@framework/features/analytics/model/items';
+import { getAnalyticsShippingMethodName } from '@framework/features/analytics/model/methodNames';
+import { preparePdrOrderConfirmationEventData } from '@framework/features/analytics/model/payloads/plendor';
+import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
+import { selectOrderConfirmation, selectOrderConfirmationPaymentMethodTitle } from '@framework/features/order-confirmation/model/selectors';
+import { prepareCompleteOrderItems } from '@framework/features/orders/model/orderItems';
+
+import { firstTimeOf, useReport } from './eventData';
+
+function describeOrder(state: RootState, orderId: string) {
+  const order = selectOrderConfirmation(state);
+  const products = order ? prepareCompleteOrderItems(order, selectProductConfiguration(state)) : [];
+  const lists = selectPreservedOrderDataById(state, orderId)?.listAttributesForProducts;
+  return preparePdrOrderConfirmationEventData({
+    ...firstTimeOf(state),
+    products,
+    listAttributesArray: products.map((product) => lists?.[getProductKey(product)] ?? {}),
+    currency: selectUserCurrencyEn(state),
+    shipping_tier: getAnalyticsShippingMethodName(DELIVERY) ?? '',
+    payment_type: selectOrderConfirmationPaymentMethodTitle(state),
+  });
+}
+
+export function useOrderConfirmationPlendorAnalytics({ orderId }: { orderId: string }) {
+  const report = useReport();
+  const sender = (action: 'viewmyorder' | 'register') => () =>
+    report(`e_pdr_orderconfirmation_${action}`, (state) => describeOrder(state, orderId));
+
+  return {
+    sendPlendorViewMyOrderEvent: sender('viewmyorder'),
+    sendPlendorRegisterOrderConfirmationEvent: sender('register'),
+  };
+}

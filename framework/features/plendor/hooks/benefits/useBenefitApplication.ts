@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { hasErrorCode } from '@framework/core/errors/RequestError';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { applyBenefitsRequest, fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartItems } from '@framework/features/bag/model/selectors';
+import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { selectIsBenefitApplied } from '../../model/appliedBenefits';
+import { prepareBenefitApplication, type Benefit } from '../../model/benefits';
+import { benefitAdded, refusal } from '../notices';
+
+/** The details screen's "Add to Bag": what stands in its way, the request and its outcome. */
+export function useBenefitApplication(benefit: Benefit | null, asVoucher: boolean, onSent: () => void) {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const snackbarProps = useSnackbar();
+  const errorSnackbarProps = useSnackbar();
+  const [isApplyAttempted, setIsApplyAttempted] = useState(false);
+  const [isBenefitInvalid, setIsBenefitInvalid] = useState(false);
+
+  const { vouchers, appliedOffersAndCoupons } = useHook('useShoppingCartPlendor')();
+  const isBenefitApplied = useSelector(selectIsBenefitApplied);
+  const isBagEmpty = !useSelector(selectShoppingCartItems)?.length;
+  const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
+  const isSecondOffer = !isBenefitApplied && appliedOffersAndCoupons.length > 0 && !!benefit?.promotionType?.includes('offer');
+  const obstacle = [
+    isBagEmpty && 'benefitDetails.messages.emptyCart',
+    hasEGift && 'shopping_cart.messages.eGiftInCart',
+    isSecondOffer && 'benefitDetails.messages.offerAddedToBag',
+  ].find(Boolean);
+
+  const apply = useOwnRequest(applyBenefitsRequest, {
+    errorGroup: 'benefitDetails',
+    onSuccess() {
+      dispatch(fetchShoppingCartRequest());
+      snackbarProps.show(benefitAdded(t, benefit?.description));
+    },
+    onError({ originalError, text }) {
+      if (hasErrorCode(originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR')) setIsBenefitInvalid(true);
+      errorSnackbarProps.show(refusal(text));
+    },
+  });
+
+  return {
+    snackbarProps,
+    errorSnackbarProps,
+    isBenefitApplied,
+    isBenefitInvalid,
+    isBenefitBlocked: isApplyAttempted && isSecondOffer,
+    notificationMessage: isApplyAttempted && obstacle ? t(obstacle) : null,
+    applyBenefitLoading: useRequestLoading(fetchShoppingCartRequest).loading || apply.loading,
+    onApplyBenefit: useStaticCallback(() => {
+      setIsApplyAttempted(true);
+      if (obstacle || !benefit) return;
+      apply.send(prepareBenefitApplication(benefit, asVoucher, vouchers));
+      onSent();
+    }),
+  };
+}

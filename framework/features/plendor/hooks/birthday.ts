@@ -1,0 +1,101 @@
+import { useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { BenefitType } from '@framework/core/constants/loyalty';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsUserAuthorized, selectUserDetails } from '@framework/core/user/selectors';
+import { applyBenefitsRequest, fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartAppliedBenefits, selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
+import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchBirthdayBenefitRequest, seeBirthdayBenefit } from '../model/actions';
+import { prepareBenefitApplication, type Benefit } from '../model/benefits';
+import { selectBirthdayBenefit } from '../model/selectors';
+import { benefitAdded, refusal } from './notices';
+
+function useRedemption() {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const snackbar = useSnackbar();
+  const isBagEmpty = useSelector(selectShoppingCartItemsCount) === 0;
+  const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
+  const { vouchers } = useSelector(selectShoppingCartAppliedBenefits);
+
+  function redeem(benefit: Benefit) {
+    const shouldApplyAsVoucher = benefit.benefitType === BenefitType.Voucher;
+    if (isBagEmpty) {
+      navigationService.navigate('benefitDetails', { benefitId: benefit.id, isCoupon: true, shouldApplyAsVoucher });
+    } else if (hasEGift) {
+      snackbar.show(refusal(t('shopping_cart.messages.eGiftInCart')));
+    } else {
+      dispatch(applyBenefitsRequest(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers)));
+    }
+  }
+  return { redeem, snackbar };
+}
+
+export function useBirthdayBenefitPopup() {
+  const dispatch = useDispatch();
+  const analytics = useHook('useBirthdayBenefitPdrAnalytics')();
+  const { opened, openModal, closeModal } = useModal();
+  const { redeem, snackbar } = useRedemption();
+  const { benefit, seen } = useSelector(selectBirthdayBenefit);
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const { dateOfBirth } = useSelector(selectUserDetails);
+
+  useLayoutEffect(() => {
+    if (isSignedIn) dispatch(fetchBirthdayBenefitRequest());
+  }, [dispatch, isSignedIn, dateOfBirth]);
+
+  // By code: a reload that lands while the popup fades out must not bring it back.
+  const unseenCode = seen ? undefined : benefit?.code;
+  useLayoutEffect(() => (unseenCode ? openModal() : closeModal()), [unseenCode, openModal, closeModal]);
+
+  return {
+    happyBirthdayBenefit: benefit,
+    loading: useRequestLoading(fetchBirthdayBenefitRequest).loading,
+    error: useOnRequestError(fetchBirthdayBenefitRequest, '').errorTexts,
+    errorSnackbarProps: snackbar,
+    openedBenefitPopup: opened,
+    openBenefitPopup: openModal,
+    closeBenefitPopup: useStaticCallback(() => {
+      analytics.sendBirthdayVoucherUseLaterEvent();
+      closeModal();
+    }),
+    applyBenefitPopup: useStaticCallback(() => {
+      if (!benefit) return;
+      redeem(benefit);
+      analytics.sendBirthdayVoucherAddToBagEvent();
+      closeModal();
+    }),
+    seeBenefit: useStaticCallback(() => {
+      if (benefit) dispatch(seeBirthdayBenefit({ code: benefit.code }));
+    }),
+  };
+}
+
+/** The popup has closed by the time its benefit is applied, so the screen beneath reports it. */
+export function useBirthdayBenefitSnackbar() {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const snackbarProps = useSnackbar();
+  const { benefit } = useSelector(selectBirthdayBenefit);
+  const { sendBirthdayVoucherViewBagEvent } = useHook('useBirthdayBenefitPdrAnalytics')();
+
+  useOnRequestSuccess(applyBenefitsRequest, ({ addedCodes }) => {
+    const description = benefit && addedCodes.includes(benefit.code) ? benefit.description : undefined;
+    dispatch(fetchShoppingCartRequest());
+    snackbarProps.show(benefitAdded(t, description, sendBirthdayVoucherViewBagEvent));
+  });
+  useOnRequestError(applyBenefitsRequest, '', ({ text }) => snackbarProps.show(refusal(text)));
+
+  return { snackbarProps };
+}

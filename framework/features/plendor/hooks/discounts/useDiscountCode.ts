@@ -1,0 +1,92 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { selectUserCurrency } from '@framework/core/user/selectors';
+import {
+  applyShoppingCartDiscountRequest,
+  deleteShoppingCartDiscountRequest,
+  getShoppingCartAppliedCouponRequest,
+} from '@framework/features/bag/model/actions';
+import { selectShoppingCartPromoCode, selectShoppingCartTransformedData } from '@framework/features/bag/model/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { useTimeout } from '@framework/ui/hooks/useTimeout';
+
+import { confirmation, refusal } from '../notices';
+
+const EMPTYING_DELAY_MS = 1000;
+
+/** Words the last amount that was not 0: a removal is confirmed after its amount has gone. */
+function useLastAmount(amount = 0, shouldBeNegative = false) {
+  const format = usePriceFormatter();
+  const currency = useSelector(selectUserCurrency);
+  const [price, setPrice] = useState(amount);
+  if (amount && amount !== price) setPrice(amount);
+  return price ? format({ price, currency, shouldBeNegative }) : '';
+}
+
+/** The discount screen's code field, whose code is added and removed at once. */
+export function useDiscountCode(show: SnackbarController['show']) {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const timeout = useTimeout();
+  const { sendAddShoppingCouponEvent } = useHook('useShoppingCartCouponAnalytics')();
+  const promoCode = useSelector(selectShoppingCartPromoCode);
+  const removedText = useLastAmount(promoCode?.amount);
+  const savedText = useLastAmount(useSelector(selectShoppingCartTransformedData)?.total.price.discount, true);
+
+  const form = useFormik({
+    initialValues: { coupon: promoCode?.code ?? '' },
+    validateOnMount: true,
+    onSubmit({ coupon }, { setSubmitting }): void {
+      timeout.clear();
+      if (coupon) add.send(coupon);
+      setSubmitting(false);
+    },
+  });
+  useHook('useFieldErrorAnalytics')({ errors: form.errors, touched: form.touched });
+  const { coupon } = form.values;
+  const emptyField = () => void form.setFieldValue('coupon', '');
+  const removeCode = (): void => remove.send();
+
+  const add = useOwnRequest(applyShoppingCartDiscountRequest, {
+    errorGroup: 'shopping_cart_pdr',
+    onSuccess() {
+      dispatch(getShoppingCartAppliedCouponRequest());
+      show({ ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), savedText), actionName: t('shopping_cart.undo'), onActionPress: removeCode });
+    },
+    onError({ text }) {
+      sendAddShoppingCouponEvent(coupon, false);
+      form.setFieldError('coupon', text);
+    },
+  });
+
+  const remove = useOwnRequest(deleteShoppingCartDiscountRequest, {
+    onSuccess() {
+      dispatch(getShoppingCartAppliedCouponRequest());
+      show(confirmation(t('shopping_cart_pdr.removeDiscountMessage'), removedText));
+      timeout.start(emptyField, EMPTYING_DELAY_MS);
+    },
+    onError: () =>
+      show({
+        ...refusal(t('shopping_cart_pdr.other_errors_title')),
+        description: t('shopping_cart_pdr.other_errors_text'),
+        actionName: t('shopping_cart_pdr.try_again'),
+        onActionPress: removeCode,
+      }),
+  });
+
+  return {
+    form,
+    hasCoupon: promoCode !== null,
+    isCodeLoading: add.loading || remove.loading,
+    isAddBtnDisabled: !coupon || coupon === promoCode?.code,
+    addDiscount: () => void form.submitForm(),
+    onRemoveDiscountCart: promoCode ? removeCode : emptyField,
+    showCloseBtn: (value: string) => (value || promoCode ? ('Cross' as const) : undefined),
+  };
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { applyBenefitsRequest } from '@framework/features/bag/model/actions';
+import { getBenefitsAppliedInfo } from '@framework/features/bag/model/benefits';
+import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
+import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { toCartOffer } from '../../model/benefits';
+import { refusal } from '../notices';
+import { useDiscountCode } from './useDiscountCode';
+import { BenefitTabTypes } from './useSelectBenefits';
+
+export type DiscountsLogic = ReturnType<typeof useShoppingCartBenefitsLogic>;
+
+export function useShoppingCartBenefitsLogic() {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const snackbarProps = useSnackbar();
+  const { sendApplyBenefitsEvent } = useHook('useShoppingCartPlendorAnalytics')();
+  const { sendAddShoppingCouponEvent } = useHook('useShoppingCartCouponAnalytics')();
+  const { loading, selectedOffersAndCoupons: offers, selectedVouchers: vouchers, ...benefits } = useHook('useShoppingCartBenefits')();
+  const { hasCoupon, isCodeLoading, ...field } = useDiscountCode(snackbarProps.show);
+  const applied = useSelector(selectShoppingCartAppliedBenefits);
+  const [failedOffers, setFailedOffers] = useState<string[]>([]);
+
+  const { form } = field;
+  const { coupon } = form.values;
+  const [offer] = offers;
+  const hasSelection = !!offer || vouchers.length > 0;
+  const choice = {
+    coupon,
+    offer: offer && toCartOffer(offer),
+    vouchers: vouchers.map(({ code }) => code),
+    bulkUpdateOffer: !!applied.offer && !offer,
+    bulkUpdateVouchers: !!applied.vouchers?.length && vouchers.length === 0,
+  };
+
+  const apply = useOwnRequest(applyBenefitsRequest, {
+    errorGroup: 'shopping_cart_pdr',
+    onSuccess() {
+      if (coupon) sendAddShoppingCouponEvent(coupon, true);
+      navigation.navigate('shoppingCart', { isPromoCodeAdded: !!coupon, isBenefitsAdded: hasSelection });
+    },
+    onError({ text }) {
+      sendAddShoppingCouponEvent(coupon, false);
+      if (offer) setFailedOffers((codes) => [...codes, offer.code]);
+      if (hasSelection) snackbarProps.show(refusal(text));
+      else {
+        form.setFieldError('coupon', text);
+        void form.setFieldTouched('coupon', true, false);
+      }
+    },
+  });
+
+  const isOfferRefused =
+    !!offer && failedOffers.includes(offer.code) && (benefits.selectedTab?.type === BenefitTabTypes.Offer || vouchers.length === 0);
+  const hasWork = hasCoupon || !!coupon || hasSelection || choice.bulkUpdateOffer || choice.bulkUpdateVouchers;
+
+  return {
+    ...benefits,
+    ...field,
+    navigation,
+    snackbarProps,
+    isLoyaltyParticipant: benefits.isLoyaltyParticipant && !benefits.error,
+    isEGiftCardInProductCart: useSelector(selectIsVirtualProductExistInProductCart),
+    benefitsLoading: loading,
+    discountLoading: isCodeLoading || apply.loading,
+    isApplyBtnDisabled: !form.isValid || isOfferRefused || !hasWork,
+    shouldShowBenefitInfo: hasSelection || hasCoupon,
+    benefitInfoString: getBenefitsAppliedInfo({ vouchers: vouchers.length, hasOffer: !!offer, hasCoupon, selection: true }, t),
+    navigateToShoppingCart: () => navigation.navigate('shoppingCart'),
+    onApplyBenefits: useStaticCallback(() => {
+      apply.send(benefits.error ? { coupon } : choice);
+      sendApplyBenefitsEvent([...offers, ...vouchers]);
+    }),
+  };
+}

@@ -1,0 +1,56 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { MEMBER_POINTS_HISTORY_BY_PAGE } from '@framework/core/constants/loyalty';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useListPagination } from '@framework/ui/hooks/useListPagination';
+
+import * as actions from '../model/actions';
+import * as selectors from '../model/selectors';
+
+export type MyPoints = ReturnType<typeof useMyPoints>;
+
+export function useMyPoints() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { sendMyAccountMenuClickEvent } = useHook('useMyAccountPlendorAnalytics')();
+  const pointsHistoryData = useSelector(selectors.selectPointsHistoryData);
+
+  const loadMyPoints = useCallback(() => {
+    dispatch(actions.fetchPlendorHistoryRequest());
+    dispatch(actions.fetchPlendorInfoRequest());
+    dispatch(actions.fetchPlendorProgressRequest());
+  }, [dispatch]);
+  useLayoutEffect(loadMyPoints, [loadMyPoints]);
+
+  const loads = [
+    useRequestLoading(actions.fetchPlendorHistoryRequest),
+    useRequestLoading(actions.fetchPlendorInfoRequest),
+    useRequestLoading(actions.fetchPlendorProgressRequest),
+  ];
+
+  // The service counts its rows from 1.
+  const nextPage = { limit: MEMBER_POINTS_HISTORY_BY_PAGE, offset: pointsHistoryData.length + 1 };
+  const pointsHistoryListProps = useListPagination({
+    isLoading: useRequestLoading(actions.fetchMorePlendorHistoryRequest).loading,
+    hasMore: useSelector(selectors.selectHasMoreHistoryTransactions),
+    loadMore: () => dispatch(actions.fetchMorePlendorHistoryRequest(nextPage)),
+  });
+
+  return {
+    ...useSelector(selectors.selectPlendorDetails),
+    pointsDetailsDats: useSelector(selectors.selectPlendorPointsDetailsData),
+    pointsHistoryData,
+    pointsHistoryListProps,
+    fetchLoading: loads.some(({ loading }) => loading),
+    fetchError: useOnRequestError(actions.fetchPlendorInfoRequest, '').errorTexts,
+    loadMyPoints,
+    onPressHowAreMyPointsCollected: () => {
+      navigation.navigate('pointsDetails');
+      sendMyAccountMenuClickEvent('e_pdr_mypoints_howtocollectpoints', 'howtocollectpoints');
+    },
+  };
+}

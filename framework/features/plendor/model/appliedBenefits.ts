@@ -1,0 +1,22 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { RootState } from '@framework/core/registry';
+import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
+
+import type { Benefit } from './benefits';
+import { selectBenefitDetails, selectOffersList, selectSortedBenefitsList, selectVouchersList } from './selectors';
+
+const selectAppliedCodes = createSelector([selectShoppingCartAppliedBenefits], ({ offer, vouchers }) => new Set([offer, ...(vouchers ?? [])]));
+
+const appliedAmong = (selectList: (state: RootState) => Benefit[]) =>
+  createSelector([selectList, selectAppliedCodes], (list, codes) => list.filter(({ code }) => codes.has(code)));
+
+export const selectAppliedOffersAndCoupons = appliedAmong(selectOffersList);
+export const selectAppliedVouchers = appliedAmong(selectVouchersList);
+export const selectSortedAppliedBenefits = appliedAmong(selectSortedBenefitsList);
+
+/** The bag holds the benefit whose details are on show. */
+export function selectIsBenefitApplied(state: RootState) {
+  const details = selectBenefitDetails(state);
+  return !!details && selectAppliedCodes(state).has(details.code);
+}
