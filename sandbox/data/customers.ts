@@ -42,4 +42,22 @@ export const seedCustomers = (): Customer[] => [
     isSubscribed: false,
     attributes: { phone_number: '+96550054321' },
   },
+  {
+    id: 4,
+    ...signIn(demoSignIns.plusMember),
+    firstName: 'Sara',
+    lastName: 'Khalil',
+    dob: '1988-07-09',
+    isSubscribed: false,
+    attributes: {},
+  },
+  {
+    id: 5,
+    ...signIn(demoSignIns.newMember),
+    firstName: 'Reem',
+    lastName: 'Nasser',
+    dob: '1999-12-14',
+    isSubscribed: false,
+    attributes: {},
+  },
 ];

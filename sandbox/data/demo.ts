@@ -3,6 +3,8 @@ const password = 'Halvenor#2026';
 export const demoSignIns = {
   member: { email: 'layla@example.com', password, note: 'a regular, with a phone and consents' },
   newcomer: { email: 'noor@example.com', password, note: 'a new account without a phone' },
+  plusMember: { email: 'sara@example.com', password, note: 'a Plendor Plus member' },
+  newMember: { email: 'reem@example.com', password, note: 'new to Plendor, with a birthday gift' },
   editor: { email: 'dana@content.example.com', password, note: 'a member of the content team' },
 };
 

@@ -25,6 +25,7 @@ import { personalisationRoutes, personalisationSdkRoutes } from './personalisati
 import { myFitPictureRoutes, myFitRoutes } from './myFit.ts';
 import { photoFeedRoutes } from './photoFeed.ts';
 import { pictureRoutes } from './pictures.ts';
+import { partnerPageRoutes, plendorRoutes } from './plendor.ts';
 import { productDeliveryRoutes } from './productDelivery.ts';
 import { reviewRoutes } from './reviews.ts';
 import { searchRoutes } from './search.ts';
@@ -69,6 +70,7 @@ export const gatewayRoutes: Routes[] = [
   orderRoutes,
 
   // The account
+  plendorRoutes,
   wishlistRoutes,
   myFitRoutes,
   credentialRoutes,
@@ -91,4 +93,5 @@ export const outsideRoutes: Routes[] = [
   assetRoutes,
   personalisationSdkRoutes,
   photoFeedRoutes,
+  partnerPageRoutes,
 ];

@@ -23,6 +23,7 @@ export type ScreenRouteName =
   | 'appTermsAndConditions'
   | 'appUpdateStepper'
   | 'benefitDetails'
+  | 'benefitInfo'
   | 'benefitQRCodes'
   | 'billingAddress'
   | 'braFit'

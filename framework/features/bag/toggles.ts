@@ -1,5 +1,6 @@
 import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
+import { NO_PLENDOR_DETAILS } from '@framework/features/plendor/model/member';
 import { idleSizeGuide } from '@framework/features/product-details/shared/idleSizeGuide';
 
 import { RECOMMENDATION_FLAGS } from './model/recommendations';
@@ -14,7 +15,7 @@ export const toggles: ToggleConfig = {
   hooks: {
     useFreeDeliveryLogic: {
       flags: ['freeDelivery'],
-      defaultReturnValue: { freeDeliveryData: null },
+      defaultReturnValue: { freeDeliveryData: null, plendorDetailsData: NO_PLENDOR_DETAILS },
     },
     useShoppingCartSizeGuide: {
       flags: ['sizeGuide'],

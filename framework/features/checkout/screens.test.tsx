@@ -138,7 +138,7 @@ it('does not present a programme that the cart refused', async () => {
   const show = jest.fn();
   await app.onRoute(PAGE).renderHook('useLoyaltyProgramInfo', { ...idleSnackbar, show });
 
-  await app.dispatch(actions.fetchLoyaltyInfoSuccess({ pdrLoyaltyInfo: { ostrelle_points: 90 } }));
+  await app.dispatch(actions.fetchLoyaltyInfoSuccess({ pdrLoyaltyInfo: { pdr_points: 90 } }));
   await waitFor(() =>
     expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'negative' })),
   );

@@ -2,7 +2,11 @@ import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
 import { useMyAccountPlendorInfo, useMyAccountPlendorSupportedItems } from './hooks/account';
-import { useSignInPlendorAnalytics, useRegisterPlendorAnalytics, useMyDetailsPlendorAnalytics } from './hooks/analytics/profile';
+import {
+  useSignInPlendorAnalytics,
+  useRegisterPlendorAnalytics,
+  useMyDetailsPlendorAnalytics,
+} from './hooks/analytics/profile';
 import { useBirthdayBenefitPdrAnalytics } from './hooks/analytics/useBirthdayBenefitPdrAnalytics';
 import { useMyAccountPlendorAnalytics } from './hooks/analytics/useMyAccountPlendorAnalytics';
 import { useOrderConfirmationPlendorAnalytics } from './hooks/analytics/useOrderConfirmationPlendorAnalytics';
@@ -16,7 +20,12 @@ import { useSelectBenefits } from './hooks/discounts/useSelectBenefits';
 import { useShoppingCartBenefits } from './hooks/discounts/useShoppingCartBenefits';
 import { useShoppingCartBenefitsLogic } from './hooks/discounts/useShoppingCartBenefitsLogic';
 import { useRegisterPlendorData, useMyDetailsPlendorData } from './hooks/profile';
-import { usePlendorPointsValue, useShoppingCartPlendor, useSecureCheckoutPlendorLoyaltyInfo, useOrderConfirmationPlendorData } from './hooks/purchase';
+import {
+  usePlendorPointsValue,
+  useShoppingCartPlendor,
+  useSecureCheckoutPlendorLoyaltyInfo,
+  useOrderConfirmationPlendorData,
+} from './hooks/purchase';
 import { useMembershipId } from './hooks/qrCodes';
 import { useMembershipModalData } from './hooks/useMembershipModalData';
 import { useMyPoints } from './hooks/useMyPoints';
@@ -46,7 +55,12 @@ import * as memberSagas from './sagas/member';
 import * as pointsRateSagas from './sagas/pointsRate';
 import * as profileSagas from './sagas/profile';
 import * as rootSagas from './sagas/root';
-import { MyBenefitsScreen, BenefitDetailsScreen, BenefitQRCodesScreen, MyBenefitsInfoScreen } from './screens/benefits';
+import {
+  MyBenefitsScreen,
+  BenefitDetailsScreen,
+  BenefitQRCodesScreen,
+  MyBenefitsInfoScreen,
+} from './screens/benefits';
 import { BirthdayBenefitPopup } from './screens/BirthdayBenefitPopup';
 import { MembershipIdScreen, MembershipInfoScreen } from './screens/membership';
 import { MyPointsScreen, PointsDetailsScreen } from './screens/points';
@@ -70,15 +84,96 @@ import { shoppingCartDiscountTemplateStylesCreator } from './templates/ShoppingC
 import { toggles } from './toggles';
 
 const reducers = { benefits, plendor };
-const sagas = { ...benefitsSagas, ...memberSagas, ...pointsRateSagas, ...profileSagas, ...rootSagas };
-const hooks = { useBenefitDetails, useBirthdayBenefitPdrAnalytics, useBirthdayBenefitPopup, useBirthdayBenefitSnackbar, useMembershipId, useMembershipModalData, useMyAccountPlendorAnalytics, useMyAccountPlendorInfo, useMyAccountPlendorSupportedItems, useMyBenefits, useMyBenefitsInfo, useMyDetailsPlendorAnalytics, useMyDetailsPlendorData, useMyPoints, useOrderConfirmationPlendorAnalytics, useOrderConfirmationPlendorData, usePlendorPointsValue, useRegisterPlendorAnalytics, useRegisterPlendorData, useSecureCheckoutPlendorAnalytics, useSecureCheckoutPlendorLoyaltyInfo, useSelectBenefits, useShoppingCartBenefits, useShoppingCartBenefitsLogic, useShoppingCartPlendor, useShoppingCartPlendorAnalytics, useSignInPlendorAnalytics };
+const sagas = {
+  ...benefitsSagas,
+  ...memberSagas,
+  ...pointsRateSagas,
+  ...profileSagas,
+  ...rootSagas,
+};
+const hooks = {
+  useBenefitDetails,
+  useBirthdayBenefitPdrAnalytics,
+  useBirthdayBenefitPopup,
+  useBirthdayBenefitSnackbar,
+  useMembershipId,
+  useMembershipModalData,
+  useMyAccountPlendorAnalytics,
+  useMyAccountPlendorInfo,
+  useMyAccountPlendorSupportedItems,
+  useMyBenefits,
+  useMyBenefitsInfo,
+  useMyDetailsPlendorAnalytics,
+  useMyDetailsPlendorData,
+  useMyPoints,
+  useOrderConfirmationPlendorAnalytics,
+  useOrderConfirmationPlendorData,
+  usePlendorPointsValue,
+  useRegisterPlendorAnalytics,
+  useRegisterPlendorData,
+  useSecureCheckoutPlendorAnalytics,
+  useSecureCheckoutPlendorLoyaltyInfo,
+  useSelectBenefits,
+  useShoppingCartBenefits,
+  useShoppingCartBenefitsLogic,
+  useShoppingCartPlendor,
+  useShoppingCartPlendorAnalytics,
+  useSignInPlendorAnalytics,
+};
 const molecules = { DataPointsCard, PlendorCompleteRegistration };
 const moleculeStyles = { dataPointsCardStylesCreator, plendorCompleteRegistrationStylesCreator };
-const organisms = { AdditionalDetailsForm, BenefitCard, BenefitsCheckList, LoyaltyBalanceCard, MembershipModalContent, PlendorInformation, QrCode, SecureCheckoutPdrLoyaltySection };
-const organismStyles = { QRCodeTemplateStylesCreator, additionalDetailsFormStyleCreator, benefitCardStylesCreator, benefitsCheckListStylesCreator, loyaltyBalanceCardStylesCreator, membershipModalStyleCreator, plendorInformationStylesCreator, secureCheckoutPdrLoyaltySectionStylesCreator };
-const templates = { BenefitDetailTemplate, BenefitPopupTemplate, BenefitQRCodesTemplate, MembershipIdTemplate, MyBenefitsTemplate, MyPointsTemplate, PointsDetailsTemplate, ShoppingCartDiscountPdrTemplate };
-const templateStyles = { benefitDetailTemplateStylesCreator, benefitPopupTemplateStyleCreator, benefitQRCodesTemplateStylesCreator, membershipIdStylesCreator, myBenefitsStylesCreator, myPointsStylesCreator, pointsDetailsTemplateStylesCreator, shoppingCartDiscountTemplateStylesCreator };
-const screens = { BenefitDetailsScreen, BenefitQRCodesScreen, BirthdayBenefitPopup, MembershipIdScreen, MembershipInfoScreen, MyBenefitsInfoScreen, MyBenefitsScreen, MyPointsScreen, PointsDetailsScreen, ShoppingCartDiscountPdrScreen };
+const organisms = {
+  AdditionalDetailsForm,
+  BenefitCard,
+  BenefitsCheckList,
+  LoyaltyBalanceCard,
+  MembershipModalContent,
+  PlendorInformation,
+  QrCode,
+  SecureCheckoutPdrLoyaltySection,
+};
+const organismStyles = {
+  QRCodeTemplateStylesCreator,
+  additionalDetailsFormStyleCreator,
+  benefitCardStylesCreator,
+  benefitsCheckListStylesCreator,
+  loyaltyBalanceCardStylesCreator,
+  membershipModalStyleCreator,
+  plendorInformationStylesCreator,
+  secureCheckoutPdrLoyaltySectionStylesCreator,
+};
+const templates = {
+  BenefitDetailTemplate,
+  BenefitPopupTemplate,
+  BenefitQRCodesTemplate,
+  MembershipIdTemplate,
+  MyBenefitsTemplate,
+  MyPointsTemplate,
+  PointsDetailsTemplate,
+  ShoppingCartDiscountPdrTemplate,
+};
+const templateStyles = {
+  benefitDetailTemplateStylesCreator,
+  benefitPopupTemplateStyleCreator,
+  benefitQRCodesTemplateStylesCreator,
+  membershipIdStylesCreator,
+  myBenefitsStylesCreator,
+  myPointsStylesCreator,
+  pointsDetailsTemplateStylesCreator,
+  shoppingCartDiscountTemplateStylesCreator,
+};
+const screens = {
+  BenefitDetailsScreen,
+  BenefitQRCodesScreen,
+  BirthdayBenefitPopup,
+  MembershipIdScreen,
+  MembershipInfoScreen,
+  MyBenefitsInfoScreen,
+  MyBenefitsScreen,
+  MyPointsScreen,
+  PointsDetailsScreen,
+  ShoppingCartDiscountPdrScreen,
+};
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
@@ -93,6 +188,19 @@ declare module '@framework/core/registry' {
 }
 
 export const plendorModule: FeatureModule = {
- reducers,
- persist: { benefits: { whitelist: ['seenBirthdayBenefits'] }, plendor: { whitelist: ['isMembershipInAcceptance', 'isModalManuallyClosed'] } },
-sagas, hooks, molecules, moleculeStyles, organisms, organismStyles, templates, templateStyles, screens, toggles };
+  reducers,
+  persist: {
+    benefits: { whitelist: ['seenBirthdayBenefits'] },
+    plendor: { whitelist: ['isMembershipInAcceptance', 'isModalManuallyClosed'] },
+  },
+  sagas,
+  hooks,
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
+  toggles,
+};

@@ -14,15 +14,19 @@ import type {
   PointsQuote,
   PointsRedemption,
 } from './ilvo.types';
+import type { PlendorQuote } from './plendor.types';
 
 const ILVO = `${Paths.loyalty}/ilvo`;
 
 export function ilvoEndpoints(http: GatewayClient) {
   const quotePoints = ({ ostrelleIdentifier, currencyCode, products, programCode }: PointsQuote) =>
-    http.post<{ ostrelle_points: number }>([Paths.memberPoint, ostrelleIdentifier, 'sales'], {
-      sales: { currency_code: currencyCode, products },
-      program_code: programCode,
-    });
+    http.post<{ ostrelle_points: number } & PlendorQuote>(
+      [Paths.memberPoint, ostrelleIdentifier, 'sales'],
+      {
+        sales: { currency_code: currencyCode, products },
+        program_code: programCode,
+      },
+    );
 
   const redeem = (identifierNo: string, redeemPoints: object) =>
     http.post<PointsRedemption>([ILVO, identifierNo, 'redeem-points'], { redeemPoints });

@@ -1,7 +1,15 @@
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
-import type { BenefitLists, BenefitRecord, BirthdayBenefitAnswer, PlendorHistory, PlendorInfo, PlendorPointsInfo, PlendorProgress } from './plendor.types';
+import type {
+  BenefitLists,
+  BenefitRecord,
+  BirthdayBenefitAnswer,
+  PlendorHistory,
+  PlendorInfo,
+  PlendorPointsInfo,
+  PlendorProgress,
+} from './plendor.types';
 
 const PROFILE = `${Paths.loyalty}/profile`;
 const params = { project_code: LoyaltyPrograms.Plendor };
@@ -20,9 +28,11 @@ export const plendorEndpoints = (http: GatewayClient) => ({
 
   getBenefits: () => http.get<Partial<BenefitLists>>(Paths.benefits),
 
-  getOfferDetails: (id: string) => http.get<BenefitRecord>([Paths.loyalty, 'offers', id, 'details']),
+  getOfferDetails: (id: string) =>
+    http.get<BenefitRecord>([Paths.loyalty, 'offers', id, 'details']),
 
-  getCouponDetails: (id: number) => http.get<BenefitRecord>([Paths.loyalty, 'coupons', id, 'details']),
+  getCouponDetails: (id: number) =>
+    http.get<BenefitRecord>([Paths.loyalty, 'coupons', id, 'details']),
 
   getBirthdayBenefit: () => http.get<BirthdayBenefitAnswer>(`${Paths.benefits}/birthday_voucher`),
 });

@@ -5,6 +5,11 @@ export interface PlendorPointsInfo {
   items: { value: number | string }[];
 }
 
+/** The points that a bag would earn. */
+export interface PlendorQuote {
+  pdr_points?: number;
+}
+
 export interface PlendorTransaction {
   trn_no: string;
   identifier_no: string;

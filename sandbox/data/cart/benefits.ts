@@ -16,6 +16,7 @@ export const VOUCHERS = {
 export const OFFERS = {
   member: { code: 'PO-MEMBER10', percent: 10 },
   plus: { code: 'PO-PLUS15', percent: 15 },
+  birthday: { code: 'PO-BIRTHDAY', percent: 20 },
   /** Good in the shops only, so the cart refuses it. */
   inStore: { code: 'PO-FITTING' },
 } satisfies Record<string, Benefit>;

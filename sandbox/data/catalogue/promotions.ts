@@ -103,7 +103,7 @@ export function cardLabelsOf(product: Product) {
   return [earlyAccess === 'preview' ? COMING_SOON : EARLY_ACCESS];
 }
 
-export const TOP_TIER = 'Gold';
+export const TOP_TIER = 'Plus';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 

@@ -14,6 +14,7 @@ import { payableOf } from '../cart/totals.ts';
 import type { Viewer } from '../catalogue/viewer.ts';
 import { CASH } from '../checkout/paymentMethods.ts';
 import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
+import { pointsFor } from '../plendor/members.ts';
 import { orderNumberOf, type Order } from './orders.ts';
 
 const addressRecord = ({
@@ -117,7 +118,7 @@ function loyaltyFields(cart: Cart): Partial<OrderRecord> {
   }
   return {
     ...card,
-    plendor_accrued_points: loyalty ? earned : 0,
+    plendor_accrued_points: loyalty ? pointsFor(netValueOf(cart), cart.market) : 0,
     plendor_voucher_discount: discountsOf(cart).byBenefits,
   };
 }

@@ -87,6 +87,7 @@ const common = [
   screen('simplePage', 'SimplePageScreen', untitled),
   screen('advancedPage', 'AdvancedPageScreen', untitled),
   screen('benefitDetails', 'BenefitDetailsScreen'),
+  screen('benefitInfo', 'MyBenefitsInfoScreen'),
   screen('benefitQRCodes', 'BenefitQRCodesScreen', bare),
   screen('myIlvo', 'MyIlvoScreen'),
   screen('signInWithIlvo', 'SignInWithIlvoScreen', closeButton(goBack)),

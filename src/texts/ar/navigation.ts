@@ -52,6 +52,7 @@ export const navigation: typeof english = {
     mapDelivery: 'التوصيل إلى المنزل',
     myOrders: 'طلبياتي',
     myBenefits: 'مزاياي',
+    benefitInfo: 'مزاياي',
     benefitDetails: 'تفاصيل الميزة',
     addressBook: 'دفتر العناوين',
     editAddress: 'تعديل العنوان',

@@ -18,6 +18,9 @@ export const plendor: typeof english = {
       emptyCart: 'يرجى إضافة منتج إلى حقيبة التسوق أولاً',
       offerAddedToBag: 'يمكن إضافة عرض واحد فقط إلى الحقيبة',
     },
+    errors: {
+      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'لا يمكن استخدام هذا العرض مع حقيبتكِ.' },
+    },
     bookNow: 'احجزي الآن',
     enterNow: 'شاركي الآن',
     learnMore: 'تعرفي على المزيد',
@@ -70,6 +73,7 @@ export const plendor: typeof english = {
     points: '{{points}} نقاط',
     youAreEarning: 'ستربحين {{pointsLabel}} كعضو في هالفينور',
   },
+  membershipId: { unavailable: 'رقم عضويتكِ غير متاح حالياً. يرجى المحاولة لاحقاً.' },
   membershipModal: {
     title: 'عضوية هالفينور',
     description:

@@ -50,6 +50,7 @@ export const navigation = {
     mapDelivery: 'Home Delivery',
     myOrders: 'My Orders',
     myBenefits: 'My Benefits',
+    benefitInfo: 'My Benefits',
     benefitDetails: 'Benefit Details',
     addressBook: 'Address Book',
     editAddress: 'Edit Address',

@@ -16,6 +16,9 @@ export const plendor = {
       emptyCart: 'Please add something to the shopping bag first',
       offerAddedToBag: 'Only one offer can be added to the bag',
     },
+    errors: {
+      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'This offer can’t be used with your bag.' },
+    },
     bookNow: 'Book now',
     enterNow: 'Enter now',
     learnMore: 'Learn more',
@@ -68,6 +71,7 @@ export const plendor = {
     points: '{{points}} points',
     youAreEarning: 'You’re earning {{pointsLabel}} as an Halvenor member',
   },
+  membershipId: { unavailable: 'Your member ID is unavailable right now. Please try again later.' },
   membershipModal: {
     title: 'Halvenor Membership',
     description:

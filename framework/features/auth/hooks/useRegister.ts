@@ -29,9 +29,11 @@ export interface RegisterOptions {
 function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSubscriber: boolean) {
   const { onAuthorization } = useHook('useAuthLogic')();
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
+  const { sendRegisterPlendorEvent } = useHook('useRegisterPlendorAnalytics')();
 
   useOnRequestSuccess(registerRequest, () => {
     if (isSubscriber) sendNewsletterSubscribeEvent();
+    sendRegisterPlendorEvent({ method: 'email', is_subscriber: isSubscriber });
     if (isAuth) onAuthorization();
     // From checkout and from eGift, closing the flow has opened the next step already.
     if (context !== 'secureCheckout' && context !== 'eGift')
@@ -45,6 +47,7 @@ export function useRegister(options: RegisterOptions) {
   const navigation = useAppNavigation();
   const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
   const analytics = useHook('useRegisterAnalytics')(context === 'orderConfirmation');
+  const { plendorInitialValues } = useHook('useRegisterPlendorData')();
   const { errorTexts, clearError } = useOnRequestError(registerRequest, '');
 
   const formState = useFormik<RegisterFormValues>({
@@ -56,6 +59,7 @@ export function useRegister(options: RegisterOptions) {
       dateOfBirth: '',
       gender: '',
       telephone: '',
+      ...plendorInitialValues,
       countryCallingCode,
     },
     validationSchema,

@@ -14,6 +14,7 @@ import { selectIsGuest, selectLoginType } from '@framework/core/user/selectors';
 import { resetUserSpecificAnalyticsData } from '@framework/features/analytics/model/actions';
 import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
 import { resetIlvoData } from '@framework/features/ilvo/model/actions';
+import { resetBenefitsData } from '@framework/features/plendor/model/actions';
 import { resetProductReviewData } from '@framework/features/reviews/model/actions';
 import { isAndroid } from '@framework/platform/os';
 import {
@@ -28,12 +29,21 @@ import { setIsPublicRSASaved } from '../model/biometrics';
 export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(
     resetStoresToInitialState({
-      omitStates: ['favorites', 'orders', 'secureCheckout', 'shoppingCart', 'userData', 'myFit'],
+      omitStates: [
+        'favorites',
+        'orders',
+        'plendor',
+        'secureCheckout',
+        'shoppingCart',
+        'userData',
+        'myFit',
+      ],
     }),
   );
   yield* put(resetUserSpecificAnalyticsData());
   yield* put(resetUserDetails());
   yield* put(resetPaymentsData());
+  yield* put(resetBenefitsData());
   yield* put(resetIlvoData());
   yield* put(resetProductReviewData());
 }

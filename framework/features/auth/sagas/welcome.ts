@@ -47,6 +47,10 @@ function* setPersonalisationUserType({ isGuest }: Login): Saga {
   );
 }
 
+function* loadPlendorProgress(): Saga {
+  yield* call(injectSagas().fetchPlendorProgressSaga);
+}
+
 function* refreshFirstOrder({ email }: Login): Saga {
   yield* call(injectSagas().refreshUserFirstOrderDataSaga, email);
 }
@@ -117,6 +121,7 @@ const GUEST_STEPS: Step[] = [
 
 const CUSTOMER_STEPS: Step[] = [
   keepDeviceKey,
+  loadPlendorProgress,
   setPersonalisationUserType,
   refreshFirstOrder,
   updateAnalyticsUser,

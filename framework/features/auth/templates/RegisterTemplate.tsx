@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 
-import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
@@ -30,6 +30,7 @@ export function RegisterTemplate(props: RegisterTemplateProps): ReactNode {
   const { email, isAuth = true, shouldVerifyPhone, onFocus } = props;
   const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');
+  const AdditionalDetailsForm = useOrganism('AdditionalDetailsForm');
   const styles = useTemplateStyles('registerTemplateStylesCreator');
   const { t } = useLocale();
   const { values, isValid, dirty, setFieldValue } = useFormikContext<RegisterFormValues>();
@@ -90,6 +91,12 @@ export function RegisterTemplate(props: RegisterTemplateProps): ReactNode {
         containerStyle={styles.consent}
         item={values.enableEmailUpdates}
         onPress={(isOn: boolean) => void setFieldValue('enableEmailUpdates', isOn)}
+      />
+      <AdditionalDetailsForm
+        isFormExpanded={false}
+        muteDateOfBirth={props.muteDateOfBirth}
+        countryCallingCode={props.countryCallingCode}
+        phoneVerified={props.phoneVerified}
       />
     </FormPage>
   );

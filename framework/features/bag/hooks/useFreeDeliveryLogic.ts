@@ -1,6 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { selectPlendorDetails } from '@framework/features/plendor/model/selectors';
+
 import { fetchFreeDeliveryDataRequest } from '../model/actions';
 import { selectFreeDeliveryData } from '../model/selectors';
 
@@ -13,5 +15,5 @@ export function useFreeDeliveryLogic() {
     if (isMissing) dispatch(fetchFreeDeliveryDataRequest());
   }, [dispatch, isMissing]);
 
-  return { freeDeliveryData };
+  return { freeDeliveryData, plendorDetailsData: useSelector(selectPlendorDetails) };
 }

@@ -187,8 +187,10 @@ export const [
   applyShoppingCartOfferFailure,
 ] = requestActions<CartOffer>('APPLY_SHOPPING_CART_OFFER');
 
-export const [applyBenefitsRequest, applyBenefitsSuccess, applyBenefitsFailure] =
-  requestActions<BenefitsChoice>('APPLY_BENEFITS');
+export const [applyBenefitsRequest, applyBenefitsSuccess, applyBenefitsFailure] = requestActions<
+  BenefitsChoice,
+  { addedCodes: string[] }
+>('APPLY_BENEFITS');
 
 export const [
   removeShoppingCartBenefitsRequest,

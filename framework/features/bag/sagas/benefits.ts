@@ -1,10 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
 import type { BenefitsToRemove } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { selectShoppingCartAppliedBenefits } from '../model/selectors';
 
 export function* applyShoppingCartOfferSaga({
   payload,
@@ -43,12 +44,16 @@ export function* applyBenefitsSaga({
     is_promocode_enabled: Boolean(payload.bulkUpdateCoupon),
     is_vouchers_enabled: Boolean(payload.bulkUpdateVouchers),
   };
+  const before = yield* select(selectShoppingCartAppliedBenefits);
+  const addedCodes = [...(vouchers ?? []), ...(offer ? [offer.offerCode] : [])].filter(
+    (code) => code !== before.offer && !before.vouchers?.includes(code),
+  );
   try {
     if (Object.values(deselected).includes(true)) yield* removeBenefits(deselected);
     if (coupon) yield* call(network.applyShoppingCartCoupon, coupon);
     if (vouchers?.length) yield* call(network.applyShoppingCartVouchers, vouchers);
     if (offer) yield* call(network.applyShoppingCartOffer, offer);
-    yield* put(actions.applyBenefitsSuccess());
+    yield* put(actions.applyBenefitsSuccess({ addedCodes }));
   } catch (error) {
     yield* put(actions.applyBenefitsFailure(error));
   }

@@ -4,6 +4,7 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { initCheckout } from '@framework/core/user/actions';
+import { selectIsGuest } from '@framework/core/user/selectors';
 import {
   cancelMeasureFlowPerformance,
   markFlowPerformanceMetricAsCompleted,
@@ -38,6 +39,7 @@ function* startSideLoads(cartData: CartData): Saga {
   yield* spawn(guarded(sagas.getDeliveryInfoSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartPromotionsSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartRecommendationsSaga), cartData);
+  if (!(yield* select(selectIsGuest))) yield* spawn(sagas.fetchPlendorProgressSaga);
 }
 
 export function* fetchShoppingCartSaga({

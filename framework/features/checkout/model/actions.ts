@@ -29,6 +29,7 @@ import type {
   SavePaymentMethodPayload,
   TamaraSettings,
 } from '@framework/services/api/payments.types';
+import type { PlendorQuote } from '@framework/services/api/plendor.types';
 import type {
   CollectionStore,
   ContactFormValues,
@@ -169,7 +170,7 @@ export const updateGiftCartTotals = createAction<{
 // Loyalty
 
 export const [fetchLoyaltyInfoRequest, fetchLoyaltyInfoSuccess, fetchLoyaltyInfoFailure] =
-  requestActions<void, { pdrLoyaltyInfo: { ostrelle_points: number } }>('FETCH_LOYALTY_INFO');
+  requestActions<void, { pdrLoyaltyInfo: PlendorQuote }>('FETCH_LOYALTY_INFO');
 export const [setLoyaltyProgramRequest, setLoyaltyProgramSuccess, setLoyaltyProgramFailure] =
   requestActions<{ programCode: LoyaltyPrograms }, { status: unknown; totals: CartTotals }>(
     'SET_LOYALTY_PROGRAM',

@@ -15,6 +15,7 @@ import type {
   PostpaySettings,
   TamaraSettings,
 } from '@framework/services/api/payments.types';
+import type { PlendorQuote } from '@framework/services/api/plendor.types';
 import * as actions from './actions';
 import * as updates from './cartUpdates';
 import type { OrderRecommendations } from './types';
@@ -30,7 +31,7 @@ export interface SecureCheckoutState {
   tamaraSettings: TamaraSettings;
   linkedEGiftCard: LinkedEGiftCard | null;
   eGiftCardInfo: CheckoutEGiftCardInfo | null;
-  loyaltyProgramInfo: { pdrLoyaltyInfo: { ostrelle_points: number } } | null;
+  loyaltyProgramInfo: { pdrLoyaltyInfo: PlendorQuote } | null;
   currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: LoyaltyPrograms | null };
   /** In days. */
   loyaltyPointsHoldPeriod: number;

@@ -11,6 +11,7 @@ import {
   selectLanguage,
 } from '@framework/core/user/selectors';
 import { createCurrentDateInISO8601 } from '@framework/core/utils/dates';
+import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 import type { DyChoice, DyChoiceRequest } from '@framework/services/api/personalisation.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -37,6 +38,7 @@ export function* fetchDyChoiceSaga<Data = unknown>(
     dateTime: createCurrentDateInISO8601(),
     customAttributes: {
       isPreviewMode: yield* select(selectIsContentPreviewVisible),
+      plendorUserType: yield* select(selectPlendorUserType),
       ...decision.customAttributes,
     },
   };

@@ -19,6 +19,7 @@ export function HomeScreen(): ReactNode {
   const page = useHook('useConfigurablePageData')(settings);
   const measure = useHook('useHomePageMeasurePerformance')();
   const { snackBarProps } = useHook('useHomePageLogic')();
+  const birthday = useHook('useBirthdayBenefitSnackbar')();
   const bannerHandlers = useHook('useBannerAnalytics')({ pageUrl: settings.url });
   const blockHandlers = useBlockHandlers(page);
   const scrollToTopProps = useScrollToTopButton();
@@ -64,6 +65,7 @@ export function HomeScreen(): ReactNode {
       </SuspenseView>
       <Snackbar testID="favorites-snack-bar" {...page.snackBarProps} />
       <Snackbar testID="home-page-snack-bar" {...snackBarProps} />
+      <Snackbar testID="birthday-benefit-snack-bar" {...birthday.snackbarProps} />
       <Snackbar testID="cart-snack-bar" {...page.cartSnackBarProps} />
     </AnalyticsProvider>
   );

@@ -14,6 +14,7 @@ import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/
 import { preparePreviewPreAccessChips } from '@framework/features/catalogue/model/chips';
 import { getPreviewPreaccessType } from '@framework/features/catalogue/model/earlyAccess';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
+import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -75,6 +76,8 @@ export function* fetchFavoriteProductChipTagSaga(
 function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const sagas = injectSagas();
   if (isFirstPage) yield* put(startMeasureFlowPerformance('FavoritePage'));
+  // The member's tier decides which early-access products she may buy.
+  if (yield* select(selectIsUserAuthorized)) yield* call(sagas.fetchPlendorProgressSaga);
   yield* waitForLoadingCompleted(actions.fetchWishlistRequest);
   yield* waitForLoadingCompleted(moveShoppingCartItemToFavoritesRequest);
 
@@ -92,6 +95,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
     productsList: records,
     favoritesList: supplementFavoriteProductsWithVariantCode(records, entries),
     currency: yield* select(selectUserCurrency),
+    userType: yield* select(selectPlendorUserType),
     productConfiguration: yield* select(selectProductConfiguration),
   });
   const productsList = yield* call(sagas.fetchFavoriteProductChipTagSaga, models);

@@ -1,16 +1,13 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
-import { isApiDowntimeError } from '@framework/core/errors/isApiDowntimeError';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchMyAccountDataPageRequest } from '@framework/features/account/model/actions';
+import type { MyAccountMenuItem, MyAccountMenuItems } from '@framework/features/account/model/menu';
 import { selectIsMyAccountDataLoaded } from '@framework/features/account/model/selectors';
-import type { PlainEventName } from '@framework/features/analytics/model/events';
+import { useIsLoyaltyDowntime } from '@framework/features/account/shared/useIsLoyaltyDowntime';
 import { useLocale } from '@framework/services/hooks';
-import type { IconName } from '@framework/ui/theme/iconNames';
 
-import { fetchBenefitsRequest } from '../model/actions';
 import * as selectors from '../model/selectors';
 
 export function useMyAccountPlendorInfo() {
@@ -25,33 +22,33 @@ export function useMyAccountPlendorInfo() {
   };
 }
 
-interface MenuItem {
-  id: number;
-  title: string;
-  route: 'membershipInfo' | 'myBenefits' | 'myPoints';
-  iconName: IconName;
-  /** It needs the loyalty service. */
-  isLoyaltyRoute?: boolean;
-  analyticsMetadata?: { eventName: PlainEventName; buttonName: string };
-}
-
-type MenuItems = Partial<Record<MenuItem['route'], MenuItem>>;
-
-export function useMyAccountPlendorSupportedItems(): Record<'guestPlendorMenuItems' | 'itemsPlendor', MenuItems> {
+export function useMyAccountPlendorSupportedItems(): Record<
+  'guestPlendorMenuItems' | 'itemsPlendor',
+  MyAccountMenuItems
+> {
   const { t } = useLocale();
-  const isDown = isApiDowntimeError(useOnRequestError(fetchBenefitsRequest, '').errorTexts);
+  const isDown = useIsLoyaltyDowntime();
   const offersBenefits = useSelector(selectors.selectSortedBenefitsList).length > 0 || isDown;
 
   return useMemo(() => {
-    const membershipInfo: MenuItem = {
+    const membershipInfo: MyAccountMenuItem = {
       id: 2,
       title: t('myAccount.aboutMembership'),
       route: 'membershipInfo',
       iconName: 'AboutMembership',
-      analyticsMetadata: { eventName: 'e_pdr_myaccount_aboutmembership', buttonName: 'aboutmembership' },
+      analyticsMetadata: {
+        eventName: 'e_pdr_myaccount_aboutmembership',
+        buttonName: 'aboutmembership',
+      },
     };
-    const myBenefits: MenuItem = { id: 3, title: t('myAccount.benefits'), route: 'myBenefits', iconName: 'Discount', isLoyaltyRoute: true };
-    const myPoints: MenuItem = {
+    const myBenefits: MyAccountMenuItem = {
+      id: 3,
+      title: t('myAccount.benefits'),
+      route: 'myBenefits',
+      iconName: 'Discount',
+      isLoyaltyRoute: true,
+    };
+    const myPoints: MyAccountMenuItem = {
       id: 4,
       title: t('myAccount.myPoints'),
       route: 'myPoints',

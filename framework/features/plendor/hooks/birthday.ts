@@ -9,8 +9,14 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsUserAuthorized, selectUserDetails } from '@framework/core/user/selectors';
-import { applyBenefitsRequest, fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
-import { selectShoppingCartAppliedBenefits, selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
+import {
+  applyBenefitsRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
+import {
+  selectShoppingCartAppliedBenefits,
+  selectShoppingCartItemsCount,
+} from '@framework/features/bag/model/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
@@ -32,11 +38,17 @@ function useRedemption() {
   function redeem(benefit: Benefit) {
     const shouldApplyAsVoucher = benefit.benefitType === BenefitType.Voucher;
     if (isBagEmpty) {
-      navigationService.navigate('benefitDetails', { benefitId: benefit.id, isCoupon: true, shouldApplyAsVoucher });
+      navigationService.navigate('benefitDetails', {
+        benefitId: benefit.id,
+        isCoupon: true,
+        shouldApplyAsVoucher,
+      });
     } else if (hasEGift) {
       snackbar.show(refusal(t('shopping_cart.messages.eGiftInCart')));
     } else {
-      dispatch(applyBenefitsRequest(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers)));
+      dispatch(
+        applyBenefitsRequest(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers)),
+      );
     }
   }
   return { redeem, snackbar };
@@ -57,7 +69,10 @@ export function useBirthdayBenefitPopup() {
 
   // By code: a reload that lands while the popup fades out must not bring it back.
   const unseenCode = seen ? undefined : benefit?.code;
-  useLayoutEffect(() => (unseenCode ? openModal() : closeModal()), [unseenCode, openModal, closeModal]);
+  useLayoutEffect(
+    () => (unseenCode ? openModal() : closeModal()),
+    [unseenCode, openModal, closeModal],
+  );
 
   return {
     happyBirthdayBenefit: benefit,
@@ -91,7 +106,8 @@ export function useBirthdayBenefitSnackbar() {
   const { sendBirthdayVoucherViewBagEvent } = useHook('useBirthdayBenefitPdrAnalytics')();
 
   useOnRequestSuccess(applyBenefitsRequest, ({ addedCodes }) => {
-    const description = benefit && addedCodes.includes(benefit.code) ? benefit.description : undefined;
+    const description =
+      benefit && addedCodes.includes(benefit.code) ? benefit.description : undefined;
     dispatch(fetchShoppingCartRequest());
     snackbarProps.show(benefitAdded(t, description, sendBirthdayVoucherViewBagEvent));
   });

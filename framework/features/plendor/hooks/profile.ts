@@ -7,7 +7,10 @@ import type { MemberFields } from '../model/profile';
 
 export function useRegisterPlendorData(): { plendorInitialValues: MemberFields } {
   const { dateOfBirth, gender, telephone } = useSelector(selectUserDetails);
-  return useMemo(() => ({ plendorInitialValues: { dateOfBirth, gender, telephone } }), [dateOfBirth, gender, telephone]);
+  return useMemo(
+    () => ({ plendorInitialValues: { dateOfBirth, gender, telephone } }),
+    [dateOfBirth, gender, telephone],
+  );
 }
 
 /** The members' block holds the mobile number, so the profile form hides its own field. */
@@ -16,5 +19,8 @@ export function useMyDetailsPlendorData(): {
   isMobilePhoneFieldVisible: boolean;
 } {
   const { dateOfBirth, gender } = useSelector(selectUserDetails);
-  return useMemo(() => ({ plendorInitialValues: { dateOfBirth, gender }, isMobilePhoneFieldVisible: false }), [dateOfBirth, gender]);
+  return useMemo(
+    () => ({ plendorInitialValues: { dateOfBirth, gender }, isMobilePhoneFieldVisible: false }),
+    [dateOfBirth, gender],
+  );
 }

@@ -3,7 +3,10 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useHook } from '@framework/core/registry';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
-import { filterOutOffersAndVouchers, getBenefitsAppliedInfo } from '@framework/features/bag/model/benefits';
+import {
+  filterOutOffersAndVouchers,
+  getBenefitsAppliedInfo,
+} from '@framework/features/bag/model/benefits';
 import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
 import { selectLoyaltyProgramPlendorInfo } from '@framework/features/checkout/model/selectors/loyalty';
 import { selectOrderConfirmationPlendorData } from '@framework/features/order-confirmation/model/selectors';
@@ -17,7 +20,10 @@ import { selectOffersList, selectVouchersList } from '../model/selectors';
 export function usePlendorPointsValue(): number | null {
   const dispatch = useDispatch();
   const { fetchPlendorPointsInfoRequest } = useHook('useProductDetailsActions')();
-  useEffect(() => void dispatch(fetchPlendorPointsInfoRequest()), [dispatch, fetchPlendorPointsInfoRequest]);
+  useEffect(
+    () => void dispatch(fetchPlendorPointsInfoRequest()),
+    [dispatch, fetchPlendorPointsInfoRequest],
+  );
   return useHook('useProductDetailsSelector')(selectProductDetailsPlendorPointsValue);
 }
 
@@ -65,7 +71,10 @@ export function useSecureCheckoutPlendorLoyaltyInfo() {
   return {
     pdrLoyaltyInfo,
     isPlendorInfoExist: pdrLoyaltyInfo !== null,
-    appliedBenefitsInfo: getBenefitsAppliedInfo({ vouchers: vouchers?.length, hasOffer: !!offer }, t),
+    appliedBenefitsInfo: getBenefitsAppliedInfo(
+      { vouchers: vouchers?.length, hasOffer: !!offer },
+      t,
+    ),
   };
 }
 

@@ -13,7 +13,11 @@ function useGoBack() {
 
 export function useMembershipId() {
   const memberId = useSelector(selectPlendorDetails).identifierNumber;
-  return { memberId, preparedMemberIdentifier: separateIdWithSpaceBySymbols(memberId), onDonePress: useGoBack() };
+  return {
+    memberId,
+    preparedMemberIdentifier: separateIdWithSpaceBySymbols(memberId),
+    onDonePress: useGoBack(),
+  };
 }
 
 export function useBenefitQRCodes() {

@@ -9,7 +9,11 @@ import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 import { MODAL_FADE_MS } from '@framework/ui/molecules/sheets/Modal';
 
-import { disableIsMembershipInAcceptance, fetchPlendorInfoRequest, setShowNewMemberModal } from '../model/actions';
+import {
+  disableIsMembershipInAcceptance,
+  fetchPlendorInfoRequest,
+  setShowNewMemberModal,
+} from '../model/actions';
 import { selectIsMembershipInAcceptance, selectShowNewMemberModal } from '../model/selectors';
 
 /** Several screens host the modal; it stands over the one in front. */

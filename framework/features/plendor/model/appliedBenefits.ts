@@ -4,12 +4,22 @@ import type { RootState } from '@framework/core/registry';
 import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
 
 import type { Benefit } from './benefits';
-import { selectBenefitDetails, selectOffersList, selectSortedBenefitsList, selectVouchersList } from './selectors';
+import {
+  selectBenefitDetails,
+  selectOffersList,
+  selectSortedBenefitsList,
+  selectVouchersList,
+} from './selectors';
 
-const selectAppliedCodes = createSelector([selectShoppingCartAppliedBenefits], ({ offer, vouchers }) => new Set([offer, ...(vouchers ?? [])]));
+const selectAppliedCodes = createSelector(
+  [selectShoppingCartAppliedBenefits],
+  ({ offer, vouchers }) => new Set([offer, ...(vouchers ?? [])]),
+);
 
 const appliedAmong = (selectList: (state: RootState) => Benefit[]) =>
-  createSelector([selectList, selectAppliedCodes], (list, codes) => list.filter(({ code }) => codes.has(code)));
+  createSelector([selectList, selectAppliedCodes], (list, codes) =>
+    list.filter(({ code }) => codes.has(code)),
+  );
 
 export const selectAppliedOffersAndCoupons = appliedAmong(selectOffersList);
 export const selectAppliedVouchers = appliedAmong(selectVouchersList);

@@ -7,9 +7,11 @@ export type Benefit = ReturnType<typeof transformBenefit>;
 
 export const BenefitTags = { Information: 'I', Competition: 'C' } as const;
 
-export const isInformationBenefit = ({ tag }: Pick<BenefitRecord, 'tag'>) => tag === BenefitTags.Information;
+export const isInformationBenefit = ({ tag }: Pick<BenefitRecord, 'tag'>) =>
+  tag === BenefitTags.Information;
 
-export const prepareMemberIdentifier = (identifier?: string) => identifier?.match(/.{1,4}/g)?.join(' ');
+export const prepareMemberIdentifier = (identifier?: string) =>
+  identifier?.match(/.{1,4}/g)?.join(' ');
 
 export function transformBenefit(record: BenefitRecord) {
   const isVoucherRecord = 'expiry_date' in record;
@@ -64,12 +66,17 @@ export const sortBenefits = (benefits: Benefit[]) => [
   ...benefits.filter(isInformationBenefit),
 ];
 
-export const transformBenefits = (records: BenefitRecord[]) => sortBenefits(records.map(transformBenefit));
+export const transformBenefits = (records: BenefitRecord[]) =>
+  sortBenefits(records.map(transformBenefit));
 
 export const toCartOffer = ({ code, type = '' }: Benefit) => ({ offerCode: code, offerType: type });
 
 /** Applying vouchers replaces the bag's, so those it holds go along with the new one. */
-export const prepareBenefitApplication = (benefit: Benefit, asVoucher: boolean, appliedVouchers?: string[] | null) =>
+export const prepareBenefitApplication = (
+  benefit: Benefit,
+  asVoucher: boolean,
+  appliedVouchers?: string[] | null,
+) =>
   asVoucher
     ? { vouchers: [...new Set([...(appliedVouchers ?? []), benefit.code])] }
     : { offer: toCartOffer(benefit) };

@@ -1,7 +1,11 @@
 import dayjs from 'dayjs';
 
 import { TierLoyaltyProgress } from '@framework/core/constants/loyalty';
-import type { PlendorInfo, PlendorProgress, PlendorTransaction } from '@framework/services/api/plendor.types';
+import type {
+  PlendorInfo,
+  PlendorProgress,
+  PlendorTransaction,
+} from '@framework/services/api/plendor.types';
 
 export type PlendorDetails = ReturnType<typeof preparePlendorDetailsData>;
 export type PointsBySource = ReturnType<typeof preparePlendorPointsDetails>;
@@ -17,7 +21,10 @@ export function prepareIntermediatePoints(scale: number, interval: number) {
   return Array.from({ length }, (_, index) => ((index + 1) * interval * 100) / scale);
 }
 
-export function preparePlendorDetailsData(info: PlendorInfo | null, progress: PlendorProgress | null) {
+export function preparePlendorDetailsData(
+  info: PlendorInfo | null,
+  progress: PlendorProgress | null,
+) {
   const tier = progress?.extension_attributes;
   const steps = progress?.tier_progress_tracker ?? [];
   const interval = tier?.interval ?? 0;
@@ -28,7 +35,9 @@ export function preparePlendorDetailsData(info: PlendorInfo | null, progress: Pl
   const isVoucherLimitReached = prolongation === 0;
 
   const counted = isPlus ? prepareTotalPoints(total, interval) : total;
-  const scale = isPlus ? interval : Math.max(0, ...steps.map(({ max_value }) => Number(max_value) || 0));
+  const scale = isPlus
+    ? interval
+    : Math.max(0, ...steps.map(({ max_value }) => Number(max_value) || 0));
   const percents = scale > 0 ? (counted * 100) / scale : 0;
 
   return {

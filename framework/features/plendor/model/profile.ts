@@ -14,7 +14,12 @@ export interface MemberUpdate {
   extension_attributes?: { customer_gender?: string; is_verified?: boolean };
 }
 
-export const prepareUpdateMyDetailsPlendorData = ({ dateOfBirth, gender, telephone, isPhoneNumberUpdate }: MemberDetails): MemberUpdate => ({
+export const prepareUpdateMyDetailsPlendorData = ({
+  dateOfBirth,
+  gender,
+  telephone,
+  isPhoneNumberUpdate,
+}: MemberDetails): MemberUpdate => ({
   dob: dateOfBirth ? formatDateWithDash(dateOfBirth) : null,
   extension_attributes: {
     customer_gender: gender,

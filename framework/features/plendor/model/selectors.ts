@@ -3,22 +3,44 @@ import { createSelector } from '@reduxjs/toolkit';
 import { OstrelleLinks } from '@framework/core/constants/loyalty';
 import type { RootState } from '@framework/core/registry';
 
-import { isInformationBenefit, sortBenefits, transformBenefit, transformBenefits, transformBirthdayBenefit } from './benefits';
-import { preparePlendorDetailsData, preparePlendorPointsDetails, preparePointsHistoryData } from './member';
+import {
+  isInformationBenefit,
+  sortBenefits,
+  transformBenefit,
+  transformBenefits,
+  transformBirthdayBenefit,
+} from './benefits';
+import {
+  preparePlendorDetailsData,
+  preparePlendorPointsDetails,
+  preparePointsHistoryData,
+} from './member';
 
 export const selectPlendorInfo = ({ plendor }: RootState) => plendor.info;
 export const selectPlendorProgress = ({ plendor }: RootState) => plendor.progress;
 export const selectPlendorHistory = ({ plendor }: RootState) => plendor.history;
-export const selectHasMoreHistoryTransactions = ({ plendor }: RootState) => plendor.hasMoreHistoryTransactions;
-export const selectIsMembershipInAcceptance = ({ plendor }: RootState) => plendor.isMembershipInAcceptance;
+export const selectHasMoreHistoryTransactions = ({ plendor }: RootState) =>
+  plendor.hasMoreHistoryTransactions;
+export const selectIsMembershipInAcceptance = ({ plendor }: RootState) =>
+  plendor.isMembershipInAcceptance;
 
-export const selectIsNewMember = (state: RootState) => !!selectPlendorInfo(state)?.extension_attributes?.is_new_plendor;
-export const selectIsLoyaltyParticipant = (state: RootState) => selectPlendorInfo(state)?.ostrelle_link === OstrelleLinks.Plendor;
-export const selectIsMemberDataLoaded = ({ plendor }: RootState) => !!plendor.info && !!plendor.progress;
+export const selectIsNewMember = (state: RootState) =>
+  !!selectPlendorInfo(state)?.extension_attributes?.is_new_plendor;
+export const selectIsLoyaltyParticipant = (state: RootState) =>
+  selectPlendorInfo(state)?.ostrelle_link === OstrelleLinks.Plendor;
+export const selectIsMemberDataLoaded = ({ plendor }: RootState) =>
+  !!plendor.info && !!plendor.progress;
 
-export const selectPlendorDetails = createSelector([selectPlendorInfo, selectPlendorProgress], preparePlendorDetailsData);
-export const selectPlendorUserType = (state: RootState) => selectPlendorDetails(state).currentTierEn;
-export const selectPlendorPointsDetailsData = createSelector([selectPlendorInfo], preparePlendorPointsDetails);
+export const selectPlendorDetails = createSelector(
+  [selectPlendorInfo, selectPlendorProgress],
+  preparePlendorDetailsData,
+);
+export const selectPlendorUserType = (state: RootState) =>
+  selectPlendorDetails(state).currentTierEn;
+export const selectPlendorPointsDetailsData = createSelector(
+  [selectPlendorInfo],
+  preparePlendorPointsDetails,
+);
 export const selectPointsHistoryData = createSelector(
   [selectPlendorHistory],
   (history) => history?.ostrelle_transactions.map(preparePointsHistoryData) ?? [],
@@ -35,8 +57,9 @@ export const selectVouchersList = createSelector([selectBenefits('vouchers')], t
 export const selectNonInfoTypeOffersList = createSelector([selectOffersList], (offers) =>
   offers.filter((offer) => !isInformationBenefit(offer)),
 );
-export const selectSortedBenefitsList = createSelector([selectVouchersList, selectOffersList], (vouchers, offers) =>
-  sortBenefits([...vouchers, ...offers]),
+export const selectSortedBenefitsList = createSelector(
+  [selectVouchersList, selectOffersList],
+  (vouchers, offers) => sortBenefits([...vouchers, ...offers]),
 );
 export const selectBenefitDetails = createSelector(
   [selectBenefits('benefitDetails')],

@@ -7,7 +7,13 @@ import { Text } from '@framework/ui/atoms/Text';
 
 import type { PointsHistoryRow } from '../model/member';
 
-export const DataPointsCard = memo(function DataPointsCard({ item, testID }: { item: PointsHistoryRow; testID?: string }): ReactNode {
+export const DataPointsCard = memo(function DataPointsCard({
+  item,
+  testID,
+}: {
+  item: PointsHistoryRow;
+  testID?: string;
+}): ReactNode {
   const { t } = useLocale();
   const styles = useMoleculeStyles('dataPointsCardStylesCreator');
 

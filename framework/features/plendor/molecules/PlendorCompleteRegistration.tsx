@@ -15,7 +15,14 @@ interface PlendorCompleteRegistrationProps {
   testID?: string;
 }
 
-export function PlendorCompleteRegistration({ currency, price, earnedPoints, goToAboutMembership, onPressCompleteRegistration, testID }: PlendorCompleteRegistrationProps): ReactNode {
+export function PlendorCompleteRegistration({
+  currency,
+  price,
+  earnedPoints,
+  goToAboutMembership,
+  onPressCompleteRegistration,
+  testID,
+}: PlendorCompleteRegistrationProps): ReactNode {
   const { t } = useLocale();
   const Button = useAtom('Button');
   const Hyperlink = useAtom('Hyperlink');
@@ -25,16 +32,31 @@ export function PlendorCompleteRegistration({ currency, price, earnedPoints, goT
   return (
     <View testID={testID} style={styles.card}>
       <Text style={styles.heading}>{t('flow_summary.complete_registration')}</Text>
-      <Text style={styles.text}>{t('flow_summary.spent_and_earned', { currency, price: spent })}</Text>
-      <Text style={styles.heading}>{t('flow_summary.membership_points', { points: earnedPoints })}</Text>
+      <Text style={styles.text}>
+        {t('flow_summary.spent_and_earned', { currency, price: spent })}
+      </Text>
+      <Text style={styles.heading}>
+        {t('flow_summary.membership_points', { points: earnedPoints })}
+      </Text>
       {goToAboutMembership && (
         <Text style={styles.text}>
           {t('flow_summary.claim_points_and_gain')}{' '}
-          <Hyperlink embeddedInText size="S" text={t('flow_summary.all_the_benefits')} onPress={() => goToAboutMembership()} />{' '}
+          <Hyperlink
+            embeddedInText
+            size="S"
+            text={t('flow_summary.all_the_benefits')}
+            onPress={() => goToAboutMembership()}
+          />{' '}
           {t('flow_summary.of_free_membership')}
         </Text>
       )}
-      {onPressCompleteRegistration && <Button text={t('flow_summary.register')} containerStyle={styles.button} onPress={onPressCompleteRegistration} />}
+      {onPressCompleteRegistration && (
+        <Button
+          text={t('flow_summary.register')}
+          containerStyle={styles.button}
+          onPress={onPressCompleteRegistration}
+        />
+      )}
     </View>
   );
 }

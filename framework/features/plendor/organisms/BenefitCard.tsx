@@ -19,7 +19,13 @@ export interface BenefitCardProps {
 
 const CAROUSEL_WIDTH = 240;
 
-export const BenefitCard = memo(function BenefitCard({ benefitItem: benefit, type, refreshing, onCardPress, testID }: BenefitCardProps): ReactNode {
+export const BenefitCard = memo(function BenefitCard({
+  benefitItem: benefit,
+  type,
+  refreshing,
+  onCardPress,
+  testID,
+}: BenefitCardProps): ReactNode {
   const Image = useAtom('Image');
   const SizedLoader = useAtom('SizedLoader');
   const styles = useOrganismStyles('benefitCardStylesCreator');

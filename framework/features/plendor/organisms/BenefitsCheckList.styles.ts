@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function benefitsCheckListStylesCreator(theme: Theme) {
-const presets = theme.getFontPresets();
+  const presets = theme.getFontPresets();
 
-return StyleSheet.create({
-title: presets.bodyRS,
-});
+  return StyleSheet.create({
+    title: presets.bodyRS,
+  });
 }

@@ -31,15 +31,35 @@ const ROWS_PER_PAGE = 5;
 function Row({ benefit, ...props }: RowProps): ReactNode {
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('benefitsCheckListStylesCreator');
-  return <ListItem {...props} item={benefit} title={benefit.description} subtitle={useExpiryText(benefit)} titleStyle={styles.title} withDivider />;
+  return (
+    <ListItem
+      {...props}
+      item={benefit}
+      title={benefit.description}
+      subtitle={useExpiryText(benefit)}
+      titleStyle={styles.title}
+      withDivider
+    />
+  );
 }
 
-export function BenefitsCheckList({ data, preSelected, radio, maxSelected = 0, onSelect, testID }: BenefitsCheckListProps): ReactNode {
+export function BenefitsCheckList({
+  data,
+  preSelected,
+  radio,
+  maxSelected = 0,
+  onSelect,
+  testID,
+}: BenefitsCheckListProps): ReactNode {
   const [shownCount, setShownCount] = useState(ROWS_PER_PAGE);
   const isSelected = (benefit: Benefit) => preSelected.some(({ code }) => code === benefit.code);
 
   const toggle = (benefit: Benefit) =>
-    onSelect(isSelected(benefit) ? preSelected.filter(({ code }) => code !== benefit.code) : [...preSelected, benefit].slice(-maxSelected));
+    onSelect(
+      isSelected(benefit)
+        ? preSelected.filter(({ code }) => code !== benefit.code)
+        : [...preSelected, benefit].slice(-maxSelected),
+    );
 
   return (
     <ScrollList
@@ -50,7 +70,13 @@ export function BenefitsCheckList({ data, preSelected, radio, maxSelected = 0, o
       onEndReachedThreshold={0.1}
       onEndReached={() => setShownCount(shownCount + ROWS_PER_PAGE)}
       renderItem={({ item, index }) => (
-        <Row testID={composeTestID(testID, `listItem${index}`)} benefit={item} type={radio ? 'radio' : 'check'} active={isSelected(item)} onPress={toggle} />
+        <Row
+          testID={composeTestID(testID, `listItem${index}`)}
+          benefit={item}
+          type={radio ? 'radio' : 'check'}
+          active={isSelected(item)}
+          onPress={toggle}
+        />
       )}
     />
   );

@@ -22,17 +22,31 @@ interface LoyaltyBalanceCardProps {
   testID?: string;
 }
 
-function Progress({ progress, intermediatePoints, testID, ...member }: LoyaltyBalanceCardProps): ReactNode {
+function Progress({
+  progress,
+  intermediatePoints,
+  testID,
+  ...member
+}: LoyaltyBalanceCardProps): ReactNode {
   const Icon = useAtom('Icon');
   const ProgressBar = useAtom('ProgressBar');
   const styles = useOrganismStyles('loyaltyBalanceCardStylesCreator');
   const { progressBarFull, background } = useTheme().colors.elements.loyaltyCard;
-  const goal = member.isPlusTierParticipant ? <View style={styles.dot} /> : <Icon testID={composeTestID(testID, 'star')} name="Star" size={18} color={progressBarFull} />;
+  const goal = member.isPlusTierParticipant ? (
+    <View style={styles.dot} />
+  ) : (
+    <Icon testID={composeTestID(testID, 'star')} name="Star" size={18} color={progressBarFull} />
+  );
 
   return (
     <View style={styles.progress}>
       <View style={styles.bar}>
-        <ProgressBar progress={progress} intermediatePoints={intermediatePoints} progressColor={progressBarFull} backgroundColor={background} />
+        <ProgressBar
+          progress={progress}
+          intermediatePoints={intermediatePoints}
+          progressColor={progressBarFull}
+          backgroundColor={background}
+        />
       </View>
       {!member.isVoucherLimitReached && goal}
     </View>
@@ -52,7 +66,10 @@ export function LoyaltyBalanceCard(props: LoyaltyBalanceCardProps): ReactNode {
         <View style={styles.member}>
           {!!currentTier && (
             <SizedLoader isLoading={refreshing} width={67} initialHeight={12}>
-              <Text numberOfLines={1} style={[styles.tier, isPlusTierParticipant && styles.plusTier]}>
+              <Text
+                numberOfLines={1}
+                style={[styles.tier, isPlusTierParticipant && styles.plusTier]}
+              >
                 {t(isPlusTierParticipant ? 'myPoints.plusTier' : 'myPoints.memberTier')}
               </Text>
             </SizedLoader>
@@ -72,7 +89,12 @@ export function LoyaltyBalanceCard(props: LoyaltyBalanceCardProps): ReactNode {
         <Text style={styles.points}>{`${pointsTotal} ${t('myPoints.points')}`}</Text>
       </SizedLoader>
       <SizedLoader isLoading={refreshing} width="100%" initialHeight={32}>
-        <TextWithHighlight text={props.summaryMessage} textToHighlight={String(pointsTotal)} textStyle={styles.summary} highlightStyle={styles.highlight} />
+        <TextWithHighlight
+          text={props.summaryMessage}
+          textToHighlight={String(pointsTotal)}
+          textStyle={styles.summary}
+          highlightStyle={styles.highlight}
+        />
       </SizedLoader>
       <SizedLoader isLoading={refreshing} width="100%" initialHeight={18}>
         <Progress {...props} />

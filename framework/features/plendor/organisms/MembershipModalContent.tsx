@@ -16,7 +16,10 @@ interface MembershipModalContentProps {
   testID?: string;
 }
 
-export function MembershipModalContent({ testID = 'membershipModalContent', ...props }: MembershipModalContentProps): ReactNode {
+export function MembershipModalContent({
+  testID = 'membershipModalContent',
+  ...props
+}: MembershipModalContentProps): ReactNode {
   const { t } = useLocale();
   const Divider = useAtom('Divider');
   const Hyperlink = useAtom('Hyperlink');
@@ -38,13 +41,22 @@ export function MembershipModalContent({ testID = 'membershipModalContent', ...p
         onSecondaryButtonPress={props.onAboutOurMembershipPress}
       />
       <View style={styles.links}>
-        <Hyperlink size="S" text={t('about.termsConditions')} onPress={props.onTermsAndConditionsPress} />
+        <Hyperlink
+          size="S"
+          text={t('about.termsConditions')}
+          onPress={props.onTermsAndConditionsPress}
+        />
         <Divider variant="vertical" color="option2" viewStyle={styles.divider} />
         <Hyperlink size="S" text={t('about.privacy_policy')} onPress={props.onPrivacyPolicyPress} />
       </View>
       <Text style={styles.optOut}>
         {t('membershipModal.dontWant')}
-        <Hyperlink embeddedInText size="S" text={t('helpSupport.contact')} onPress={props.onContactUs} />
+        <Hyperlink
+          embeddedInText
+          size="S"
+          text={t('helpSupport.contact')}
+          onPress={props.onContactUs}
+        />
       </Text>
     </ScrollView>
   );

@@ -10,13 +10,19 @@ interface PlendorInformationProps {
   testID?: string;
 }
 
-export function PlendorInformation({ plendorPoints: points, onReadMorePress, testID }: PlendorInformationProps): ReactNode {
+export function PlendorInformation({
+  plendorPoints: points,
+  onReadMorePress,
+  testID,
+}: PlendorInformationProps): ReactNode {
   const { t } = useLocale();
   const BrandLogo = useAtom('BrandLogo');
   const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('plendorInformationStylesCreator');
-  const words = ['membersEarn', 'points', 'forThisProduct'].map((key) => t(`plendorInformation.${key}`, { points }));
+  const words = ['membersEarn', 'points', 'forThisProduct'].map((key) =>
+    t(`plendorInformation.${key}`, { points }),
+  );
 
   return (
     <ListItem
@@ -25,7 +31,15 @@ export function PlendorInformation({ plendorPoints: points, onReadMorePress, tes
       title={words.join(' ')}
       titleStyle={styles.title}
       renderLeftElement={<BrandLogo type="primary" iconSize={24} />}
-      renderRightElement={<Hyperlink testID={composeTestID(testID, 'readMore')} size="S" text={t('plendorInformation.readMore')} style={styles.link} onPress={() => onReadMorePress()} />}
+      renderRightElement={
+        <Hyperlink
+          testID={composeTestID(testID, 'readMore')}
+          size="S"
+          text={t('plendorInformation.readMore')}
+          style={styles.link}
+          onPress={() => onReadMorePress()}
+        />
+      }
     />
   );
 }

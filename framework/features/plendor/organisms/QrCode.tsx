@@ -20,7 +20,15 @@ export const QR_CODE_SIZE = 140;
 /** Keeps the groups of an id in their order amid Arabic text. */
 export const leftToRight = (text: string) => `\u202A${text}\u202C`;
 
-export function QrCode({ title, qrCodeValue, qrCodeValueText, qrCodeSize, description, style, testID = 'QrCode' }: QrCodeProps): ReactNode {
+export function QrCode({
+  title,
+  qrCodeValue,
+  qrCodeValueText,
+  qrCodeSize,
+  description,
+  style,
+  testID = 'QrCode',
+}: QrCodeProps): ReactNode {
   const styles = useOrganismStyles('QRCodeTemplateStylesCreator');
 
   return (

@@ -3,29 +3,48 @@ import { Pressable } from 'react-native';
 
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+import type { PlendorQuote } from '@framework/services/api/plendor.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { Tooltip } from '@framework/ui/atoms/Tooltip';
 import { useTooltip } from '@framework/ui/hooks/useTooltip';
 
 interface SecureCheckoutPdrLoyaltySectionProps {
-  pdrLoyaltyInfo: { pdr_points?: number } | null;
+  pdrLoyaltyInfo: PlendorQuote | null;
   currentLoyaltyProgram: LoyaltyPrograms | null;
   handlePdrLoyaltyPress: () => void;
   appliedBenefits: string;
 }
 
-export function SecureCheckoutPdrLoyaltySection({ pdrLoyaltyInfo, currentLoyaltyProgram, handlePdrLoyaltyPress, appliedBenefits }: SecureCheckoutPdrLoyaltySectionProps): ReactNode {
+export function SecureCheckoutPdrLoyaltySection({
+  pdrLoyaltyInfo,
+  currentLoyaltyProgram,
+  handlePdrLoyaltyPress,
+  appliedBenefits,
+}: SecureCheckoutPdrLoyaltySectionProps): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const TextWithHighlight = useAtom('TextWithHighlight');
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('secureCheckoutPdrLoyaltySectionStylesCreator');
   const { ref, hide } = useTooltip();
-  const row = { testID: 'pdrLoyaltySection', withDivider: true, renderLeftElement: <Icon name="Logo Primary" size={24} /> };
+  const row = {
+    testID: 'pdrLoyaltySection',
+    withDivider: true,
+    renderLeftElement: <Icon name="Logo Primary" size={24} />,
+  };
 
   if (currentLoyaltyProgram !== LoyaltyPrograms.Plendor) {
-    return <ListItem {...row} withNavigationIcon titleVariant="bold" title={t('secureCheckout.switchToPdr')} subtitle={t('secureCheckout.switchToPdrDescription')} onPress={handlePdrLoyaltyPress} />;
+    return (
+      <ListItem
+        {...row}
+        withNavigationIcon
+        titleVariant="bold"
+        title={t('secureCheckout.switchToPdr')}
+        subtitle={t('secureCheckout.switchToPdrDescription')}
+        onPress={handlePdrLoyaltyPress}
+      />
+    );
   }
 
   const pointsLabel = t('plendorInformation.points', { points: pdrLoyaltyInfo?.pdr_points ?? 0 });
@@ -38,7 +57,14 @@ export function SecureCheckoutPdrLoyaltySection({ pdrLoyaltyInfo, currentLoyalty
   return (
     <ListItem
       {...row}
-      title={<TextWithHighlight text={t('plendorInformation.youAreEarning', { pointsLabel })} textToHighlight={pointsLabel} textStyle={styles.title} highlightStyle={styles.points} />}
+      title={
+        <TextWithHighlight
+          text={t('plendorInformation.youAreEarning', { pointsLabel })}
+          textToHighlight={pointsLabel}
+          textStyle={styles.title}
+          highlightStyle={styles.points}
+        />
+      }
       subtitle={appliedBenefits}
       renderRightElement={
         <Tooltip ref={ref} popover={explanation}>

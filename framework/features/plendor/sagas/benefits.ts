@@ -17,7 +17,9 @@ export function* fetchBenefitsSaga(): Saga {
   }
 }
 
-export function* fetchBenefitDetailsSaga({ payload: { benefitId, isCoupon } }: ReturnType<typeof actions.fetchBenefitDetailsRequest>): Saga {
+export function* fetchBenefitDetailsSaga({
+  payload: { benefitId, isCoupon },
+}: ReturnType<typeof actions.fetchBenefitDetailsRequest>): Saga {
   const network = injectNetworkService();
   try {
     const data = isCoupon

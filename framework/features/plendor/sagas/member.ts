@@ -52,7 +52,9 @@ export function* fetchPlendorHistorySaga(): Saga {
   }
 }
 
-export function* fetchMorePlendorHistorySaga({ payload }: ReturnType<typeof actions.fetchMorePlendorHistoryRequest>): Saga {
+export function* fetchMorePlendorHistorySaga({
+  payload,
+}: ReturnType<typeof actions.fetchMorePlendorHistoryRequest>): Saga {
   try {
     const page = yield* call(injectNetworkService().getPlendorHistory, payload);
     yield* put(actions.fetchMorePlendorHistorySuccess(page.ostrelle_transactions ?? []));
@@ -61,7 +63,9 @@ export function* fetchMorePlendorHistorySaga({ payload }: ReturnType<typeof acti
   }
 }
 
-export function* fetchMembershipInfoSaga({ payload: { url } }: ReturnType<typeof actions.fetchMembershipInfoRequest>): Saga {
+export function* fetchMembershipInfoSaga({
+  payload: { url },
+}: ReturnType<typeof actions.fetchMembershipInfoRequest>): Saga {
   try {
     const data = yield* call(injectNetworkService().getSimplePage, { url });
     yield* put(actions.fetchMembershipInfoSuccess({ data, url }));

@@ -8,7 +8,9 @@ import {
 } from '@framework/features/product-details/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
-export function* fetchPlendorPointsInfoSaga({ meta }: ReturnType<typeof fetchPlendorPointsInfoRequest>): Saga {
+export function* fetchPlendorPointsInfoSaga({
+  meta,
+}: ReturnType<typeof fetchPlendorPointsInfoRequest>): Saga {
   try {
     const info = yield* call(injectNetworkService().getPlendorPointsInfo);
     yield* put(fetchPlendorPointsInfoSuccess(info, meta));

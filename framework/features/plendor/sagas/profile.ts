@@ -2,7 +2,11 @@ import { call } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
 
-import { prepareUpdateMyDetailsPlendorData, type MemberDetails, type MemberUpdate } from '../model/profile';
+import {
+  prepareUpdateMyDetailsPlendorData,
+  type MemberDetails,
+  type MemberUpdate,
+} from '../model/profile';
 
 /** A saga, so that the programme's toggle can leave these fields out of a profile update. */
 export function* prepareUpdateMyDetailsPlendorDataSaga(details: MemberDetails): Saga<MemberUpdate> {

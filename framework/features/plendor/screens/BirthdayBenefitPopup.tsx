@@ -7,5 +7,14 @@ export function BirthdayBenefitPopup(): ReactNode {
   const popup = useHook('useBirthdayBenefitPopup')();
   if (!popup.happyBirthdayBenefit) return null;
 
-  return <BenefitPopupTemplate data={popup.happyBirthdayBenefit} visible={popup.openedBenefitPopup} onClose={popup.closeBenefitPopup} onApply={popup.applyBenefitPopup} onModalHide={popup.seeBenefit} errorSnackbarProps={popup.errorSnackbarProps} />;
+  return (
+    <BenefitPopupTemplate
+      data={popup.happyBirthdayBenefit}
+      visible={popup.openedBenefitPopup}
+      onClose={popup.closeBenefitPopup}
+      onApply={popup.applyBenefitPopup}
+      onModalHide={popup.seeBenefit}
+      errorSnackbarProps={popup.errorSnackbarProps}
+    />
+  );
 }

@@ -19,7 +19,13 @@ export function ShoppingCartDiscountPdrScreen(): ReactNode {
   return (
     <FormikProvider value={logic.form}>
       <SuspenseView testID="shopping_cart_discount_suspense" loading={logic.benefitsLoading}>
-        <Template {...logic} isLoading={logic.discountLoading} infoString={logic.benefitInfoString} onAddPress={logic.addDiscount} onApplyPress={logic.onApplyBenefits} />
+        <Template
+          {...logic}
+          isLoading={logic.discountLoading}
+          infoString={logic.benefitInfoString}
+          onAddPress={logic.addDiscount}
+          onApplyPress={logic.onApplyBenefits}
+        />
       </SuspenseView>
     </FormikProvider>
   );

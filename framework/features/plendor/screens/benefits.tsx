@@ -16,8 +16,12 @@ export function BenefitDetailsScreen(): ReactNode {
   const { t } = useLocale();
   const BenefitDetailTemplate = useTemplate('BenefitDetailTemplate');
   const SuspenseView = useOrganism('SuspenseView');
-  const { benefitDetails, loading, errorTexts, onTryAgainPress, ...actions } = useHook('useBenefitDetails')();
-  useHook('useHeaderNavigationOptions')({ navigation: useAppNavigation(), navigationTitle: t('navigation.myBenefits') });
+  const { benefitDetails, loading, errorTexts, onTryAgainPress, ...actions } =
+    useHook('useBenefitDetails')();
+  useHook('useHeaderNavigationOptions')({
+    navigation: useAppNavigation(),
+    navigationTitle: t('navigation.myBenefits'),
+  });
 
   return (
     <SuspenseView loading={loading} error={errorTexts} onTryAgainPress={onTryAgainPress}>
@@ -29,7 +33,11 @@ export function BenefitDetailsScreen(): ReactNode {
 export function BenefitQRCodesScreen(): ReactNode {
   const BenefitQRCodesTemplate = useTemplate('BenefitQRCodesTemplate');
   const { benefitDetails, onDonePress } = useBenefitQRCodes();
-  return benefitDetails && <BenefitQRCodesTemplate benefitDetails={benefitDetails} onDonePress={onDonePress} />;
+  return (
+    benefitDetails && (
+      <BenefitQRCodesTemplate benefitDetails={benefitDetails} onDonePress={onDonePress} />
+    )
+  );
 }
 
 export function MyBenefitsInfoScreen(): ReactNode {
@@ -40,7 +48,12 @@ export function MyBenefitsInfoScreen(): ReactNode {
 
   return (
     <SuspenseView loading={isLoading} cover filledBackground loaderSize="big">
-      <WebViewTemplate {...loadEvents} source={{ uri: benefitUrl }} androidLayerType="hardware" disableScrollableContainer={false} />
+      <WebViewTemplate
+        {...loadEvents}
+        source={{ uri: benefitUrl }}
+        androidLayerType="hardware"
+        disableScrollableContainer={false}
+      />
     </SuspenseView>
   );
 }

@@ -18,7 +18,12 @@ export function MembershipInfoScreen(): ReactNode {
 
   return (
     <SuspenseView loading={page.loading} error={page.error} onTryAgainPress={page.onTryAgainPress}>
-      <WebViewTemplate {...ARTICLE_PROPS} source={{ html: page.html }} customStyle={page.css} onWebviewNavigationHandle={page.onWebviewNavigationHandle} />
+      <WebViewTemplate
+        {...ARTICLE_PROPS}
+        source={{ html: page.html }}
+        customStyle={page.css}
+        onWebviewNavigationHandle={page.onWebviewNavigationHandle}
+      />
     </SuspenseView>
   );
 }

@@ -23,7 +23,11 @@ export function PointsDetailsScreen(): ReactNode {
 
   return (
     <SuspenseView loading={page.loading} error={page.error} onTryAgainPress={page.onTryAgainPress}>
-      <PointsDetailsTemplate html={page.html} css={page.css + page.contentDirection + page.commonCssStyle} onWebviewNavigationHandle={page.onWebviewNavigationHandle} />
+      <PointsDetailsTemplate
+        html={page.html}
+        css={page.css + page.contentDirection + page.commonCssStyle}
+        onWebviewNavigationHandle={page.onWebviewNavigationHandle}
+      />
     </SuspenseView>
   );
 }

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function benefitDetailTemplateStylesCreator(theme: Theme) {
-const { x4, x5 } = theme.getSpacing();
+  const { x4, x5 } = theme.getSpacing();
 
-return StyleSheet.create({
-fill: { flex: 1 },
-conditions: { alignSelf: 'center' },
-buttons: { paddingHorizontal: x5, paddingVertical: x4 },
-});
+  return StyleSheet.create({
+    fill: { flex: 1 },
+    conditions: { alignSelf: 'center' },
+    buttons: { paddingHorizontal: x5, paddingVertical: x4 },
+  });
 }

@@ -2,7 +2,14 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useAtom, useHook, useMolecule, useOrganism, useTemplate, useTemplateStyles } from '@framework/core/registry';
+import {
+  useAtom,
+  useHook,
+  useMolecule,
+  useOrganism,
+  useTemplate,
+  useTemplateStyles,
+} from '@framework/core/registry';
 import { useCommonCssStyles } from '@framework/features/content/shared/useCommonCssStyles';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
@@ -14,12 +21,21 @@ import type { BenefitDetails } from '../hooks/benefits/useBenefitDetails';
 import { useExpiryText } from '../hooks/useExpiryText';
 import type { Benefit } from '../model/benefits';
 
-interface BenefitDetailTemplateProps extends Omit<BenefitDetails, 'loading' | 'errorTexts' | 'onTryAgainPress'> {
+interface BenefitDetailTemplateProps extends Omit<
+  BenefitDetails,
+  'loading' | 'errorTexts' | 'onTryAgainPress'
+> {
   benefitDetails: Benefit;
 }
 
 /** The tags of the benefits that are used on a web page, with the words of their button. */
-const LINK_LABELS: Partial<Record<string, string>> = { I: 'learnMore', ER: 'redeemNow', ES: 'shopNow', EB: 'bookNow', C: 'enterNow' };
+const LINK_LABELS: Partial<Record<string, string>> = {
+  I: 'learnMore',
+  ER: 'redeemNow',
+  ES: 'shopNow',
+  EB: 'bookNow',
+  C: 'enterNow',
+};
 
 function describeButtons(props: BenefitDetailTemplateProps, t: Translate): ButtonProps[] {
   const { tag, benefitUrl } = props.benefitDetails;
@@ -29,7 +45,11 @@ function describeButtons(props: BenefitDetailTemplateProps, t: Translate): Butto
     return benefitUrl ? [{ text: t(`benefitDetails.${linkLabel}`), onPress }] : [];
   }
 
-  const inStore: ButtonProps = { type: 'secondary', text: t('benefitDetails.redeemInStore'), onPress: props.onViewQrCodePress };
+  const inStore: ButtonProps = {
+    type: 'secondary',
+    text: t('benefitDetails.redeemInStore'),
+    onPress: props.onViewQrCodePress,
+  };
   const online: ButtonProps = {
     text: t(props.isBenefitApplied ? 'benefitDetails.addedToBag' : 'benefitDetails.addToBag'),
     loading: props.applyBenefitLoading,
@@ -46,7 +66,14 @@ function Conditions({ html }: { html: string }): ReactNode {
   const width = useWindowDimensions().width - useTheme().spacing.x10;
   const css = useHook('useDirectionSupport')() + useCommonCssStyles();
 
-  return <WebViewTemplate source={{ html }} customStyle={css} scrollEnabled={false} webviewContainerStyle={[styles.conditions, { width }]} />;
+  return (
+    <WebViewTemplate
+      source={{ html }}
+      customStyle={css}
+      scrollEnabled={false}
+      webviewContainerStyle={[styles.conditions, { width }]}
+    />
+  );
 }
 
 export function BenefitDetailTemplate(props: BenefitDetailTemplateProps): ReactNode {
@@ -63,17 +90,32 @@ export function BenefitDetailTemplate(props: BenefitDetailTemplateProps): ReactN
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.fill}>
-      {!!notificationMessage && <Notification type="negative" iconName="Warning" alignItems="center" message={notificationMessage} />}
+      {!!notificationMessage && (
+        <Notification
+          type="negative"
+          iconName="Warning"
+          alignItems="center"
+          message={notificationMessage}
+        />
+      )}
       <View style={styles.fill}>
         <ScrollView>
-          <BannerCard item={benefit} mediaUrl={benefit.largeImage} tagline={benefit.categoryName} header={benefit.description} description={expiry} />
+          <BannerCard
+            item={benefit}
+            mediaUrl={benefit.largeImage}
+            tagline={benefit.categoryName}
+            header={benefit.description}
+            description={expiry}
+          />
           {!!benefit.appliedConditions && <Conditions html={benefit.appliedConditions} />}
         </ScrollView>
         <Snackbar testID="benefit-snack-bar" {...props.snackbarProps} />
         <Snackbar testID="benefit-error-snack-bar" {...props.errorSnackbarProps} />
       </View>
       <Divider />
-      {buttons.length > 0 && <ButtonsSet alignment="horizontal" buttons={buttons} style={styles.buttons} />}
+      {buttons.length > 0 && (
+        <ButtonsSet alignment="horizontal" buttons={buttons} style={styles.buttons} />
+      )}
     </SafeAreaView>
   );
 }

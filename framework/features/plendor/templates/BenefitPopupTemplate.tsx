@@ -21,7 +21,11 @@ interface BenefitPopupTemplateProps {
   errorSnackbarProps: SnackbarProps;
 }
 
-export function BenefitPopupTemplate({ data, description = data.description, ...props }: BenefitPopupTemplateProps): ReactNode {
+export function BenefitPopupTemplate({
+  data,
+  description = data.description,
+  ...props
+}: BenefitPopupTemplateProps): ReactNode {
   const { t } = useLocale();
   const Button = useAtom('Button');
   const ImageContainer = useMolecule('ImageContainer');
@@ -32,14 +36,31 @@ export function BenefitPopupTemplate({ data, description = data.description, ...
 
   return (
     <>
-      <Modal testID="benefitPopup" hideHeader visible={props.visible} contentStyle={styles.modal} onModalHide={props.onModalHide}>
+      <Modal
+        testID="benefitPopup"
+        hideHeader
+        visible={props.visible}
+        contentStyle={styles.modal}
+        onModalHide={props.onModalHide}
+      >
         <ScrollView>
           <ImageContainer source={{ uri: data.smallImage }} style={styles.image} />
           <View style={styles.content}>
-            <Text role="heading" style={styles.title}>{data.categoryName}</Text>
+            <Text role="heading" style={styles.title}>
+              {data.categoryName}
+            </Text>
             <Text style={styles.description}>{description}</Text>
-            <Button testID="benefitPopup_redeem" text={t('benefitDetails.redeemIt')} onPress={props.onApply} />
-            <Button testID="benefitPopup_later" type="secondary" text={t('benefitDetails.later')} onPress={props.onClose} />
+            <Button
+              testID="benefitPopup_redeem"
+              text={t('benefitDetails.redeemIt')}
+              onPress={props.onApply}
+            />
+            <Button
+              testID="benefitPopup_later"
+              type="secondary"
+              text={t('benefitDetails.later')}
+              onPress={props.onClose}
+            />
             {!!expiry && <Text style={styles.expiry}>{expiry}</Text>}
           </View>
         </ScrollView>

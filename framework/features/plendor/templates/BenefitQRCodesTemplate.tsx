@@ -14,23 +14,52 @@ interface BenefitQRCodesTemplateProps {
   onDonePress: () => void;
 }
 
-export function BenefitQRCodesTemplate({ benefitDetails, onDonePress }: BenefitQRCodesTemplateProps): ReactNode {
-  const { memberIdentifier, preparedMemberIdentifier = '', code, type, description } = benefitDetails;
+export function BenefitQRCodesTemplate({
+  benefitDetails,
+  onDonePress,
+}: BenefitQRCodesTemplateProps): ReactNode {
+  const {
+    memberIdentifier,
+    preparedMemberIdentifier = '',
+    code,
+    type,
+    description,
+  } = benefitDetails;
   const { t } = useLocale();
   const Divider = useAtom('Divider');
   const ButtonsSet = useMolecule('ButtonsSet');
   const QrCode = useOrganism('QrCode');
   const styles = useTemplateStyles('benefitQRCodesTemplateStylesCreator');
-  const look = { qrCodeSize: QR_CODE_SIZE, style: { paddingVertical: useWindowDimensions().height * 0.04 } };
+  const look = {
+    qrCodeSize: QR_CODE_SIZE,
+    style: { paddingVertical: useWindowDimensions().height * 0.04 },
+  };
 
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.codes}>
-        {!!memberIdentifier && <QrCode {...look} title={t('benefitDetails.membershipId')} qrCodeValue={memberIdentifier} qrCodeValueText={leftToRight(preparedMemberIdentifier)} />}
+        {!!memberIdentifier && (
+          <QrCode
+            {...look}
+            title={t('benefitDetails.membershipId')}
+            qrCodeValue={memberIdentifier}
+            qrCodeValueText={leftToRight(preparedMemberIdentifier)}
+          />
+        )}
         <Divider />
-        {!!code && <QrCode {...look} title={t('benefitDetails.bonusVoucher')} qrCodeValue={type ? `${type}|${code}` : code} qrCodeValueText={description} />}
+        {!!code && (
+          <QrCode
+            {...look}
+            title={t('benefitDetails.bonusVoucher')}
+            qrCodeValue={type ? `${type}|${code}` : code}
+            qrCodeValueText={description}
+          />
+        )}
       </ScrollView>
-      <ButtonsSet style={styles.buttons} buttons={[{ type: 'secondary', text: t('benefitDetails.done'), onPress: onDonePress }]} />
+      <ButtonsSet
+        style={styles.buttons}
+        buttons={[{ type: 'secondary', text: t('benefitDetails.done'), onPress: onDonePress }]}
+      />
     </SafeAreaView>
   );
 }

@@ -15,7 +15,11 @@ interface MembershipIdTemplateProps {
   onDonePress: () => void;
 }
 
-export function MembershipIdTemplate({ memberId, preparedMemberIdentifier, onDonePress }: MembershipIdTemplateProps): ReactNode {
+export function MembershipIdTemplate({
+  memberId,
+  preparedMemberIdentifier,
+  onDonePress,
+}: MembershipIdTemplateProps): ReactNode {
   const { t } = useLocale();
   const BrandLogo = useAtom('BrandLogo');
   const BottomBar = useMolecule('BottomBar');
@@ -26,7 +30,9 @@ export function MembershipIdTemplate({ memberId, preparedMemberIdentifier, onDon
     <View style={styles.screen}>
       <BrandLogo type="primary" iconSize={64} style={styles.logo} />
       <View style={styles.member}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {!!memberId && (
           <>
             <Text style={styles.id}>{leftToRight(preparedMemberIdentifier)}</Text>
@@ -35,9 +41,19 @@ export function MembershipIdTemplate({ memberId, preparedMemberIdentifier, onDon
             </View>
           </>
         )}
-        <Text style={styles.hint}>{t(memberId ? 'myAccount.showYourId' : 'membershipId.unavailable')}</Text>
+        <Text style={styles.hint}>
+          {t(memberId ? 'myAccount.showYourId' : 'membershipId.unavailable')}
+        </Text>
       </View>
-      <BottomBar containerStyle={styles.bottomBar} primaryButtonProps={{ testID: 'bottomBarButton', type: 'secondary', text: t('benefitDetails.done'), onPress: onDonePress }} />
+      <BottomBar
+        containerStyle={styles.bottomBar}
+        primaryButtonProps={{
+          testID: 'bottomBarButton',
+          type: 'secondary',
+          text: t('benefitDetails.done'),
+          onPress: onDonePress,
+        }}
+      />
     </View>
   );
 }

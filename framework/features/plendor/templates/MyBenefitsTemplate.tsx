@@ -33,18 +33,34 @@ function MyBenefitsContent({ data, onCardPress }: ContentProps): ReactNode {
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={0.1}
       onEndReached={() => setShown({ data, count: count + BENEFITS_PER_PAGE })}
-      renderItem={({ item }) => <BenefitCard testID="benefitCard" type="list" benefitItem={item} onCardPress={onCardPress} />}
+      renderItem={({ item }) => (
+        <BenefitCard
+          testID="benefitCard"
+          type="list"
+          benefitItem={item}
+          onCardPress={onCardPress}
+        />
+      )}
     />
   );
 }
 
-export function MyBenefitsTemplate({ tabNames, benefitsTabIndex, setBenefitsTabIndex, ...content }: MyBenefitsTemplateProps): ReactNode {
+export function MyBenefitsTemplate({
+  tabNames,
+  benefitsTabIndex,
+  setBenefitsTabIndex,
+  ...content
+}: MyBenefitsTemplateProps): ReactNode {
   const TabCarousel = useMolecule('TabCarousel');
   const styles = useTemplateStyles('myBenefitsStylesCreator');
 
   return (
     <View style={styles.screen}>
-      <TabCarousel items={tabNames} selectedTabIndex={benefitsTabIndex} onTabIndexChange={setBenefitsTabIndex} />
+      <TabCarousel
+        items={tabNames}
+        selectedTabIndex={benefitsTabIndex}
+        onTabIndexChange={setBenefitsTabIndex}
+      />
       {content.data.length > 0 && <MyBenefitsContent key={benefitsTabIndex} {...content} />}
     </View>
   );

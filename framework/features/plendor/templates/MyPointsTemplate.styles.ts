@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function myPointsStylesCreator(theme: Theme) {
-const colors = theme.getColors();
-const presets = theme.getFontPresets();
-const { x2, x3, x5 } = theme.getSpacing();
+  const colors = theme.getColors();
+  const presets = theme.getFontPresets();
+  const { x2, x3, x5 } = theme.getSpacing();
 
-return StyleSheet.create({
-fill: { flex: 1 },
-table: { paddingVertical: x2 },
-sourceColumn: { flex: 1, alignItems: 'flex-start' },
-pointsColumn: { flexGrow: 0, flexBasis: 100, alignItems: 'flex-end' },
-source: { color: colors.text.secondary, textAlign: 'start' },
-historyTitle: { ...presets.h4, paddingHorizontal: x5, paddingTop: x5, paddingBottom: x3 },
-history: { paddingHorizontal: x5, paddingBottom: x5 },
-gap: { height: x2 },
-});
+  return StyleSheet.create({
+    fill: { flex: 1 },
+    table: { paddingVertical: x2 },
+    sourceColumn: { flex: 1, alignItems: 'flex-start' },
+    pointsColumn: { flexGrow: 0, flexBasis: 100, alignItems: 'flex-end' },
+    source: { color: colors.text.secondary, textAlign: 'start' },
+    historyTitle: { ...presets.h4, paddingHorizontal: x5, paddingTop: x5, paddingBottom: x3 },
+    history: { paddingHorizontal: x5, paddingBottom: x5 },
+    gap: { height: x2 },
+  });
 }

@@ -14,7 +14,9 @@ function RowGap(): ReactNode {
   return <View style={useTemplateStyles('myPointsStylesCreator').gap} />;
 }
 
-export function MyPointsTemplate(props: Omit<MyPoints, 'fetchLoading' | 'fetchError' | 'loadMyPoints'>): ReactNode {
+export function MyPointsTemplate(
+  props: Omit<MyPoints, 'fetchLoading' | 'fetchError' | 'loadMyPoints'>,
+): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const DataPointsCard = useMolecule('DataPointsCard');
@@ -39,7 +41,10 @@ export function MyPointsTemplate(props: Omit<MyPoints, 'fetchLoading' | 'fetchEr
         containerStyle={styles.table}
         columnStyles={[styles.sourceColumn, styles.pointsColumn]}
         columnTextStyles={[styles.source]}
-        rowsData={SOURCES.map((source) => [{ text: t(`myPoints.${source}`) }, { text: `${props.pointsDetailsDats[source]} ${t('myPoints.points')}` }])}
+        rowsData={SOURCES.map((source) => [
+          { text: t(`myPoints.${source}`) },
+          { text: `${props.pointsDetailsDats[source]} ${t('myPoints.points')}` },
+        ])}
       />
       <ListItem
         withTopDivider
@@ -50,7 +55,9 @@ export function MyPointsTemplate(props: Omit<MyPoints, 'fetchLoading' | 'fetchEr
         onPress={props.onPressHowAreMyPointsCollected}
       />
       {props.pointsHistoryData.length > 0 && (
-        <Text role="heading" style={styles.historyTitle}>{t('myPoints.pointsHistory')}</Text>
+        <Text role="heading" style={styles.historyTitle}>
+          {t('myPoints.pointsHistory')}
+        </Text>
       )}
       <ScrollList
         testID="pointsHistory"

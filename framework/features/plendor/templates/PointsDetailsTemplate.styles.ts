@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function pointsDetailsTemplateStylesCreator(theme: Theme) {
-const colors = theme.getColors();
+  const colors = theme.getColors();
 
-return StyleSheet.create({
-container: { flex: 1, backgroundColor: colors.background.option1 },
-});
+  return StyleSheet.create({
+    container: { flex: 1, backgroundColor: colors.background.option1 },
+  });
 }

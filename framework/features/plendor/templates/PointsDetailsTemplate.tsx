@@ -19,13 +19,23 @@ export const ARTICLE_PROPS = {
   disableScrollableContainer: false,
 } as const;
 
-export function PointsDetailsTemplate({ html, css, onWebviewNavigationHandle }: PointsDetailsTemplateProps): ReactNode {
+export function PointsDetailsTemplate({
+  html,
+  css,
+  onWebviewNavigationHandle,
+}: PointsDetailsTemplateProps): ReactNode {
   const WebViewTemplate = useTemplate('WebViewTemplate');
   const styles = useTemplateStyles('pointsDetailsTemplateStylesCreator');
 
   return (
     <View style={styles.container}>
-      <WebViewTemplate {...ARTICLE_PROPS} containerAlignment source={{ html }} customStyle={css} onWebviewNavigationHandle={onWebviewNavigationHandle} />
+      <WebViewTemplate
+        {...ARTICLE_PROPS}
+        containerAlignment
+        source={{ html }}
+        customStyle={css}
+        onWebviewNavigationHandle={onWebviewNavigationHandle}
+      />
     </View>
   );
 }

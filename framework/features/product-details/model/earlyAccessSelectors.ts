@@ -5,6 +5,7 @@ import {
   preparePreaccessModeInfo,
   preparePreviewPreaccessModeInfo,
 } from '@framework/features/catalogue/model/earlyAccess';
+import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 
 import { selectProductDetailsData } from './selectors';
 
@@ -22,7 +23,7 @@ export function selectIsPdpPreaccessMode(state: RootState, id: EntityId) {
 }
 
 export const selectIsUserEligibleForPreaccess = (state: RootState, id: EntityId) =>
-  getIsPreaccessTierType(selectEarlyAccess(state, id));
+  getIsPreaccessTierType(selectEarlyAccess(state, id), selectPlendorUserType(state));
 
 export function selectPdpPreaccessPreviewModeText(state: RootState, id: EntityId) {
   const category = selectProductDetailsData(state, id)?.categorisation?.[0];

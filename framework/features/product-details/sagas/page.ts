@@ -7,6 +7,7 @@ import {
 import { RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { selectIsGuest } from '@framework/core/user/selectors';
 import {
   cancelMeasureFlowPerformance,
   markFlowPerformanceMetricAsCompleted,
@@ -53,12 +54,14 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
 
   try {
     const styleCode = yield* call(resolveStyleCode, payload);
+    const isGuest = yield* select(selectIsGuest);
     yield* put(startMeasureFlowPerformance('ProductDetailPage'));
     const { data, bag, productDetailsInfo } = yield* all({
       data: call(() => injectNetworkService().getProductDetailsPage({ sku, styleCode })),
       bag: call(loadBagAndDelivery, sku),
       productDetailsInfo: call(loadAttributesForDescription, sku),
       reviews: call(sagas.fetchProductDetailsReviewsSaga, reviewsOf([sku])),
+      ...(!isGuest && { tier: call(sagas.fetchPlendorProgressSaga) }),
     });
     yield* put(markFlowPerformanceMetricAsCompleted('product_details_page_loaded'));
 

@@ -19,6 +19,10 @@ export function* productDetailsRootSaga(): Saga {
     actions.fetchProductChipsRequest,
     sagas.fetchProductDetailChipsSaga,
   );
+  yield* takeLatestPerReducerId(
+    actions.fetchPlendorPointsInfoRequest,
+    sagas.fetchPlendorPointsInfoSaga,
+  );
   yield* takeLeadingPerReducerId(
     actions.fetchProductPromotionsRequest,
     sagas.fetchProductPromotionsSaga,

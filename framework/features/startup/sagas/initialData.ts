@@ -69,6 +69,7 @@ export function* getAppInitialDataSaga(): Saga {
   yield* call(sagas.initOlapicServiceSaga);
   yield* call(sagas.initializeTokenSaga);
   const isSignedIn = !(yield* select(selectIsGuest));
+  if (isSignedIn) yield* call(sagas.fetchPlendorProgressSaga);
 
   yield* call(sagas.initializeDyApiTokens);
   yield* call(sagas.initializePaymentsSaga);

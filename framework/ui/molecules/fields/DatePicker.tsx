@@ -37,8 +37,17 @@ function Calendar({ date, maximumDate, locale, ...props }: DatePickerProps): Rea
     const target = chosen.add(months, 'month');
     const isDisabled = target.isAfter(latest, 'month');
     return (
-      <Pressable role="button" aria-label={target.format('MMMM YYYY')} disabled={isDisabled} style={styles.step} onPress={() => setChosen(within(target))}>
-        <Icon name={months > 0 === isRTL ? 'Chevron Left' : 'Chevron Right'} color={isDisabled ? colors.icons.disabled : undefined} />
+      <Pressable
+        role="button"
+        aria-label={target.format('MMMM YYYY')}
+        disabled={isDisabled}
+        style={styles.step}
+        onPress={() => setChosen(within(target))}
+      >
+        <Icon
+          name={months > 0 === isRTL ? 'Chevron Left' : 'Chevron Right'}
+          color={isDisabled ? colors.icons.disabled : undefined}
+        />
       </Pressable>
     );
   }
@@ -51,7 +60,12 @@ function Calendar({ date, maximumDate, locale, ...props }: DatePickerProps): Rea
   return (
     <>
       <View style={styles.header}>
-        <Pressable role="button" aria-expanded={showsYears} style={styles.month} onPress={() => setShowsYears(!showsYears)}>
+        <Pressable
+          role="button"
+          aria-expanded={showsYears}
+          style={styles.month}
+          onPress={() => setShowsYears(!showsYears)}
+        >
           <Text style={styles.title}>{chosen.format('MMMM YYYY')}</Text>
           <Icon name={showsYears ? 'Chevron Up' : 'Chevron Down'} size={16} />
         </Pressable>
@@ -59,7 +73,15 @@ function Calendar({ date, maximumDate, locale, ...props }: DatePickerProps): Rea
         {renderStep(1)}
       </View>
       <View style={styles.body}>
-        {showsYears ? <YearGrid chosen={chosen} latest={latest} onChoose={chooseYear} /> : <DayGrid chosen={chosen} latest={latest} onChoose={(day) => setChosen(chosen.date(day))} />}
+        {showsYears ? (
+          <YearGrid chosen={chosen} latest={latest} onChoose={chooseYear} />
+        ) : (
+          <DayGrid
+            chosen={chosen}
+            latest={latest}
+            onChoose={(day) => setChosen(chosen.date(day))}
+          />
+        )}
       </View>
       <ButtonsSet
         alignment="horizontal"
@@ -78,7 +100,13 @@ export function DatePicker(props: DatePickerProps): ReactNode {
   const styles = useMoleculeStyles('datePickerStylesCreator');
 
   return (
-    <Modal testID={props.testID} visible={props.open} hideHeader contentContainerStyle={styles.modal} onBackdropPress={props.onCancel}>
+    <Modal
+      testID={props.testID}
+      visible={props.open}
+      hideHeader
+      contentContainerStyle={styles.modal}
+      onBackdropPress={props.onCancel}
+    >
       <Calendar {...props} />
     </Modal>
   );

@@ -27,7 +27,13 @@ const upTo = (length: number) => Array.from({ length }, (_, index) => index);
 function Cell({ kind, value, isChosen, disabled, onChoose }: CellProps): ReactNode {
   const styles = useMoleculeStyles('datePickerStylesCreator');
   return (
-    <Pressable role="button" aria-selected={isChosen} disabled={disabled} style={[styles.cell, styles[kind], isChosen && styles.chosen]} onPress={() => onChoose(value)}>
+    <Pressable
+      role="button"
+      aria-selected={isChosen}
+      disabled={disabled}
+      style={[styles.cell, styles[kind], isChosen && styles.chosen]}
+      onPress={() => onChoose(value)}
+    >
       <Text style={[styles.value, disabled && styles.disabled]}>{value}</Text>
     </Pressable>
   );
@@ -49,7 +55,14 @@ export function DayGrid({ chosen, latest, onChoose }: GridProps): ReactNode {
         <View key={`gap${day}`} style={styles.day} />
       ))}
       {upTo(chosen.daysInMonth()).map((index) => (
-        <Cell key={index} kind="day" value={index + 1} isChosen={index + 1 === chosen.date()} disabled={first.add(index, 'day').isAfter(latest, 'day')} onChoose={onChoose} />
+        <Cell
+          key={index}
+          kind="day"
+          value={index + 1}
+          isChosen={index + 1 === chosen.date()}
+          disabled={first.add(index, 'day').isAfter(latest, 'day')}
+          onChoose={onChoose}
+        />
       ))}
     </View>
   );
@@ -62,7 +75,13 @@ export function YearGrid({ chosen, latest, onChoose }: GridProps): ReactNode {
   return (
     <ScrollView contentContainerStyle={styles.grid}>
       {years.map((year) => (
-        <Cell key={year} kind="year" value={year} isChosen={year === chosen.year()} onChoose={onChoose} />
+        <Cell
+          key={year}
+          kind="year"
+          value={year}
+          isChosen={year === chosen.year()}
+          onChoose={onChoose}
+        />
       ))}
     </ScrollView>
   );

@@ -47,6 +47,7 @@ export function useSignIn() {
   const navigation = useAppNavigation();
   const { onAuthorization } = useHook('useAuthLogic')();
   const { sendSignInTapMethodEvent } = useHook('useSignInAnalytics')();
+  const { sendPlendorSignInEvent } = useHook('useSignInPlendorAnalytics')();
 
   const apple = useLogin(appleLoginRequest, onAuthorization, explainMissingNames);
   const facebook = useLogin(facebookLoginRequest, onAuthorization);
@@ -58,6 +59,7 @@ export function useSignIn() {
 
   const reported = (method: SignInMethod, start: () => void) => () => {
     sendSignInTapMethodEvent(method);
+    sendPlendorSignInEvent(method);
     start();
   };
   // A provider's sheet that was dismissed is no request error, and leaves ours in place.

@@ -1,3 +1,4 @@
+import type { Hooks } from '@framework/core/registry';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
 import type { ShoppingCartTransformedData } from '../../model/types';
@@ -7,6 +8,7 @@ import type { ShoppingCartAnalytics } from '../analytics/useShoppingCartAnalytic
 export interface BagContext {
   bag: ShoppingCartTransformedData | null;
   analytics: ShoppingCartAnalytics;
+  plendorAnalytics: ReturnType<Hooks['useShoppingCartPlendorAnalytics']>;
   /** Shows a message on the main snackbar. */
   show: SnackbarController['show'];
   showError: (error: { text: string }) => void;

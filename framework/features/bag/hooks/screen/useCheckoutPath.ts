@@ -15,7 +15,7 @@ import {
 import type { BagContext } from './types';
 
 /** From the checkout button, through the stock check and its dialog, to the first step. */
-export function useCheckoutPath({ bag, analytics, showError }: BagContext) {
+export function useCheckoutPath({ bag, analytics, plendorAnalytics, showError }: BagContext) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
@@ -57,6 +57,7 @@ export function useCheckoutPath({ bag, analytics, showError }: BagContext) {
 
   const onCheckoutPress = useStaticCallback(() => {
     analytics.sendCartCheckoutButtonEvent();
+    plendorAnalytics.sendPdrCheckoutEvent();
     stockCheck.send();
   });
 

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 
@@ -11,41 +12,49 @@ import {
   removeShoppingCartBenefitsRequest,
 } from '../../model/actions';
 import { getBenefitsAppliedInfo } from '../../model/benefits';
-import {
-  selectShoppingCartAppliedBenefits,
-  selectShoppingCartData,
-  selectShoppingCartPromoCode,
-} from '../../model/selectors';
+import { selectShoppingCartData, selectShoppingCartPromoCode } from '../../model/selectors';
 import { usePromoPricing } from '../../shared/usePromoPricing';
+import type { BagContext } from './types';
 
-export function usePromoCodeSection() {
+export function usePromoCodeSection({ plendorAnalytics }: BagContext) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const { promoPrice } = usePromoPricing();
   const { cart } = useSelector(selectShoppingCartData);
   const promoCode = useSelector(selectShoppingCartPromoCode);
-  const { offer, vouchers } = useSelector(selectShoppingCartAppliedBenefits);
+  const plendor = useHook('useShoppingCartPlendor')();
+  const { offer, vouchers, isBenefitsApplied, isPlendorDisabled, plendorDiscountTitle } = plendor;
 
   const hasCoupon = promoCode !== null;
   const hasOffer = Boolean(offer);
   const hasVouchers = Boolean(vouchers?.length);
-  const isBenefitsApplied = hasOffer || hasVouchers;
   const benefitsSummary = isBenefitsApplied
-    ? getBenefitsAppliedInfo({ vouchers: vouchers?.length, hasOffer, hasCoupon }, t)
+    ? getBenefitsAppliedInfo(
+        {
+          vouchers: plendor.appliedVouchers.length,
+          hasOffer: plendor.appliedOffersAndCoupons.length > 0,
+          hasCoupon,
+        },
+        t,
+      )
     : undefined;
 
   const promoCodeSectionData = useMemo(
     () => ({
-      discountTitle: t('shopping_cart.add_promo'),
+      discountTitle: isPlendorDisabled ? t('shopping_cart.add_promo') : plendorDiscountTitle,
       promoBenefitInfo: benefitsSummary ?? promoCode?.code,
       promoCodeValue: promoCode && !benefitsSummary ? promoPrice : '',
-      isPromoCodeFilled: promoCode !== null,
+      isPromoCodeFilled: isPlendorDisabled && promoCode !== null,
     }),
-    [t, benefitsSummary, promoCode, promoPrice],
+    [t, benefitsSummary, promoCode, promoPrice, isPlendorDisabled, plendorDiscountTitle],
   );
 
-  const onAddPromoCodePress = useStaticCallback(() => navigation.navigate('shoppingCartCoupon'));
+  const onAddPromoCodePress = useStaticCallback(() => {
+    const discountScreen = !isPlendorDisabled && plendor.promocodePlendorScreenName;
+    if (discountScreen) plendorAnalytics.sendDiscountSectionEvent();
+    navigation.navigate(discountScreen || 'shoppingCartCoupon');
+  });
 
   const onRemovePromoCodePress = useStaticCallback(() => {
     dispatch(

@@ -38,6 +38,7 @@ export function useShoppingCartData({
   // Before every other listener, so that it sees an outcome before the bag reacts to it.
   useHook('useShoppingCartErrorAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
+  const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
 
   const bag = useSelector(selectShoppingCartTransformedData);
   const [isQuantityChangeMSGVisible, setIsQuantityChangeMSGVisible] = useState(false);
@@ -51,7 +52,7 @@ export function useShoppingCartData({
     quantitySheet.updateQuantityBottomMenu.close();
     show({ type: 'negative', iconName: 'Error', title: text });
   }
-  const context: BagContext = { bag, analytics, show, showError };
+  const context: BagContext = { bag, analytics, plendorAnalytics, show, showError };
   const quantitySheet = useQuantitySheet(context);
 
   usePromoNotices(context, { showPromo: promoCodeSnackBarProps.show, refresh, loading });
@@ -67,7 +68,7 @@ export function useShoppingCartData({
     ...quantitySheet,
     ...useVariantSheet(context),
     ...useMoveToFavourites(context),
-    ...usePromoCodeSection(),
+    ...usePromoCodeSection(context),
     ...useCheckoutPath(context),
     shoppingCartTransformedData: bag,
     isQuantityChangeMSGVisible,

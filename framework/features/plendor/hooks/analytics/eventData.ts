@@ -4,7 +4,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { RootState } from '@framework/core/registry';
 import { selectUserCurrencyEn } from '@framework/core/user/selectors';
 import type { PlainEventName } from '@framework/features/analytics/model/events';
-import { getProductKey } from '@framework/features/analytics/model/items';
+import { prepareListAttributesArray } from '@framework/features/analytics/model/items';
 import {
   selectAnalyticsFirstTimeTransactionValue,
   selectItemListAttributesForProductsInContext,
@@ -23,7 +23,7 @@ export function bagOf(state: RootState) {
   return {
     ...firstTimeOf(state),
     products,
-    listAttributesArray: products.map((product) => lists[getProductKey(product)] ?? {}),
+    listAttributesArray: prepareListAttributesArray(products, lists),
     currency: selectUserCurrencyEn(state),
   };
 }

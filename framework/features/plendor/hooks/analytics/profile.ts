@@ -4,7 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@framework/core/registry';
 import { selectLoginType, selectUserDetails } from '@framework/core/user/selectors';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
-import { selectShoppingCartAppliedBenefits, selectShoppingCartData } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartAppliedBenefits,
+  selectShoppingCartData,
+} from '@framework/features/bag/model/selectors';
 
 import { firstTimeOf, useReport } from './eventData';
 
@@ -12,7 +15,10 @@ export function useSignInPlendorAnalytics() {
   const report = useReport();
   return {
     sendPlendorSignInEvent: (method: string) =>
-      report(method === 'email' ? 'e_pdr_register_email' : 'e_pdr_register_social', (state) => ({ ...firstTimeOf(state), method })),
+      report(method === 'email' ? 'e_pdr_register_email' : 'e_pdr_register_social', (state) => ({
+        ...firstTimeOf(state),
+        method,
+      })),
   };
 }
 

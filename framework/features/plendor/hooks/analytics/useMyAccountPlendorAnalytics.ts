@@ -28,14 +28,16 @@ export function useMyAccountPlendorAnalytics() {
       sendBenefitEvent,
       sendBenefitTypeEvent: sendRewardEvent,
       sendCollaborationExpandEvent: sendRewardEvent,
-      sendMyAccountMenuClickEvent: (name: PlainEventName, button_name: string) => sendBenefitEvent(name, { button_name }),
+      sendMyAccountMenuClickEvent: (name: PlainEventName, button_name: string) =>
+        sendBenefitEvent(name, { button_name }),
       sendMyBenefitsMenuClickEvent: () =>
         report('e_pdr_myaccount_mybenefits', (state) =>
           prepareMyBenefitsMenuEventData({ ...bagOf(state), button_name: 'mybenefits' }),
         ),
       sendPdrExternalPartnerOfferEvents: (benefit: Benefit) => {
         const name = getPdrExternalPartnerEventName(benefit.tag);
-        if (name) report(name, (state) => ({ ...rewardOf(state, benefit), coupon_code: benefit.code }));
+        if (name)
+          report(name, (state) => ({ ...rewardOf(state, benefit), coupon_code: benefit.code }));
       },
     };
   }, [report]);

@@ -1,25 +1,26 @@
-import { selectProductConfiguration } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
 import { selectUserCurrencyEn } from '@framework/core/user/selectors';
-import { getProductKey } from '@framework/features/analytics/model/items';
+import { prepareListAttributesArray } from '@framework/features/analytics/model/items';
 import { getAnalyticsShippingMethodName } from '@framework/features/analytics/model/methodNames';
 import { preparePdrOrderConfirmationEventData } from '@framework/features/analytics/model/payloads/plendor';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
-import { selectOrderConfirmation, selectOrderConfirmationPaymentMethodTitle } from '@framework/features/order-confirmation/model/selectors';
-import { prepareCompleteOrderItems } from '@framework/features/orders/model/orderItems';
+import {
+  selectOrderConfirmationDetails,
+  selectOrderConfirmationPaymentMethodTitle,
+} from '@framework/features/order-confirmation/model/selectors';
 
 import { firstTimeOf, useReport } from './eventData';
 
 function describeOrder(state: RootState, orderId: string) {
-  const order = selectOrderConfirmation(state);
-  const products = order ? prepareCompleteOrderItems(order, selectProductConfiguration(state)) : [];
+  const order = selectOrderConfirmationDetails(state);
+  const products = order?.products ?? [];
   const lists = selectPreservedOrderDataById(state, orderId)?.listAttributesForProducts;
   return preparePdrOrderConfirmationEventData({
     ...firstTimeOf(state),
     products,
-    listAttributesArray: products.map((product) => lists?.[getProductKey(product)] ?? {}),
+    listAttributesArray: prepareListAttributesArray(products, lists),
     currency: selectUserCurrencyEn(state),
-    shipping_tier: getAnalyticsShippingMethodName(DELIVERY) ?? '',
+    shipping_tier: getAnalyticsShippingMethodName(order?.deliveryMethod) ?? '',
     payment_type: selectOrderConfirmationPaymentMethodTitle(state),
   });
 }

@@ -2,10 +2,11 @@ import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { DELIVERY_METHOD_VIRTUAL } from '@framework/core/constants/delivery';
-import { useHook, type RootState } from '@framework/core/registry';
+import type { RootState } from '@framework/core/registry';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { getAnalyticsShippingMethodName } from '@framework/features/analytics/model/methodNames';
 import { prepareIlvoPlendorEventData } from '@framework/features/analytics/model/payloads/plendor';
+import { useGetAnalyticsPaymentMethodName } from '@framework/features/analytics/shared/useGetAnalyticsPaymentMethodName';
 import { selectDeliveryAddress } from '@framework/features/checkout/model/selectors/delivery';
 import { selectSecureCheckoutPaymentMethodData } from '@framework/features/checkout/model/selectors/paymentMethods';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
@@ -22,7 +23,7 @@ function deliveryMethodOf(state: RootState) {
 export function useSecureCheckoutPlendorAnalytics() {
   const dispatch = useDispatch();
   const report = useReport();
-  const getPaymentMethodName = useHook('useGetAnalyticsPaymentMethodName')();
+  const getPaymentMethodName = useGetAnalyticsPaymentMethodName();
   const isGuest = useSelector(selectIsGuest);
 
   useLayoutEffect(() => {

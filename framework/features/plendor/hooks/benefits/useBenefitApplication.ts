@@ -6,7 +6,10 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { applyBenefitsRequest, fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import {
+  applyBenefitsRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
 import { selectShoppingCartItems } from '@framework/features/bag/model/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
@@ -17,7 +20,11 @@ import { prepareBenefitApplication, type Benefit } from '../../model/benefits';
 import { benefitAdded, refusal } from '../notices';
 
 /** The details screen's "Add to Bag": what stands in its way, the request and its outcome. */
-export function useBenefitApplication(benefit: Benefit | null, asVoucher: boolean, onSent: () => void) {
+export function useBenefitApplication(
+  benefit: Benefit | null,
+  asVoucher: boolean,
+  onSent: () => void,
+) {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const snackbarProps = useSnackbar();
@@ -29,7 +36,10 @@ export function useBenefitApplication(benefit: Benefit | null, asVoucher: boolea
   const isBenefitApplied = useSelector(selectIsBenefitApplied);
   const isBagEmpty = !useSelector(selectShoppingCartItems)?.length;
   const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
-  const isSecondOffer = !isBenefitApplied && appliedOffersAndCoupons.length > 0 && !!benefit?.promotionType?.includes('offer');
+  const isSecondOffer =
+    !isBenefitApplied &&
+    appliedOffersAndCoupons.length > 0 &&
+    !!benefit?.promotionType?.includes('offer');
   const obstacle = [
     isBagEmpty && 'benefitDetails.messages.emptyCart',
     hasEGift && 'shopping_cart.messages.eGiftInCart',
@@ -43,7 +53,8 @@ export function useBenefitApplication(benefit: Benefit | null, asVoucher: boolea
       snackbarProps.show(benefitAdded(t, benefit?.description));
     },
     onError({ originalError, text }) {
-      if (hasErrorCode(originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR')) setIsBenefitInvalid(true);
+      if (hasErrorCode(originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR'))
+        setIsBenefitInvalid(true);
       errorSnackbarProps.show(refusal(text));
     },
   });

@@ -27,10 +27,14 @@ function useBenefitLink(benefit: Benefit | null) {
   return useStaticCallback((url?: string | null) => {
     if (!url || !benefit) return;
     const isCompetition = benefit.tag === BenefitTags.Competition;
-    if (isInformationBenefit(benefit)) analytics.sendBenefitTypeEvent('e_pdr_infotype_learnmore', benefit);
+    if (isInformationBenefit(benefit))
+      analytics.sendBenefitTypeEvent('e_pdr_infotype_learnmore', benefit);
 
     if (linking.domains.includes(parseLink(url).host)) void linking.handleUrl({ url });
-    else navigation.navigate('benefitInfo', { benefitUrl: isCompetition && email ? withEmail(url, email) : url });
+    else
+      navigation.navigate('benefitInfo', {
+        benefitUrl: isCompetition && email ? withEmail(url, email) : url,
+      });
 
     if (isCompetition) analytics.sendBenefitTypeEvent('e_pdr_competition_enternow', benefit);
     else analytics.sendPdrExternalPartnerOfferEvents(benefit);
@@ -41,15 +45,26 @@ export function useBenefitDetails() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { sendBenefitEvent } = useHook('useMyAccountPlendorAnalytics')();
-  const { benefitId = '', isCoupon = false, shouldApplyAsVoucher = false } = useRouteParams('benefitDetails') ?? {};
+  const {
+    benefitId = '',
+    isCoupon = false,
+    shouldApplyAsVoucher = false,
+  } = useRouteParams('benefitDetails') ?? {};
   const benefit = useSelector(selectBenefitDetails);
 
-  const load = useCallback(() => void dispatch(fetchBenefitDetailsRequest({ benefitId, isCoupon })), [dispatch, benefitId, isCoupon]);
+  const load = useCallback(
+    () => void dispatch(fetchBenefitDetailsRequest({ benefitId, isCoupon })),
+    [dispatch, benefitId, isCoupon],
+  );
   useLayoutEffect(load, [load]);
 
   function report(action: 'addtobag' | 'viewQRcode') {
     if (!benefit) return;
-    sendBenefitEvent(`e_pdr_mybenefits_${action}`, { ...benefit, expiry_date: benefit.expireDate, description: benefit.description_en });
+    sendBenefitEvent(`e_pdr_mybenefits_${action}`, {
+      ...benefit,
+      expiry_date: benefit.expireDate,
+      description: benefit.description_en,
+    });
   }
 
   return {

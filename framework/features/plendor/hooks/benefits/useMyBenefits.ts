@@ -8,8 +8,17 @@ import { useHook } from '@framework/core/registry';
 import { checkExternalPartnerOfferAvailability } from '@framework/features/analytics/model/payloads/plendor';
 import { useLocale } from '@framework/services/hooks';
 
-import { BenefitTags, isInformationBenefit, type Benefit, type BenefitPressData } from '../../model/benefits';
-import { selectNonInfoTypeOffersList, selectSortedBenefitsList, selectVouchersList } from '../../model/selectors';
+import {
+  BenefitTags,
+  isInformationBenefit,
+  type Benefit,
+  type BenefitPressData,
+} from '../../model/benefits';
+import {
+  selectNonInfoTypeOffersList,
+  selectSortedBenefitsList,
+  selectVouchersList,
+} from '../../model/selectors';
 
 function useTabs() {
   const { t } = useLocale();
@@ -18,7 +27,10 @@ function useTabs() {
   const offers = useSelector(selectNonInfoTypeOffersList);
 
   return useMemo(() => {
-    const tab = (name: string, benefits: Benefit[]) => ({ name: t(`myBenefits.${name}`), benefits });
+    const tab = (name: string, benefits: Benefit[]) => ({
+      name: t(`myBenefits.${name}`),
+      benefits,
+    });
     const others = all.filter(({ tag }) => OTHERS_BENEFITS.includes(tag ?? ''));
     return [
       tab('allBenefits', all),
@@ -34,10 +46,14 @@ function useOpenBenefit() {
 
   return useStaticCallback((pressData: BenefitPressData, benefit: Benefit) => {
     const { isCoupon, tag } = benefit;
-    analytics.sendBenefitEvent(isCoupon ? 'e_pdr_mybenefits_voucher' : 'e_pdr_mybenefits_memberoffer', pressData);
+    analytics.sendBenefitEvent(
+      isCoupon ? 'e_pdr_mybenefits_voucher' : 'e_pdr_mybenefits_memberoffer',
+      pressData,
+    );
     if (isInformationBenefit(benefit)) {
       analytics.sendBenefitTypeEvent('e_pdr_infotype_expand', benefit);
-      if (!benefit.benefitUrl) analytics.sendBenefitTypeEvent('e_pdr_infotype_memberoffer', benefit);
+      if (!benefit.benefitUrl)
+        analytics.sendBenefitTypeEvent('e_pdr_infotype_memberoffer', benefit);
     }
     if (checkExternalPartnerOfferAvailability(tag)) {
       const kind = tag === BenefitTags.Competition ? 'competition' : 'collaboration';

@@ -10,7 +10,10 @@ import {
   deleteShoppingCartDiscountRequest,
   getShoppingCartAppliedCouponRequest,
 } from '@framework/features/bag/model/actions';
-import { selectShoppingCartPromoCode, selectShoppingCartTransformedData } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartPromoCode,
+  selectShoppingCartTransformedData,
+} from '@framework/features/bag/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
@@ -37,7 +40,10 @@ export function useDiscountCode(show: SnackbarController['show']) {
   const { sendAddShoppingCouponEvent } = useHook('useShoppingCartCouponAnalytics')();
   const promoCode = useSelector(selectShoppingCartPromoCode);
   const removedText = useLastAmount(promoCode?.amount);
-  const savedText = useLastAmount(useSelector(selectShoppingCartTransformedData)?.total.price.discount, true);
+  const savedText = useLastAmount(
+    useSelector(selectShoppingCartTransformedData)?.total.price.discount,
+    true,
+  );
 
   const form = useFormik({
     initialValues: { coupon: promoCode?.code ?? '' },
@@ -57,7 +63,11 @@ export function useDiscountCode(show: SnackbarController['show']) {
     errorGroup: 'shopping_cart_pdr',
     onSuccess() {
       dispatch(getShoppingCartAppliedCouponRequest());
-      show({ ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), savedText), actionName: t('shopping_cart.undo'), onActionPress: removeCode });
+      show({
+        ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), savedText),
+        actionName: t('shopping_cart.undo'),
+        onActionPress: removeCode,
+      });
     },
     onError({ text }) {
       sendAddShoppingCouponEvent(coupon, false);

@@ -20,10 +20,17 @@ function useSelection(applied: Benefit[]) {
   const appliedCodes = applied.map(({ code }) => code).join();
   const [choice, setChoice] = useState({ appliedCodes, benefits: applied });
   if (choice.appliedCodes !== appliedCodes) setChoice({ appliedCodes, benefits: applied });
-  return { benefits: choice.benefits, set: (benefits: Benefit[]) => setChoice({ appliedCodes, benefits }) };
+  return {
+    benefits: choice.benefits,
+    set: (benefits: Benefit[]) => setChoice({ appliedCodes, benefits }),
+  };
 }
 
-export function useSelectBenefits(selectedTab: BenefitTab | undefined, appliedOffersAndCoupons: Benefit[], appliedVouchers: Benefit[]) {
+export function useSelectBenefits(
+  selectedTab: BenefitTab | undefined,
+  appliedOffersAndCoupons: Benefit[],
+  appliedVouchers: Benefit[],
+) {
   const { sendClickCartBenefitEvent } = useHook('useShoppingCartPlendorAnalytics')();
   const offers = useSelection(appliedOffersAndCoupons);
   const vouchers = useSelection(appliedVouchers);

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { MAX_OFFERS_SELECTED } from '@framework/core/constants/loyalty';
-import { isApiDowntimeError } from '@framework/core/errors/isApiDowntimeError';
+import { isApiDowntimeError } from '@framework/features/account/model/menu';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -27,7 +27,10 @@ function useMemberData() {
 
   const error = useOnRequestError(fetchPlendorInfoRequest, '').errorTexts;
   const benefitsError = useOnRequestError(fetchBenefitsRequest, '').errorTexts;
-  const loads = [useRequestLoading(fetchPlendorInfoRequest), useRequestLoading(fetchBenefitsRequest)];
+  const loads = [
+    useRequestLoading(fetchPlendorInfoRequest),
+    useRequestLoading(fetchBenefitsRequest),
+  ];
 
   return {
     error,
@@ -43,8 +46,19 @@ export function useShoppingCartBenefits() {
   const [benefitsTabIndex, setBenefitsTabIndex] = useState(0);
 
   const allTabs: BenefitTab[] = [
-    { type: BenefitTabTypes.Coupon, label: t('myBenefits.bonusVouchers'), options: bag.vouchersWOCoupons, radio: false },
-    { type: BenefitTabTypes.Offer, label: t('myBenefits.memberOffers'), options: bag.offersAndCoupons, radio: true, maxSelected: MAX_OFFERS_SELECTED },
+    {
+      type: BenefitTabTypes.Coupon,
+      label: t('myBenefits.bonusVouchers'),
+      options: bag.vouchersWOCoupons,
+      radio: false,
+    },
+    {
+      type: BenefitTabTypes.Offer,
+      label: t('myBenefits.memberOffers'),
+      options: bag.offersAndCoupons,
+      radio: true,
+      maxSelected: MAX_OFFERS_SELECTED,
+    },
   ];
   const tabs = allTabs.filter(({ options }) => options.length > 0);
   const selectedTab = tabs[benefitsTabIndex];

@@ -25,7 +25,12 @@ export function useShoppingCartBenefitsLogic() {
   const snackbarProps = useSnackbar();
   const { sendApplyBenefitsEvent } = useHook('useShoppingCartPlendorAnalytics')();
   const { sendAddShoppingCouponEvent } = useHook('useShoppingCartCouponAnalytics')();
-  const { loading, selectedOffersAndCoupons: offers, selectedVouchers: vouchers, ...benefits } = useHook('useShoppingCartBenefits')();
+  const {
+    loading,
+    selectedOffersAndCoupons: offers,
+    selectedVouchers: vouchers,
+    ...benefits
+  } = useHook('useShoppingCartBenefits')();
   const { hasCoupon, isCodeLoading, ...field } = useDiscountCode(snackbarProps.show);
   const applied = useSelector(selectShoppingCartAppliedBenefits);
   const [failedOffers, setFailedOffers] = useState<string[]>([]);
@@ -46,7 +51,10 @@ export function useShoppingCartBenefitsLogic() {
     errorGroup: 'shopping_cart_pdr',
     onSuccess() {
       if (coupon) sendAddShoppingCouponEvent(coupon, true);
-      navigation.navigate('shoppingCart', { isPromoCodeAdded: !!coupon, isBenefitsAdded: hasSelection });
+      navigation.navigate('shoppingCart', {
+        isPromoCodeAdded: !!coupon,
+        isBenefitsAdded: hasSelection,
+      });
     },
     onError({ text }) {
       sendAddShoppingCouponEvent(coupon, false);
@@ -60,8 +68,11 @@ export function useShoppingCartBenefitsLogic() {
   });
 
   const isOfferRefused =
-    !!offer && failedOffers.includes(offer.code) && (benefits.selectedTab?.type === BenefitTabTypes.Offer || vouchers.length === 0);
-  const hasWork = hasCoupon || !!coupon || hasSelection || choice.bulkUpdateOffer || choice.bulkUpdateVouchers;
+    !!offer &&
+    failedOffers.includes(offer.code) &&
+    (benefits.selectedTab?.type === BenefitTabTypes.Offer || vouchers.length === 0);
+  const hasWork =
+    hasCoupon || !!coupon || hasSelection || choice.bulkUpdateOffer || choice.bulkUpdateVouchers;
 
   return {
     ...benefits,
@@ -74,7 +85,10 @@ export function useShoppingCartBenefitsLogic() {
     discountLoading: isCodeLoading || apply.loading,
     isApplyBtnDisabled: !form.isValid || isOfferRefused || !hasWork,
     shouldShowBenefitInfo: hasSelection || hasCoupon,
-    benefitInfoString: getBenefitsAppliedInfo({ vouchers: vouchers.length, hasOffer: !!offer, hasCoupon, selection: true }, t),
+    benefitInfoString: getBenefitsAppliedInfo(
+      { vouchers: vouchers.length, hasOffer: !!offer, hasCoupon, selection: true },
+      t,
+    ),
     navigateToShoppingCart: () => navigation.navigate('shoppingCart'),
     onApplyBenefits: useStaticCallback(() => {
       apply.send(benefits.error ? { coupon } : choice);

@@ -23,7 +23,13 @@ interface AdditionalDetailsFormProps {
 }
 
 /** Binds to the fields `dateOfBirth`, `gender` and `telephone` of the enclosing form. */
-export function AdditionalDetailsForm({ countryCallingCode, phoneVerified, muteDateOfBirth, isFormExpanded = true, testID = 'additionalDetails' }: AdditionalDetailsFormProps): ReactNode {
+export function AdditionalDetailsForm({
+  countryCallingCode,
+  phoneVerified,
+  muteDateOfBirth,
+  isFormExpanded = true,
+  testID = 'additionalDetails',
+}: AdditionalDetailsFormProps): ReactNode {
   const { t } = useLocale();
   const Divider = useAtom('Divider');
   const Icon = useAtom('Icon');
@@ -51,9 +57,16 @@ export function AdditionalDetailsForm({ countryCallingCode, phoneVerified, muteD
         }
       >
         <View style={styles.fields}>
-          <DateOfBirthField testID={composeTestID(testID, 'dateOfBirth')} disabled={muteDateOfBirth} />
+          <DateOfBirthField
+            testID={composeTestID(testID, 'dateOfBirth')}
+            disabled={muteDateOfBirth}
+          />
           <GenderField testID={composeTestID(testID, 'gender')} />
-          <MobileField testID={composeTestID(testID, 'telephone')} callingCode={countryCallingCode} isVerified={phoneVerified} />
+          <MobileField
+            testID={composeTestID(testID, 'telephone')}
+            callingCode={countryCallingCode}
+            isVerified={phoneVerified}
+          />
         </View>
       </CollapsibleView>
       <Divider />

@@ -11,7 +11,13 @@ import { DATE_MASK } from '@framework/ui/forms/masks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-export function DateOfBirthField({ disabled, testID }: { disabled?: boolean; testID: string }): ReactNode {
+export function DateOfBirthField({
+  disabled,
+  testID,
+}: {
+  disabled?: boolean;
+  testID: string;
+}): ReactNode {
   const { t } = useLocale();
   const TextInput = useAtom('TextInput');
   const WithFormikInput = useAtom('WithFormikInput');

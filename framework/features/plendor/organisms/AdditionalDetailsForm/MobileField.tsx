@@ -24,7 +24,12 @@ export function MobileField({ callingCode, isVerified, testID }: MobileFieldProp
       <Text style={styles.mobileLabel}>{label}</Text>
       <View style={styles.mobileRow}>
         <View style={styles.callingCode}>
-          <TextInput testID={composeTestID(testID, 'callingCode')} readonly value={`+${callingCode}`} style={styles.callingCodeText} />
+          <TextInput
+            testID={composeTestID(testID, 'callingCode')}
+            readonly
+            value={`+${callingCode}`}
+            style={styles.callingCodeText}
+          />
         </View>
         <View style={styles.fill}>
           <WithFormikInput name="telephone">

@@ -25,7 +25,14 @@ export function ShoppingCartDiscountPdrTemplate(props: DiscountTemplateProps): R
 
   return (
     <View style={styles.fill}>
-      {props.isEGiftCardInProductCart && <Notification type="negative" iconName="Warning" alignItems="center" message={t('shopping_cart.messages.eGiftInCart')} />}
+      {props.isEGiftCardInProductCart && (
+        <Notification
+          type="negative"
+          iconName="Warning"
+          alignItems="center"
+          message={t('shopping_cart.messages.eGiftInCart')}
+        />
+      )}
       <View style={styles.fill}>
         <KeyboardScrollView>
           <Text style={styles.intro}>{t('shopping_cart_pdr.addDiscountHeader')}</Text>
@@ -36,7 +43,13 @@ export function ShoppingCartDiscountPdrTemplate(props: DiscountTemplateProps): R
       </View>
       <BottomBar
         renderAdditionalTopContent={() => summary}
-        primaryButtonProps={{ testID: 'bottomBarButton', text: t('button.apply'), loading: props.isLoading, disabled: props.isApplyBtnDisabled, onPress: props.onApplyPress }}
+        primaryButtonProps={{
+          testID: 'bottomBarButton',
+          text: t('button.apply'),
+          loading: props.isLoading,
+          disabled: props.isApplyBtnDisabled,
+          onPress: props.onApplyPress,
+        }}
       />
     </View>
   );

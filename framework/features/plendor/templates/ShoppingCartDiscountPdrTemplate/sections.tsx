@@ -9,7 +9,10 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 
 import type { DiscountTemplateProps } from './types';
 
-export function DiscountCodeField({ isAddBtnDisabled, ...props }: DiscountTemplateProps): ReactNode {
+export function DiscountCodeField({
+  isAddBtnDisabled,
+  ...props
+}: DiscountTemplateProps): ReactNode {
   const { t } = useLocale();
   const TextInput = useAtom('TextInput');
   const WithFormikInput = useAtom('WithFormikInput');
@@ -36,27 +39,48 @@ export function DiscountCodeField({ isAddBtnDisabled, ...props }: DiscountTempla
           )}
         </WithFormikInput>
       </View>
-      <Pressable role="button" hitSlop={HIT_SLOP_12} disabled={isAddBtnDisabled} style={styles.add} onPress={props.onAddPress}>
-        <Text style={isAddBtnDisabled ? styles.disabledAddText : styles.addText}>{t('shopping_cart_pdr.add')}</Text>
+      <Pressable
+        role="button"
+        hitSlop={HIT_SLOP_12}
+        disabled={isAddBtnDisabled}
+        style={styles.add}
+        onPress={props.onAddPress}
+      >
+        <Text style={isAddBtnDisabled ? styles.disabledAddText : styles.addText}>
+          {t('shopping_cart_pdr.add')}
+        </Text>
       </Pressable>
     </View>
   );
 }
 
-export function MemberBenefits({ selectedTab, isLoyaltyDowntime, ...props }: DiscountTemplateProps): ReactNode {
+export function MemberBenefits({
+  selectedTab,
+  isLoyaltyDowntime,
+  ...props
+}: DiscountTemplateProps): ReactNode {
   const { t } = useLocale();
   const Notification = useMolecule('Notification');
   const TabCarousel = useMolecule('TabCarousel');
   const BenefitsCheckList = useOrganism('BenefitsCheckList');
   const styles = useTemplateStyles('shoppingCartDiscountTemplateStylesCreator');
   const { colors } = useTheme();
-  const title = <Text role="heading" style={styles.sectionTitle}>{t('shopping_cart_pdr.memberBenefits')}</Text>;
+  const title = (
+    <Text role="heading" style={styles.sectionTitle}>
+      {t('shopping_cart_pdr.memberBenefits')}
+    </Text>
+  );
 
   if (isLoyaltyDowntime) {
     return (
       <>
         {title}
-        <Notification type="warning" iconName="Warning" iconColor={colors.icons.default} message={t('common.messages.loyaltyApiDown')} />
+        <Notification
+          type="warning"
+          iconName="Warning"
+          iconColor={colors.icons.default}
+          message={t('common.messages.loyaltyApiDown')}
+        />
       </>
     );
   }
@@ -65,8 +89,19 @@ export function MemberBenefits({ selectedTab, isLoyaltyDowntime, ...props }: Dis
   return (
     <>
       {title}
-      <TabCarousel items={props.tabNames} selectedTabIndex={props.benefitsTabIndex} onTabIndexChange={props.setBenefitsTabIndex} />
-      <BenefitsCheckList testID="benefitsCheckList" data={selectedTab.options} radio={selectedTab.radio} maxSelected={selectedTab.maxSelected} preSelected={props.preSelected} onSelect={props.onSelect} />
+      <TabCarousel
+        items={props.tabNames}
+        selectedTabIndex={props.benefitsTabIndex}
+        onTabIndexChange={props.setBenefitsTabIndex}
+      />
+      <BenefitsCheckList
+        testID="benefitsCheckList"
+        data={selectedTab.options}
+        radio={selectedTab.radio}
+        maxSelected={selectedTab.maxSelected}
+        preSelected={props.preSelected}
+        onSelect={props.onSelect}
+      />
     </>
   );
 }

@@ -79,6 +79,7 @@ export function useProductData(request: PageRequest) {
     currentProductCode,
     currentProductVariantCode: useEntry(selectProductDetailsCurrentProductVariantCode),
     vatInfo: useSelector(selectVatInfo),
+    plendorPoints: useHook('usePlendorPointsValue')(),
     ...load,
     ...sizeSheet,
     ...bag,

@@ -52,6 +52,7 @@ function PurchaseBenefits({
   ...props
 }: ProductDetailTemplateProps): ReactNode {
   const OfferCard = useMolecule('OfferCard');
+  const PlendorInformation = useOrganism('PlendorInformation');
   const styles = useTemplateStyles('productDetailStylesCreator');
 
   return (
@@ -66,6 +67,13 @@ function PurchaseBenefits({
           secondaryText={gift.secondaryText}
           containerStyle={styles.freeGiftContainer}
           onPress={gift.onPress}
+        />
+      )}
+      {!!props.plendorPoints && (
+        <PlendorInformation
+          testID="plendorInformation"
+          plendorPoints={props.plendorPoints}
+          onReadMorePress={props.handleReadMorePress}
         />
       )}
       <IconFeaturesList data={props.deliveryShippingMethodsData} loading={props.loading} />
