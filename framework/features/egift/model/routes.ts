@@ -30,3 +30,9 @@ declare module '@framework/core/navigation/routes' {
 export const cardEntryFor = (
   getBalanceSuccessRedirect: EGiftFlowParams['getBalanceSuccessRedirect'],
 ) => ({ screen: 'eGiftAdd', params: { getBalanceSuccessRedirect } }) as const;
+
+/** The parameters of the route "eGiftCategory" for the page that explains eGift cards. */
+export const EGIFT_LANDING = { url: 'egift' };
+
+/** On the eGift landing page, such an address is an action and no destination. */
+export const startsCardLinking = (url: string) => url.includes('link');

@@ -1,0 +1,40 @@
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+
+import { eGiftUnlinkCardRequest } from '../../model/actions';
+import { confirmation, failure } from '../../model/messages';
+import type { LinkedCardControllers } from './useLinkedEGiftCardDetailsLogic';
+
+const SNACKBAR = { testID: 'unlinkCardSnackbar' };
+
+export function useEGiftCardUnlinkLogic({ menuProps, snackBarProps }: LinkedCardControllers) {
+  const { t } = useLocale();
+  const navigation = useAppNavigation<'myEGift'>();
+  const { opened, openModal, closeModal } = useModal();
+
+  const unlinking = useOwnRequest(eGiftUnlinkCardRequest, {
+    onSuccess() {
+      closeModal();
+      navigation.setParams({ preloadedCardData: null });
+      snackBarProps.show(confirmation(t('eGift.unlinkSuccessMessage'), SNACKBAR));
+    },
+    onError({ text }) {
+      closeModal();
+      snackBarProps.show(failure(text, SNACKBAR));
+    },
+  });
+
+  return {
+    isVisible: opened,
+    isUnlinkingInProgress: unlinking.loading,
+    onClosePress: closeModal,
+    onUnlinkPress: useStaticCallback(() => unlinking.send()),
+    onUnlinkCardActionPress: () => {
+      menuProps.close();
+      openModal();
+    },
+  };
+}

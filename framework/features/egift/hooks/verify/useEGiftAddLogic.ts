@@ -1,0 +1,67 @@
+import { useFormik } from 'formik';
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { object, string } from 'yup';
+
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { selectToppedUpCardNumber } from '@framework/features/checkout/model/selectors/eGift';
+import { CARD_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { eGiftGetBalanceOTPRequest } from '../../model/actions';
+import { prepareEGiftCardNumber } from '../../model/cards';
+import { failure, isRefusal } from '../../model/messages';
+
+const INVALID_CARD = 'validation.invalidGiftCardAdd';
+
+const validationSchema = object({
+  cardNumber: string().test('isCardNumber', INVALID_CARD, (typed = '') => CARD_NUMBER_VALIDATION_REGEX.test(prepareEGiftCardNumber(typed))),
+});
+
+export function useEGiftAddLogic() {
+  const navigation = useAppNavigation();
+  const flow = useRouteParams('eGiftAdd');
+  const analytics = useHook('useAddEGiftCardAnalytics')();
+  const toppedUpNumber = useSelector(selectToppedUpCardNumber);
+  const snackbarProps = useSnackbar();
+  // The field stays open to edits while the code is on its way.
+  const sentNumber = useRef('');
+
+  const form = useFormik({
+    initialValues: { cardNumber: '' },
+    validationSchema,
+    validateOnChange: false,
+    validateOnBlur: false,
+    onSubmit(values, { setFieldError }) {
+      analytics.sendAddEGiftCardContinueEvent();
+      const cardNumber = prepareEGiftCardNumber(values.cardNumber);
+      sentNumber.current = cardNumber;
+      if (cardNumber === toppedUpNumber) setFieldError('cardNumber', 'validation.topUpItself');
+      else if (flow?.getBalanceSuccessRedirect === 'myEGift') linking.onSubmitLinkedCar(cardNumber);
+      else balanceCode.send({ cardNumber });
+    },
+  });
+  useHook('useFieldErrorAnalytics')(form);
+
+  function askForCode(email = '') {
+    navigation.navigate('eGiftVerify', { ...flow, cardNumber: sentNumber.current, email });
+  }
+
+  function onError(error: ErrorTexts) {
+    if (isRefusal(error)) form.setFieldError('cardNumber', INVALID_CARD);
+    else snackbarProps.show(failure(error.text));
+  }
+
+  const linking = useHook('useEGiftAddToAccountLogic')({ onSuccess: () => askForCode(), onError });
+  const balanceCode = useOwnRequest(eGiftGetBalanceOTPRequest, { onSuccess: ({ email }) => askForCode(email), onError });
+
+  return {
+    form,
+    snackbarProps,
+    loading: balanceCode.loading || linking.isEGiftLinkToAccountLoading,
+    onFieldFocus: analytics.sendAddEGiftCardFieldEntryPrecontinueEvent,
+  };
+}

@@ -1,0 +1,76 @@
+import { useFormikContext } from 'formik';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { SheetTextInput } from '@framework/platform/SheetTextInput';
+import { useLocale } from '@framework/services/hooks';
+import { RequiredField } from '@framework/ui/forms/RequiredField';
+
+import { startValuesOf } from '../model/products';
+import type { EGiftAmountOption, EGiftCardStyle, GiftCardVariantValues } from '../model/types';
+
+export interface GiftCardVariantsSelectorProps {
+  stylesData?: EGiftCardStyle[];
+  amountData?: EGiftAmountOption[];
+  type?: 'basic' | 'bottomsheet';
+  columnsCount?: number;
+  isItemsRounded?: boolean;
+  /** Of the typed amount. */
+  autoFocus?: boolean;
+  onBlur?: () => void;
+}
+
+/** Edits the enclosing form of `useGiftCardVariantLogic`. */
+export function GiftCardVariantsSelector({ stylesData = [], amountData = [], type = 'basic', columnsCount = 4, isItemsRounded, autoFocus, onBlur }: GiftCardVariantsSelectorProps): ReactNode {
+  const ProductAttributeSelector = useMolecule('ProductAttributeSelector');
+  const styles = useOrganismStyles('giftCardVariantSelectorStylesCreator');
+  const { t } = useLocale();
+  const { values, setValues, setFieldValue, setFieldTouched } = useFormikContext<GiftCardVariantValues>();
+  const isOther = amountData[values.amountIndex]?.isOther;
+
+  return (
+    <View style={styles.container}>
+      {stylesData.length > 0 && (
+        <ProductAttributeSelector
+          testID="giftCardStyles"
+          withoutCapitalize
+          items={stylesData}
+          activeItemIndex={values.styleIndex}
+          isItemsRounded={isItemsRounded}
+          onItemPress={(index) => void setValues(startValuesOf(stylesData[index]?.amount ?? [], index))}
+        />
+      )}
+      {amountData.length > 0 && (
+        <ProductAttributeSelector
+          testID="giftCardAmounts"
+          withoutCapitalize
+          items={amountData}
+          activeItemIndex={values.amountIndex}
+          columnCount={columnsCount}
+          minItemWidth="auto"
+          customAttributeName={isOther ? values.customAmount : undefined}
+          itemStyle={styles.amount}
+          onItemPress={(index) => void setFieldValue('amountIndex', index)}
+        />
+      )}
+      {isOther && (
+        <View style={styles.input}>
+          <RequiredField
+            name="customAmount"
+            label={t('eGiftCard.enterValue')}
+            labelWithStar={false}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            autoFocus={autoFocus}
+            inputComponent={type === 'bottomsheet' ? SheetTextInput : undefined}
+            onBlur={() => {
+              void setFieldTouched('customAmount', true, false);
+              onBlur?.();
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { useFormikContext } from 'formik';
+import type { ReactNode } from 'react';
+
+import { useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import { Text } from '@framework/ui/atoms/Text';
+import { FormPage } from '@framework/ui/forms/FormPage';
+import { CARD_NUMBER_MASK } from '@framework/ui/forms/masks';
+import { RequiredField } from '@framework/ui/forms/RequiredField';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+export interface EGiftAddTemplateProps {
+  isLoading: boolean;
+  snackbarProps: SnackbarController;
+  onFieldFocus: (field: string) => void;
+}
+
+export function EGiftAddTemplate({ isLoading, snackbarProps, onFieldFocus }: EGiftAddTemplateProps): ReactNode {
+  const styles = useTemplateStyles('eGiftAddTemplateStylesCreator');
+  const { t } = useLocale();
+  const { isValid, dirty, setErrors, setFieldValue } = useFormikContext();
+
+  return (
+    <FormPage styles={styles} snackbar={snackbarProps} button={{ testID: 'egift-continue', text: t('button.continue'), loading: isLoading, disabled: !isValid || !dirty }}>
+      <Text style={styles.title}>{t('eGift.cardNumberTitle')}</Text>
+      <RequiredField
+        name="cardNumber"
+        label={t('eGift.cardNumberInputLabel')}
+        mask={CARD_NUMBER_MASK}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        onFocus={onFieldFocus}
+        onChangeText={(text) => {
+          if (!isValid) setErrors({});
+          void setFieldValue('cardNumber', text);
+        }}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+const BAND_HEIGHT = 600;
+
+export function giftCardLandingTemplateStylesCreator(theme: Theme) {
+  const { background } = theme.getColors();
+  const { x8 } = theme.getSpacing();
+  return StyleSheet.create({
+    container: { backgroundColor: background.option1 },
+    blocks: { padding: x8 },
+    band: { position: 'absolute', top: 0, start: 0, end: 0, height: BAND_HEIGHT + x8, backgroundColor: background.option3 },
+  });
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { formPage } from '@framework/ui/forms/FormPage.styles';
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+function cardPage(theme: Theme) {
+  const page = formPage(theme);
+  return {
+    ...page,
+    ...StyleSheet.create({
+      container: { ...page.container, backgroundColor: theme.getColors().background.option1 },
+      link: { alignSelf: 'center' },
+    }),
+  };
+}
+
+export const eGiftAddTemplateStylesCreator = (theme: Theme) => formPage(theme);
+export const eGiftBalanceTemplateStylesCreator = (theme: Theme) => cardPage(theme);
+export const giftCardPersonalisationOtherStylesCreator = (theme: Theme) => cardPage(theme);
+export const giftCardPersonalisationForMeStylesCreator = (theme: Theme) => cardPage(theme);
+
+export const giftCardPersonalisationOptionsTemplateStylesCreator = (theme: Theme) => StyleSheet.create({ container: cardPage(theme).container });
+
+export function eGiftAmountTemplateStylesCreator(theme: Theme) {
+  const presets = theme.getFontPresets();
+  const { x2, x4, x5 } = theme.getSpacing();
+  return {
+    ...cardPage(theme),
+    ...StyleSheet.create({
+      fullWidth: { marginHorizontal: -x5 },
+      totals: { gap: x2, marginBottom: x4 },
+      totalLine: { flexDirection: 'row', justifyContent: 'space-between', gap: x4 },
+      paid: presets.bodyBS,
+      remaining: { ...presets.bodyRS, color: theme.getColors().text.secondary },
+    }),
+  };
+}
