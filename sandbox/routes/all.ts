@@ -9,6 +9,7 @@ import { cartLineRoutes } from './cartLines.ts';
 import { catalogueRoutes } from './catalogue.ts';
 import { checkoutRoutes } from './checkout.ts';
 import { giftCardRedemptionRoutes } from './giftCardRedemption.ts';
+import { giftCardRoutes } from './giftCards.ts';
 import { instalmentProviderRoutes } from './instalmentProviders.ts';
 import { orderRoutes } from './orders.ts';
 import { paymentMethodRoutes } from './paymentMethods.ts';
@@ -66,6 +67,7 @@ export const gatewayRoutes: Routes[] = [
   // The checkout
   checkoutRoutes,
   paymentMethodRoutes,
+  giftCardRoutes,
   giftCardRedemptionRoutes,
   orderRoutes,
 

@@ -1,30 +1,18 @@
-import type { EGiftCardRecord, EGiftRedemption } from '@framework/services/api/egift.types';
+import type { EGiftRedemption } from '@framework/services/api/egift.types';
 
 import { editableCartOf, type Cart } from '../data/cart/carts.ts';
 import { round } from '../data/cart/money.ts';
 import { grandTotalOf, payableOf } from '../data/cart/totals.ts';
 import { checkoutOf } from '../data/checkout/state.ts';
-import { ONE_TIME_CODE } from '../data/demo.ts';
-import { findGiftCard, linkedGiftCardOf, type GiftCard } from '../data/giftCards.ts';
+import { acceptCard, acceptCardCode, cardRecord, linkedGiftCardOf, refuseUnlessProven, type GiftCard } from '../data/giftCards.ts';
 import { bodyOf, createRoutes, customerOf, sessionOf } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
-import { World } from '../world/World.ts';
-
-const cardRecord = (card: GiftCard): EGiftCardRecord => ({
-  card_number: card.number,
-  email: card.email,
-  current_balance: card.balance,
-  expiry_date_timestamp: card.expiresAt,
-});
-
-const acceptCard = (world: World, number?: string) =>
-  findGiftCard(world, number) ??
-  refuse(404, 'ERROR_GIFT_CARD_NOT_FOUND', 'No card has this number');
 
 /** Takes no more than the card holds or the order costs. The card is debited when the order is placed. */
 function redeem(cart: Cart, card: GiftCard, wanted: number): EGiftRedemption {
   if (card.balance === 0 || card.expiresAt < Date.now())
     refuse(400, 'ZERO_GIFT_CARD_BALANCE_ERROR', 'The card has nothing to spend');
+  if (cart.lines.some((line) => line.giftCard?.topUpCardNumber === card.number)) invalid('A card cannot pay for its own top-up');
   if (!(wanted > 0)) invalid('The amount must be above 0');
   const amount = Math.min(wanted, card.balance, grandTotalOf(cart));
   checkoutOf(cart).giftCard = card;
@@ -51,11 +39,10 @@ export const giftCardRedemptionRoutes = createRoutes()
       'card_number',
       'amount',
     );
-    if (!sessionOf(c).customer && body.otp !== ONE_TIME_CODE)
-      invalid('A guest must give the code sent for the card');
-    return c.json(
-      redeem(editableCartOf(c), acceptCard(c.env.world, body.card_number), body.amount),
-    );
+    const card = acceptCard(c.env.world, body.card_number);
+    if (sessionOf(c).customer) refuseUnlessProven(c, card);
+    else acceptCardCode(c, card, body.otp);
+    return c.json(redeem(editableCartOf(c), card, body.amount));
   })
   .put('/egiftcard/redemption/update', async (c) => {
     const { amount } = await bodyOf<{ amount: number }>(c, 'amount');

@@ -1,5 +1,7 @@
 import { drawArch, drawRibbon } from '../art/campaigns.ts';
+import { drawGiftCard } from '../art/giftCards.ts';
 import { drawComposition, drawProduct, drawWordmark, isView } from '../art/scenes.ts';
+import { findGiftCardDesign } from '../data/cart/giftCardDesigns.ts';
 import { findCategory, type Category } from '../data/catalogue/categories.ts';
 import { COLOUR_FAMILIES, COLOURS } from '../data/catalogue/colours.ts';
 import { EXAMPLE } from '../data/catalogue/examples.ts';
@@ -55,6 +57,10 @@ export const pictureRoutes = createRoutes()
         ? drawWordmark(category.title[language])
         : drawProduct(coverOf(category), 'tile'),
     );
+  })
+  .get('/pictures/gift-cards/:language/:file', (c) => {
+    const { hex, name } = findGiftCardDesign(nameOf(c.req.param('file'))) ?? missing();
+    return svg(c, drawGiftCard(hex, name[findLanguage(c.req.param('language')) ?? missing()]));
   })
   .get('/pictures/colours/:file', (c) => {
     const name = nameOf(c.req.param('file'));

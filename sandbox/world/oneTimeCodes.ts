@@ -5,8 +5,9 @@ import type { World } from './World.ts';
 
 const awaitedOf = lazyState(() => new Set<string>());
 
-export function sendCode(world: World, to: string) {
-  awaitedOf(world).add(to);
+/** `purpose` stands for the address in `spendCode`, where one address gets codes for several things. */
+export function sendCode(world: World, to: string, purpose = to) {
+  awaitedOf(world).add(purpose);
   world.send({ to, subject: 'Your verification code', code: ONE_TIME_CODE });
 }
 

@@ -19,3 +19,4 @@ export { accountOverrides } from './account';
 export { inboxOverrides } from './inbox';
 export { supportOverrides } from './support';
 export { myFitOverrides } from './my-fit';
+export { eGiftOverrides } from './egift';

@@ -1,9 +1,10 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, TextInput, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 export { ScrollView as BottomSheetScrollView, View as BottomSheetView, View as BottomSheetFooter };
+export { TextInput as BottomSheetTextInput };
 export const BottomSheetBackdrop = () => null;
 
 /** The package's own mock never moves. This sheet arrives at once and reports it. */

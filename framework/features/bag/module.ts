@@ -88,6 +88,7 @@ import { ShoppingCartDetailsTemplate } from './templates/ShoppingCartDetailsTemp
 import { shoppingCartDetailsStylesCreator } from './templates/ShoppingCartDetailsTemplate.styles';
 import { ShoppingCartTemplate } from './templates/ShoppingCartTemplate/ShoppingCartTemplate';
 import { shoppingCartStylesCreator } from './templates/ShoppingCartTemplate/ShoppingCartTemplate.styles';
+import { useShoppingCartGiftCardData } from './hooks/useShoppingCartGiftCardData';
 import { toggles } from './toggles';
 
 const reducers = { shoppingCart };
@@ -126,6 +127,7 @@ const sagas = {
   deleteOutOfStockItemsFromCartSaga,
 };
 const hooks = {
+  useShoppingCartGiftCardData,
   ...couponHooks,
   ...recommendationHooks,
   useDeleteShoppingCart,

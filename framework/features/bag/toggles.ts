@@ -2,6 +2,7 @@ import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 import { NO_PLENDOR_DETAILS } from '@framework/features/plendor/model/member';
 import { idleSizeGuide } from '@framework/features/product-details/shared/idleSizeGuide';
+import { closedBottomMenu } from '@framework/ui/hooks/idle';
 
 import { RECOMMENDATION_FLAGS } from './model/recommendations';
 
@@ -16,6 +17,10 @@ export const toggles: ToggleConfig = {
     useFreeDeliveryLogic: {
       flags: ['freeDelivery'],
       defaultReturnValue: { freeDeliveryData: null, plendorDetailsData: NO_PLENDOR_DETAILS },
+    },
+    useShoppingCartGiftCardData: {
+      flags: ['shoppingCartGiftCardVariantSelector'],
+      defaultReturnValue: { cardMenu: closedBottomMenu, cardMenuStyles: [], isCardDataLoading: false, isUpdateCardLoading: false, loadCardData: noop, onOpenCardMenu: noop, onBlurCustomGiftCardValue: noop },
     },
     useShoppingCartSizeGuide: {
       flags: ['sizeGuide'],

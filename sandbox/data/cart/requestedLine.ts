@@ -3,23 +3,18 @@ import type { CartLineRequest } from '@framework/services/api/cart.types';
 import { invalid, refuse } from '../../http/errors.ts';
 import { findSellable } from '../catalogue/products.ts';
 import type { Market } from '../markets.ts';
-import { findGiftCardDesign } from './giftCardDesigns.ts';
+import { acceptAmount, findGiftCardDesign } from './giftCardDesigns.ts';
 import type { NewLine } from './lines.ts';
-import { fromDinars } from './money.ts';
 
 const unknownProduct = () => refuse(404, 'ERROR_PRODUCT_NOT_FOUND', 'No product has this code');
 
 function giftCardLine(body: CartLineRequest, market: Market): NewLine {
-  const { code, limits } = findGiftCardDesign(body.parent_product_sku) ?? unknownProduct();
+  const design = findGiftCardDesign(body.parent_product_sku) ?? unknownProduct();
   const { hps_custom_giftcard_amount: typed, ...options } =
     body.product_option?.extension_attributes.hps_giftcard_item_option ??
     invalid('The body lacks hps_giftcard_item_option');
-  const amount = Number(typed);
-  const isWithinLimits =
-    !limits ||
-    (amount >= fromDinars(limits.min, market) && amount <= fromDinars(limits.max, market));
-  if (!(amount > 0 && isWithinLimits)) invalid('The amount is outside the limits of the design');
-  return { productCode: code, sku: code, quantity: body.quantity, giftCard: { amount, options } };
+  const amount = acceptAmount(design, typed, market);
+  return { productCode: design.code, sku: design.code, quantity: body.quantity, giftCard: { amount, options } };
 }
 
 export function requestedLine(body: CartLineRequest, market: Market): NewLine {

@@ -9,7 +9,7 @@ import { closeCart, nextId, type Cart } from '../cart/carts.ts';
 import { round } from '../cart/money.ts';
 import { grandTotalOf, payableOf } from '../cart/totals.ts';
 import { noteOrder } from '../firstOrders.ts';
-import { findGiftCard } from '../giftCards.ts';
+import { findGiftCard, issueGiftCard } from '../giftCards.ts';
 import { chargesOf, orderNumberOf, ordersOf, type Order } from '../orders/orders.ts';
 import { savedCardsOf } from './cards.ts';
 import { CASH } from './paymentMethods.ts';
@@ -46,9 +46,11 @@ function settleGiftCards(world: World, cart: Cart) {
     cart.credits.hps_payment = spent;
     giftCard.balance = round(giftCard.balance - spent, cart.market);
   }
-  for (const line of cart.lines) {
-    const toppedUp = findGiftCard(world, line.giftCard?.topUpCardNumber);
-    if (toppedUp) toppedUp.balance += line.giftCard?.amount ?? 0;
+  for (const { giftCard: bought, quantity } of cart.lines) {
+    if (!bought) continue;
+    const toppedUp = findGiftCard(world, bought.topUpCardNumber);
+    if (toppedUp) toppedUp.balance = round(toppedUp.balance + bought.amount, cart.market);
+    else for (let issued = 0; issued < quantity; issued += 1) issueGiftCard(world, bought.options.hps_giftcard_recipient_email ?? '', bought.amount);
   }
 }
 

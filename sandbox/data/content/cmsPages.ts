@@ -1,68 +1,10 @@
-import type { AdvancedPage, CmsBlock } from '@framework/services/api/content.types';
+import type { AdvancedPage } from '@framework/services/api/content.types';
 
 import { CATEGORIES } from '../catalogue/categories.ts';
 import type { Audience } from './audience.ts';
 import { coverCodesOf } from './categoryBlocks.ts';
-
-const field = (value: string) => [{ value }];
-
-const heroOf = (
-  picture: string,
-  title: string,
-  subtitle: string,
-  ...links: [title: string, path: string][]
-): CmsBlock => ({
-  type: 'slider',
-  items: [
-    {
-      type: 'image_title_subtitle_link',
-      field_banner: [{ url: picture, width: '1200', height: '800' }],
-      field_title: field(title),
-      field_sub_title: field(subtitle),
-      field_links: links.map(([label, path]) => ({ title: label, uri: `internal:/${path}` })),
-    },
-  ],
-});
-
-const action = (title: string, description: string, label: string, path: string): CmsBlock => ({
-  type: 'image_title_subtitle',
-  parent_type: '1_row_2_col',
-  field_title: field(title),
-  field_description: field(`<p>${description}</p>`),
-  field_button_link: [{ title: label, deeplink: `/rest/v1/deeplink?url=${path}` }],
-});
-
-const point = (picture: string, title: string, description: string): CmsBlock => ({
-  type: 'image_title_subtitle',
-  parent_type: 'multiple_row_multiple_col',
-  field_banner: [{ url: picture, width: '600', height: '600' }],
-  field_title: field(title),
-  field_sub_title: field(description),
-});
-
-const question = (heading: string, answer: string): CmsBlock => ({
-  type: 'title_textarea',
-  parent_type: 'accordion_paragraph',
-  field_html_heading: field(heading),
-  field_body: field(`<p>${answer}</p>`),
-});
-
-const paragraph = (html: string): CmsBlock => ({
-  type: 'title_textarea',
-  parent_type: '1_row_1_col',
-  field_body: field(`<p>${html}</p>`),
-});
-
-const heading = (value: string): CmsBlock => ({ type: 'block', value });
-
-const promo = (campaign: string, title = '', place = 'mobile_app_v3'): CmsBlock => ({
-  type: 'promo_block',
-  field_promo_block_visible_on: field(place),
-  field_promo_block_seo_title: field(campaign),
-  field_promo_block_seo_text: field(title),
-});
-
-type CmsPage = (audience: Audience) => AdvancedPage;
+import { action, heading, heroOf, paragraph, point, promo, question, type CmsPage } from './cmsBlocks.ts';
+import { egift } from './eGiftPage.ts';
 
 const home: CmsPage = ({ t, scene }) => ({
   name: t('Home', 'الرئيسية'),
@@ -144,48 +86,6 @@ const care: CmsPage = ({ t, scene, tile, link }) => ({
         button_value: t('Contact us', 'تواصلي معنا'),
       },
     },
-  ],
-});
-
-const egift: CmsPage = ({ t, scene }) => ({
-  name: t('eGift cards', 'بطاقات الهدايا'),
-  blocks: [
-    heroOf(
-      scene('wide', 'HX603-RSE HF501-DMK HX601-BLS'),
-      t('Let her choose', 'اتركي لها الاختيار'),
-      t(
-        'A Halvenor eGift card arrives by e-mail in minutes.',
-        'تصل بطاقة هدية هالفينور بالبريد الإلكتروني خلال دقائق.',
-      ),
-      [t('Buy an eGift card', 'اشتري بطاقة هدية'), 'egift-card/purchase'],
-    ),
-    action(
-      t('Top up a card', 'اشحني بطاقة'),
-      t('Add to your own card or to a friend’s.', 'أضيفي رصيداً إلى بطاقتكِ أو بطاقة صديقتكِ.'),
-      t('Top up', 'اشحني الآن'),
-      'egift-card/topup',
-    ),
-    action(
-      t('Check a balance', 'تحقّقي من الرصيد'),
-      t('See what is left to spend.', 'اعرفي الرصيد المتبقي.'),
-      t('Check balance', 'عرض الرصيد'),
-      'egift-card/balance',
-    ),
-    heading(t('Questions', 'أسئلة شائعة')),
-    question(
-      t('How long is a card valid?', 'ما مدة صلاحية البطاقة؟'),
-      t(
-        'For twelve months from its purchase or last top-up.',
-        'اثنا عشر شهراً من تاريخ الشراء أو آخر شحن.',
-      ),
-    ),
-    question(
-      t('Where can I spend it?', 'أين يمكنني استخدامها؟'),
-      t(
-        'In the app, online and in our stores in the country where it was bought.',
-        'في التطبيق والموقع ومتاجرنا في بلد الشراء.',
-      ),
-    ),
   ],
 });
 

@@ -29,6 +29,7 @@ export function ShoppingCartScreen(): ReactNode {
   });
   const emptyBag = useHook('useEmptyShoppingCartData')();
   const removal = useHook('useDeleteShoppingCart')(snackBarProps);
+  const giftCardEditor = useHook('useShoppingCartGiftCardData')(snackBarProps);
   const preview = useHook('useShoppingCartRecommendationsPreview')({ snackBarProps });
   const freeDelivery = useHook('useFreeDeliveryLogic')();
   const onPromotionPress = useHook('usePromotionNavigation')();
@@ -49,7 +50,7 @@ export function ShoppingCartScreen(): ReactNode {
         <Template
           {...bag}
           {...emptyBag}
-          {...removal}
+          {...removal} {...giftCardEditor}
           {...carousels}
           {...freeDelivery}
           snackBarProps={snackBarProps}

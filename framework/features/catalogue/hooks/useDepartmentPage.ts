@@ -1,18 +1,24 @@
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
-import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { selectCategoriesEgiftPageUrl } from '@framework/core/app/selectors';
+import { CATEGORIES_EGIFT_DEFAULT_PAGE_URL, configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { useHook } from '@framework/core/registry';
+import { useHook, type RootState } from '@framework/core/registry';
 import * as pages from '@framework/features/content/model/categoryPages';
 import type { DeeplinkOptions } from '@framework/features/content/model/types';
 import { useWebViewNavigationHandler } from '@framework/features/content/shared/useWebViewNavigationHandler';
+import { startsCardLinking } from '@framework/features/egift/model/routes';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
 import { injectLinkingService } from '@framework/services/inject';
 
-import { selectHasL2Tabs } from '../model/selectors';
+import { selectHasL2Tabs, selectSelectedRootCategory } from '../model/selectors';
 
 const MAGAZINE_PAGE = configurableHomeScreenSettings.url;
+
+const selectIsEGiftPage = (state: RootState) =>
+ selectSelectedRootCategory(state)?.url_path === (selectCategoriesEgiftPageUrl(state) ?? CATEGORIES_EGIFT_DEFAULT_PAGE_URL);
 
 /** The content page of the selected department, or of its selected second-level tab. */
 export function useDepartmentPage() {
@@ -20,8 +26,13 @@ export function useDepartmentPage() {
   const hasL2Tabs = useSelector(selectHasL2Tabs);
   const { sendBannerClickEvent } = useHook('useProductCategoriesAnalytics')();
   const recommendations = useHook('useConfigurablePageRecommendations')();
+  const isEGiftPage = useSelector(selectIsEGiftPage);
+  const { onLinkToAccountPress, snackBarProps, isLinkedEGiftCardLoading } = useHook('useProductCategoriesEGiftLinkingLogic')();
 
   return {
+ isEGiftPage,
+ linkingEGiftSnackBarProps: snackBarProps,
+ eGiftLinkingProps: useMemo(() => ({ isLinkedEGiftCardLoading }), [isLinkedEGiftCardLoading]),
     onProductPress: recommendations.onProductPress,
     toggleProductInFavorites: recommendations.toggleProductInFavorites,
     favoriteProductsCodes: recommendations.favoriteProductsCodes,
@@ -36,7 +47,8 @@ export function useDepartmentPage() {
         : pages.selectCurrentPageDataBlocksLoadingState,
     ),
     handleDeeplink: useStaticCallback((url: string, options?: DeeplinkOptions) => {
-      void injectLinkingService().handleUrl({ url });
+      if (isEGiftPage && startsCardLinking(url)) onLinkToAccountPress();
+ else void injectLinkingService().handleUrl({ url });
       if (options?.isDyApiBanner || options?.isWebViewBasedBanner) sendBannerClickEvent(url);
     }),
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 
-import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useScrollTabAnimation } from '@framework/ui/hooks/useScrollTabAnimation';
 import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
 
 export function ProductCategoriesScreen(): ReactNode {
+  const Snackbar = useMolecule('Snackbar');
   const SuspenseView = useOrganism('SuspenseView');
   const ProductCategoriesTemplate = useTemplate('ProductCategoriesTemplate');
 
@@ -34,6 +35,7 @@ export function ProductCategoriesScreen(): ReactNode {
           rootCategories={data.rootShopCategories}
           blockHandlers={{
             handleDeeplink: data.handleDeeplink,
+ eGiftLinkingProps: data.eGiftLinkingProps,
             onAppSliderCtaPress: data.onAppSliderCtaPress,
             onWebviewNavigationHandle: data.onWebviewNavigationHandle,
             onMagazineItemPress: data.onMagazineItemPress,
@@ -50,6 +52,7 @@ export function ProductCategoriesScreen(): ReactNode {
           onRefresh={data.refreshCategoriesList}
           onLayout={data.markCategoriesPageAsLoaded}
         />
+{data.isEGiftPage && <Snackbar {...data.linkingEGiftSnackBarProps} />}
       </SuspenseView>
     </AnalyticsProvider>
   );

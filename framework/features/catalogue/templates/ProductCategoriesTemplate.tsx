@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useMolecule, useOrganism, useTemplate, useTemplateStyles } from '@framework/core/registry';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 import { RefreshControl } from '@framework/platform/scroll/RefreshControl';
@@ -30,10 +31,16 @@ export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderP
   scrollToTopProps: ScrollToTopProps;
   pagesBlocks: ConfigurablePageBlock[];
   blockHandlers: BlockHandlers;
+  isEGiftPage?: boolean;
   isCurrentPageLoading?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
   onLayout?: () => void;
+}
+
+function EGiftDepartment({ pagesBlocks, blockHandlers }: ProductCategoriesTemplateProps): ReactNode {
+  const GiftCardLandingTemplate = useTemplate('GiftCardLandingTemplate');
+  return useIsFocused() && <GiftCardLandingTemplate {...blockHandlers} pageBlocks={pagesBlocks} />;
 }
 
 export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps): ReactNode {
@@ -85,13 +92,13 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
                   />
                 }
               >
-                <DepartmentBlocks
+                {props.isEGiftPage ? <EGiftDepartment {...props} /> : <DepartmentBlocks
                   department={props.rootCategories[selectedRootCategoryIndex]}
                   blocks={props.pagesBlocks}
                   handlers={props.blockHandlers}
                   categoryList={categoryList}
                   isRefreshing={props.isRefreshing}
-                />
+                />}
               </ScrollView>
             </SuspenseView>
             <ScrollToTopButton

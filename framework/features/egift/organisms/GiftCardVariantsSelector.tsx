@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { SheetTextInput } from '@framework/platform/SheetTextInput';
 import { useLocale } from '@framework/services/hooks';
-import { RequiredField } from '@framework/ui/forms/RequiredField';
+import { FormField } from '@framework/ui/forms/FormField';
 
 import { startValuesOf } from '../model/products';
 import type { EGiftAmountOption, EGiftCardStyle, GiftCardVariantValues } from '../model/types';
@@ -56,7 +56,7 @@ export function GiftCardVariantsSelector({ stylesData = [], amountData = [], typ
       )}
       {isOther && (
         <View style={styles.input}>
-          <RequiredField
+          <FormField
             name="customAmount"
             label={t('eGiftCard.enterValue')}
             labelWithStar={false}

@@ -6,7 +6,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FormPage } from '@framework/ui/forms/FormPage';
 import { CARD_NUMBER_MASK } from '@framework/ui/forms/masks';
-import { RequiredField } from '@framework/ui/forms/RequiredField';
+import { FormField } from '@framework/ui/forms/FormField';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
 export interface EGiftAddTemplateProps {
@@ -23,7 +23,7 @@ export function EGiftAddTemplate({ isLoading, snackbarProps, onFieldFocus }: EGi
   return (
     <FormPage styles={styles} snackbar={snackbarProps} button={{ testID: 'egift-continue', text: t('button.continue'), loading: isLoading, disabled: !isValid || !dirty }}>
       <Text style={styles.title}>{t('eGift.cardNumberTitle')}</Text>
-      <RequiredField
+      <FormField
         name="cardNumber"
         label={t('eGift.cardNumberInputLabel')}
         mask={CARD_NUMBER_MASK}

@@ -6,7 +6,7 @@ import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FormPage } from '@framework/ui/forms/FormPage';
-import { RequiredField } from '@framework/ui/forms/RequiredField';
+import { FormField } from '@framework/ui/forms/FormField';
 import { useAmountMask, usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
@@ -69,7 +69,7 @@ export function EGiftAmountTemplate({ card, currency, snackBarProps, ...props }:
     >
       <EGiftCard {...card} currency={currency} />
       <Hyperlink size="S" text={t('eGift.useAnotherCard')} style={styles.link} onPress={props.onUseAnotherCardPress} />
-      <RequiredField
+      <FormField
         name="cardSpendAmount"
         label={t('eGift.amountTitle', { currency })}
         labelWithStar={false}

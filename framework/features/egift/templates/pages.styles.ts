@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { formPage } from '@framework/ui/forms/FormPage.styles';
+import { createFormPageStyles } from '@framework/ui/forms/FormPage.styles';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 function cardPage(theme: Theme) {
-  const page = formPage(theme);
+  const page = createFormPageStyles(theme);
   return {
     ...page,
     ...StyleSheet.create({
@@ -14,7 +14,7 @@ function cardPage(theme: Theme) {
   };
 }
 
-export const eGiftAddTemplateStylesCreator = (theme: Theme) => formPage(theme);
+export const eGiftAddTemplateStylesCreator = (theme: Theme) => createFormPageStyles(theme);
 export const eGiftBalanceTemplateStylesCreator = (theme: Theme) => cardPage(theme);
 export const giftCardPersonalisationOtherStylesCreator = (theme: Theme) => cardPage(theme);
 export const giftCardPersonalisationForMeStylesCreator = (theme: Theme) => cardPage(theme);

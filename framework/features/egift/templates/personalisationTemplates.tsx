@@ -9,7 +9,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FormPage } from '@framework/ui/forms/FormPage';
 import { noEmojiesRegex } from '@framework/ui/forms/patterns';
-import { RequiredField } from '@framework/ui/forms/RequiredField';
+import { FormField } from '@framework/ui/forms/FormField';
 
 import { MAX_MESSAGE_LENGTH } from '../hooks/purchase/personalisation';
 
@@ -63,10 +63,10 @@ export function GiftCardPersonalisationOtherTemplate(): ReactNode {
   return (
     <FormPage styles={styles} button={useSaveButton()}>
       <Text style={styles.title}>{t('giftCardPersonalisationOther.title')}</Text>
-      <RequiredField {...WITHOUT_EMOJI} name="from" label={t('giftCardPersonalisationOther.from')} labelWithStar={false} />
-      <RequiredField {...WITHOUT_EMOJI} name="recipientName" label={t('giftCardPersonalisationOther.name')} />
-      <RequiredField {...WITHOUT_EMOJI} {...EMAIL} name="recipientEmail" label={t('giftCardPersonalisationOther.email')} />
-      <RequiredField {...WITHOUT_EMOJI} name="message" label={t('giftCardPersonalisationOther.message')} labelWithStar={false} multiline maxLength={MAX_MESSAGE_LENGTH} />
+      <FormField {...WITHOUT_EMOJI} name="from" label={t('giftCardPersonalisationOther.from')} labelWithStar={false} />
+      <FormField {...WITHOUT_EMOJI} name="recipientName" label={t('giftCardPersonalisationOther.name')} />
+      <FormField {...WITHOUT_EMOJI} {...EMAIL} name="recipientEmail" label={t('giftCardPersonalisationOther.email')} />
+      <FormField {...WITHOUT_EMOJI} name="message" label={t('giftCardPersonalisationOther.message')} labelWithStar={false} multiline maxLength={MAX_MESSAGE_LENGTH} />
     </FormPage>
   );
 }
@@ -78,8 +78,8 @@ export function GiftCardPersonalisationForMeTemplate(): ReactNode {
   return (
     <FormPage styles={styles} button={useSaveButton()}>
       <Text style={styles.title}>{t('giftCardPersonalisationForMe.title')}</Text>
-      <RequiredField name="name" label={t('giftCardPersonalisationForMe.name')} returnKeyType="done" />
-      <RequiredField {...EMAIL} name="email" label={t('input.email')} returnKeyType="done" />
+      <FormField name="name" label={t('giftCardPersonalisationForMe.name')} returnKeyType="done" />
+      <FormField {...EMAIL} name="email" label={t('input.email')} returnKeyType="done" />
     </FormPage>
   );
 }

@@ -11,6 +11,7 @@ import {
 } from '@framework/features/analytics/model/payloads/errors';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { UIStockStatuses } from '@framework/features/catalogue/model/enums';
+import { eGiftDetailsRequest } from '@framework/features/egift/model/actions';
 import { useLocale } from '@framework/services/hooks';
 
 import * as actions from '../../model/actions';
@@ -113,6 +114,7 @@ export function useShoppingCartErrorAnalytics(): void {
   });
   useFailure(actions.fetchShoppingCartItemDetailsRequest, asSent('getvariants'));
   useFailure(actions.replaceShoppingCartItemRequest, asSent('replaceitemvariant'));
+  useFailure(eGiftDetailsRequest, asSent('getegiftdetails'));
   useFailure(actions.replaceShoppingCartCardItemRequest, asShown('updateegiftcard'));
   useFailure(actions.getShoppingCartStockInformationRequest, asShown('getstockinfo'));
   useFailure(actions.deleteOutOfStockItemsFromCartRequest, asShown('deleteoutofstockitems'));

@@ -17,7 +17,7 @@ export function Lines(props: ShoppingCartTemplateProps): ReactNode {
   });
 
   const onColorAndSizePress = useStaticCallback((line: CartItem) => {
-    if (line.productType !== 'product') return;
+    if (line.productType !== 'product') return props.onOpenCardMenu(line);
     props.onSizeMenuOpen(line);
     props.getItemProductDetails(line);
     props.bottomMenu.open();

@@ -9,6 +9,7 @@ import {
 import { useLocale } from '@framework/services/hooks';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
 
+import { GiftCardSheet } from './GiftCardSheet';
 import type { ShoppingCartTemplateProps } from './types';
 import { VariantSheet } from './VariantSheet';
 
@@ -27,6 +28,7 @@ export function Sheets({
         {hasLines && (
           <>
             <VariantSheet {...props} />
+<GiftCardSheet {...props} />
             <ProductQuantitySelectorSheet
               testID="quantitySelectorSheet"
               bottomMenuProps={props.updateQuantityBottomMenu}

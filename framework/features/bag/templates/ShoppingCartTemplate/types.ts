@@ -10,6 +10,7 @@ export interface ShoppingCartTemplateProps
   extends
     ShoppingCartData,
     ReturnType<Hooks['useDeleteShoppingCart']>,
+    ReturnType<Hooks['useShoppingCartGiftCardData']>,
     EmptyShoppingCartTemplateProps,
     Pick<ReturnType<Hooks['useShoppingCartRecommendationsPreview']>, 'productPreviewSheetProps'>,
     Pick<ShippingMethodsHeaderProps, 'freeDeliveryData' | 'plendorDetailsData'>,
