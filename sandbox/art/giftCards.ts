@@ -1,7 +1,8 @@
 import { around, darken, disc, fill, GOLD, isPale, lettering, line, place } from './paint.ts';
 
 const flower = (colour: string) =>
-  around(8, fill('M0 0C-26 -40 -18 -84 0 -104C18 -84 26 -40 0 0Z', colour, 0.3)) + disc(0, 0, 9, GOLD, 0.8);
+  around(8, fill('M0 0C-26 -40 -18 -84 0 -104C18 -84 26 -40 0 0Z', colour, 0.3)) +
+  disc(0, 0, 9, GOLD, 0.8);
 
 /** The words keep to the middle, which is all that a square thumbnail shows. */
 export function drawGiftCard(hex: string, greeting: string) {

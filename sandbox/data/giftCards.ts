@@ -48,14 +48,20 @@ export const giftCardsOf = lazyState((): Record<keyof typeof GIFT_CARD_NUMBERS, 
 });
 
 const issuedCardsOf = lazyState((): GiftCard[] => []);
-const allCardsOf = (world: World) => [...Object.values(giftCardsOf(world)), ...issuedCardsOf(world)];
+const allCardsOf = (world: World) => [
+  ...Object.values(giftCardsOf(world)),
+  ...issuedCardsOf(world),
+];
 
-export const findGiftCard = (world: World, number?: string) => allCardsOf(world).find((card) => card.number === number);
+export const findGiftCard = (world: World, number?: string) =>
+  allCardsOf(world).find((card) => card.number === number);
 
 export const acceptCard = (world: World, number?: string) =>
-  findGiftCard(world, number) ?? refuse(404, 'ERROR_GIFT_CARD_NOT_FOUND', 'No card has this number');
+  findGiftCard(world, number) ??
+  refuse(404, 'ERROR_GIFT_CARD_NOT_FOUND', 'No card has this number');
 
-export const linkedGiftCardOf = (world: World, customerId: number) => allCardsOf(world).find((card) => card.linkedTo === customerId);
+export const linkedGiftCardOf = (world: World, customerId: number) =>
+  allCardsOf(world).find((card) => card.linkedTo === customerId);
 
 export function issueGiftCard(world: World, email: string, balance: number) {
   const number = `6362${randomInt(1e11, 1e12)}`;
@@ -75,7 +81,8 @@ export const cardRecord = (card: GiftCard): EGiftCardRecord => ({
 const claimOf = (c: SandboxContext, card: GiftCard) => `${sessionOf(c).shopperId}:${card.number}`;
 const provenOf = lazyState(() => new Set<string>());
 
-export const sendCardCode = (c: SandboxContext, card: GiftCard) => sendCode(c.env.world, card.email, claimOf(c, card));
+export const sendCardCode = (c: SandboxContext, card: GiftCard) =>
+  sendCode(c.env.world, card.email, claimOf(c, card));
 
 export function acceptCardCode(c: SandboxContext, card: GiftCard, code?: string) {
   spendCode(c.env.world, claimOf(c, card), code);

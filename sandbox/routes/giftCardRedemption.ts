@@ -4,7 +4,14 @@ import { editableCartOf, type Cart } from '../data/cart/carts.ts';
 import { round } from '../data/cart/money.ts';
 import { grandTotalOf, payableOf } from '../data/cart/totals.ts';
 import { checkoutOf } from '../data/checkout/state.ts';
-import { acceptCard, acceptCardCode, cardRecord, linkedGiftCardOf, refuseUnlessProven, type GiftCard } from '../data/giftCards.ts';
+import {
+  acceptCard,
+  acceptCardCode,
+  cardRecord,
+  linkedGiftCardOf,
+  refuseUnlessProven,
+  type GiftCard,
+} from '../data/giftCards.ts';
 import { bodyOf, createRoutes, customerOf, sessionOf } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
 
@@ -12,7 +19,8 @@ import { invalid, refuse } from '../http/errors.ts';
 function redeem(cart: Cart, card: GiftCard, wanted: number): EGiftRedemption {
   if (card.balance === 0 || card.expiresAt < Date.now())
     refuse(400, 'ZERO_GIFT_CARD_BALANCE_ERROR', 'The card has nothing to spend');
-  if (cart.lines.some((line) => line.giftCard?.topUpCardNumber === card.number)) invalid('A card cannot pay for its own top-up');
+  if (cart.lines.some((line) => line.giftCard?.topUpCardNumber === card.number))
+    invalid('A card cannot pay for its own top-up');
   if (!(wanted > 0)) invalid('The amount must be above 0');
   const amount = Math.min(wanted, card.balance, grandTotalOf(cart));
   checkoutOf(cart).giftCard = card;

@@ -1,9 +1,25 @@
-import type { EGiftCodeReceipt, EGiftProduct, TopUpCart } from '@framework/services/api/egift.types';
+import type {
+  EGiftCodeReceipt,
+  EGiftProduct,
+  TopUpCart,
+} from '@framework/services/api/egift.types';
 
 import { nextId, openCart } from '../data/cart/carts.ts';
-import { GIFT_CARD_DESIGNS, giftCardProduct, TOP_UP, acceptAmount } from '../data/cart/giftCardDesigns.ts';
+import {
+  GIFT_CARD_DESIGNS,
+  giftCardProduct,
+  TOP_UP,
+  acceptAmount,
+} from '../data/cart/giftCardDesigns.ts';
 import { viewerOf } from '../data/catalogue/viewer.ts';
-import { acceptCard, acceptCardCode, cardRecord, linkedGiftCardOf, refuseUnlessProven, sendCardCode } from '../data/giftCards.ts';
+import {
+  acceptCard,
+  acceptCardCode,
+  cardRecord,
+  linkedGiftCardOf,
+  refuseUnlessProven,
+  sendCardCode,
+} from '../data/giftCards.ts';
 import { bodyOf, createRoutes, customerOf, sessionOf } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
 
@@ -14,12 +30,17 @@ interface CardBody {
 
 export const giftCardRoutes = createRoutes()
   .get('/egiftcard', (c) => {
-    const designs = c.req.query('gift_card_type') === 'TOP_UP' ? [TOP_UP] : Object.values(GIFT_CARD_DESIGNS);
+    const designs =
+      c.req.query('gift_card_type') === 'TOP_UP' ? [TOP_UP] : Object.values(GIFT_CARD_DESIGNS);
     const items: EGiftProduct[] = designs.map((design) => giftCardProduct(design, viewerOf(c)));
     return c.json({ items });
   })
   .post('/egiftcard/balance', async (c) => {
-    const body = await bodyOf<CardBody & { request_balance_mode: string }>(c, 'card_number', 'request_balance_mode');
+    const body = await bodyOf<CardBody & { request_balance_mode: string }>(
+      c,
+      'card_number',
+      'request_balance_mode',
+    );
     const card = acceptCard(c.env.world, body.card_number);
     if (body.request_balance_mode === 'send_otp') {
       sendCardCode(c, card);
@@ -31,7 +52,11 @@ export const giftCardRoutes = createRoutes()
   })
   .post('/egiftcard/link', async (c) => {
     const { id } = customerOf(c);
-    const body = await bodyOf<CardBody & { link_card_mode: string }>(c, 'card_number', 'link_card_mode');
+    const body = await bodyOf<CardBody & { link_card_mode: string }>(
+      c,
+      'card_number',
+      'link_card_mode',
+    );
     const card = acceptCard(c.env.world, body.card_number);
     if (body.link_card_mode === 'send_otp') {
       sendCardCode(c, card);
@@ -47,7 +72,12 @@ export const giftCardRoutes = createRoutes()
   .post('/egiftcard/topup', async (c) => {
     const { world } = c.env;
     const session = sessionOf(c);
-    const body = await bodyOf<CardBody & { amount: number; sku: string }>(c, 'card_number', 'amount', 'sku');
+    const body = await bodyOf<CardBody & { amount: number; sku: string }>(
+      c,
+      'card_number',
+      'amount',
+      'sku',
+    );
     if (body.sku !== TOP_UP.code) invalid('Unknown sku');
     const card = acceptCard(world, body.card_number);
     if (card.expiresAt < Date.now()) refuse(400, 'ERROR_GIFT_CARD_EXPIRED', 'The card has expired');

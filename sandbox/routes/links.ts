@@ -35,11 +35,12 @@ function resolve(path: string, viewer: Viewer): DeepLinkAnswer | undefined {
   const product = PRODUCTS.find(({ slug }) => path === `/buy-${slug}.html`);
   if (product) return productAnswer(product, viewer);
 
-  const category = CATEGORIES.find(({ urlPath }) => path === `/${urlPath}`);
-  if (category) return { type: 'PLP', categoryTree: titlePathOf(category, viewer.language) };
-
+  // Before the categories: the eGift department is a page, and lists no products.
   const content = CONTENT_PATHS.find(([pattern]) => pattern.test(path));
-  return content && { type: 'CONTENT', url: path.replace(...content) };
+  if (content) return { type: 'CONTENT', url: path.replace(...content) };
+
+  const category = CATEGORIES.find(({ urlPath }) => path === `/${urlPath}`);
+  return category && { type: 'PLP', categoryTree: titlePathOf(category, viewer.language) };
 }
 
 export const linkRoutes = createRoutes().get('/deeplink', (c) => {

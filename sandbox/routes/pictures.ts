@@ -59,8 +59,11 @@ export const pictureRoutes = createRoutes()
     );
   })
   .get('/pictures/gift-cards/:language/:file', (c) => {
-    const { hex, name } = findGiftCardDesign(nameOf(c.req.param('file'))) ?? missing();
-    return svg(c, drawGiftCard(hex, name[findLanguage(c.req.param('language')) ?? missing()]));
+    const { hex, name } = findGiftCardDesign(nameOf(c.req.param('file'))) ?? missingPicture();
+    return svg(
+      c,
+      drawGiftCard(hex, name[findLanguage(c.req.param('language')) ?? missingPicture()]),
+    );
   })
   .get('/pictures/colours/:file', (c) => {
     const name = nameOf(c.req.param('file'));

@@ -1,16 +1,23 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { templatesMap, templatesStylesMap as styles } from '@framework/assembly/tables';
+import { templateMap, templatesStylesMap as styles } from '@framework/assembly/tables';
 
 import { onWhite } from './onWhite';
 
 export const eGiftOverrides: Overrides = {
-  customTemplates: {
+  customTemplateMap: {
     LinkedEGiftCardDetailsTemplate: (props) => (
-      <templatesMap.LinkedEGiftCardDetailsTemplate {...props} emptyIconName="ZUR Gift" emptyIconSize={144} />
+      <templateMap.LinkedEGiftCardDetailsTemplate
+        {...props}
+        emptyIconName="ZUR Gift"
+        emptyIconSize={144}
+      />
     ),
   },
   customTemplatesStyles: {
     eGiftAddTemplateStylesCreator: extendStyles(styles.eGiftAddTemplateStylesCreator, onWhite),
-    linkedEGiftCardDetailsTemplateStylesCreator: extendStyles(styles.linkedEGiftCardDetailsTemplateStylesCreator, onWhite),
+    linkedEGiftCardDetailsTemplateStylesCreator: extendStyles(
+      styles.linkedEGiftCardDetailsTemplateStylesCreator,
+      onWhite,
+    ),
   },
 };

@@ -20,7 +20,15 @@ export const toggles: ToggleConfig = {
     },
     useShoppingCartGiftCardData: {
       flags: ['shoppingCartGiftCardVariantSelector'],
-      defaultReturnValue: { cardMenu: closedBottomMenu, cardMenuStyles: [], isCardDataLoading: false, isUpdateCardLoading: false, loadCardData: noop, onOpenCardMenu: noop, onBlurCustomGiftCardValue: noop },
+      defaultReturnValue: {
+        cardMenu: closedBottomMenu,
+        cardMenuStyles: [],
+        isCardDataLoading: false,
+        isUpdateCardLoading: false,
+        loadCardData: noop,
+        onOpenCardMenu: noop,
+        onBlurCustomGiftCardValue: noop,
+      },
     },
     useShoppingCartSizeGuide: {
       flags: ['sizeGuide'],

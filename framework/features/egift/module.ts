@@ -1,7 +1,10 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
-import { useEGiftAmountLogic, useCheckoutEGiftLinkingLogic } from './hooks/amount/useEGiftAmountLogic';
+import {
+  useEGiftAmountLogic,
+  useCheckoutEGiftLinkingLogic,
+} from './hooks/amount/useEGiftAmountLogic';
 import { useEGiftUpdateRedeemedAmountLogic } from './hooks/amount/useEGiftUpdateRedeemedAmountLogic';
 import { useEGiftUpdateSpendingAmountLogic } from './hooks/amount/useEGiftUpdateSpendingAmountLogic';
 import * as analytics from './hooks/analytics';
@@ -12,8 +15,15 @@ import { useEmptyEGiftCardLogic } from './hooks/linked/useEmptyEGiftCardLogic';
 import { useLinkedEGiftCardDetailsLogic } from './hooks/linked/useLinkedEGiftCardDetailsLogic';
 import { useMyEGiftCardScreenHeader } from './hooks/linked/useMyEGiftCardScreenHeader';
 import { useEGiftPaymentMethodLogic } from './hooks/payment/useEGiftPaymentMethodLogic';
-import { useGiftCardPersonalisationOptionsScreenLogic, useGiftCardPersonalisationOtherData, useGiftCardPersonalisationForMeData } from './hooks/purchase/personalisation';
-import { useGiftCardDetailsButtonProps, useGiftCardDetailsData } from './hooks/purchase/useGiftCardDetailsData';
+import {
+  useGiftCardPersonalisationOptionsScreenLogic,
+  useGiftCardPersonalisationOtherData,
+  useGiftCardPersonalisationForMeData,
+} from './hooks/purchase/personalisation';
+import {
+  useGiftCardDetailsButtonProps,
+  useGiftCardDetailsData,
+} from './hooks/purchase/useGiftCardDetailsData';
 import { useGiftCardVariantLogic } from './hooks/purchase/useGiftCardVariantLogic';
 import { useGiftCartTopUp } from './hooks/purchase/useGiftCartTopUp';
 import { useEGiftAddToAccountLogic, useEGiftBalanceOtpLinkingLogic } from './hooks/verify/linking';
@@ -26,13 +36,19 @@ import { EGiftCardWithDetails, EGiftCard } from './organisms/EGiftCard';
 import { eGiftCardStylesCreator } from './organisms/EGiftCard.styles';
 import { GiftCardBottomSelector } from './organisms/GiftCardBottomSelector';
 import { GiftCardVariantsSelector } from './organisms/GiftCardVariantsSelector';
-import { giftCardVariantSelectorStylesCreator, giftCardBottomSelectorStylesCreator } from './organisms/selectors.styles';
+import {
+  giftCardVariantSelectorStylesCreator,
+  giftCardBottomSelectorStylesCreator,
+} from './organisms/selectors.styles';
 import * as balance from './sagas/balance';
 import * as linking from './sagas/linking';
 import * as purchase from './sagas/purchase';
 import * as redemption from './sagas/redemption';
 import { eGiftRootSaga } from './sagas/root';
-import { EGiftSpendingAmountScreen, EGiftUpdateRedeemedAmountScreen } from './screens/amountScreens';
+import {
+  EGiftSpendingAmountScreen,
+  EGiftUpdateRedeemedAmountScreen,
+} from './screens/amountScreens';
 import { EGiftAddScreen } from './screens/EGiftAddScreen';
 import { EGiftBalanceOtpScreen } from './screens/EGiftBalanceOtpScreen';
 import { EGiftBalanceScreen } from './screens/EGiftBalanceScreen';
@@ -51,26 +67,99 @@ import { LinkedEGiftCardDetailsTemplate } from './templates/LinkedEGiftCardDetai
 import { linkedEGiftCardDetailsTemplateStylesCreator } from './templates/LinkedEGiftCardDetailsTemplate/LinkedEGiftCardDetailsTemplate.styles';
 import * as pageStyles from './templates/pages.styles';
 import * as personalisationTemplates from './templates/personalisationTemplates';
-import { EGiftAmountEmptyTemplate, EGiftAmountExpiredTemplate } from './templates/unusableCardTemplates';
+import {
+  EGiftAmountEmptyTemplate,
+  EGiftAmountExpiredTemplate,
+} from './templates/unusableCardTemplates';
 import { toggles } from './toggles';
 
 const reducers = { eGiftDetails };
 const sagas = { eGiftRootSaga, ...balance, ...linking, ...purchase, ...redemption };
-const hooks = { ...analytics, useEGiftAmountLogic, useCheckoutEGiftLinkingLogic, useEGiftUpdateRedeemedAmountLogic, useEGiftUpdateSpendingAmountLogic, useEGiftCategoryLogic, useProductCategoriesEGiftLinkingLogic, useEGiftCardUnlinkLogic, useEmptyEGiftCardLogic, useLinkedEGiftCardDetailsLogic, useMyEGiftCardScreenHeader, useEGiftPaymentMethodLogic, useGiftCardPersonalisationOptionsScreenLogic, useGiftCardPersonalisationOtherData, useGiftCardPersonalisationForMeData, useGiftCardDetailsButtonProps, useGiftCardDetailsData, useGiftCardVariantLogic, useGiftCartTopUp, useEGiftAddToAccountLogic, useEGiftBalanceOtpLinkingLogic, useEGiftAddLogic, useEGiftBalanceLogic, useEGiftBalanceOtpLogic, useEGiftHeader };
-const organisms = { EGiftCardWithDetails, EGiftCard, GiftCardBottomSelector, GiftCardVariantsSelector };
-const organismStyles = { eGiftCardStylesCreator, giftCardVariantSelectorStylesCreator, giftCardBottomSelectorStylesCreator };
-const templates = { ...personalisationTemplates, EGiftAddTemplate, EGiftAmountTemplate, EGiftBalanceTemplate, GiftCardDetailsTemplate, GiftCardLandingTemplate, LinkedEGiftCardDetailsTemplate, EGiftAmountEmptyTemplate, EGiftAmountExpiredTemplate };
-const templateStyles = { ...pageStyles, giftCardDetailsStylesCreator, giftCardLandingTemplateStylesCreator, linkedEGiftCardDetailsTemplateStylesCreator };
-const screens = { ...personalisationScreens, EGiftSpendingAmountScreen, EGiftUpdateRedeemedAmountScreen, EGiftAddScreen, EGiftBalanceOtpScreen, EGiftBalanceScreen, EGiftCategoryScreen, GiftCardDetailsScreen, MyEGiftCardScreen };
+const hooks = {
+  ...analytics,
+  useEGiftAmountLogic,
+  useCheckoutEGiftLinkingLogic,
+  useEGiftUpdateRedeemedAmountLogic,
+  useEGiftUpdateSpendingAmountLogic,
+  useEGiftCategoryLogic,
+  useProductCategoriesEGiftLinkingLogic,
+  useEGiftCardUnlinkLogic,
+  useEmptyEGiftCardLogic,
+  useLinkedEGiftCardDetailsLogic,
+  useMyEGiftCardScreenHeader,
+  useEGiftPaymentMethodLogic,
+  useGiftCardPersonalisationOptionsScreenLogic,
+  useGiftCardPersonalisationOtherData,
+  useGiftCardPersonalisationForMeData,
+  useGiftCardDetailsButtonProps,
+  useGiftCardDetailsData,
+  useGiftCardVariantLogic,
+  useGiftCartTopUp,
+  useEGiftAddToAccountLogic,
+  useEGiftBalanceOtpLinkingLogic,
+  useEGiftAddLogic,
+  useEGiftBalanceLogic,
+  useEGiftBalanceOtpLogic,
+  useEGiftHeader,
+};
+const organisms = {
+  EGiftCardWithDetails,
+  EGiftCard,
+  GiftCardBottomSelector,
+  GiftCardVariantsSelector,
+};
+const organismStyles = {
+  eGiftCardStylesCreator,
+  giftCardVariantSelectorStylesCreator,
+  giftCardBottomSelectorStylesCreator,
+};
+const templates = {
+  ...personalisationTemplates,
+  EGiftAddTemplate,
+  EGiftAmountTemplate,
+  EGiftBalanceTemplate,
+  GiftCardDetailsTemplate,
+  GiftCardLandingTemplate,
+  LinkedEGiftCardDetailsTemplate,
+  EGiftAmountEmptyTemplate,
+  EGiftAmountExpiredTemplate,
+};
+const templateStyles = {
+  ...pageStyles,
+  giftCardDetailsStylesCreator,
+  giftCardLandingTemplateStylesCreator,
+  linkedEGiftCardDetailsTemplateStylesCreator,
+};
+const screens = {
+  ...personalisationScreens,
+  EGiftSpendingAmountScreen,
+  EGiftUpdateRedeemedAmountScreen,
+  EGiftAddScreen,
+  EGiftBalanceOtpScreen,
+  EGiftBalanceScreen,
+  EGiftCategoryScreen,
+  GiftCardDetailsScreen,
+  MyEGiftCardScreen,
+};
 
 declare module '@framework/core/registry' {
- interface RootState extends StateOf<typeof reducers> {}
- interface Sagas extends Entries<typeof sagas> {}
- interface Hooks extends Entries<typeof hooks> {}
- interface Organisms extends Entries<typeof organisms> {}
- interface OrganismStyles extends Entries<typeof organismStyles> {}
- interface Templates extends Entries<typeof templates> {}
- interface TemplateStyles extends Entries<typeof templateStyles> {}
+  interface RootState extends StateOf<typeof reducers> {}
+  interface Sagas extends Entries<typeof sagas> {}
+  interface Hooks extends Entries<typeof hooks> {}
+  interface Organisms extends Entries<typeof organisms> {}
+  interface OrganismStyles extends Entries<typeof organismStyles> {}
+  interface Templates extends Entries<typeof templates> {}
+  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const eGiftModule: FeatureModule = { reducers, sagas, hooks, organisms, organismStyles, templates, templateStyles, screens, toggles };
+export const eGiftModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
+  toggles,
+};

@@ -14,7 +14,12 @@ function giftCardLine(body: CartLineRequest, market: Market): NewLine {
     body.product_option?.extension_attributes.hps_giftcard_item_option ??
     invalid('The body lacks hps_giftcard_item_option');
   const amount = acceptAmount(design, typed, market);
-  return { productCode: design.code, sku: design.code, quantity: body.quantity, giftCard: { amount, options } };
+  return {
+    productCode: design.code,
+    sku: design.code,
+    quantity: body.quantity,
+    giftCard: { amount, options },
+  };
 }
 
 export function requestedLine(body: CartLineRequest, market: Market): NewLine {

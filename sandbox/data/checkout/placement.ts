@@ -50,7 +50,9 @@ function settleGiftCards(world: World, cart: Cart) {
     if (!bought) continue;
     const toppedUp = findGiftCard(world, bought.topUpCardNumber);
     if (toppedUp) toppedUp.balance = round(toppedUp.balance + bought.amount, cart.market);
-    else for (let issued = 0; issued < quantity; issued += 1) issueGiftCard(world, bought.options.hps_giftcard_recipient_email ?? '', bought.amount);
+    else
+      for (let issued = 0; issued < quantity; issued += 1)
+        issueGiftCard(world, bought.options.hps_giftcard_recipient_email ?? '', bought.amount);
   }
 }
 

@@ -22,7 +22,12 @@ export const heroOf = (
   ],
 });
 
-export const action = (title: string, description: string, label: string, path: string): CmsBlock => ({
+export const action = (
+  title: string,
+  description: string,
+  label: string,
+  path: string,
+): CmsBlock => ({
   type: 'image_title_subtitle',
   parent_type: '1_row_2_col',
   field_title: field(title),

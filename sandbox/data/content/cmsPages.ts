@@ -3,7 +3,16 @@ import type { AdvancedPage } from '@framework/services/api/content.types';
 import { CATEGORIES } from '../catalogue/categories.ts';
 import type { Audience } from './audience.ts';
 import { coverCodesOf } from './categoryBlocks.ts';
-import { action, heading, heroOf, paragraph, point, promo, question, type CmsPage } from './cmsBlocks.ts';
+import {
+  action,
+  heading,
+  heroOf,
+  paragraph,
+  point,
+  promo,
+  question,
+  type CmsPage,
+} from './cmsBlocks.ts';
 import { egift } from './eGiftPage.ts';
 
 const home: CmsPage = ({ t, scene }) => ({

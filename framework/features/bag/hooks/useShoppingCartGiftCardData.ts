@@ -10,7 +10,10 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { eGiftDetailsRequest } from '@framework/features/egift/model/actions';
-import { extractEGiftCardDetailsAmount, startValuesOf } from '@framework/features/egift/model/products';
+import {
+  extractEGiftCardDetailsAmount,
+  startValuesOf,
+} from '@framework/features/egift/model/products';
 import { selectEGiftDetails } from '@framework/features/egift/model/selectors';
 import type { EGiftCardStyle, GiftCardVariantValues } from '@framework/features/egift/model/types';
 import { useBottomMenu, type BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
@@ -33,14 +36,18 @@ interface GiftCardEditor {
 }
 
 function valuesOf(line: CartItem, designs: EGiftCardStyle[]): GiftCardVariantValues | undefined {
-  const styleIndex = designs.findIndex(({ productCode }) => productCode === line.currentProductCode);
+  const styleIndex = designs.findIndex(
+    ({ productCode }) => productCode === line.currentProductCode,
+  );
   const design = designs[styleIndex];
   if (!design) return undefined;
 
   const amount = String(line.price.amount);
   const offeredAt = design.amount.findIndex(({ value }) => value === amount);
   const start = startValuesOf(design.amount, styleIndex);
-  return offeredAt < 0 ? { ...start, amountIndex: start.amountLength, customAmount: amount } : { ...start, amountIndex: offeredAt };
+  return offeredAt < 0
+    ? { ...start, amountIndex: start.amountLength, customAmount: amount }
+    : { ...start, amountIndex: offeredAt };
 }
 
 export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftCardEditor {
@@ -66,7 +73,10 @@ export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftC
     replacement.send(change);
   }
 
-  const { amountForm: form, onBlurCustomGiftCardValue } = useHook('useGiftCardVariantLogic')({ onSubmit, cardsAmountLimits: designs });
+  const { amountForm: form, onBlurCustomGiftCardValue } = useHook('useGiftCardVariantLogic')({
+    onSubmit,
+    cardsAmountLimits: designs,
+  });
   const loadCardData = () => void dispatch(eGiftDetailsRequest());
 
   useOnRequestSuccess(eGiftDetailsRequest, (loaded) => {

@@ -50,7 +50,8 @@ export function ShoppingCartScreen(): ReactNode {
         <Template
           {...bag}
           {...emptyBag}
-          {...removal} {...giftCardEditor}
+          {...removal}
+          {...giftCardEditor}
           {...carousels}
           {...freeDelivery}
           snackBarProps={snackBarProps}

@@ -2,7 +2,10 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectCategoriesEgiftPageUrl } from '@framework/core/app/selectors';
-import { CATEGORIES_EGIFT_DEFAULT_PAGE_URL, configurableHomeScreenSettings } from '@framework/core/constants/content';
+import {
+  CATEGORIES_EGIFT_DEFAULT_PAGE_URL,
+  configurableHomeScreenSettings,
+} from '@framework/core/constants/content';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
@@ -18,7 +21,8 @@ import { selectHasL2Tabs, selectSelectedRootCategory } from '../model/selectors'
 const MAGAZINE_PAGE = configurableHomeScreenSettings.url;
 
 const selectIsEGiftPage = (state: RootState) =>
- selectSelectedRootCategory(state)?.url_path === (selectCategoriesEgiftPageUrl(state) ?? CATEGORIES_EGIFT_DEFAULT_PAGE_URL);
+  selectSelectedRootCategory(state)?.url_path ===
+  (selectCategoriesEgiftPageUrl(state) ?? CATEGORIES_EGIFT_DEFAULT_PAGE_URL);
 
 /** The content page of the selected department, or of its selected second-level tab. */
 export function useDepartmentPage() {
@@ -27,12 +31,14 @@ export function useDepartmentPage() {
   const { sendBannerClickEvent } = useHook('useProductCategoriesAnalytics')();
   const recommendations = useHook('useConfigurablePageRecommendations')();
   const isEGiftPage = useSelector(selectIsEGiftPage);
-  const { onLinkToAccountPress, snackBarProps, isLinkedEGiftCardLoading } = useHook('useProductCategoriesEGiftLinkingLogic')();
+  const { onLinkToAccountPress, snackBarProps, isLinkedEGiftCardLoading } = useHook(
+    'useProductCategoriesEGiftLinkingLogic',
+  )();
 
   return {
- isEGiftPage,
- linkingEGiftSnackBarProps: snackBarProps,
- eGiftLinkingProps: useMemo(() => ({ isLinkedEGiftCardLoading }), [isLinkedEGiftCardLoading]),
+    isEGiftPage,
+    linkingEGiftSnackBarProps: snackBarProps,
+    eGiftLinkingProps: useMemo(() => ({ isLinkedEGiftCardLoading }), [isLinkedEGiftCardLoading]),
     onProductPress: recommendations.onProductPress,
     toggleProductInFavorites: recommendations.toggleProductInFavorites,
     favoriteProductsCodes: recommendations.favoriteProductsCodes,
@@ -48,7 +54,7 @@ export function useDepartmentPage() {
     ),
     handleDeeplink: useStaticCallback((url: string, options?: DeeplinkOptions) => {
       if (isEGiftPage && startsCardLinking(url)) onLinkToAccountPress();
- else void injectLinkingService().handleUrl({ url });
+      else void injectLinkingService().handleUrl({ url });
       if (options?.isDyApiBanner || options?.isWebViewBasedBanner) sendBannerClickEvent(url);
     }),
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>

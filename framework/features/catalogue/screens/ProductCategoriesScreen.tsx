@@ -35,7 +35,7 @@ export function ProductCategoriesScreen(): ReactNode {
           rootCategories={data.rootShopCategories}
           blockHandlers={{
             handleDeeplink: data.handleDeeplink,
- eGiftLinkingProps: data.eGiftLinkingProps,
+            eGiftLinkingProps: data.eGiftLinkingProps,
             onAppSliderCtaPress: data.onAppSliderCtaPress,
             onWebviewNavigationHandle: data.onWebviewNavigationHandle,
             onMagazineItemPress: data.onMagazineItemPress,
@@ -52,7 +52,7 @@ export function ProductCategoriesScreen(): ReactNode {
           onRefresh={data.refreshCategoriesList}
           onLayout={data.markCategoriesPageAsLoaded}
         />
-{data.isEGiftPage && <Snackbar {...data.linkingEGiftSnackBarProps} />}
+        {data.isEGiftPage && <Snackbar {...data.linkingEGiftSnackBarProps} />}
       </SuspenseView>
     </AnalyticsProvider>
   );

@@ -38,7 +38,10 @@ export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderP
   onLayout?: () => void;
 }
 
-function EGiftDepartment({ pagesBlocks, blockHandlers }: ProductCategoriesTemplateProps): ReactNode {
+function EGiftDepartment({
+  pagesBlocks,
+  blockHandlers,
+}: ProductCategoriesTemplateProps): ReactNode {
   const GiftCardLandingTemplate = useTemplate('GiftCardLandingTemplate');
   return useIsFocused() && <GiftCardLandingTemplate {...blockHandlers} pageBlocks={pagesBlocks} />;
 }
@@ -92,13 +95,17 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
                   />
                 }
               >
-                {props.isEGiftPage ? <EGiftDepartment {...props} /> : <DepartmentBlocks
-                  department={props.rootCategories[selectedRootCategoryIndex]}
-                  blocks={props.pagesBlocks}
-                  handlers={props.blockHandlers}
-                  categoryList={categoryList}
-                  isRefreshing={props.isRefreshing}
-                />}
+                {props.isEGiftPage ? (
+                  <EGiftDepartment {...props} />
+                ) : (
+                  <DepartmentBlocks
+                    department={props.rootCategories[selectedRootCategoryIndex]}
+                    blocks={props.pagesBlocks}
+                    handlers={props.blockHandlers}
+                    categoryList={categoryList}
+                    isRefreshing={props.isRefreshing}
+                  />
+                )}
               </ScrollView>
             </SuspenseView>
             <ScrollToTopButton

@@ -1,13 +1,12 @@
 import { getTranslationForEnglish } from '@framework/features/analytics/model/englishNames';
+import type { PlainEventName } from '@framework/features/analytics/model/events';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
-
-type EventName = Parameters<ReturnType<typeof useSendAnalyticsEvent>>[0]['name'];
 
 function useSenders() {
   const send = useSendAnalyticsEvent();
   return {
-    event: (name: EventName) => () => send({ name }),
-    fieldEvent: (name: EventName, labelKey: string) => (field: string) =>
+    event: (name: PlainEventName) => () => send({ name }),
+    fieldEvent: (name: PlainEventName, labelKey: string) => (field: string) =>
       send({ name, data: { field_name: getTranslationForEnglish(labelKey) ?? field } }),
   };
 }
@@ -15,7 +14,10 @@ function useSenders() {
 export function useAddEGiftCardAnalytics() {
   const { event, fieldEvent } = useSenders();
   return {
-    sendAddEGiftCardFieldEntryPrecontinueEvent: fieldEvent('e_c_addegiftcard_field_entry_precontinue', 'eGift.cardNumberInputLabel'),
+    sendAddEGiftCardFieldEntryPrecontinueEvent: fieldEvent(
+      'e_c_addegiftcard_field_entry_precontinue',
+      'eGift.cardNumberInputLabel',
+    ),
     sendAddEGiftCardContinueEvent: event('e_c_addegiftcard_continue'),
   };
 }
@@ -23,7 +25,10 @@ export function useAddEGiftCardAnalytics() {
 export function useEGiftCardBalanceOtpAnalytics() {
   const { event, fieldEvent } = useSenders();
   return {
-    sendVerifyEGiftCardFieldEntryPreverifyEvent: fieldEvent('e_c_verifyegiftcard_field_entry', 'eGift.otpInputLabel'),
+    sendVerifyEGiftCardFieldEntryPreverifyEvent: fieldEvent(
+      'e_c_verifyegiftcard_field_entry',
+      'eGift.otpInputLabel',
+    ),
     sendVerifyEGiftCardVerifyEvent: event('e_c_verifyegiftcard_verify'),
     sendVerifyEGiftCardVerificationSuccessEvent: event('e_c_verifyegiftcard_verificationsuccess'),
   };
@@ -41,7 +46,10 @@ export function useEGiftBalanceOtpLinkingAnalytics() {
 export function useEGiftCardAnalytics() {
   const { event, fieldEvent } = useSenders();
   return {
-    sendSpecifyAmountFieldEntryPreconfirmEvent: fieldEvent('e_c_specifyamount_field_entry_preconfirm', 'eGift.amountTitle'),
+    sendSpecifyAmountFieldEntryPreconfirmEvent: fieldEvent(
+      'e_c_specifyamount_field_entry_preconfirm',
+      'eGift.amountTitle',
+    ),
     sendSpecifyAmountConfirmEvent: event('e_c_specifyamount_confirm'),
     sendSpecifyAmountUseAnotherCardEvent: event('e_c_specifyamount_useanothercard'),
   };
@@ -63,6 +71,7 @@ export function useLinkedEGiftCardDetailsAnalytics() {
 export function useEGiftCategoryAnalytics() {
   const send = useSendAnalyticsEvent();
   return {
-    sendBannerClickEvent: (deeplink: string) => send({ name: 'DY Banner Click Event', data: { deeplink } }),
+    sendBannerClickEvent: (deeplink: string) =>
+      send({ name: 'DY Banner Click Event', data: { deeplink } }),
   };
 }

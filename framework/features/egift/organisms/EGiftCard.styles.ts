@@ -9,7 +9,14 @@ export function eGiftCardStylesCreator(theme: Theme) {
   const color = text.eGiftCard.primary;
 
   return StyleSheet.create({
-    card: { width: '100%', aspectRatio: 1.76, justifyContent: 'space-between', padding: x6, borderRadius: x3, backgroundColor: elements.eGiftCard.background },
+    card: {
+      width: '100%',
+      aspectRatio: 1.76,
+      justifyContent: 'space-between',
+      padding: x6,
+      borderRadius: x3,
+      backgroundColor: elements.eGiftCard.background,
+    },
     logoFace: { alignItems: 'center', justifyContent: 'center' },
     row: { flexDirection: 'row', justifyContent: 'space-between' },
     bottomRow: { alignItems: 'flex-end' },

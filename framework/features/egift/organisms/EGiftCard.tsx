@@ -20,7 +20,14 @@ export interface EGiftCardWithDetailsProps extends LogoChoice {
   brandIconSize?: number;
 }
 
-export const EGiftCardWithDetails = memo(function EGiftCardWithDetails({ cardNumber, amount, currency, expire, iconType = 'secondary', brandIconSize = 50 }: EGiftCardWithDetailsProps): ReactNode {
+export const EGiftCardWithDetails = memo(function EGiftCardWithDetails({
+  cardNumber,
+  amount,
+  currency,
+  expire,
+  iconType = 'secondary',
+  brandIconSize = 50,
+}: EGiftCardWithDetailsProps): ReactNode {
   const BrandLogo = useAtom('BrandLogo');
   const styles = useOrganismStyles('eGiftCardStylesCreator');
   const { t, isRTL } = useLocale();

@@ -14,7 +14,10 @@ import type { GiftCardVariantsSelectorProps } from './GiftCardVariantsSelector';
 /** The keyboard may cover the button, but not the field above it. */
 const KEYBOARD_OFFSET = -102;
 
-export interface GiftCardBottomSelectorProps extends Pick<GiftCardVariantsSelectorProps, 'stylesData' | 'amountData'> {
+export interface GiftCardBottomSelectorProps extends Pick<
+  GiftCardVariantsSelectorProps,
+  'stylesData' | 'amountData'
+> {
   menuProps: BottomMenuController;
   buttonTitle: string;
   dataIsLoading?: boolean;
@@ -27,7 +30,12 @@ export interface GiftCardBottomSelectorProps extends Pick<GiftCardVariantsSelect
 }
 
 /** Submits the enclosing form of `useGiftCardVariantLogic`. */
-export function GiftCardBottomSelector({ menuProps, error, testID, ...props }: GiftCardBottomSelectorProps): ReactNode {
+export function GiftCardBottomSelector({
+  menuProps,
+  error,
+  testID,
+  ...props
+}: GiftCardBottomSelectorProps): ReactNode {
   const BottomBar = useMolecule('BottomBar');
   const BottomMenu = useMolecule('BottomMenu');
   const GiftCardVariantsSelector = useOrganism('GiftCardVariantsSelector');
@@ -38,15 +46,41 @@ export function GiftCardBottomSelector({ menuProps, error, testID, ...props }: G
   const isWaiting = props.dataIsLoading || !menuProps.isOpen;
 
   return (
-    <BottomMenu testID={testID} headerTitle={t('eGift.selectAmount')} keyboardBlurBehavior="restore" resetContentOnClose={false} extraKeyboardOffset={KEYBOARD_OFFSET} {...menuProps}>
+    <BottomMenu
+      testID={testID}
+      headerTitle={t('eGift.selectAmount')}
+      keyboardBlurBehavior="restore"
+      resetContentOnClose={false}
+      extraKeyboardOffset={KEYBOARD_OFFSET}
+      {...menuProps}
+    >
       <BottomSheetScrollView keyboardDismissMode="interactive" keyboardShouldPersistTaps="handled">
         <View style={[styles.container, isWaiting && styles.loading, error && styles.failed]}>
-          <SuspenseView testID={composeTestID(testID, 'suspense')} loading={isWaiting} loaderSize="normal" error={error} onTryAgainPress={props.onTryAgainPress}>
+          <SuspenseView
+            testID={composeTestID(testID, 'suspense')}
+            loading={isWaiting}
+            loaderSize="normal"
+            error={error}
+            onTryAgainPress={props.onTryAgainPress}
+          >
             {props.customHeaderComponent}
-            <GiftCardVariantsSelector autoFocus type="bottomsheet" columnsCount={5} stylesData={props.stylesData} amountData={props.amountData} onBlur={props.onBlurCustomGiftCardValue} />
+            <GiftCardVariantsSelector
+              autoFocus
+              type="bottomsheet"
+              columnsCount={5}
+              stylesData={props.stylesData}
+              amountData={props.amountData}
+              onBlur={props.onBlurCustomGiftCardValue}
+            />
             <BottomBar
               safeAreaBottom
-              primaryButtonProps={{ testID: composeTestID(testID, 'bottomBarButton'), text: props.buttonTitle, disabled: !dirty, loading: props.loading, onPress: submitForm }}
+              primaryButtonProps={{
+                testID: composeTestID(testID, 'bottomBarButton'),
+                text: props.buttonTitle,
+                disabled: !dirty,
+                loading: props.loading,
+                onPress: submitForm,
+              }}
             />
           </SuspenseView>
         </View>

@@ -22,11 +22,20 @@ export interface GiftCardVariantsSelectorProps {
 }
 
 /** Edits the enclosing form of `useGiftCardVariantLogic`. */
-export function GiftCardVariantsSelector({ stylesData = [], amountData = [], type = 'basic', columnsCount = 4, isItemsRounded, autoFocus, onBlur }: GiftCardVariantsSelectorProps): ReactNode {
+export function GiftCardVariantsSelector({
+  stylesData = [],
+  amountData = [],
+  type = 'basic',
+  columnsCount = 4,
+  isItemsRounded,
+  autoFocus,
+  onBlur,
+}: GiftCardVariantsSelectorProps): ReactNode {
   const ProductAttributeSelector = useMolecule('ProductAttributeSelector');
   const styles = useOrganismStyles('giftCardVariantSelectorStylesCreator');
   const { t } = useLocale();
-  const { values, setValues, setFieldValue, setFieldTouched } = useFormikContext<GiftCardVariantValues>();
+  const { values, setValues, setFieldValue, setFieldTouched } =
+    useFormikContext<GiftCardVariantValues>();
   const isOther = amountData[values.amountIndex]?.isOther;
 
   return (
@@ -38,7 +47,9 @@ export function GiftCardVariantsSelector({ stylesData = [], amountData = [], typ
           items={stylesData}
           activeItemIndex={values.styleIndex}
           isItemsRounded={isItemsRounded}
-          onItemPress={(index) => void setValues(startValuesOf(stylesData[index]?.amount ?? [], index))}
+          onItemPress={(index) =>
+            void setValues(startValuesOf(stylesData[index]?.amount ?? [], index))
+          }
         />
       )}
       {amountData.length > 0 && (
@@ -59,7 +70,7 @@ export function GiftCardVariantsSelector({ stylesData = [], amountData = [], typ
           <FormField
             name="customAmount"
             label={t('eGiftCard.enterValue')}
-            labelWithStar={false}
+
             keyboardType="number-pad"
             returnKeyType="done"
             autoFocus={autoFocus}

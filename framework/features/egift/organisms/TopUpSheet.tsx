@@ -9,7 +9,13 @@ import { Text } from '@framework/ui/atoms/Text';
 import type { TopUp } from '../hooks/purchase/useGiftCartTopUp';
 import type { EGiftCardBalance } from '../model/types';
 
-function EGiftBalanceModalData({ cardNumber, cardDate }: { cardNumber: string; cardDate: string }): ReactNode {
+function EGiftBalanceModalData({
+  cardNumber,
+  cardDate,
+}: {
+  cardNumber: string;
+  cardDate: string;
+}): ReactNode {
   const styles = useOrganismStyles('giftCardBottomSelectorStylesCreator');
   const { t } = useLocale();
   return (
@@ -39,7 +45,9 @@ export function TopUpSheet({ card, topUp }: TopUpSheetProps): ReactNode {
         loading={topUp.isTopUpRequestLoading}
         error={topUp.errorTextsCardTopUp}
         buttonTitle={t('common.checkout')}
-        customHeaderComponent={<EGiftBalanceModalData cardNumber={card.cardNumber} cardDate={card.expire} />}
+        customHeaderComponent={
+          <EGiftBalanceModalData cardNumber={card.cardNumber} cardDate={card.expire} />
+        }
         onTryAgainPress={topUp.onTryAgainPress}
         onBlurCustomGiftCardValue={topUp.onBlurCustomGiftCardValue}
       />

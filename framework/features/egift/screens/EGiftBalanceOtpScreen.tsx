@@ -8,7 +8,8 @@ import { useLocale } from '@framework/services/hooks';
 export function EGiftBalanceOtpScreen(): ReactNode {
   const { t } = useLocale();
   const Template = useTemplate('OTPCheckTemplate');
-  const { form, loading, isLinkingProcess, onFieldFocus, ...logic } = useHook('useEGiftBalanceOtpLogic')();
+  const { form, loading, isLinkingProcess, onFieldFocus, ...logic } =
+    useHook('useEGiftBalanceOtpLogic')();
   useHook('useEGiftHeader')();
 
   return (

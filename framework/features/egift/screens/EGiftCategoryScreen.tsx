@@ -14,9 +14,14 @@ export function EGiftCategoryScreen(): ReactNode {
   const navigation = useAppNavigation();
   const { url = '' } = useRouteParams('eGiftCategory');
   const page = useHook('useAdvancedPageData')({ url });
-  const { snackBarProps, isDataLoading, ...handlers } = useHook('useEGiftCategoryLogic')({ pageUrl: url });
+  const { snackBarProps, isDataLoading, ...handlers } = useHook('useEGiftCategoryLogic')({
+    pageUrl: url,
+  });
 
-  useLayoutEffect(() => navigation.setOptions({ title: page.pageName || ' ' }), [navigation, page.pageName]);
+  useLayoutEffect(
+    () => navigation.setOptions({ title: page.pageName || ' ' }),
+    [navigation, page.pageName],
+  );
 
   const [isShown, setIsShown] = useState(false);
   const { start } = useTimeout();
@@ -25,7 +30,12 @@ export function EGiftCategoryScreen(): ReactNode {
 
   return (
     <>
-      <SuspenseView testID="suspenseView" loading={isDataLoading || page.isStructureLoading} error={page.errorTexts} onTryAgainPress={page.onTryAgainPress}>
+      <SuspenseView
+        testID="suspenseView"
+        loading={isDataLoading || page.isStructureLoading}
+        error={page.errorTexts}
+        onTryAgainPress={page.onTryAgainPress}
+      >
         <Template {...handlers} pageBlocks={page.pageBlocks} />
       </SuspenseView>
       <Snackbar {...snackBarProps} />

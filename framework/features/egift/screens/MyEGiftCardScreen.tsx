@@ -10,12 +10,27 @@ export function MyEGiftCardScreen(): ReactNode {
   const controllers = { menuProps: useBottomMenu(), snackBarProps: useSnackbar() };
   useHook('useMyEGiftCardScreenHeader')(controllers.menuProps);
   const emptyState = useHook('useEmptyEGiftCardLogic')();
-  const { linkedEGiftCard, loading, errorTexts, onTryAgainPress, ...details } = useHook('useLinkedEGiftCardDetailsLogic')(controllers);
-  const { onUnlinkCardActionPress, ...unlinkModalProps } = useHook('useEGiftCardUnlinkLogic')(controllers);
+  const { linkedEGiftCard, loading, errorTexts, onTryAgainPress, ...details } = useHook(
+    'useLinkedEGiftCardDetailsLogic',
+  )(controllers);
+  const { onUnlinkCardActionPress, ...unlinkModalProps } =
+    useHook('useEGiftCardUnlinkLogic')(controllers);
 
   return (
-    <SuspenseView testID="suspense_myEGiftCard" loading={loading} error={errorTexts} onTryAgainPress={onTryAgainPress}>
-      <Template {...controllers} {...emptyState} {...details} card={linkedEGiftCard} unlinkModalProps={unlinkModalProps} onUnlinkCardActionPress={onUnlinkCardActionPress} />
+    <SuspenseView
+      testID="suspense_myEGiftCard"
+      loading={loading}
+      error={errorTexts}
+      onTryAgainPress={onTryAgainPress}
+    >
+      <Template
+        {...controllers}
+        {...emptyState}
+        {...details}
+        card={linkedEGiftCard}
+        unlinkModalProps={unlinkModalProps}
+        onUnlinkCardActionPress={onUnlinkCardActionPress}
+      />
     </SuspenseView>
   );
 }

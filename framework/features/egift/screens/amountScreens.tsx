@@ -12,7 +12,11 @@ export function EGiftSpendingAmountScreen(): ReactNode {
 
   return (
     <FormikProvider value={form}>
-      {page.isNullAmountCard ? <EmptyTemplate {...page} /> : <Template {...page} {...field} {...linking} />}
+      {page.isNullAmountCard ? (
+        <EmptyTemplate {...page} />
+      ) : (
+        <Template {...page} {...field} {...linking} />
+      )}
     </FormikProvider>
   );
 }
@@ -27,8 +31,16 @@ export function EGiftUpdateRedeemedAmountScreen(): ReactNode {
 
   return (
     <FormikProvider value={form}>
-      <SuspenseView testID="egift-redeemed-amount-suspense" error={page.errorTexts} onTryAgainPress={page.clearError}>
-        {page.card.isExpired ? <ExpiredTemplate {...page} /> : <Template {...page} {...field} {...linking} />}
+      <SuspenseView
+        testID="egift-redeemed-amount-suspense"
+        error={page.errorTexts}
+        onTryAgainPress={page.clearError}
+      >
+        {page.card.isExpired ? (
+          <ExpiredTemplate {...page} />
+        ) : (
+          <Template {...page} {...field} {...linking} />
+        )}
       </SuspenseView>
     </FormikProvider>
   );

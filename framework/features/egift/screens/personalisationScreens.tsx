@@ -11,11 +11,19 @@ export function GiftCardPersonalisationOptionsScreen(): ReactNode {
 export function GiftCardPersonalisationOtherScreen(): ReactNode {
   const Template = useTemplate('GiftCardPersonalisationOtherTemplate');
   const { personalisationForm } = useHook('useGiftCardPersonalisationOtherData')();
-  return <FormikProvider value={personalisationForm}><Template /></FormikProvider>;
+  return (
+    <FormikProvider value={personalisationForm}>
+      <Template />
+    </FormikProvider>
+  );
 }
 
 export function GiftCardPersonalisationForMeScreen(): ReactNode {
   const Template = useTemplate('GiftCardPersonalisationForMeTemplate');
   const { personalisationForm } = useHook('useGiftCardPersonalisationForMeData')();
-  return <FormikProvider value={personalisationForm}><Template /></FormikProvider>;
+  return (
+    <FormikProvider value={personalisationForm}>
+      <Template />
+    </FormikProvider>
+  );
 }

@@ -15,16 +15,30 @@ export interface EGiftAddTemplateProps {
   onFieldFocus: (field: string) => void;
 }
 
-export function EGiftAddTemplate({ isLoading, snackbarProps, onFieldFocus }: EGiftAddTemplateProps): ReactNode {
+export function EGiftAddTemplate({
+  isLoading,
+  snackbarProps,
+  onFieldFocus,
+}: EGiftAddTemplateProps): ReactNode {
   const styles = useTemplateStyles('eGiftAddTemplateStylesCreator');
   const { t } = useLocale();
   const { isValid, dirty, setErrors, setFieldValue } = useFormikContext();
 
   return (
-    <FormPage styles={styles} snackbar={snackbarProps} button={{ testID: 'egift-continue', text: t('button.continue'), loading: isLoading, disabled: !isValid || !dirty }}>
+    <FormPage
+      styles={styles}
+      snackbar={snackbarProps}
+      button={{
+        testID: 'egift-continue',
+        text: t('button.continue'),
+        loading: isLoading,
+        disabled: !isValid || !dirty,
+      }}
+    >
       <Text style={styles.title}>{t('eGift.cardNumberTitle')}</Text>
       <FormField
         name="cardNumber"
+        labelWithStar
         label={t('eGift.cardNumberInputLabel')}
         mask={CARD_NUMBER_MASK}
         keyboardType="number-pad"

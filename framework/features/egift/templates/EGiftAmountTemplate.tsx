@@ -31,14 +31,27 @@ function LinkingSwitch(): ReactNode {
     <View style={styles.fullWidth}>
       <WithFormikInput<boolean> name="shouldLinkCard" resetOnUnmount>
         {({ value, onChange }) => (
-          <ListItem testID="ListItemSwitchSaveCard" type="switcher" withTopDivider title={t('eGift.linkingToggleTitle')} subtitle={t('eGift.linkingToggleSubtitle')} item={value} onPress={onChange} />
+          <ListItem
+            testID="ListItemSwitchSaveCard"
+            type="switcher"
+            withTopDivider
+            title={t('eGift.linkingToggleTitle')}
+            subtitle={t('eGift.linkingToggleSubtitle')}
+            item={value}
+            onPress={onChange}
+          />
         )}
       </WithFormikInput>
     </View>
   );
 }
 
-export function EGiftAmountTemplate({ card, currency, snackBarProps, ...props }: EGiftAmountTemplateProps): ReactNode {
+export function EGiftAmountTemplate({
+  card,
+  currency,
+  snackBarProps,
+  ...props
+}: EGiftAmountTemplateProps): ReactNode {
   const Hyperlink = useAtom('Hyperlink');
   const EGiftCard = useOrganism('EGiftCard');
   const styles = useTemplateStyles('eGiftAmountTemplateStylesCreator');
@@ -65,18 +78,32 @@ export function EGiftAmountTemplate({ card, currency, snackBarProps, ...props }:
           {line(t('eGift.remainPaidTitle'), values.amountRemainToPay, styles.remaining)}
         </View>
       }
-      button={{ testID: 'egift-amount-confirm', text: t('button.confirm'), loading: props.isLoading, disabled: !Number(values.cardSpendAmount) || !!errors.cardSpendAmount }}
+      button={{
+        testID: 'egift-amount-confirm',
+        text: t('button.confirm'),
+        loading: props.isLoading,
+        disabled: !Number(values.cardSpendAmount) || !!errors.cardSpendAmount,
+      }}
     >
       <EGiftCard {...card} currency={currency} />
-      <Hyperlink size="S" text={t('eGift.useAnotherCard')} style={styles.link} onPress={props.onUseAnotherCardPress} />
+      <Hyperlink
+        size="S"
+        text={t('eGift.useAnotherCard')}
+        style={styles.link}
+        onPress={props.onUseAnotherCardPress}
+      />
       <FormField
         name="cardSpendAmount"
         label={t('eGift.amountTitle', { currency })}
-        labelWithStar={false}
+
         mask={mask}
         keyboardType="numeric"
         returnKeyType="done"
-        messageText={errors.cardSpendAmount ? t(errors.cardSpendAmount) : t('eGift.remainCardBalance', { balance: asPrice(values.cardBalanceRemain) })}
+        messageText={
+          errors.cardSpendAmount
+            ? t(errors.cardSpendAmount)
+            : t('eGift.remainCardBalance', { balance: asPrice(values.cardBalanceRemain) })
+        }
         onFocus={props.onSpendAmountFocus}
         onBlur={props.onSpendAmountBlur}
       />

@@ -2,14 +2,23 @@ import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useMolecule, useOrganism, useTemplateStyles, type Hooks } from '@framework/core/registry';
+import {
+  useAtom,
+  useMolecule,
+  useOrganism,
+  useTemplateStyles,
+  type Hooks,
+} from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
 import { Text } from '@framework/ui/atoms/Text';
 
 import type { EGiftCardStyle, GiftCardVariantValues } from '../model/types';
 
-export type GiftCardDetailsTemplateProps = Omit<ReturnType<Hooks['useGiftCardDetailsData']>, 'amountForm' | 'loading' | 'errorTexts' | 'fetchGiftCardData'>;
+export type GiftCardDetailsTemplateProps = Omit<
+  ReturnType<Hooks['useGiftCardDetailsData']>,
+  'amountForm' | 'loading' | 'errorTexts' | 'fetchGiftCardData'
+>;
 
 function GiftCardDetailsCard({ style }: { style?: EGiftCardStyle }): ReactNode {
   const Image = useAtom('Image');
@@ -17,17 +26,26 @@ function GiftCardDetailsCard({ style }: { style?: EGiftCardStyle }): ReactNode {
   return (
     <View style={styles.stage}>
       <View style={styles.band} />
-      <Image source={{ uri: style?.value }} accessibilityLabel={style?.attribute_name} style={styles.picture} />
+      <Image
+        source={{ uri: style?.value }}
+        accessibilityLabel={style?.attribute_name}
+        style={styles.picture}
+      />
     </View>
   );
 }
 
-function GiftCardDetailsDescription({ cardCurrency, totalAmount }: GiftCardDetailsTemplateProps): ReactNode {
+function GiftCardDetailsDescription({
+  cardCurrency,
+  totalAmount,
+}: GiftCardDetailsTemplateProps): ReactNode {
   const styles = useTemplateStyles('giftCardDetailsStylesCreator');
   const { t } = useLocale();
   return (
     <View style={styles.description}>
-      <Text role="heading" style={styles.title}>{t('eGiftCard.title')}</Text>
+      <Text role="heading" style={styles.title}>
+        {t('eGiftCard.title')}
+      </Text>
       <Text style={styles.price}>{`${cardCurrency} ${totalAmount}`}</Text>
     </View>
   );
@@ -40,7 +58,13 @@ function GiftCardDetailsFooter(props: GiftCardDetailsTemplateProps): ReactNode {
     <BottomBar
       safeAreaBottom
       secondaryItemVariant={{ type: 'button', props: props.secondaryButtonProps }}
-      primaryButtonProps={{ testID: 'checkoutbottomBarButton', text: t('common.checkout'), disabled: props.isCheckoutDisabled, loading: props.isCheckoutLoading, onPress: props.onCheckout }}
+      primaryButtonProps={{
+        testID: 'checkoutbottomBarButton',
+        text: t('common.checkout'),
+        disabled: props.isCheckoutDisabled,
+        loading: props.isCheckoutLoading,
+        onPress: props.onCheckout,
+      }}
     />
   );
 }
@@ -64,9 +88,23 @@ export function GiftCardDetailsTemplate(props: GiftCardDetailsTemplateProps): Re
         <KeyboardScrollView keyboardShouldPersistTaps="handled">
           <GiftCardDetailsCard style={style} />
           {!!props.cardCurrency && <GiftCardDetailsDescription {...props} />}
-          <GiftCardVariantsSelector autoFocus stylesData={cardDetails} amountData={style?.amount} onBlur={props.onBlurCustomGiftCardValue} />
-          <TextSectionTitle testID="cardPersonalizationHeader" title={t('eGiftCard.cardPersonalization')} />
-          <ListItem testID="giftCardDetailsListItem" withNavigationIcon title={personalisationTitle ?? description} subtitle={personalisationTitle && description} onPress={props.onPersonalisationPress} />
+          <GiftCardVariantsSelector
+            autoFocus
+            stylesData={cardDetails}
+            amountData={style?.amount}
+            onBlur={props.onBlurCustomGiftCardValue}
+          />
+          <TextSectionTitle
+            testID="cardPersonalizationHeader"
+            title={t('eGiftCard.cardPersonalization')}
+          />
+          <ListItem
+            testID="giftCardDetailsListItem"
+            withNavigationIcon
+            title={personalisationTitle ?? description}
+            subtitle={personalisationTitle && description}
+            onPress={props.onPersonalisationPress}
+          />
         </KeyboardScrollView>
         <Snackbar testID="snack-bar" {...props.snackbarProps} />
       </View>

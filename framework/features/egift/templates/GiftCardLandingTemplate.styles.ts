@@ -10,6 +10,13 @@ export function giftCardLandingTemplateStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { backgroundColor: background.option1 },
     blocks: { padding: x8 },
-    band: { position: 'absolute', top: 0, start: 0, end: 0, height: BAND_HEIGHT + x8, backgroundColor: background.option3 },
+    band: {
+      position: 'absolute',
+      top: 0,
+      start: 0,
+      end: 0,
+      height: BAND_HEIGHT + x8,
+      backgroundColor: background.option3,
+    },
   });
 }

@@ -3,23 +3,30 @@ import { StyleSheet } from 'react-native';
 import { createFormPageStyles } from '@framework/ui/forms/FormPage.styles';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-function cardPage(theme: Theme) {
-  const page = createFormPageStyles(theme);
+function formPage(theme: Theme) {
   return {
-    ...page,
+    ...createFormPageStyles(theme),
+    ...StyleSheet.create({ title: theme.getFontPresets().bodyRM }),
+  };
+}
+
+function cardPage(theme: Theme) {
+  return {
+    ...formPage(theme),
     ...StyleSheet.create({
-      container: { ...page.container, backgroundColor: theme.getColors().background.option1 },
+      container: { flex: 1, backgroundColor: theme.getColors().background.option1 },
       link: { alignSelf: 'center' },
     }),
   };
 }
 
-export const eGiftAddTemplateStylesCreator = (theme: Theme) => createFormPageStyles(theme);
+export const eGiftAddTemplateStylesCreator = (theme: Theme) => formPage(theme);
 export const eGiftBalanceTemplateStylesCreator = (theme: Theme) => cardPage(theme);
 export const giftCardPersonalisationOtherStylesCreator = (theme: Theme) => cardPage(theme);
 export const giftCardPersonalisationForMeStylesCreator = (theme: Theme) => cardPage(theme);
 
-export const giftCardPersonalisationOptionsTemplateStylesCreator = (theme: Theme) => StyleSheet.create({ container: cardPage(theme).container });
+export const giftCardPersonalisationOptionsTemplateStylesCreator = (theme: Theme) =>
+  StyleSheet.create({ container: cardPage(theme).container });
 
 export function eGiftAmountTemplateStylesCreator(theme: Theme) {
   const presets = theme.getFontPresets();

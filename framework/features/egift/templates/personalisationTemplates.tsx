@@ -18,10 +18,21 @@ const OPTIONS = [
   { id: GIFT_CARD_PERSONALISATION_VALUES.forMe, icon: 'GiftMe' },
 ] as const;
 
-const WITHOUT_EMOJI = { returnKeyType: 'done', keyboardType: NO_EMOJI_KEYBOARD_TYPE, invalidChars: noEmojiesRegex } as const;
-const EMAIL = { keyboardType: 'email-address', autoCapitalize: 'none', autoCorrect: false } as const;
+const WITHOUT_EMOJI = {
+  returnKeyType: 'done',
+  keyboardType: NO_EMOJI_KEYBOARD_TYPE,
+  invalidChars: noEmojiesRegex,
+} as const;
+const EMAIL = {
+  keyboardType: 'email-address',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+} as const;
 
-export function GiftCardPersonalisationOptionsTemplate({ personalisationOption, onPress }: ReturnType<Hooks['useGiftCardPersonalisationOptionsScreenLogic']>): ReactNode {
+export function GiftCardPersonalisationOptionsTemplate({
+  personalisationOption,
+  onPress,
+}: ReturnType<Hooks['useGiftCardPersonalisationOptionsScreenLogic']>): ReactNode {
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');
   const TextSectionTitle = useMolecule('TextSectionTitle');
@@ -53,7 +64,11 @@ export function GiftCardPersonalisationOptionsTemplate({ personalisationOption, 
 
 function useSaveButton() {
   const { t } = useLocale();
-  return { testID: 'bottomBarButton', text: t('button.save'), disabled: !useFormikContext().isValid };
+  return {
+    testID: 'bottomBarButton',
+    text: t('button.save'),
+    disabled: !useFormikContext().isValid,
+  };
 }
 
 export function GiftCardPersonalisationOtherTemplate(): ReactNode {
@@ -63,10 +78,27 @@ export function GiftCardPersonalisationOtherTemplate(): ReactNode {
   return (
     <FormPage styles={styles} button={useSaveButton()}>
       <Text style={styles.title}>{t('giftCardPersonalisationOther.title')}</Text>
-      <FormField {...WITHOUT_EMOJI} name="from" label={t('giftCardPersonalisationOther.from')} labelWithStar={false} />
-      <FormField {...WITHOUT_EMOJI} name="recipientName" label={t('giftCardPersonalisationOther.name')} />
-      <FormField {...WITHOUT_EMOJI} {...EMAIL} name="recipientEmail" label={t('giftCardPersonalisationOther.email')} />
-      <FormField {...WITHOUT_EMOJI} name="message" label={t('giftCardPersonalisationOther.message')} labelWithStar={false} multiline maxLength={MAX_MESSAGE_LENGTH} />
+      <FormField {...WITHOUT_EMOJI} name="from" label={t('giftCardPersonalisationOther.from')} />
+      <FormField
+        {...WITHOUT_EMOJI}
+        name="recipientName"
+        labelWithStar
+        label={t('giftCardPersonalisationOther.name')}
+      />
+      <FormField
+        {...WITHOUT_EMOJI}
+        {...EMAIL}
+        name="recipientEmail"
+        labelWithStar
+        label={t('giftCardPersonalisationOther.email')}
+      />
+      <FormField
+        {...WITHOUT_EMOJI}
+        name="message"
+        label={t('giftCardPersonalisationOther.message')}
+        multiline
+        maxLength={MAX_MESSAGE_LENGTH}
+      />
     </FormPage>
   );
 }
@@ -78,8 +110,19 @@ export function GiftCardPersonalisationForMeTemplate(): ReactNode {
   return (
     <FormPage styles={styles} button={useSaveButton()}>
       <Text style={styles.title}>{t('giftCardPersonalisationForMe.title')}</Text>
-      <FormField name="name" label={t('giftCardPersonalisationForMe.name')} returnKeyType="done" />
-      <FormField {...EMAIL} name="email" label={t('input.email')} returnKeyType="done" />
+      <FormField
+        name="name"
+        labelWithStar
+        label={t('giftCardPersonalisationForMe.name')}
+        returnKeyType="done"
+      />
+      <FormField
+        {...EMAIL}
+        name="email"
+        labelWithStar
+        label={t('input.email')}
+        returnKeyType="done"
+      />
     </FormPage>
   );
 }

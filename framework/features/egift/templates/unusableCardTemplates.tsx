@@ -14,7 +14,13 @@ export interface CardPageProps {
   onUseAnotherCardPress: () => void;
 }
 
-function UnusableCard({ card, currency, message, buttonTestID, onUseAnotherCardPress }: CardPageProps & { message: string; buttonTestID: string }): ReactNode {
+function UnusableCard({
+  card,
+  currency,
+  message,
+  buttonTestID,
+  onUseAnotherCardPress,
+}: CardPageProps & { message: string; buttonTestID: string }): ReactNode {
   const BottomBar = useMolecule('BottomBar');
   const Notification = useMolecule('Notification');
   const EGiftCard = useOrganism('EGiftCard');
@@ -27,7 +33,14 @@ function UnusableCard({ card, currency, message, buttonTestID, onUseAnotherCardP
         <Notification type="warning" iconName="Warning" alignItems="center" message={message} />
         <EGiftCard {...card} currency={currency} />
       </ScrollView>
-      <BottomBar safeAreaBottom primaryButtonProps={{ testID: buttonTestID, text: t('eGift.useAnotherCard'), onPress: onUseAnotherCardPress }} />
+      <BottomBar
+        safeAreaBottom
+        primaryButtonProps={{
+          testID: buttonTestID,
+          text: t('eGift.useAnotherCard'),
+          onPress: onUseAnotherCardPress,
+        }}
+      />
     </View>
   );
 }
@@ -35,10 +48,18 @@ function UnusableCard({ card, currency, message, buttonTestID, onUseAnotherCardP
 export function EGiftAmountEmptyTemplate(props: CardPageProps): ReactNode {
   const { t } = useLocale();
   const balance = usePriceString({ price: 0, currency: props.currency });
-  return <UnusableCard {...props} message={t('eGift.addWarningMessage', { balance })} buttonTestID="egift-amount-confirm" />;
+  return (
+    <UnusableCard
+      {...props}
+      message={t('eGift.addWarningMessage', { balance })}
+      buttonTestID="egift-amount-confirm"
+    />
+  );
 }
 
 export function EGiftAmountExpiredTemplate(props: CardPageProps): ReactNode {
   const { t } = useLocale();
-  return <UnusableCard {...props} message={t('eGift.expiredMessage')} buttonTestID="egift-use-another" />;
+  return (
+    <UnusableCard {...props} message={t('eGift.expiredMessage')} buttonTestID="egift-use-another" />
+  );
 }

@@ -28,7 +28,7 @@ export function Sheets({
         {hasLines && (
           <>
             <VariantSheet {...props} />
-<GiftCardSheet {...props} />
+            <GiftCardSheet {...props} />
             <ProductQuantitySelectorSheet
               testID="quantitySelectorSheet"
               bottomMenuProps={props.updateQuantityBottomMenu}

@@ -5,7 +5,10 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { selectSecureCheckoutFinalPrice } from '@framework/features/checkout/model/selectors/totals';
 
-import { eGiftUpdateRedeemedAmountRequest, eGiftUpdateSpendingAmountRequest } from '../../model/actions';
+import {
+  eGiftUpdateRedeemedAmountRequest,
+  eGiftUpdateSpendingAmountRequest,
+} from '../../model/actions';
 
 interface Options {
   cardNumber: string;
@@ -24,6 +27,7 @@ export function useAmountRequests({ cardNumber, isRedeemed, ...outcomes }: Optio
     currency: useSelector(selectUserCurrency),
     amountToPay: useSelector(selectSecureCheckoutFinalPrice),
     isLoading: spending.loading || change.loading,
-    onSubmit: (amount: number, shouldLinkCard: boolean) => (isRedeemed ? change : spending).send({ amount, cardNumber, shouldLinkCard }),
+    onSubmit: (amount: number, shouldLinkCard: boolean) =>
+      (isRedeemed ? change : spending).send({ amount, cardNumber, shouldLinkCard }),
   };
 }

@@ -15,10 +15,19 @@ interface AmountOptions {
   onSubmit: (amount: number, shouldLinkCard: boolean) => void;
 }
 
-export function useEGiftAmountLogic({ card, amountToPay, amountWillBePaidViaEgift, onSubmit }: AmountOptions) {
+export function useEGiftAmountLogic({
+  card,
+  amountToPay,
+  amountWillBePaidViaEgift,
+  onSubmit,
+}: AmountOptions) {
   const analytics = useHook('useEGiftCardAnalytics')();
   const form = useFormik<SpendingValues>({
-    initialValues: calculateEGiftInitials(toFiniteNumber(amountToPay), toFiniteNumber(card.amount), amountWillBePaidViaEgift),
+    initialValues: calculateEGiftInitials(
+      toFiniteNumber(amountToPay),
+      toFiniteNumber(card.amount),
+      amountWillBePaidViaEgift,
+    ),
     validateOnBlur: false,
     onSubmit() {
       analytics.sendSpecifyAmountConfirmEvent();

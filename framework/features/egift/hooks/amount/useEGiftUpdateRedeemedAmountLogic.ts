@@ -5,7 +5,11 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
-import { selectEGiftPaymentMethodData, selectIsAmountRedeemedByEGiftCard, selectIsGiftCardLinked } from '@framework/features/checkout/model/selectors/eGift';
+import {
+  selectEGiftPaymentMethodData,
+  selectIsAmountRedeemedByEGiftCard,
+  selectIsGiftCardLinked,
+} from '@framework/features/checkout/model/selectors/eGift';
 
 import { useAmountRequests } from './useAmountRequests';
 

@@ -7,7 +7,11 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { fetchEGiftCardInfoRequest } from '@framework/features/checkout/model/actions';
-import { selectGiftCardRedemptionCardNumber, selectIsAmountRedeemedByEGiftCard, selectIsOrderFullyWillBePaidByEGift } from '@framework/features/checkout/model/selectors/eGift';
+import {
+  selectGiftCardRedemptionCardNumber,
+  selectIsAmountRedeemedByEGiftCard,
+  selectIsOrderFullyWillBePaidByEGift,
+} from '@framework/features/checkout/model/selectors/eGift';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
@@ -20,7 +24,8 @@ import { useAmountRequests } from './useAmountRequests';
 function useMissingExpiry(card: EGiftCardBalance) {
   const navigation = useAppNavigation<'eGiftAmount'>();
   const { send } = useOwnRequest(fetchEGiftCardInfoRequest, {
-    onSuccess: ({ expiryDate = '' }) => navigation.setParams({ card: { ...card, expire: expiryDate } }),
+    onSuccess: ({ expiryDate = '' }) =>
+      navigation.setParams({ card: { ...card, expire: expiryDate } }),
   });
   useEffect(() => {
     if (!card.expire) send(card.cardNumber);
@@ -48,8 +53,14 @@ export function useEGiftUpdateSpendingAmountLogic() {
   const requests = useAmountRequests({
     cardNumber: card.cardNumber,
     isRedeemed,
-    onSuccess: () => (redirect && !isFullyPaid ? navigation.getParent()?.dispatch(StackActions.replace(redirect)) : navigation.goBack()),
-    onError: () => snackBarProps.show(failure(t(isRedeemed ? 'common.errors.default.text' : 'eGift.redemption.updateError'))),
+    onSuccess: () =>
+      redirect && !isFullyPaid
+        ? navigation.getParent()?.dispatch(StackActions.replace(redirect))
+        : navigation.goBack(),
+    onError: () =>
+      snackBarProps.show(
+        failure(t(isRedeemed ? 'common.errors.default.text' : 'eGift.redemption.updateError')),
+      ),
   });
 
   return {
@@ -59,7 +70,10 @@ export function useEGiftUpdateSpendingAmountLogic() {
     snackBarProps,
     onUseAnotherCardPress: useStaticCallback(() => {
       analytics.sendSpecifyAmountUseAnotherCardEvent();
-      navigation.reset({ index: 0, routes: [{ name: 'eGiftAdd', params: { getBalanceSuccessRedirect: 'eGiftAmount' } }] });
+      navigation.reset({
+        index: 0,
+        routes: [{ name: 'eGiftAdd', params: { getBalanceSuccessRedirect: 'eGiftAmount' } }],
+      });
     }),
   };
 }

@@ -12,7 +12,9 @@ import { startsCardLinking } from '../../model/routes';
 
 export function useEGiftCategoryLogic({ pageUrl }: { pageUrl: string }) {
   const { sendBannerClickEvent } = useHook('useEGiftCategoryAnalytics')();
-  const { onLinkToAccountPress, snackBarProps, isLinkedEGiftCardLoading } = useHook('useProductCategoriesEGiftLinkingLogic')();
+  const { onLinkToAccountPress, snackBarProps, isLinkedEGiftCardLoading } = useHook(
+    'useProductCategoriesEGiftLinkingLogic',
+  )();
 
   return {
     snackBarProps,

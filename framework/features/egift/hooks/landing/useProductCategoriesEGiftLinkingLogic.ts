@@ -33,21 +33,31 @@ export function useProductCategoriesEGiftLinkingLogic() {
 
   function onError(error: ErrorTexts) {
     if (!takeOutcome()) return;
-    if (!isLinkedEGiftNotFoundError(error)) snackBarProps.show(failure(t('common.errors.default.text'), { testID: 'linkCardSnackbar' }));
+    if (!isLinkedEGiftNotFoundError(error))
+      snackBarProps.show(failure(t('common.errors.default.text'), { testID: 'linkCardSnackbar' }));
     else if (navigation.isFocused()) navigation.navigate('eGift', cardEntryFor('myEGift'));
   }
 
   useOnRequestError(eGiftFetchLinkedRequest, '', onError, false);
   useOnRequestSuccess(eGiftFetchLinkedRequest, (preloadedCardData) => {
     if (takeOutcome() && navigation.isFocused())
-      navigation.navigate('myAccount', { screen: 'myEGift', initial: false, params: { preloadedCardData } });
+      navigation.navigate('myAccount', {
+        screen: 'myEGift',
+        initial: false,
+        params: { preloadedCardData },
+      });
   });
 
   return {
     snackBarProps,
     isLinkedEGiftCardLoading: lookup.loading,
     onLinkToAccountPress: useStaticCallback(() => {
-      if (!isCustomer) return navigation.navigate('startSignIn', { successSigningRouteName: 'eGift', screen: 'signIn', params: { isLogInMode: true } });
+      if (!isCustomer)
+        return navigation.navigate('startSignIn', {
+          successSigningRouteName: 'eGift',
+          screen: 'signIn',
+          params: { isLogInMode: true },
+        });
       isAwaited.current = true;
       lookup.load();
     }),

@@ -35,7 +35,10 @@ interface LinkedCardDetails {
   onMoreInformationActionPress: () => void;
 }
 
-export function useLinkedEGiftCardDetailsLogic({ menuProps, snackBarProps: { show } }: LinkedCardControllers): LinkedCardDetails {
+export function useLinkedEGiftCardDetailsLogic({
+  menuProps,
+  snackBarProps: { show },
+}: LinkedCardControllers): LinkedCardDetails {
   const { t } = useLocale();
   const navigation = useAppNavigation();
   const { preloadedCardData, isCardJustAdded } = useRouteParams('myEGift') ?? {};
@@ -51,7 +54,9 @@ export function useLinkedEGiftCardDetailsLogic({ menuProps, snackBarProps: { sho
     if (needsLookup) load();
   }, [needsLookup, load]);
 
-  const greet = useStaticCallback(() => show(confirmation(t('eGift.linkSuccessMessage'), { testID: 'linkCardSnackbar' })));
+  const greet = useStaticCallback(() =>
+    show(confirmation(t('eGift.linkSuccessMessage'), { testID: 'linkCardSnackbar' })),
+  );
   useEffect(() => {
     if (preloadedCardData && isCardJustAdded) greet();
   }, [preloadedCardData, isCardJustAdded, greet]);

@@ -19,15 +19,30 @@ export function useMyEGiftCardScreenHeader({ open }: BottomMenuController): void
   const HeaderButton = useAtom('HeaderButton');
   const preloadedCard = useRouteParams('myEGift')?.preloadedCardData;
 
-  const show = useStaticCallback((button: ReactNode) => navigation.setOptions(getNavigationHeaderButtonsOptions(undefined, () => button)));
-  const showActions = useStaticCallback(() => show(<HeaderButton testID="headerButton" text={t('common.actions')} onPress={open} />));
+  const show = useStaticCallback((button: ReactNode) =>
+    navigation.setOptions(getNavigationHeaderButtonsOptions(undefined, () => button)),
+  );
+  const showActions = useStaticCallback(() =>
+    show(<HeaderButton testID="headerButton" text={t('common.actions')} onPress={open} />),
+  );
   const showInfo = () =>
-    show(<HeaderButton testID="headerInfoButton" text={t('common.info')} onPress={() => navigation.navigate('eGiftCategory', EGIFT_LANDING)} />);
+    show(
+      <HeaderButton
+        testID="headerInfoButton"
+        text={t('common.info')}
+        onPress={() => navigation.navigate('eGiftCategory', EGIFT_LANDING)}
+      />,
+    );
 
   useLayoutEffect(() => {
     if (preloadedCard) showActions();
   }, [preloadedCard, showActions]);
   useOnRequestSuccess(eGiftFetchLinkedRequest, showActions);
   useOnRequestSuccess(eGiftUnlinkCardRequest, showInfo);
-  useOnRequestError(eGiftFetchLinkedRequest, '', (error) => isLinkedEGiftNotFoundError(error) && showInfo(), false);
+  useOnRequestError(
+    eGiftFetchLinkedRequest,
+    '',
+    (error) => isLinkedEGiftNotFoundError(error) && showInfo(),
+    false,
+  );
 }

@@ -1,10 +1,11 @@
 import { useSelector } from 'react-redux';
 
+import { PaymentMethodCode, paymentMethodIcon } from '@framework/core/constants/payment';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectUserCurrency } from '@framework/core/user/selectors';
-import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { removeEGiftCardRequest } from '@framework/features/checkout/model/actions';
 import {
   selectEGiftPaymentMethodData,
@@ -38,7 +39,7 @@ const asRouteCard = ({
 export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 'show'>) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
-  const send = useSendAnalyticsEvent();
+  const analytics = useHook('usePaymentMethodsAnalytics')();
   const shownCard = useSelector(selectEGiftPaymentMethodData);
   const linkedCard = useSelector(selectLinkedEGiftCard);
   const willBePaidByEGift = useSelector(selectIsAmountRedeemedByEGiftCard);
@@ -70,18 +71,22 @@ export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 's
     onRemoveEGiftCardPress: modal.openModal,
     onCancelEGiftCardRemovePress: modal.closeModal,
     onConfirmEGiftCardRemovePress: useStaticCallback(() => {
-      send({ name: 'e_c_paymentmethod_removeegiftcard' });
+      analytics.sendPaymentMethodRemoveEGiftCardEvent();
       modal.closeModal();
       removal.send({ shouldUnlinkCard: willBePaidByEGift ? isLinkedCardRedeemed : !!linkedCard });
     }),
     onToggleEGift: useStaticCallback((isChecked: boolean) => {
       if (!linkedCard) return;
       if (!isChecked) {
-        send({ name: 'e_c_paymentmethod_giftcardbalanceremoved' });
+        analytics.sendPaymentMethodGiftCardBalanceRemovedEvent();
         return removal.send({ shouldUnlinkCard: false });
       }
-      send({ name: 'e_c_paymentmethod_tap_egiftcard' });
-      send({ name: 'e_c_paymentmethod_giftcardbalanceused' });
+      analytics.sendPaymentMethodTapEvent({
+        code: PaymentMethodCode.EGiftCard,
+        iconName: paymentMethodIcon[PaymentMethodCode.EGiftCard],
+        title: '',
+      });
+      analytics.sendPaymentMethodGiftCardBalanceUsedEvent();
       spending.send({
         cardNumber: linkedCard.cardNumber,
         amount: linkedCard.balance,

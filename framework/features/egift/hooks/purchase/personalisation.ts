@@ -5,11 +5,23 @@ import { object, string } from 'yup';
 import type { GiftCardPersonalisation } from '@framework/core/constants/shopping';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { selectIsUserAuthorized, selectUserEmail, selectUserNames } from '@framework/core/user/selectors';
+import {
+  selectIsUserAuthorized,
+  selectUserEmail,
+  selectUserNames,
+} from '@framework/core/user/selectors';
 import { EMAIL_VALIDATE_REGEX, NAME_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
 
-import { setGiftCardPersonalisationForMeEmail, setGiftCardPersonalisationOption, setGiftCardPersonalisationOther } from '../../model/actions';
-import { selectCurrentEGiftPersonalisationOption, selectEGiftPersonalisationForMe, selectEGiftPersonalisationOther } from '../../model/selectors';
+import {
+  setGiftCardPersonalisationForMeEmail,
+  setGiftCardPersonalisationOption,
+  setGiftCardPersonalisationOther,
+} from '../../model/actions';
+import {
+  selectCurrentEGiftPersonalisationOption,
+  selectEGiftPersonalisationForMe,
+  selectEGiftPersonalisationOther,
+} from '../../model/selectors';
 
 export const MAX_MESSAGE_LENGTH = 200;
 /** The form and the choice of option before it. */
@@ -19,7 +31,9 @@ const nameRule = string()
   .required('validation.pleaseEnterYourFirstName')
   .max(64, 'validation.pleaseProvideValidFirstName')
   .matches(NAME_VALIDATION_REGEX, 'validation.pleaseProvideValidFirstName');
-const emailRule = string().required('validation.emptyEmail').matches(EMAIL_VALIDATE_REGEX, 'validation.invalidEmail');
+const emailRule = string()
+  .required('validation.emptyEmail')
+  .matches(EMAIL_VALIDATE_REGEX, 'validation.invalidEmail');
 
 const giftSchema = object({
   recipientName: nameRule,
@@ -36,7 +50,9 @@ export function useGiftCardPersonalisationOptionsScreenLogic() {
     personalisationOption: useSelector(selectCurrentEGiftPersonalisationOption),
     onPress: (option: GiftCardPersonalisation) => {
       dispatch(setGiftCardPersonalisationOption(option));
-      navigation.navigate(option === 'gift' ? 'giftCardPersonalisationOther' : 'giftCardPersonalisationForMe');
+      navigation.navigate(
+        option === 'gift' ? 'giftCardPersonalisationOther' : 'giftCardPersonalisationForMe',
+      );
     },
   };
 }
@@ -64,10 +80,15 @@ export function useGiftCardPersonalisationForMeData() {
   const stored = useSelector(selectEGiftPersonalisationForMe);
   const { firstName, lastName } = useSelector(selectUserNames);
   const email = useSelector(selectUserEmail);
-  const profile = useSelector(selectIsUserAuthorized) ? { name: [firstName, lastName].filter(Boolean).join(' '), email } : undefined;
+  const profile = useSelector(selectIsUserAuthorized)
+    ? { name: [firstName, lastName].filter(Boolean).join(' '), email }
+    : undefined;
 
   const personalisationForm = useFormik({
-    initialValues: { name: stored.name || profile?.name || '', email: stored.email || profile?.email || '' },
+    initialValues: {
+      name: stored.name || profile?.name || '',
+      email: stored.email || profile?.email || '',
+    },
     initialTouched: ALL_TOUCHED,
     validationSchema: forMeSchema,
     validateOnMount: true,

@@ -14,7 +14,12 @@ import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
 
 import { clearGiftCardPDPPersonalisation, eGiftDetailsRequest } from '../../model/actions';
 import { extractEGiftCardDetailsAmount, startValuesOf } from '../../model/products';
-import { selectCurrentEGiftPersonalisationOption, selectEGiftDetails, selectEGiftPersonalisationForMe, selectEGiftPersonalisationOther } from '../../model/selectors';
+import {
+  selectCurrentEGiftPersonalisationOption,
+  selectEGiftDetails,
+  selectEGiftPersonalisationForMe,
+  selectEGiftPersonalisationOther,
+} from '../../model/selectors';
 import { useGiftCardPurchase } from './useGiftCardPurchase';
 
 function usePersonalisationRow() {
@@ -22,7 +27,10 @@ function usePersonalisationRow() {
   const option = useSelector(selectCurrentEGiftPersonalisationOption);
   const { recipientName, recipientEmail } = useSelector(selectEGiftPersonalisationOther);
   const { email } = useSelector(selectEGiftPersonalisationForMe);
-  const descriptions = { gift: `${recipientName}, ${recipientEmail}`, forMe: t('eGiftCard.forMe', { email }) };
+  const descriptions = {
+    gift: `${recipientName}, ${recipientEmail}`,
+    forMe: t('eGiftCard.forMe', { email }),
+  };
   return {
     personalisationTitle: option === 'gift' ? t('eGiftCard.giftFor') : undefined,
     personalisationDescription: option && descriptions[option],
@@ -39,10 +47,16 @@ export function useGiftCardDetailsData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const cardDetails = useSelector(selectEGiftDetails) ?? [];
-  const { amountForm, confirmAmount, onBlurCustomGiftCardValue } = useHook('useGiftCardVariantLogic')({ cardsAmountLimits: cardDetails });
+  const { amountForm, confirmAmount, onBlurCustomGiftCardValue } = useHook(
+    'useGiftCardVariantLogic',
+  )({ cardsAmountLimits: cardDetails });
   const style = cardDetails[amountForm.values.styleIndex];
   const totalAmount = extractEGiftCardDetailsAmount(amountForm.values, cardDetails);
-  const { runningPurchase, onAdd, ...purchase } = useGiftCardPurchase({ cardDetails: style, totalAmount, confirmAmount });
+  const { runningPurchase, onAdd, ...purchase } = useGiftCardPurchase({
+    cardDetails: style,
+    totalAmount,
+    confirmAmount,
+  });
   const isInvalid = !amountForm.isValid || !style || style.disabled;
 
   const bag = useRequestLoading(fetchShoppingCartRequest);

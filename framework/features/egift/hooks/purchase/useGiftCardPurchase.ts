@@ -6,7 +6,11 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { selectIsGuest, selectIsUserAuthorized, selectUserDetails } from '@framework/core/user/selectors';
+import {
+  selectIsGuest,
+  selectIsUserAuthorized,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
 import { selectIsBenefitsInShoppingCartApplied } from '@framework/features/bag/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
@@ -14,7 +18,11 @@ import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { addGiftCardToShoppingCartRequest } from '../../model/actions';
 import { confirmation, failure } from '../../model/messages';
 import { prepareGitCardRequestData } from '../../model/personalisation';
-import { selectCurrentEGiftPersonalisationOption, selectEGiftPersonalisationForMe, selectEGiftPersonalisationOther } from '../../model/selectors';
+import {
+  selectCurrentEGiftPersonalisationOption,
+  selectEGiftPersonalisationForMe,
+  selectEGiftPersonalisationOther,
+} from '../../model/selectors';
 import type { EGiftCardStyle } from '../../model/types';
 
 type PurchaseProcessOptions = 'addToCart' | 'checkout';
@@ -40,12 +48,17 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
     onError: ({ text }) => snackbarProps.show(failure(text)),
     onSuccess() {
       if (startedPurchase === 'checkout') {
-        return navigation.navigate(selectIsUserAuthorized(store.getState()) ? 'secureCheckoutDeliveryMethod' : 'secureCheckout');
+        return navigation.navigate(
+          selectIsUserAuthorized(store.getState())
+            ? 'secureCheckoutDeliveryMethod'
+            : 'secureCheckout',
+        );
       }
       snackbarProps.show(
         confirmation(t('eGiftCard.cardAddedTitle'), {
           actionName: t('products.viewBag'),
-          onActionPress: () => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
+          onActionPress: () =>
+            navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
         }),
       );
     },
@@ -79,7 +92,9 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
 
   function start(purchase: PurchaseProcessOptions) {
     if (selectIsBenefitsInShoppingCartApplied(store.getState()))
-      return snackbarProps.show(failure(t('eGiftCard.messages.benefitsInCart'), { iconName: 'Warning' }));
+      return snackbarProps.show(
+        failure(t('eGiftCard.messages.benefitsInCart'), { iconName: 'Warning' }),
+      );
     if (purchase === 'checkout') sendEGiftPDPCheckoutEvent();
     if (!confirmAmount() || add(purchase)) return;
     isCheckoutPending.current = purchase === 'checkout';

@@ -9,11 +9,18 @@ import type { AmountLimits, GiftCardVariantValues } from '../../model/types';
 const INVALID = 'validation.isNotValid';
 const AMOUNT_PATTERN = /^[1-9]\d*(?:\.\d{1,3})?$/;
 
-const initialValues: GiftCardVariantValues = { styleIndex: 0, amountIndex: 0, customAmount: '0', amountLength: GIFT_CARD_CUSTOM_AMOUNT_DEFAULT_LENGTH };
+const initialValues: GiftCardVariantValues = {
+  styleIndex: 0,
+  amountIndex: 0,
+  customAmount: '0',
+  amountLength: GIFT_CARD_CUSTOM_AMOUNT_DEFAULT_LENGTH,
+};
 
-const isTyped = ({ amountIndex, amountLength }: GiftCardVariantValues) => amountIndex === amountLength;
+const isTyped = ({ amountIndex, amountLength }: GiftCardVariantValues) =>
+  amountIndex === amountLength;
 
-const validate = (values: GiftCardVariantValues) => (isTyped(values) && !AMOUNT_PATTERN.test(values.customAmount) ? { customAmount: INVALID } : {});
+const validate = (values: GiftCardVariantValues) =>
+  isTyped(values) && !AMOUNT_PATTERN.test(values.customAmount) ? { customAmount: INVALID } : {};
 
 interface VariantOptions {
   onSubmit?: (values: GiftCardVariantValues) => void;
@@ -44,5 +51,9 @@ export function useGiftCardVariantLogic({ onSubmit, cardsAmountLimits }: Variant
     return false;
   }
 
-  return { amountForm, confirmAmount, onBlurCustomGiftCardValue: useStaticCallback(() => void confirmAmount()) };
+  return {
+    amountForm,
+    confirmAmount,
+    onBlurCustomGiftCardValue: useStaticCallback(() => void confirmAmount()),
+  };
 }

@@ -40,7 +40,10 @@ export function useGiftCartTopUp(cardNumber?: string) {
     },
   });
 
-  useOnRequestSuccess(getGiftCardTopUpDataRequest, ({ amount }) => void amountForm.setValues(startValuesOf(amount)));
+  useOnRequestSuccess(
+    getGiftCardTopUpDataRequest,
+    ({ amount }) => void amountForm.setValues(startValuesOf(amount)),
+  );
   const loadOffer = useStaticCallback(() => void dispatch(getGiftCardTopUpDataRequest()));
   useEffect(loadOffer, [loadOffer]);
 

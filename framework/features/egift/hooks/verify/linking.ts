@@ -18,7 +18,10 @@ export function useEGiftAddToAccountLogic(outcomes: Outcomes) {
   };
 }
 
-export function useEGiftBalanceOtpLinkingLogic({ onError, onResendError }: Record<'onError' | 'onResendError', Outcomes['onError']>) {
+export function useEGiftBalanceOtpLinkingLogic({
+  onError,
+  onResendError,
+}: Record<'onError' | 'onResendError', Outcomes['onError']>) {
   const navigation = useAppNavigation();
   const { cardNumber, getBalanceSuccessRedirect } = useRouteParams('eGiftVerify');
   const analytics = useHook('useEGiftBalanceOtpLinkingAnalytics')();
@@ -28,7 +31,11 @@ export function useEGiftBalanceOtpLinkingLogic({ onError, onResendError }: Recor
       analytics.sendEGiftVerificationSuccessEvent();
       const root = navigation.getParent();
       root?.goBack();
-      root?.navigate('myAccount', { screen: 'myEGift', initial: false, params: { preloadedCardData, isCardJustAdded: true } });
+      root?.navigate('myAccount', {
+        screen: 'myEGift',
+        initial: false,
+        params: { preloadedCardData, isCardJustAdded: true },
+      });
     },
     onError(error) {
       analytics.sendEGiftVerificationFailedEvent();

@@ -18,7 +18,9 @@ import { failure, isRefusal } from '../../model/messages';
 const INVALID_CARD = 'validation.invalidGiftCardAdd';
 
 const validationSchema = object({
-  cardNumber: string().test('isCardNumber', INVALID_CARD, (typed = '') => CARD_NUMBER_VALIDATION_REGEX.test(prepareEGiftCardNumber(typed))),
+  cardNumber: string().test('isCardNumber', INVALID_CARD, (typed = '') =>
+    CARD_NUMBER_VALIDATION_REGEX.test(prepareEGiftCardNumber(typed)),
+  ),
 });
 
 export function useEGiftAddLogic() {
@@ -56,7 +58,10 @@ export function useEGiftAddLogic() {
   }
 
   const linking = useHook('useEGiftAddToAccountLogic')({ onSuccess: () => askForCode(), onError });
-  const balanceCode = useOwnRequest(eGiftGetBalanceOTPRequest, { onSuccess: ({ email }) => askForCode(email), onError });
+  const balanceCode = useOwnRequest(eGiftGetBalanceOTPRequest, {
+    onSuccess: ({ email }) => askForCode(email),
+    onError,
+  });
 
   return {
     form,

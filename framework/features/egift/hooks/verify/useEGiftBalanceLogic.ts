@@ -14,6 +14,7 @@ export function useEGiftBalanceLogic() {
     topUp,
     currency: useSelector(selectUserCurrency),
     onTopUpPress: topUp.cardMenu.open,
-    onUseAnotherCardPress: () => navigation.replace('eGiftAdd', { getBalanceSuccessRedirect: 'eGiftBalance' }),
+    onUseAnotherCardPress: () =>
+      navigation.replace('eGiftAdd', { getBalanceSuccessRedirect: 'eGiftBalance' }),
   };
 }

@@ -14,20 +14,31 @@ import { useLocale } from '@framework/services/hooks';
 import { CARD_OTP_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
-import { eGiftGetBalanceOTPRequest, eGiftGetBalanceRequest, eGiftUpdateSpendingAmountGuestRequest } from '../../model/actions';
+import {
+  eGiftGetBalanceOTPRequest,
+  eGiftGetBalanceRequest,
+  eGiftUpdateSpendingAmountGuestRequest,
+} from '../../model/actions';
 import { failure, isRefusal } from '../../model/messages';
 import type { EGiftCardBalance } from '../../model/types';
 
 const INVALID_CODE = 'validation.invalidCardOtp';
 
 const validationSchema = object({
-  otp: string().required('validation.isNotBeEmpty').matches(CARD_OTP_NUMBER_VALIDATION_REGEX, INVALID_CODE),
+  otp: string()
+    .required('validation.isNotBeEmpty')
+    .matches(CARD_OTP_NUMBER_VALIDATION_REGEX, INVALID_CODE),
 });
 
 export function useEGiftBalanceOtpLogic() {
   const { t } = useLocale();
   const navigation = useAppNavigation<'eGiftVerify'>();
-  const { cardNumber, email, getBalanceSuccessRedirect: target = 'eGiftBalance', eGiftRedeemedAmountSuccessRedirect } = useRouteParams('eGiftVerify');
+  const {
+    cardNumber,
+    email,
+    getBalanceSuccessRedirect: target = 'eGiftBalance',
+    eGiftRedeemedAmountSuccessRedirect,
+  } = useRouteParams('eGiftVerify');
   const analytics = useHook('useEGiftCardBalanceOtpAnalytics')();
   const isCustomer = useSelector(selectIsUserAuthorized);
   const amountToPay = useSelector(selectSecureCheckoutFinalPrice);
@@ -49,7 +60,10 @@ export function useEGiftBalanceOtpLogic() {
   useHook('useFieldErrorAnalytics')(form);
 
   function showCard(card: EGiftCardBalance) {
-    navigation.reset({ index: 0, routes: [{ name: target, params: { card, eGiftRedeemedAmountSuccessRedirect } }] });
+    navigation.reset({
+      index: 0,
+      routes: [{ name: target, params: { card, eGiftRedeemedAmountSuccessRedirect } }],
+    });
   }
 
   function onVerified(card: EGiftCardBalance) {
@@ -70,8 +84,12 @@ export function useEGiftBalanceOtpLogic() {
   const linking = useHook('useEGiftBalanceOtpLinkingLogic')({ onError, onResendError });
   const balance = useOwnRequest(eGiftGetBalanceRequest, { onSuccess: onVerified, onError });
   const guestRedemption = useOwnRequest(eGiftUpdateSpendingAmountGuestRequest, {
-    onSuccess: ({ redeemed_amount, current_balance }) => onVerified(guestCard(withoutNoise(redeemed_amount + current_balance))),
-    onError: (error) => (hasErrorCode(error.originalError, 'ZERO_GIFT_CARD_BALANCE_ERROR') ? showCard(guestCard(0)) : onError(error)),
+    onSuccess: ({ redeemed_amount, current_balance }) =>
+      onVerified(guestCard(withoutNoise(redeemed_amount + current_balance))),
+    onError: (error) =>
+      hasErrorCode(error.originalError, 'ZERO_GIFT_CARD_BALANCE_ERROR')
+        ? showCard(guestCard(0))
+        : onError(error),
   });
   const resending = useOwnRequest(eGiftGetBalanceOTPRequest, {
     onSuccess: (receipt) => navigation.setParams({ email: receipt.email ?? email }),
@@ -84,6 +102,7 @@ export function useEGiftBalanceOtpLogic() {
     isLinkingProcess: linking.isLinkingProcess,
     loading: balance.loading || guestRedemption.loading || linking.sendLinkedCardOTPLoading,
     onFieldFocus: analytics.sendVerifyEGiftCardFieldEntryPreverifyEvent,
-    onResendPress: () => (linking.isLinkingProcess ? linking.sendLinkedCardOTP() : resending.send({ cardNumber })),
+    onResendPress: () =>
+      linking.isLinkingProcess ? linking.sendLinkedCardOTP() : resending.send({ cardNumber }),
   };
 }

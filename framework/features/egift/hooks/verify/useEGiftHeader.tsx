@@ -10,8 +10,25 @@ export function useEGiftHeader(): void {
   const isLinking = useRouteParams('eGiftAdd')?.getBalanceSuccessRedirect === 'myEGift';
 
   useLayoutEffect(() => {
-    const back = <HeaderButton testID="headerButton_left" name="Arrow Left" onPress={() => navigation.goBack()} />;
-    const close = <HeaderButton testID="headerButton_right" name="Cross" onPress={() => navigation.getParent()?.goBack()} />;
-    navigation.setOptions(getNavigationHeaderButtonsOptions(() => back, () => (isLinking ? null : close)));
+    const back = (
+      <HeaderButton
+        testID="headerButton_left"
+        name="Arrow Left"
+        onPress={() => navigation.goBack()}
+      />
+    );
+    const close = (
+      <HeaderButton
+        testID="headerButton_right"
+        name="Cross"
+        onPress={() => navigation.getParent()?.goBack()}
+      />
+    );
+    navigation.setOptions(
+      getNavigationHeaderButtonsOptions(
+        () => back,
+        () => (isLinking ? null : close),
+      ),
+    );
   }, [HeaderButton, isLinking, navigation]);
 }

@@ -10,7 +10,13 @@ export function linkedEGiftCardDetailsTemplateStylesCreator(theme: Theme) {
     page: { flex: 1 },
     empty: { flex: 1, justifyContent: 'center', paddingHorizontal: x5 },
     content: { alignItems: 'center', paddingHorizontal: x5, paddingVertical: x6 },
-    code: { marginTop: x6, marginBottom: x2, padding: x4, borderRadius: x3, backgroundColor: background.option1 },
+    code: {
+      marginTop: x6,
+      marginBottom: x2,
+      padding: x4,
+      borderRadius: x3,
+      backgroundColor: background.option1,
+    },
     hint: { ...theme.getFontPresets().bodyRS, textAlign: 'center', color: text.secondary },
   });
 }

@@ -13,7 +13,11 @@ import type { LinkedEGiftCardDetailsTemplateProps } from './types';
 
 const QR_SIZE = 137;
 
-function NoCard({ emptyIconName = 'Gift', emptyIconSize = 93, ...props }: LinkedEGiftCardDetailsTemplateProps): ReactNode {
+function NoCard({
+  emptyIconName = 'Gift',
+  emptyIconSize = 93,
+  ...props
+}: LinkedEGiftCardDetailsTemplateProps): ReactNode {
   const ContentCard = useOrganism('ContentCard');
   const styles = useTemplateStyles('linkedEGiftCardDetailsTemplateStylesCreator');
   const { t } = useLocale();
@@ -43,16 +47,25 @@ function CardWithCode({ card, currency }: { card: LinkedEGiftCard; currency: str
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <EGiftCard cardNumber={card.cardNumber} amount={card.balance} expire={card.expire} currency={currency} />
+      <EGiftCard
+        cardNumber={card.cardNumber}
+        amount={card.balance}
+        expire={card.expire}
+        currency={currency}
+      />
       <View testID="my-eGift-qr-code" style={styles.code}>
         <QRCode value={card.qrCode} size={QR_SIZE} />
       </View>
-      <Text testID="my-eGift-show-qr-code" style={styles.hint}>{t('eGift.showQRCode')}</Text>
+      <Text testID="my-eGift-show-qr-code" style={styles.hint}>
+        {t('eGift.showQRCode')}
+      </Text>
     </ScrollView>
   );
 }
 
-export function LinkedEGiftCardDetailsTemplate(props: LinkedEGiftCardDetailsTemplateProps): ReactNode {
+export function LinkedEGiftCardDetailsTemplate(
+  props: LinkedEGiftCardDetailsTemplateProps,
+): ReactNode {
   const { card } = props;
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
@@ -67,7 +80,13 @@ export function LinkedEGiftCardDetailsTemplate(props: LinkedEGiftCardDetailsTemp
       </View>
       {card && (
         <>
-          <BottomBar primaryButtonProps={{ testID: 'bottomBarButton', text: t('button.topUp'), onPress: props.onTopUpPress }} />
+          <BottomBar
+            primaryButtonProps={{
+              testID: 'bottomBarButton',
+              text: t('button.topUp'),
+              onPress: props.onTopUpPress,
+            }}
+          />
           <Overlays {...props} card={card} />
         </>
       )}

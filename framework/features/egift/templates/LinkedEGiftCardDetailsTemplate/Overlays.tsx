@@ -10,12 +10,22 @@ import type { LinkedEGiftCard } from '../../model/types';
 import { TopUpSheet } from '../../organisms/TopUpSheet';
 import type { LinkedEGiftCardDetailsTemplateProps } from './types';
 
-export function Overlays({ card, topUp, unlinkModalProps: unlink, ...props }: LinkedEGiftCardDetailsTemplateProps & { card: LinkedEGiftCard }): ReactNode {
+export function Overlays({
+  card,
+  topUp,
+  unlinkModalProps: unlink,
+  ...props
+}: LinkedEGiftCardDetailsTemplateProps & { card: LinkedEGiftCard }): ReactNode {
   const ActionSheet = useMolecule('ActionSheet');
   const Modal = useMolecule('Modal');
   const ContentCard = useOrganism('ContentCard');
   const { t } = useLocale();
-  const action = (id: string, icon: IconName, onPress: () => void) => ({ id, icon, onPress, text: t(`eGift.${id}`) });
+  const action = (id: string, icon: IconName, onPress: () => void) => ({
+    id,
+    icon,
+    onPress,
+    text: t(`eGift.${id}`),
+  });
 
   return (
     <>

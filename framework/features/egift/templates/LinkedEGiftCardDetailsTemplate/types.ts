@@ -5,9 +5,13 @@ import type { LinkedCardControllers } from '../../hooks/linked/useLinkedEGiftCar
 import type { LinkedEGiftCard } from '../../model/types';
 
 export interface LinkedEGiftCardDetailsTemplateProps
-  extends LinkedCardControllers,
+  extends
+    LinkedCardControllers,
     ReturnType<Hooks['useEmptyEGiftCardLogic']>,
-    Omit<ReturnType<Hooks['useLinkedEGiftCardDetailsLogic']>, 'linkedEGiftCard' | 'loading' | 'errorTexts' | 'onTryAgainPress'> {
+    Omit<
+      ReturnType<Hooks['useLinkedEGiftCardDetailsLogic']>,
+      'linkedEGiftCard' | 'loading' | 'errorTexts' | 'onTryAgainPress'
+    > {
   card: LinkedEGiftCard | null;
   unlinkModalProps: Omit<ReturnType<Hooks['useEGiftCardUnlinkLogic']>, 'onUnlinkCardActionPress'>;
   onUnlinkCardActionPress: () => void;

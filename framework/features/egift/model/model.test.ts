@@ -1,0 +1,50 @@
+import { formatEGiftLinkedCardBalanceResponse, groupCardNumber } from './cards';
+import { prepareGitCardRequestData } from './personalisation';
+import { clampAmount } from './products';
+import { calculateEGiftInitials, settleSpending } from './spending';
+
+it('shows every digit of a short number, and builds the code for the till', () => {
+  expect(groupCardNumber('1234567890')).toBe('1234 5678 90');
+  const card = { card_number: '12345678', expiry_date_timestamp: new Date(2031, 2, 15).getTime() };
+  expect(formatEGiftLinkedCardBalanceResponse(card)).toMatchObject({
+    qrCode: '12345678    00003103',
+    expire: '15/03/2031',
+    isNullBalance: true,
+  });
+});
+
+it.each([
+  ['12.5', '12.5'],
+  ['900', '500'],
+  ['', '10'],
+  ['012', '012'],
+  ['ten', 'ten'],
+])('clamps %j to %j', (typed, clamped) => {
+  expect(clampAmount(typed, { minAmount: 10, maxAmount: 500 })).toBe(clamped);
+  expect(clampAmount(typed, { minAmount: NaN, maxAmount: NaN })).toBe(typed);
+});
+
+it.each([
+  ['5.1', { amountWillPaid: 5.1, cardBalanceRemain: 44.9, amountRemainToPay: 25.2 }],
+  ['40', { cardSpendAmount: '30.3', amountWillPaid: 30.3, amountRemainToPay: 0 }],
+  ['.', { amountWillPaid: 0 }],
+  ['60', null],
+])('spending %j of 50 on 30.3 gives %j', (cardSpendAmount, expected) => {
+  const settled = settleSpending({ ...calculateEGiftInitials(30.3, 50), cardSpendAmount });
+  expect(settled).toEqual(expected && expect.objectContaining(expected));
+});
+
+it.each([
+  [undefined, 'Sara', 'sara@example.com'],
+  [{ firstName: 'Layla', email: 'layla@example.com' }, 'Layla', 'layla@example.com'],
+])('an unsigned gift of %j comes from %s', (userDetails, senderName, senderEmail) => {
+  const line = prepareGitCardRequestData({
+    cardDetails: { productCode: 'EGIFT', itemType: 'virtual' },
+    totalAmount: '25',
+    personalisationOption: 'gift',
+    gift: { from: '', recipientName: 'Sara', recipientEmail: 'sara@example.com', message: '' },
+    forMe: { name: '', email: '' },
+    userDetails,
+  });
+  expect(line).toMatchObject({ amount: 25, senderName, senderEmail, senderMessage: ' ' });
+});

@@ -1,0 +1,86 @@
+import {
+  selectEGiftPaymentMethodData,
+  selectLinkedEGiftCard,
+} from '@framework/features/checkout/model/selectors/eGift';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { demoSignIns, ONE_TIME_CODE as otp } from '@sandbox/data/demo.ts';
+import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
+import { newCard, openCheckout } from '@test/checkout';
+
+import * as actions from '../model/actions';
+
+const { small, large } = GIFT_CARD_NUMBERS;
+
+/** A customer in checkout who has linked the small card and verified the large one. */
+async function withCards() {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  await app.request(actions.eGiftLinkToAccountRequest({ cardNumber: small }));
+  await app.request(actions.eGiftSendLinkedCardOTPRequest({ cardNumber: small, otp }));
+  await app.request(actions.eGiftGetBalanceOTPRequest({ cardNumber: large }));
+  await app.request(actions.eGiftGetBalanceRequest({ cardNumber: large, otp }));
+  return {
+    ...app,
+    shown: () => app.select(selectEGiftPaymentMethodData),
+    spend: (cardNumber: string, amount: number, shouldLinkCard = false) =>
+      app.request(actions.eGiftUpdateSpendingAmountRequest({ cardNumber, amount, shouldLinkCard })),
+    change: (cardNumber: string, amount: number, shouldLinkCard = false) =>
+      app.request(actions.eGiftUpdateRedeemedAmountRequest({ cardNumber, amount, shouldLinkCard })),
+    unlink: () => app.request(actions.eGiftUnlinkCardRequest()),
+  };
+}
+
+it('keeps a card that could not be unlinked, and takes an unlinked one out of the cart', async () => {
+  const app = await withCards();
+  await app.spend(small, 5);
+  app.world.fail('DELETE /egiftcard/link', { status: 500, once: true });
+  await expect(app.unlink()).rejects.toMatchObject({ status: 500 });
+  expect(app.shown()).toMatchObject({ isLinked: true, willBePaid: 5 });
+
+  await app.unlink();
+  expect(app.shown()).toBeNull();
+});
+
+it('leaves another card in the cart when unlinking', async () => {
+  const app = await withCards();
+  await app.spend(large, 3);
+  await app.unlink();
+  expect(app.select(selectLinkedEGiftCard)).toBeNull();
+  expect(app.shown()).toMatchObject({ cardNumber: large, willBePaid: 3 });
+});
+
+it('skips an expired redeemed card, but lets another replace it', async () => {
+  const app = await withCards();
+  await app.spend(small, 5);
+  giftCardsOf(app.world).small.expiresAt = Date.now() - 1;
+  await app.request(actions.eGiftFetchLinkedRequest());
+  await app.spend(small, 4);
+  await app.spend(large, 3);
+  expect(app.world.requests('PUT /egiftcard/amount')).toHaveLength(2);
+  expect(app.shown()).toMatchObject({ cardNumber: large, willBePaid: 3 });
+});
+
+it('links only after the amount is accepted, and shows the amount when linking fails', async () => {
+  const app = await withCards();
+  await app.spend(large, 3);
+  app.world.fail('PUT /egiftcard/redemption/update', { status: 400, once: true });
+  await expect(app.change(large, 4, true)).rejects.toMatchObject({ status: 400 });
+  expect(giftCardsOf(app.world).small.linkedTo).toBeDefined();
+
+  app.world.fail('POST /egiftcard/link', { status: 500, once: true });
+  await expect(app.change(large, 4, true)).rejects.toMatchObject({ status: 500 });
+  expect(app.shown()).toMatchObject({ willBePaid: 4 });
+});
+
+it('does not unlink the linked card in order to link it', async () => {
+  const app = await withCards();
+  await app.spend(small, 5, true);
+  expect(app.world.requests('DELETE /egiftcard/link')).toHaveLength(0);
+});
+
+it('keeps a lowered amount when a method is chosen for the rest', async () => {
+  const app = await withCards();
+  await app.spend(large, 500);
+  await app.change(large, 3);
+  await app.choose(newCard());
+  expect(currentBag(app.world).credits.hps_payment).toBe(3);
+});

@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
+import { GIFT_CARD_NUMBERS } from '@sandbox/data/giftCards.ts';
+import { renderApp } from '@test/app';
+import { PYJAMAS } from '@test/checkout';
+
+import { cardEntryFor } from '../model/routes';
+
+// As on a phone, a press here leaves the focus in the field.
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const type = async (label: RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+it('spends the typed amount, and does not blame the card for an outage', async () => {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  await waitFor(() => currentBag(app.world));
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await app.request(fetchAggregatedInformationRequest({}));
+  await act(() => navigationService.navigate('eGift', cardEntryFor('eGiftAmount')));
+
+  await type(/eGift Card Number/, GIFT_CARD_NUMBERS.large);
+  await press('Continue');
+  await type(/Verification code/, ONE_TIME_CODE);
+  app.world.fail('POST /egiftcard/balance', { status: 500, once: true });
+  await press('Verify');
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByText(/Invalid verification code/)).toBeNull();
+
+  const card = { cardNumber: GIFT_CARD_NUMBERS.large, amount: 500, expire: '01/01/2035' };
+  app.world.answer('PUT /egiftcard/amount', { balance_payable: 1 });
+  await act(() => navigationService.navigate('eGiftAmount', { card }));
+  await type(/Amount you want to spend/, '0.00');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await type(/Amount you want to spend/, '5');
+  await press('Confirm');
+  await waitFor(() =>
+    expect(app.world.requests('PUT /egiftcard/amount')).toMatchObject([{ body: { amount: 5 } }]),
+  );
+});
+
+it('reloads failed top-up amounts, and shows a clamped amount before sending it', async () => {
+  const app = await renderApp();
+  const card = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, expire: '01/01/2035' };
+  app.world.fail('GET /egiftcard', { status: 500, once: true });
+  await act(() =>
+    navigationService.navigate('eGift', { screen: 'eGiftBalance', params: { card } }),
+  );
+  await press('Top Up');
+  await press('Try Again');
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item5'));
+  await type(/Enter your value/, '900');
+  await press('Checkout');
+  await screen.findByDisplayValue('500');
+  expect(app.world.requests('POST /egiftcard/topup')).toHaveLength(0);
+});
+
+it('clamps the amount of a new card before going on', async () => {
+  await renderApp();
+  await act(() => navigationService.navigate('giftCardDetails'));
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item5'));
+  await type(/Enter your value/, '5');
+  await press('Add');
+  await screen.findByDisplayValue('10');
+  await press('Checkout');
+  await screen.findByText('Select Personalization Option');
+});
