@@ -21,5 +21,7 @@ export const sandboxSettings = (origin: string) => ({
   FAWRY_PAGES_HOST: `${origin}/fawry`,
   PAYMENT_RETURN_ORIGINS: origin,
   APP_STORE_URL_ANDROID: `${origin}/app-store`,
+  ILVO_APP_URL_ANDROID: `${origin}/app-store`,
+  ILVO_APP_URL_IOS: `${origin}/app-store`,
   APP_STORE_URL_IOS: `${origin}/app-store`,
 });

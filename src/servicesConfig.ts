@@ -59,6 +59,7 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
     constantsService: {
       brandName: BRAND_NAME,
       simplePageUrls,
+      ilvoAppUrl: isIOS ? build.ILVO_APP_URL_IOS : build.ILVO_APP_URL_ANDROID,
       jQueryUrl: build.JQUERY_URL,
       regexPatterns: { styleCode: '^[\\s*\\S]{8}' },
     },

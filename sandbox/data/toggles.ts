@@ -92,6 +92,9 @@ export const ENABLED_TOGGLES: Record<MarketCode, readonly Toggle[]> = {
     'isFeatureDyApiEnabled',
     'isFeatureV2OrderApiEnabled',
     'isFeatureFilterFacetsV2Enabled',
+    // Without these two, the checkout offers the choice between Plendor and Ilvo.
+    'isFeatureJoinIlvoEnabled',
+    'isFeatureIlvoVisibleOnCheckoutEnrollmentEnabled',
   ),
   egy: [
     ...kuwaitBut('isFeaturePlendorEnabled', 'isFeatureSuperCategoriesEnabled'),

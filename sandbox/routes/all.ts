@@ -18,6 +18,8 @@ import { configurationRoutes } from './configuration.ts';
 import { credentialRoutes, registrationRoutes } from './credentials.ts';
 import { contactUsRoutes } from './contactUs.ts';
 import { customerRoutes } from './customer.ts';
+import { ilvoMemberRoutes } from './ilvoMembers.ts';
+import { ilvoPointsRoutes } from './ilvoPoints.ts';
 import { linkRoutes } from './links.ts';
 import { mapProviderRoutes } from './mapProvider.ts';
 import { assetRoutes } from './assets.ts';
@@ -78,6 +80,10 @@ export const gatewayRoutes: Routes[] = [
   credentialRoutes,
   customerRoutes,
   contactUsRoutes,
+
+  // Ilvo, after Plendor, which answers for its own cards first
+  ilvoMemberRoutes,
+  ilvoPointsRoutes,
 
   // Content, after the campaigns that have routes of their own
   personalisationRoutes,

@@ -7,7 +7,7 @@ import { bodyOf, createRoutes, customerOf, sessionOf } from '../http/context.ts'
 import { invalid, refuse } from '../http/errors.ts';
 import { checkBrand } from '../http/guards.ts';
 import { lazyState } from '../world/lazyState.ts';
-import { sendCode, spendCode } from '../world/oneTimeCodes.ts';
+import { noteProof, sendCode, spendCode } from '../world/oneTimeCodes.ts';
 import { toCustomerRecord } from './customer.ts';
 
 /** The unused reset links, as "<customer>/<timestamp>/<token>". */
@@ -110,6 +110,7 @@ export const credentialRoutes = createRoutes()
     ['/otp/verify/phonenumber/:to/code/:code', '/otp/verify/link/phonenumber/:to/code/:code'],
     (c) => {
       spendCode(c.env.world, c.req.param('to'), c.req.param('code'));
+      noteProof(c.env.world, sessionOf(c).shopperId, c.req.param('to'));
       return c.json(true);
     },
   );

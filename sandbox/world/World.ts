@@ -151,6 +151,10 @@ export class World {
     }
   }
 
+  isToggleOn(toggle: Toggle, market: MarketCode) {
+    return this.marketConfiguration(market).featureToggles?.[toggle] === 'true';
+  }
+
   findCustomer(email: string): Customer | undefined {
     return this.customers.find((customer) => customer.email === email.toLowerCase());
   }

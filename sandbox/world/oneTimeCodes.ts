@@ -16,3 +16,12 @@ export function spendCode(world: World, to: string, code?: string) {
   if (code !== ONE_TIME_CODE || !awaitedOf(world).delete(to))
     refuse(412, 'ERROR_OTP_INVALID', 'The code is wrong');
 }
+
+const provenOf = lazyState(() => new Set<string>());
+
+/** Remembers that this shopper has entered the code that went to that number or address. */
+export const noteProof = (world: World, shopperId: string, to: string) =>
+  void provenOf(world).add(`${shopperId} ${to}`);
+
+export const hasProven = (world: World, shopperId: string, to: string) =>
+  provenOf(world).has(`${shopperId} ${to}`);

@@ -20,3 +20,4 @@ export { inboxOverrides } from './inbox';
 export { supportOverrides } from './support';
 export { myFitOverrides } from './my-fit';
 export { eGiftOverrides } from './egift';
+export { ilvoOverrides } from './ilvo';

@@ -52,6 +52,8 @@ export const screenToggles: ToggleConfig = {
         isIlvoLoyaltyProgramVisible: false,
         currentLoyaltyProgram: null,
         pdrLoyaltyInfo: null,
+        ilvoLoyaltyOstrellePoints: null,
+        ilvoEarnedPoints: null,
         ilvoCardTotals: { ilvoPaymentTotal: 0, convertedIlvoPaymentTotal: 0 },
         removeAppliedIlvoPointsLoading: false,
         isChangeLoyaltyModalOpened: false,

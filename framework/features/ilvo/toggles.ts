@@ -1,9 +1,187 @@
+import { asyncNoop, noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
+import { closedBottomMenu, idleSnackbar } from '@framework/ui/hooks/idle';
+
+const noPointsBlock = {
+  ilvoPointsTitle: '',
+  ilvoPointsSubtitle: '',
+  isIlvoRedemptionAvailable: false,
+  isIlvoRedemptionEnabled: false,
+};
+
+const noStanding = {
+  isProductsInTheCart: false,
+  ilvoLoyaltyOstrellePoints: null,
+  ilvoCartPointsData: {
+    ilvo_points: 0,
+    ilvo_points_to_expire: 0,
+    ilvo_points_expiry_date: '',
+    ilvo_on_hold_points: 0,
+  },
+  ilvoCardTotals: { ilvoPaymentTotal: 0, convertedIlvoPaymentTotal: 0 },
+};
 
 export const toggles: ToggleConfig = {
+  components: {
+    atoms: { SignInToIlvoLabel: ['joinIlvo'] },
+    molecules: { IlvoWidget: ['joinIlvo'], IlvoInformation: ['joinIlvo'] },
+    organisms: {
+      JoinIlvo: ['joinIlvo'],
+      IlvoCart: ['joinIlvo'],
+      OrderConfirmationIlvoEnrollSection: ['joinIlvo'],
+      OrderConfirmationIlvoRedeemedSection: ['ilvo'],
+      SecureCheckoutIlvoLoyaltySection: ['ilvo'],
+      SecureCheckoutEnrollIlvoLoyaltySection: ['checkoutIlvo'],
+    },
+  },
+  hooks: {
+    useSecureCheckoutIlvoLoyaltyInfo: {
+      flags: ['ilvo'],
+      defaultReturnValue: {
+        ...noStanding,
+        ilvoPointsBlockData: noPointsBlock,
+        redemptionInfo: null,
+        ilvoEarnedPoints: '0',
+        removeAppliedIlvoPoints: noop,
+      },
+    },
+    useSecureCheckoutEnrollIlvoLoyaltyInfo: {
+      flags: ['checkoutIlvo'],
+      defaultReturnValue: {
+        ...noStanding,
+        enrollIlvoPointsBlockData: noPointsBlock,
+        enrollIlvoRedemptionInfo: {
+          balance_payable: 0,
+          cashback_deducted_value: 0,
+          cashback_requested_value: 0,
+          house_hold_balance: 0,
+          redeemed_points: 0,
+        },
+        isEnrollIlvoCheckoutVisible: false,
+        isMyIlvoRedirectionEnabled: false,
+        tierInfo: '',
+        handleIlvoEnrollPress: noop,
+      },
+    },
+    useOrderConfirmationIlvoProgramData: {
+      flags: ['ilvo'],
+      defaultReturnValue: {
+        ilvoProgramData: {
+          isIlvoLoyaltyProgramVisible: false,
+          ilvoPoints: 0,
+          ilvoPointsHoldPeriod: 0,
+          ilvoRedeemedPoints: 0,
+          ilvoPointsPayment: 0,
+          ilvoEarnedPoints: 0,
+        },
+      },
+    },
+    useIlvoRedemption: {
+      flags: ['ilvo'],
+      defaultReturnValue: {
+        points: 0,
+        ostrelleIdentifier: '',
+        convertedCardPoints: '',
+        convertedPoints: '',
+        formik: null,
+        loading: false,
+        loadingApply: false,
+        isConfirmDisabled: false,
+        errorTexts: null,
+        errorSnackBarProps: null,
+        setPointsToRedeem: asyncNoop,
+        onConfirmPress: noop,
+        onTryAgainPress: noop,
+      },
+    },
+    useJoinIlvoData: {
+      flags: ['joinIlvo'],
+      defaultReturnValue: {
+        countryCode: '',
+        countryList: [],
+        countryListBottomMenu: closedBottomMenu,
+        snackbarProps: idleSnackbar,
+        activeFillDetails: true,
+        isUserLoggedIn: true,
+        isCountryCodeEnabled: false,
+        isLoading: false,
+        brandName: '',
+        handleSubmit: noop,
+        handleFillDetailsPress: noop,
+        handleCountryCodeChange: noop,
+        onTermsAndConditionsPress: noop,
+      },
+    },
+    useIlvoWidget: {
+      flags: ['joinIlvo'],
+      defaultReturnValue: {
+        widgetType: 'notEnrolled',
+        title: '',
+        email: '',
+        points: 0,
+        tierInfo: '',
+        size: 'M',
+        isGuest: false,
+        isNewIlvoAccount: false,
+        loading: false,
+        onWidgetPress: noop,
+        onLearnMorePress: noop,
+        loadIlvoWidgetData: noop,
+      },
+    },
+    useIlvoEnrollData: {
+      flags: ['joinIlvo'],
+      defaultReturnValue: {
+        title: '',
+        subtitle: '',
+        isEnrolled: false,
+        isNewIlvoAccount: false,
+        onIlvoLoyaltySectionPress: noop,
+      },
+    },
+    useProductDetailsIlvo: {
+      flags: ['joinIlvo'],
+      defaultReturnValue: {
+        ilvoPoints: '',
+        isIlvoPointsLoading: false,
+        isNewIlvoAccount: false,
+        getIlvoInfo: noop,
+        onPressLearnMore: noop,
+      },
+    },
+    useShoppingCartIlvoData: {
+      flags: ['joinIlvo'],
+      defaultReturnValue: {
+        isUserAuthorized: false,
+        isNewIlvoAccount: false,
+        ilvoPoints: '',
+        isIlvoPointsLoading: false,
+        ilvoOstrelleLinkStatus: 0,
+        email: '',
+        nextTierPoints: 0,
+        nextTierName: '',
+        onPressJoinIlvoSignIn: noop,
+        onPressLinkIlvoAccount: noop,
+        onPressIlvoOffers: noop,
+        getEarnIlvoPointsInfo: noop,
+        getIlvoWidgetInfo: noop,
+        getIlvoNextTierInfo: noop,
+      },
+    },
+    useIlvoPromoOffers: {
+      flags: ['ilvoPromoOffers'],
+      defaultReturnValue: { isFullyEnrolledIlvoUser: false },
+    },
+  },
   sagas: {
+    applyIlvoPointsSaga: { flags: ['ilvo'] },
     removeAppliedIlvoPointsSaga: { flags: ['ilvo'] },
     removeAppliedIlvoPointsSuccessFlowSaga: { flags: ['ilvo'] },
     cleanUpAppliedIlvoPointsIfNeededSaga: { flags: ['ilvo'] },
+    joinIlvoSaga: { flags: ['joinIlvo'] },
+    fetchIlvoPointsInfoSaga: { flags: ['joinIlvo'] },
+    fetchIlvoNextTierInfoSaga: { flags: ['joinIlvo'] },
+    fetchEmailOstrelleInfoSaga: { flags: ['joinIlvo'] },
+    setShowIlvoLoyaltyScreenSaga: { flags: ['joinIlvo'] },
   },
 };

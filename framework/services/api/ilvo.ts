@@ -1,19 +1,23 @@
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { LoyaltyPaymentMethodCode } from '@framework/core/constants/payment';
+
 import type { GatewayClient } from './gateway/request';
-import { Paths } from './Paths';
 import type {
   IlvoCardInfo,
   IlvoCartPoints,
   IlvoEnrolment,
   IlvoLink,
   IlvoMember,
+  IlvoNextTier,
   IlvoWidgetInfo,
+  MemberSearch,
   PhonePrefix,
   PointsPayment,
   PointsQuote,
+  PointsRatio,
   PointsRedemption,
 } from './ilvo.types';
+import { Paths } from './Paths';
 import type { PlendorQuote } from './plendor.types';
 
 const ILVO = `${Paths.loyalty}/ilvo`;
@@ -41,21 +45,15 @@ export function ilvoEndpoints(http: GatewayClient) {
 
     getIlvoWidgetInfo: () => http.get<IlvoWidgetInfo>(`${ILVO}-widget-info`),
 
-    getIlvoNextTierInfo: () => http.get(`${ILVO}/next-tier`),
+    getIlvoNextTierInfo: () => http.get<IlvoNextTier>(`${ILVO}/next-tier`),
 
-    /** For each currency, the points that one unit of it is worth. */
     getRedemptionRatio: () =>
-      http.get<{ items: { code: string; value: number }[] }>(`${Paths.loyalty}/cashback/ratio`, {
+      http.get<PointsRatio>(`${Paths.loyalty}/cashback/ratio`, {
         params: { program_code: LoyaltyPrograms.Ilvo },
       }),
 
-    getOstrelleInfo: ({
-      searchType,
-      searchText,
-    }: {
-      searchType: 'phone' | 'email' | 'ostrelleNumber';
-      searchText: string;
-    }) => http.get<IlvoMember>([Paths.ostrelleSearch, searchType, searchText]),
+    getOstrelleInfo: ({ searchType, searchText }: MemberSearch) =>
+      http.get<IlvoMember>([Paths.ostrelleSearch, searchType, searchText]),
 
     getIlvoCustomerByOstrelleNumber: (cardNumber: string) =>
       http.get<IlvoMember>([Paths.ostrelleSearch, 'ostrelleNumber', cardNumber]),

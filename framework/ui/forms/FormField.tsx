@@ -10,6 +10,13 @@ export interface FieldProps extends Omit<TextInputProps, 'onFocus'> {
   onFocus?: (name: string) => void;
 }
 
+export const EMAIL_INPUT = {
+  keyboardType: 'email-address',
+  autoComplete: 'email',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+} as const;
+
 /** A text field of the enclosing form. */
 export function FormField({ name, onFocus, ...input }: FieldProps): ReactNode {
   const TextInput = useAtom('TextInput');

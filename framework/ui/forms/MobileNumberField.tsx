@@ -9,12 +9,15 @@ import { type FieldProps, FormField } from './FormField';
 interface MobileNumberFieldProps extends FieldProps {
   countryCallingCode: string;
   isVerified?: boolean;
+  /** Takes the place of the fixed code. */
+  codeSelector?: ReactNode;
 }
 
 /** The national number of the enclosing form, beside the market's calling code. */
 export function MobileNumberField({
   countryCallingCode,
   isVerified,
+  codeSelector,
   label,
   labelWithStar,
   ...field
@@ -32,13 +35,15 @@ export function MobileNumberField({
         starStyle={texts.star}
       />
       <View style={styles.row}>
-        <View style={isVerified ? styles.verifiedCode : styles.code}>
-          <TextInput
-            readonly
-            testID="countryCallingCode"
-            value={`+${countryCallingCode}`}
-            iconRight={isVerified ? 'Checkmark' : undefined}
-          />
+        <View style={isVerified || codeSelector ? styles.wideCode : styles.code}>
+          {codeSelector ?? (
+            <TextInput
+              readonly
+              testID="countryCallingCode"
+              value={`+${countryCallingCode}`}
+              iconRight={isVerified ? 'Checkmark' : undefined}
+            />
+          )}
         </View>
         <View style={styles.number}>
           <FormField
@@ -57,6 +62,6 @@ export function MobileNumberField({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   code: { width: 96 },
-  verifiedCode: { width: 116 },
+  wideCode: { width: 116 },
   number: { flex: 1 },
 });

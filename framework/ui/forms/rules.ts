@@ -2,13 +2,18 @@ import { isValidPhoneNumber } from 'libphonenumber-js';
 import { ref, string } from 'yup';
 
 import { testDOBisAdult, testDOBisValid } from './dateOfBirth';
-import { NAME_VALIDATION_REGEX, NUMBER_WITHOUT_DOT } from './patterns';
+import { EMAIL_VALIDATE_REGEX, NAME_VALIDATION_REGEX, NUMBER_WITHOUT_DOT } from './patterns';
 
 export const nameRule = (name: 'FirstName' | 'LastName') =>
   string()
     .required(`validation.empty${name}`)
     .max(64, `validation.invalid${name}`)
     .matches(NAME_VALIDATION_REGEX, `validation.invalid${name}`);
+
+export const emailRule = string().required('validation.emptyEmail').matches(EMAIL_VALIDATE_REGEX, {
+  message: 'validation.invalidEmail',
+  excludeEmptyString: true,
+});
 
 export const dateOfBirthRule = string()
   .test('isDate', 'validation.invalidDob', (text) => testDOBisValid(text))

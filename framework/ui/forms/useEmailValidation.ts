@@ -1,19 +1,14 @@
 import { useFormik, type FormikConfig } from 'formik';
 import { useState } from 'react';
-import { object, string } from 'yup';
+import { object } from 'yup';
 
-import { EMAIL_VALIDATE_REGEX } from './patterns';
+import { emailRule } from './rules';
 
 export interface EmailFormValues {
   email: string;
 }
 
-export const validationSchema = object({
-  email: string().required('validation.emptyEmail').matches(EMAIL_VALIDATE_REGEX, {
-    message: 'validation.invalidEmail',
-    excludeEmptyString: true,
-  }),
-});
+export const validationSchema = object({ email: emailRule });
 
 /** Unless the caller decides, typing is only checked once the shopper has left the field. */
 export function useEmailValidation(

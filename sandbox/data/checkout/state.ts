@@ -16,6 +16,8 @@ export interface Checkout {
   giftCard?: GiftCard;
   loyalty?: { program: 'ilvo' | 'plendor'; cardNumber: string };
   redeemedPoints?: number;
+  /** Set when the order is placed. */
+  earnedIlvoPoints?: number;
 }
 
 const checkouts = new WeakMap<Cart, Checkout>();

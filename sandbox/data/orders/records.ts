@@ -105,13 +105,17 @@ function shippingRecord({
 }
 
 function loyaltyFields(cart: Cart): Partial<OrderRecord> {
-  const { loyalty, redeemedPoints } = checkoutOf(cart);
+  const { loyalty, redeemedPoints, earnedIlvoPoints } = checkoutOf(cart);
   const earned = Math.floor((netValueOf(cart) / cart.market.rate) * 10);
-  const card = { loyalty_type: loyalty?.program, loyalty_card: loyalty?.cardNumber };
+  const card = {
+    loyalty_type: loyalty?.program,
+    loyalty_card: loyalty?.cardNumber,
+    ostrelle_accrued_points: earnedIlvoPoints,
+  };
   if (loyalty?.program === 'ilvo') {
     return {
       ...card,
-      ostrelle_accrued_points: earned,
+      ostrelle_accrued_points: earnedIlvoPoints ?? earned,
       ostrelle_redeemed_points: -(redeemedPoints ?? 0),
       ilvo_payment_value: cart.credits.ilvo_payment,
     };

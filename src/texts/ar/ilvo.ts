@@ -110,6 +110,7 @@ export const ilvo: typeof english = {
     looksLike: 'يبدو أن لديك حساب إلفو على <Bold>{{email}}</Bold>',
     youAreJustPointsAway:
       'أنت على بعد {{remainingPoints}} نقاط من الوصول إلى {{nextTierName}} ومزاياها.',
+    earnSomePoints: 'اكسبي نقاط إلفو على عملية الشراء هذه',
     earnPointsDefault: 'اكسبي {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
   },
   ilvoPromoOffer: {

@@ -112,6 +112,7 @@ export const ilvo = {
     looksLike: 'Looks like you have an Ilvo account on <Bold>{{email}}</Bold>',
     youAreJustPointsAway:
       'You are just {{remainingPoints}} points away from {{nextTierName}} tier and its added benefits.',
+    earnSomePoints: 'Earn Ilvo Points on this purchase',
     earnPointsDefault: 'Earn {{ilvoPoints}} Ilvo Points on this purchase',
   },
   ilvoPromoOffer: {

@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook } from '@framework/core/registry';
@@ -8,6 +9,10 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import {
+  selectOstrelleInfo,
+  selectShowIlvoLoyaltyScreen,
+} from '@framework/features/ilvo/model/selectors';
 
 import { registerRequest } from '../model/actions';
 import {
@@ -30,13 +35,17 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSub
   const { onAuthorization } = useHook('useAuthLogic')();
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { sendRegisterPlendorEvent } = useHook('useRegisterPlendorAnalytics')();
+  const canJoinIlvo = useSelector(selectFeatureToggles)?.isFeatureJoinIlvoEnabled;
+  const hasIlvoCard = !!useSelector(selectOstrelleInfo);
+  const invitesToIlvo = useSelector(selectShowIlvoLoyaltyScreen) && canJoinIlvo && !hasIlvoCard;
 
   useOnRequestSuccess(registerRequest, () => {
     if (isSubscriber) sendNewsletterSubscribeEvent();
     sendRegisterPlendorEvent({ method: 'email', is_subscriber: isSubscriber });
     if (isAuth) onAuthorization();
+    if (invitesToIlvo) navigationService.navigate('welcomeIlvo', { createAccount: true });
     // From checkout and from eGift, closing the flow has opened the next step already.
-    if (context !== 'secureCheckout' && context !== 'eGift')
+    else if (context !== 'secureCheckout' && context !== 'eGift')
       navigationService.navigate('myAccount', { screen: 'myAccountHome' });
   });
 }

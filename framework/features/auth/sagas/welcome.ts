@@ -22,6 +22,10 @@ import {
 } from '@framework/features/bag/model/actions';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
+import {
+  fetchEmailOstrelleInfoSaga,
+  setShowIlvoLoyaltyScreenSaga,
+} from '@framework/features/ilvo/shared/signInSagas';
 import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
 import type { AuthTokenResponse } from '@framework/services/api/auth.types';
 import { injectCrashlyticsService, injectPersonalizationService } from '@framework/services/inject';
@@ -93,6 +97,11 @@ function* mergeFavourites(): Saga {
   yield* put(fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }));
 }
 
+function* lookForIlvoCard({ answer, email }: Login): Saga {
+  yield* call(setShowIlvoLoyaltyScreenSaga, answer.email);
+  yield* call(fetchEmailOstrelleInfoSaga, email);
+}
+
 function* reloadHomePage(): Saga {
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
     yield* call(injectSagas().fetchHomeShopCategoriesSaga);
@@ -127,6 +136,7 @@ const CUSTOMER_STEPS: Step[] = [
   updateAnalyticsUser,
   identifyToCrashReporter,
   mergeFavourites,
+  lookForIlvoCard,
   identifyInExponea,
   reportPushPermission,
   loadLinkedEGiftCard,

@@ -1,11 +1,12 @@
 import { FormikProvider } from 'formik';
 
-import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 
 export function PhoneVerificationScreen() {
   const Template = useTemplate('OTPCheckTemplate');
   const SuspenseView = useOrganism('SuspenseView');
+  const Snackbar = useMolecule('Snackbar');
   const { t } = useLocale();
   const { formState, telephone, countryCallingCode, ...code } = useHook('usePhoneVerification')();
 
@@ -32,6 +33,7 @@ export function PhoneVerificationScreen() {
           onResendPress={code.onResend}
         />
       </FormikProvider>
+      <Snackbar {...code.snackbarProps} isOnTop />
     </SuspenseView>
   );
 }

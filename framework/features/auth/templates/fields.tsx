@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { useMolecule } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import { type FieldProps, FormField } from '@framework/ui/forms/FormField';
+import { EMAIL_INPUT, FormField, type FieldProps } from '@framework/ui/forms/FormField';
 
 import type { PasswordTip } from '../model/passwords';
 import type { InputPasswordGeneratorProps } from '../molecules/InputPasswordGenerator';
@@ -21,10 +21,7 @@ export function EmailField(props: Partial<FieldProps>): ReactNode {
     <RequiredField
       name="email"
       label={t('input.email')}
-      keyboardType="email-address"
-      autoComplete="email"
-      autoCapitalize="none"
-      autoCorrect={false}
+      {...EMAIL_INPUT}
       onSubmitEditing={() => void submitForm()}
       {...props}
     />

@@ -32,6 +32,7 @@ export function ShoppingCartScreen(): ReactNode {
   const giftCardEditor = useHook('useShoppingCartGiftCardData')(snackBarProps);
   const preview = useHook('useShoppingCartRecommendationsPreview')({ snackBarProps });
   const freeDelivery = useHook('useFreeDeliveryLogic')();
+  const ilvoOffers = useHook('useIlvoPromoOffers')();
   const onPromotionPress = useHook('usePromotionNavigation')();
   const sizeSystemProps = useHook('useProductSizeSystems')(bag.itemDetails?.sizeSystems);
   const bannerHandlers = useHook('useBannerAnalytics')({
@@ -54,6 +55,7 @@ export function ShoppingCartScreen(): ReactNode {
           {...giftCardEditor}
           {...carousels}
           {...freeDelivery}
+          {...ilvoOffers}
           snackBarProps={snackBarProps}
           promoCodeSnackBarProps={promoCodeSnackBarProps}
           sizeSystemProps={sizeSystemProps}

@@ -4,12 +4,9 @@ import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrencyEn } from '@framework/core/user/selectors';
-import { withoutNoise } from '@framework/core/utils/numbers';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
-import {
-  selectShoppingCartAppliedBenefits,
-  selectShoppingCartTransformedData,
-} from '@framework/features/bag/model/selectors';
+import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
+import { selectQuotedProducts } from '@framework/features/ilvo/model/quote';
 import { selectOstrelleInfo } from '@framework/features/ilvo/model/selectors';
 import { selectPlendorInfo } from '@framework/features/plendor/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
@@ -32,14 +29,9 @@ function* memberNumberIn(program: LoyaltyPrograms): Saga<string> {
 
 export function* fetchLoyaltyProgramInfoSaga(): Saga {
   try {
-    const bag = yield* select(selectShoppingCartTransformedData);
     const pdrLoyaltyInfo = yield* call(injectNetworkService().getLoyaltyProgramInfo, {
       currencyCode: yield* select(selectUserCurrencyEn),
-      products: (bag?.items ?? []).map(({ currentProductCode: code, quantity, price }) => ({
-        code,
-        quantity,
-        amount: withoutNoise(price.finalAmount * quantity),
-      })),
+      products: yield* select(selectQuotedProducts),
       programCode: LoyaltyPrograms.Plendor,
       ostrelleIdentifier: yield* memberNumberIn(LoyaltyPrograms.Plendor),
     });

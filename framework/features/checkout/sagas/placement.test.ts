@@ -190,7 +190,18 @@ describe('Ilvo points that cover the order', () => {
     );
     const cartData = await injectNetworkService().getCartInfo();
     await app.dispatch(
-      applyIlvoPointsSuccess({ ...cartData, responsePayload: { redeem_response: {} } }),
+      applyIlvoPointsSuccess({
+        ...cartData,
+        responsePayload: {
+          redeem_response: {
+            redeemed_points: -1,
+            cashback_requested_value: 0,
+            cashback_deducted_value: 0,
+            balance_payable: 0,
+            house_hold_balance: 0,
+          },
+        },
+      }),
     );
     return app;
   }

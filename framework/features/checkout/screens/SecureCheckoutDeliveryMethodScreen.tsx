@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 /** The checkout page. It stays mounted under every step that it opens. */
@@ -20,6 +21,9 @@ export function SecureCheckoutDeliveryMethodScreen(): ReactNode {
   const page = useHook('useSecureCheckoutDeliveryMethodData')(delivery);
   const billing = useHook('useBillingAddressData')();
   const loyalty = useHook('useLoyaltyProgramInfo')(snackbar);
+  const ilvo = useHook('useSecureCheckoutIlvoLoyaltyInfo')();
+  const enrolment = useHook('useSecureCheckoutEnrollIlvoLoyaltyInfo')();
+  const usesEnrolment = useIsFeatureEnabled(['checkoutIlvo']);
 
   return (
     <>
@@ -36,6 +40,11 @@ export function SecureCheckoutDeliveryMethodScreen(): ReactNode {
           {...totals}
           {...payment}
           {...loyalty}
+          ilvoEnrolment={enrolment}
+          ilvoPointsBlockData={
+            usesEnrolment ? enrolment.enrollIlvoPointsBlockData : ilvo.ilvoPointsBlockData
+          }
+          redemptionInfo={ilvo.redemptionInfo}
         />
       </SuspenseView>
       <Snackbar isOnTop testID="checkoutSnackbar" {...snackbar} />

@@ -59,6 +59,7 @@ export function useConfigurablePageData(settings: PageSettings) {
     ...usePageState(settings.url),
     ...usePageNavigation(url),
     ...recommendations,
+    ilvoWidgetData: useHook('useIlvoWidget')('S'),
     isRefreshing: useRequestLoading(refreshConfigurablePageStructureRequest).loading,
     minConfigurablePageBlocksCount: useSelector(selectMinConfigurablePageBlocksCount),
     onTryAgainPress: useStaticCallback((layout?: string) => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { IlvoWidgetData } from '@framework/features/ilvo/model/widget';
 import type { CarouselRecommendationsProps } from '@framework/features/product-list/model/recommendations';
 import type { WebViewMessageEvent } from '@framework/platform/webView/types';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
@@ -25,6 +26,7 @@ export interface BlockHandlers extends ProductActions {
   handleMultipleCtaNavigation?: (slide: Slide) => void;
   onAppSliderCtaPress?: (slide: AppSliderSlide) => void;
   onViewAllProductsPress?: (blockName: string | undefined, category: string | undefined) => void;
+  ilvoWidgetData?: IlvoWidgetData;
   eGiftLinkingProps?: { isLinkedEGiftCardLoading?: boolean };
 }
 

@@ -8,11 +8,15 @@ import type { BlockProps, DynamicBlockRendererProps } from '../model/blockProps'
 import type { DyBlockData } from '../model/blocks';
 import { transformedRowsData } from '../model/pageBlocks';
 import { EmptyBlock } from '../molecules/EmptyBlock';
+import { IlvoWidgetBlock } from './IlvoWidgetBlock';
 
 interface CampaignBlockProps
   extends
     BlockProps,
-    Pick<DynamicBlockRendererProps, 'handleDeeplink' | 'onAppSliderCtaPress' | 'isMuted'> {
+    Pick<
+      DynamicBlockRendererProps,
+      'handleDeeplink' | 'onAppSliderCtaPress' | 'isMuted' | 'ilvoWidgetData'
+    > {
   campaign: DyBlockData;
 }
 
@@ -22,6 +26,7 @@ export function CampaignBlock({
   handleDeeplink,
   onAppSliderCtaPress,
   isMuted,
+  ilvoWidgetData,
   onComponentReady,
   testID,
 }: CampaignBlockProps): ReactNode {
@@ -178,7 +183,13 @@ export function CampaignBlock({
         />
       );
     case 'ilvoWidget':
-      break;
+      return (
+        <IlvoWidgetBlock
+          data={ilvoWidgetData}
+          size={data.size}
+          onComponentReady={onComponentReady}
+        />
+      );
   }
   return <EmptyBlock onComponentReady={onComponentReady} />;
 }

@@ -10,6 +10,7 @@ import type { ConfigurablePageBlock } from '../model/blocks';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 import { BannerRenderer } from './BannerRenderer';
 import { CampaignBlock } from './CampaignBlock';
+import { IlvoWidgetBlock } from './IlvoWidgetBlock';
 import { InstagramRenderer } from './InstagramRenderer';
 import { SliderRenderer } from './SliderRenderer';
 import { StaticRenderer } from './static/StaticRenderer';
@@ -139,6 +140,7 @@ export function PageBlock(props: PageBlockProps): ReactNode {
         />
       );
     case 'ilvoWidget':
+      return <IlvoWidgetBlock {...ready} data={props.ilvoWidgetData} />;
     case 'external':
       break;
   }

@@ -7,6 +7,7 @@ import {
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
+import { refreshMembership } from '@framework/features/ilvo/shared/refreshMembership';
 import { fetchInstagramFeedCustomerMediaRequest } from '@framework/features/photo-feed/model/actions';
 import type { CmsBlock } from '@framework/services/api/content.types';
 import { injectPersonalizationService } from '@framework/services/inject';
@@ -118,5 +119,10 @@ export function* resolveStaticBlockSaga({ originType, data }: StructureBlock): S
 
 /** The block carries no data: the widget reads the loyalty state. */
 export function* fetchIlvoWidgetBlockDataSaga(): Saga<BlockSlot> {
-  return yield* call((): BlockSlot => ({ type: 'ilvoWidget' }));
+  try {
+    yield* refreshMembership();
+    return { type: 'ilvoWidget' };
+  } catch {
+    return null;
+  }
 }

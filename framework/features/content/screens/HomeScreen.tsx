@@ -21,7 +21,7 @@ export function HomeScreen(): ReactNode {
   const { snackBarProps } = useHook('useHomePageLogic')();
   const birthday = useHook('useBirthdayBenefitSnackbar')();
   const bannerHandlers = useHook('useBannerAnalytics')({ pageUrl: settings.url });
-  const blockHandlers = useBlockHandlers(page);
+  const blockHandlers = { ...useBlockHandlers(page), ilvoWidgetData: page.ilvoWidgetData };
   const scrollToTopProps = useScrollToTopButton();
   const tabStrip = useScrollTabAnimation({
     canStartAnimation: !tabs.loading && !tabs.errorTexts,

@@ -1,10 +1,28 @@
+import { createSelector } from '@reduxjs/toolkit';
+
 import type { RootState } from '@framework/core/registry';
-import { selectUserCurrencyEn } from '@framework/core/user/selectors';
-import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
+import {
+  selectIsUserAuthorized,
+  selectUserCurrency,
+  selectUserCurrencyEn,
+} from '@framework/core/user/selectors';
+
+import { prepareCountryList } from './countries';
+import { prepareIlvoWidgetData, prepareMyIlvoData } from './membership';
+import { getPointsPerUnit, prepareConvertedPoints } from './points';
+import type { IlvoWidgetModel } from './types';
 
 export const selectOstrelleInfo = ({ ilvo }: RootState) => ilvo.ostrelleInfo;
 export const selectOstrellePoints = ({ ilvo }: RootState) => ilvo.ostrellePoints;
 export const selectRedeemedInfo = ({ ilvo }: RootState) => ilvo.redemptionInfo;
+export const selectIlvoUsedLoginEmail = ({ ilvo }: RootState) => ilvo.usedLoginEmail;
+export const selectShowIlvoLoyaltyScreen = ({ ilvo }: RootState) => ilvo.showIlvoLoyaltyScreen;
+const selectCountryListWithCode = ({ ilvo }: RootState) => ilvo.countryList;
+const selectIlvoPointsInfo = ({ ilvo }: RootState) => ilvo.ostrellePointsInfo;
+const selectEarnIlvoPointsData = ({ ilvo }: RootState) => ilvo.earnIlvoPoints;
+const selectIlvoNextTierInfo = ({ ilvo }: RootState) => ilvo.nextTierInfo;
+const selectIlvoCustomer = ({ ilvo }: RootState) => ilvo.ilvoCustomer;
+const selectIlvoCardInfo = ({ ilvo }: RootState) => ilvo.ilvoCardInfo;
 export const selectOstrelleCashbackRedemptionRatio = ({ ilvo }: RootState) =>
   ilvo.ostrelleCashbackRedemptionRatio;
 export const selectIlvoCartPoints = ({ secureCheckout }: RootState) => secureCheckout.ilvo.points;
@@ -21,11 +39,62 @@ export function selectIsNewIlvoAccount(state: RootState) {
   );
 }
 
-/** 0 until the ratio of the market's currency is known. */
-export function selectIlvoPointsPerCurrencyUnit(state: RootState) {
-  const currency = selectUserCurrencyEn(state);
-  return toFiniteNumber(
-    selectOstrelleCashbackRedemptionRatio(state)?.items.find(({ code }) => code === currency)
-      ?.value,
-  );
-}
+/** 0 until the ratio is known. */
+export const selectIlvoPointsPerCurrencyUnit = (state: RootState) =>
+  getPointsPerUnit(selectOstrelleCashbackRedemptionRatio(state), selectUserCurrencyEn(state));
+
+export const selectCountryList = createSelector([selectCountryListWithCode], (list) =>
+  prepareCountryList(list?.items ?? []),
+);
+
+export const selectIlvoHoldOnInfo = createSelector([selectIlvoPointsInfo], (points) => ({
+  holdOnPoints: points?.ilvo_on_hold_points,
+  holdOnDate: points?.ilvo_on_hold_points_expiry_date,
+}));
+
+export const selectEarnIlvoPoints = (state: RootState) =>
+  selectEarnIlvoPointsData(state)?.money_amount || null;
+
+export const selectTransformedIlvoNextTierInfo = createSelector(
+  [selectIlvoNextTierInfo],
+  (tier) => ({
+    tierInfoName: tier?.name ?? '',
+    points: tier?.points ?? 0,
+  }),
+);
+
+const selectIlvoWidget = createSelector(
+  [({ ilvo }: RootState) => ilvo.widgetData],
+  (widget): IlvoWidgetModel => ({
+    ostrelleLink: Number(widget?.ostrelle_link),
+    firstName: widget?.ostrelle_first_name ?? '',
+    lastName: widget?.ostrelle_last_name ?? '',
+    tierInfo: widget?.tier_info ?? '',
+    points: widget?.ostrelle_points ?? 0,
+  }),
+);
+
+export const selectIlvoWidgetData = createSelector(
+  [selectIlvoWidget, selectIlvoCustomer, selectIsNewIlvoAccount, selectIsUserAuthorized],
+  prepareIlvoWidgetData,
+);
+
+export const selectMyIlvoData = createSelector(
+  [selectIlvoCardInfo, selectIlvoWidget, selectIlvoCustomer, selectIsUserAuthorized],
+  prepareMyIlvoData,
+);
+
+export const selectIlvoRedemptionData = createSelector(
+  [
+    selectIlvoPointsPerCurrencyUnit,
+    selectIlvoCartPointsBalance,
+    selectIlvoOstrelleIdentifier,
+    selectUserCurrency,
+  ],
+  (redemptionRatio, points, cardNumber, currency) => ({
+    redemptionRatio,
+    points,
+    ostrelleIdentifier: cardNumber ?? '',
+    convertedCardPoints: prepareConvertedPoints(redemptionRatio, points, currency),
+  }),
+);

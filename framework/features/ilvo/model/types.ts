@@ -1,4 +1,4 @@
-import type { IlvoMember } from '@framework/services/api/ilvo.types';
+import type { IlvoMember, PhonePrefix } from '@framework/services/api/ilvo.types';
 
 export interface OstrelleInfo extends IlvoMember {
   /** False until the member has verified her phone. */
@@ -7,12 +7,44 @@ export interface OstrelleInfo extends IlvoMember {
   timestamp: number;
 }
 
-/** For each currency, the points that one unit of it is worth. */
-export interface PointsRatio {
-  items: { code: string; value: number | string }[];
-}
-
 export interface PointsRemoval {
   ostrelleIdentifierNumber: string;
   shouldUpdateCartTotals?: boolean;
+}
+
+export interface CountryEntry {
+  /** Without the "+". */
+  code: string;
+  countryName: PhonePrefix['countryName'];
+  countryFlag: string | null;
+  order: number;
+}
+
+export interface IlvoWidgetModel {
+  /** A `LinkStatus`; not a number while none is known. */
+  ostrelleLink: number;
+  firstName: string;
+  lastName: string;
+  tierInfo: string;
+  tierCode?: string | null;
+  points: number;
+}
+
+export interface PointsBlock {
+  ilvoPointsTitle: string;
+  ilvoPointsSubtitle: string;
+  isIlvoRedemptionAvailable: boolean;
+  isIlvoRedemptionEnabled: boolean;
+}
+
+declare module '@framework/core/navigation/routes' {
+  interface Routes {
+    signInWithIlvo: { navigateBackOnSuccess?: boolean } | undefined;
+    joinIlvo:
+      | { fromRouteName?: string; navigateBackOnSuccess?: boolean; linkAccount?: boolean }
+      | undefined;
+    welcomeIlvo: { createAccount?: boolean } | undefined;
+    myIlvo: undefined;
+    ilvoRedemption: undefined;
+  }
 }

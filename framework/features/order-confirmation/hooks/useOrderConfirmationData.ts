@@ -31,8 +31,11 @@ export function useOrderConfirmationData() {
   });
   const profileEmail = useSelector(selectUserEmail);
   const orderEmail = useSelector(selectOrderConfirmationEmail);
+  const { ilvoProgramData } = useHook('useOrderConfirmationIlvoProgramData')({ orderId });
 
   return {
+    ilvoProgramData,
+    ilvoEnrollData: useHook('useIlvoEnrollData')(ilvoProgramData),
     ...useConfirmationLinks(analytics),
     ...addToBag,
     loading: useRequestLoading(fetchOrderRequest).loading,

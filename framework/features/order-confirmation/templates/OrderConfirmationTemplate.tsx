@@ -6,12 +6,13 @@ import { AppearObserverProvider } from '@framework/features/analytics/shared/App
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 
+import { OrderConfirmationIlvoSection } from './OrderConfirmationIlvoSection';
 import { OrderConfirmationShippingMethod } from './OrderConfirmationShippingMethod';
 import { OrderConfirmationSummary } from './OrderConfirmationSummary';
 import type { OrderConfirmationProps } from './types';
 
 export function OrderConfirmationTemplate(props: OrderConfirmationProps): ReactNode {
-  const { orderSummaryData: order, deliveryAddress, carouselList } = props;
+  const { orderSummaryData: order, deliveryAddress, carouselList, ilvoProgramData: ilvo } = props;
   const Icon = useAtom('Icon');
   const BottomBar = useMolecule('BottomBar');
   const CarouselRecommendations = useMolecule('CarouselRecommendations');
@@ -46,9 +47,12 @@ export function OrderConfirmationTemplate(props: OrderConfirmationProps): ReactN
               testID="paymentSummary"
               isClickAndCollectMethod={deliveryAddress?.isClickAndCollect}
               hidePaidInfoHeaderContainer
-              showPaymentDetails={order.paymentData.mainPaymentPrice !== 0}
+              ilvoPointsPayment={ilvo.ilvoPointsPayment}
+              ilvoRedeemedPoints={ilvo.ilvoRedeemedPoints}
+              showPaymentDetails={order.paymentData.mainPaymentPrice !== ilvo.ilvoPointsPayment}
             />
           )}
+          <OrderConfirmationIlvoSection {...props} />
           {carouselList && (
             <CarouselRecommendations
               testID="orderRecommendations"

@@ -25,7 +25,7 @@ function hasValidChecksum(digits: string) {
   return total % 10 === 0;
 }
 
-const isCardNumber = (digits: string) =>
+export const isCardNumber = (digits: string) =>
   CARD_NUMBER_VALIDATION_REGEX.test(digits) &&
   LENGTHS[getPaymentProvider(digits)].includes(digits.length) &&
   hasValidChecksum(digits);

@@ -23,6 +23,10 @@ export function* productDetailsRootSaga(): Saga {
     actions.fetchPlendorPointsInfoRequest,
     sagas.fetchPlendorPointsInfoSaga,
   );
+  yield* takeLatestPerReducerId(
+    actions.fetchIlvoPointsInfoPDPRequest,
+    sagas.fetchProductDetailsIlvoPointsInfoSaga,
+  );
   yield* takeLeadingPerReducerId(
     actions.fetchProductPromotionsRequest,
     sagas.fetchProductPromotionsSaga,

@@ -3,14 +3,18 @@ import { useLayoutEffect } from 'react';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { logoutRequest } from '@framework/core/user/actions';
-import { type SnackbarMessage, useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { updateIlvoLinkingStatusRequest } from '@framework/features/ilvo/model/actions';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar, type SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 
 import { fetchMyAccountDataPageRequest } from '../../model/actions';
 
 /** The account home's snackbar. Failures go here too, as the menu works without their requests. */
 export function useAccountMessages(message?: SnackbarMessage) {
   const navigation = useAppNavigation<'myAccountHome'>();
+  const { t } = useLocale();
   const snackbar = useSnackbar();
   const { show } = snackbar;
 
@@ -24,6 +28,9 @@ export function useAccountMessages(message?: SnackbarMessage) {
     show({ type: 'negative', iconName: 'Error', title: text });
   useOnRequestError(logoutRequest, '', showError);
   useOnRequestError(fetchMyAccountDataPageRequest, '', showError);
+  useOnRequestSuccess(updateIlvoLinkingStatusRequest, () =>
+    show({ type: 'positive', title: t('joinIlvo.linked') }),
+  );
 
   return snackbar;
 }

@@ -41,7 +41,11 @@ export function useMyAccount(message?: SnackbarMessage) {
     if (isFocused && hasToken) loadData();
   }, [isFocused, hasToken, isAuthorized, loadData]);
 
+  const { loadIlvoWidgetData, ...ilvoWidgetData } = useHook('useIlvoWidget')('M');
+  useEffect(loadIlvoWidgetData, [loadIlvoWidgetData]);
+
   return {
+    ilvoWidgetData,
     ...useAccountMenu(isAuthorized),
     ...useSelector(selectUserNames),
     isAuthorized,

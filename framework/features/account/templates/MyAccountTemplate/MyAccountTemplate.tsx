@@ -47,6 +47,7 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
   props: MyAccountTemplateProps,
 ): ReactNode {
   const { isAuthorized, items } = props;
+  const IlvoWidget = useMolecule('IlvoWidget');
   const List = useMolecule('List');
   const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('myAccountStylesCreator');
@@ -65,6 +66,7 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
           buttonsSetProps={props.guestUserBlockButtonsSetProps}
         />
       )}
+      <IlvoWidget {...props.ilvoWidgetData} />
     </View>
   );
 

@@ -1,29 +1,60 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { setCurrentLoggedInLoyaltyProgram } from '@framework/features/checkout/model/actions';
+import * as ilvo from '@framework/features/ilvo/model/actions';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 import { verifyPhoneWithCodeRequest } from '../../model/actions';
 
 /** What follows a right code depends on the screen that asked for it. */
-export function useAfterVerification(onVerified: () => void): void {
+export function useAfterVerification(recipient: string, onVerified: () => void) {
+  const { t } = useLocale();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const { fromRouteName, navigateBackOnSuccess } = useRouteParams('phoneVerification');
+  const { fromRouteName, navigateBackOnSuccess, ostrelleIdentifierId } =
+    useRouteParams('phoneVerification');
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const snackbarProps = useSnackbar();
+
+  const linking = useOwnRequest(ilvo.updateIlvoLinkingStatusRequest, {
+    onSuccess() {
+      if (navigateBackOnSuccess) return leaveIlvoFlow();
+      navigation.navigate('myAccountHome', {
+        message: { type: 'positive', title: t('joinIlvo.linked') },
+      });
+    },
+    onError: ({ text }) => snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+  });
+
+  /** The bag opens this screen directly, without a form below it to close as well. */
+  function leaveIlvoFlow() {
+    const below = navigation.getState().routes.at(-2)?.name;
+    navigation.pop(below === 'joinIlvo' || below === 'signInWithIlvo' ? 2 : 1);
+  }
 
   function signInWithIlvo() {
     dispatch(setCurrentLoggedInLoyaltyProgram(LoyaltyPrograms.Ilvo));
-    if (navigateBackOnSuccess) navigation.pop(2);
+    if (isSignedIn) {
+      dispatch(ilvo.fetchIlvoCardInfoRequest());
+      dispatch(ilvo.fetchIlvoWidgetInfoRequest());
+    }
+    if (navigateBackOnSuccess) leaveIlvoFlow();
     else navigation.navigate('myAccount');
   }
 
   function linkIlvoAccount() {
     dispatch(setCurrentLoggedInLoyaltyProgram(LoyaltyPrograms.Ilvo));
+    if (ostrelleIdentifierId) linking.send({ ostrelleIdentifierId });
   }
 
   function onSuccess() {
+    dispatch(ilvo.storeOstrelleInfo(recipient));
     onVerified();
     if (fromRouteName === 'signInWithIlvo') signInWithIlvo();
     else if (fromRouteName === 'bottomTab') linkIlvoAccount();
@@ -32,4 +63,6 @@ export function useAfterVerification(onVerified: () => void): void {
   }
 
   useOnRequestSuccess(verifyPhoneWithCodeRequest, onSuccess, false);
+
+  return { snackbarProps, isLinking: linking.loading };
 }

@@ -43,7 +43,10 @@ export function usePhoneVerification() {
       ),
   });
 
-  useAfterVerification(analytics.sendOtpVerifiedEvent);
+  const { snackbarProps, isLinking } = useAfterVerification(
+    phoneNumber,
+    analytics.sendOtpVerifiedEvent,
+  );
   const check = useOnRequestError(verifyPhoneWithCodeRequest, 'phoneVerification', ({ text }) => {
     formState.setFieldError('otp', text);
     analytics.sendOtpFailedEvent();
@@ -54,7 +57,8 @@ export function usePhoneVerification() {
     telephone,
     countryCallingCode,
     loading: useRequestLoading(phoneVerificationRequest).loading,
-    loadingVerify: useRequestLoading(verifyPhoneWithCodeRequest).loading,
+    loadingVerify: useRequestLoading(verifyPhoneWithCodeRequest).loading || isLinking,
+    snackbarProps,
     requestError: useOnRequestError(phoneVerificationRequest, '').errorTexts,
     verifyError: check.errorTexts,
     secondsToResend: SECONDS_TO_RESEND,

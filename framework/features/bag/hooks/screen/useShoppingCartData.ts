@@ -14,6 +14,7 @@ import { useQuantityCorrection, useQuantitySheet } from './quantities';
 import type { BagContext } from './types';
 import { useBagLoading, useInvalidLinesNotice, useViewCartReport } from './useBagLoading';
 import { useCheckoutPath } from './useCheckoutPath';
+import { useIlvoCart } from './useIlvoCart';
 import { useMoveToFavourites } from './useMoveToFavourites';
 import { useOpenLine } from './useOpenLine';
 import { usePromoCodeSection } from './usePromoCodeSection';
@@ -72,6 +73,7 @@ export function useShoppingCartData({
     ...useCheckoutPath(context),
     shoppingCartTransformedData: bag,
     isQuantityChangeMSGVisible,
+    ilvoCartInfo: useIlvoCart(bag?.total.price.finalAmount),
     onCardPress: useOpenLine(context),
     shippingMethods: useSelector(selectHomeDeliveryAvailableShippingMethods),
     isIncludeOfVat: Boolean(useSelector(selectVatInfo)),

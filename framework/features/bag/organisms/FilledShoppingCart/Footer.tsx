@@ -8,6 +8,7 @@ import { ShoppingCartPromoCode } from '../ShoppingCartPromoCode';
 import type { FilledShoppingCartProps } from './types';
 
 export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode {
+  const IlvoCart = useOrganism('IlvoCart');
   const ShoppingCartRecommendations = useOrganism('ShoppingCartRecommendations');
   const styles = useOrganismStyles('filledShoppingCartStylesCreator');
 
@@ -22,6 +23,13 @@ export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode
           hasExclusiveCoupon={props.hasExclusiveCoupon}
           onAddPromoCodePress={props.onAddPromoCodePress}
           onRemovePromoCodePress={props.onRemovePromoCodePress}
+        />
+      )}
+      {props.ilvoCartInfo && (
+        <IlvoCart
+          {...props.ilvoCartInfo}
+          testID={composeTestID(testID, 'ilvoCart')}
+          isFullyEnrolledIlvoUser={props.isFullyEnrolledIlvoUser}
         />
       )}
       <View style={styles.recommendationsContainer}>

@@ -1,3 +1,4 @@
+import type { IlvoCartInfo } from '@framework/features/ilvo/model/cart';
 import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 
 import type { CartItem, CartItemsGroups } from '../../model/types';
@@ -34,6 +35,8 @@ export interface FilledShoppingCartProps
   isReadOnly?: boolean;
   isQuantityChangeMSGVisible?: boolean;
   onMoveAllOutOfStockToFavouritesPress?: () => void;
+  ilvoCartInfo?: IlvoCartInfo;
+  isFullyEnrolledIlvoUser?: boolean;
   promoCodeSectionData?: PromoCodeSectionData;
   toggleRecommendationProductInFavorites?: ShoppingCartRecommendationsProps['toggleProductInFavorites'];
 }

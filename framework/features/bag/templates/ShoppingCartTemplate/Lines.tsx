@@ -45,6 +45,8 @@ export function Lines(props: ShoppingCartTemplateProps): ReactNode {
       hasExclusiveCoupon={props.hasExclusiveCoupon}
       onAddPromoCodePress={props.onAddPromoCodePress}
       onRemovePromoCodePress={props.onRemovePromoCodePress}
+      ilvoCartInfo={props.ilvoCartInfo}
+      isFullyEnrolledIlvoUser={props.isFullyEnrolledIlvoUser}
       recommendations={props.recommendations}
       favoriteProductsCodes={props.favoriteProductsCodes}
       onRecommendationProductPress={props.onRecommendationProductPress}

@@ -11,6 +11,7 @@ export interface ShoppingCartTemplateProps
     ShoppingCartData,
     ReturnType<Hooks['useDeleteShoppingCart']>,
     ReturnType<Hooks['useShoppingCartGiftCardData']>,
+    ReturnType<Hooks['useIlvoPromoOffers']>,
     EmptyShoppingCartTemplateProps,
     Pick<ReturnType<Hooks['useShoppingCartRecommendationsPreview']>, 'productPreviewSheetProps'>,
     Pick<ShippingMethodsHeaderProps, 'freeDeliveryData' | 'plendorDetailsData'>,

@@ -60,6 +60,8 @@ export function useLoyaltyProgramInfo(snackbar: SnackbarController) {
     isIlvoLoyaltyProgramVisible: sources.isProductsInTheCart,
     pdrLoyaltyInfo: sources.pdrLoyaltyInfo,
     ilvoCardTotals: sources.ilvoCardTotals,
+    ilvoLoyaltyOstrellePoints: sources.ilvoLoyaltyOstrellePoints,
+    ilvoEarnedPoints: sources.ilvoEarnedPoints,
     onRemoveIlvoPointsPress: sources.removeAppliedIlvoPoints,
     removeAppliedIlvoPointsLoading: useRequestLoading(removeAppliedIlvoPointsRequest).loading,
     onNavigatePointsRedemptionPress: useStaticCallback(() => navigation.navigate('ilvoRedemption')),

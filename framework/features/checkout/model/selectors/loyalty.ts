@@ -3,11 +3,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ilvoAvailablePayments } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
 import { floorToHundredths, withoutNoise } from '@framework/core/utils/numbers';
-import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import {
   selectIlvoCartPointsBalance,
   selectIlvoPointsPerCurrencyUnit,
-  selectOstrelleCashbackRedemptionRatio,
 } from '@framework/features/ilvo/model/selectors';
 import { getIlvoPaymentTotal } from '../payment';
 import { selectAggregatedInformationTotals } from './cart';
@@ -37,7 +35,7 @@ export const selectSecureCheckoutIlvoCardTotals = createSelector(
 
 /** The most points that this order can take; "0" until the ratio is known. */
 export function selectTotalConvertedToPoints(state: RootState) {
-  const ratio = toFiniteNumber(selectOstrelleCashbackRedemptionRatio(state)?.items[0]?.value);
+  const ratio = selectIlvoPointsPerCurrencyUnit(state);
   return String(
     Math.min(withoutNoise(selectGrandTotal(state) * ratio), selectIlvoCartPointsBalance(state)),
   );

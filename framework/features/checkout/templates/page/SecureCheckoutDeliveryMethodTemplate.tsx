@@ -5,6 +5,7 @@ import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
 import { DeliverySection } from './DeliverySection';
+import { LoyaltySection } from './LoyaltySection';
 import { PaymentMethods } from './PaymentMethods';
 import { BillingSection, ContactSection, ProductsSection } from './rows';
 import { PayBar, SummarySection } from './totals';
@@ -47,6 +48,7 @@ export const SecureCheckoutDeliveryMethodTemplate = memo(
               onAddEGiftCardPress={props.onAddEGiftCardPress}
             />
           )}
+          {props.isLoyaltyProgramSectionVisible && <LoyaltySection {...props} />}
           {props.isBillingAddressSectionVisible && <BillingSection {...props} />}
           {props.isProductItemsSectionVisible && <ProductsSection {...props} />}
           {props.isOrderSummarySectionVisible ? (

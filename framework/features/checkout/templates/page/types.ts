@@ -1,3 +1,6 @@
+import type { Hooks } from '@framework/core/registry';
+import type { PointsBlock } from '@framework/features/ilvo/model/types';
+import type { RedeemResponse } from '@framework/services/api/ilvo.types';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
 import { useLoyaltyProgramInfo } from '../../hooks/loyalty/useLoyaltyProgramInfo';
@@ -21,5 +24,8 @@ export interface CheckoutPageProps
       ReturnType<typeof useAggregatedInformation>,
       'cartTotals' | 'giftCardTotals' | 'vatInfo' | 'loadingSwitchLoayalty'
     > {
+  ilvoEnrolment: ReturnType<Hooks['useSecureCheckoutEnrollIlvoLoyaltyInfo']>;
+  ilvoPointsBlockData: PointsBlock;
+  redemptionInfo: RedeemResponse | null;
   clickAndCollectIconName?: IconName;
 }

@@ -41,6 +41,14 @@ function useSizeSheet(product: ProductDetailsModel | null) {
   return { bottomMenu, sizeGuide, onSizeGuidePress };
 }
 
+function useIlvoPoints(price?: number) {
+  const { getIlvoInfo, ...ilvo } = useHook('useProductDetailsIlvo')();
+  useEffect(() => {
+    if (price) getIlvoInfo(price);
+  }, [getIlvoInfo, price]);
+  return ilvo;
+}
+
 export function useProductData(request: PageRequest) {
   const { productCode } = request;
   const useEntry = useHook('useProductDetailsSelector');
@@ -84,6 +92,7 @@ export function useProductData(request: PageRequest) {
     ...sizeSheet,
     ...bag,
     ...useSelection(analytics),
+    ...useIlvoPoints(data?.price.finalAmount),
     ...useEarlyAccess(currentProductCode),
     ...usePageFavourites(data, analytics, load.loading),
     ...usePageLinks(productCode, data, analytics),

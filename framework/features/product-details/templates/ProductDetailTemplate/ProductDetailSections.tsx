@@ -51,6 +51,9 @@ function PurchaseBenefits({
   freeGiftProps: gift,
   ...props
 }: ProductDetailTemplateProps): ReactNode {
+  const { ilvoPoints, isIlvoPointsLoading } = props;
+  const { t } = useLocale();
+  const IlvoInformation = useMolecule('IlvoInformation');
   const OfferCard = useMolecule('OfferCard');
   const PlendorInformation = useOrganism('PlendorInformation');
   const styles = useTemplateStyles('productDetailStylesCreator');
@@ -75,6 +78,17 @@ function PurchaseBenefits({
           plendorPoints={props.plendorPoints}
           onReadMorePress={props.handleReadMorePress}
         />
+      )}
+      {(!!ilvoPoints || isIlvoPointsLoading) && (
+        <View style={styles.ilvoView}>
+          <IlvoInformation
+            testID="IlvoInformation"
+            text={t('ilvoInformation.earn', { ilvoPoints })}
+            learnMoreText={props.isNewIlvoAccount ? undefined : t('ilvoInformation.learnMore')}
+            isIlvoPointsLoading={isIlvoPointsLoading}
+            onPressLearnMore={props.onPressLearnMore}
+          />
+        </View>
       )}
       <IconFeaturesList data={props.deliveryShippingMethodsData} loading={props.loading} />
     </>

@@ -13,6 +13,7 @@ export function productDetailStylesCreator(theme: Theme) {
     main: { flex: 1, backgroundColor: background.option1 },
     scrollContentContainer: { paddingBottom: 50 },
     freeGiftContainer: { marginHorizontal: x5, marginTop: x3 },
+    ilvoView: { marginHorizontal: x5, marginTop: x4 },
     featureListContainer: {
       gap: x4,
       marginHorizontal: x5,

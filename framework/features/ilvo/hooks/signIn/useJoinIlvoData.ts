@@ -1,0 +1,118 @@
+import { useFormik, type FormikProps } from 'formik';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { hasErrorCode } from '@framework/core/errors/RequestError';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import {
+  selectIsGuest,
+  selectIsUserAuthorized,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
+import { verifyPhoneWithCodeRequest } from '@framework/features/auth/model/actions';
+import { useConstantsService, useLocale } from '@framework/services/hooks';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { joinIlvoRequest } from '../../model/actions';
+import {
+  prepareDefaultJoinIlvoUserData,
+  prepareEmptyJoinIlvoUserData,
+  prepareJoinIlvoRequest,
+  prepareJoinIlvoUserValidationScheme,
+  type JoinValues,
+} from '../../model/forms';
+import { useErrorSnackbar } from '../useErrorSnackbar';
+import { resetToAccountHome } from './navigation';
+import { useCallingCodes } from './useCallingCodes';
+
+/** Enrols her once the verification screen above has confirmed her mobile, and closes that screen. */
+function useEnrolment(values: JoinValues, countryCode: string) {
+  const { t } = useLocale();
+  const navigation = useAppNavigation();
+  const { fromRouteName } = useRouteParams('joinIlvo') ?? {};
+  const isGuest = useSelector(selectIsGuest);
+  const { snackbarProps, showError } = useErrorSnackbar();
+
+  function describe({ originalError, text }: ErrorTexts) {
+    if (hasErrorCode(originalError, 'USE_UNIQUE_MOBILE_NUMBER'))
+      return t('joinIlvo.validationErrors.useUniqueMobile', { mobile: values.mobile });
+    if (hasErrorCode(originalError, 'USE_UNIQUE_EMAIL'))
+      return t('joinIlvo.validationErrors.useUniqueEmail', { email: values.email });
+    return text;
+  }
+
+  const { send } = useOwnRequest(joinIlvoRequest, {
+    onSuccess() {
+      // She may have left the verification while the answer was on its way.
+      if (fromRouteName === 'shoppingCart') navigation.pop(navigation.isFocused() ? 1 : 2);
+      else if (isGuest) navigation.navigate('welcomeIlvo', {});
+      else resetToAccountHome();
+    },
+    onError(error) {
+      if (!navigation.isFocused()) navigation.pop();
+      showError(describe(error));
+    },
+  });
+
+  useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin) => {
+    if (origin === 'joinIlvo') send(prepareJoinIlvoRequest(values, countryCode));
+  });
+
+  return snackbarProps;
+}
+
+export interface JoinIlvoData extends ReturnType<typeof useCallingCodes> {
+  /** Absent where shoppers cannot join. */
+  form?: FormikProps<JoinValues>;
+  snackbarProps: SnackbarController;
+  activeFillDetails: boolean;
+  isUserLoggedIn: boolean;
+  isLoading: boolean;
+  brandName: string;
+  handleSubmit: () => unknown;
+  handleFillDetailsPress: () => void;
+  onTermsAndConditionsPress: () => void;
+}
+
+export function useJoinIlvoData(): JoinIlvoData {
+  const navigation = useAppNavigation();
+  const { navigateBackOnSuccess } = useRouteParams('joinIlvo') ?? {};
+  const callingCodes = useCallingCodes();
+  const { countryCode } = callingCodes;
+  const profile = prepareDefaultJoinIlvoUserData(useSelector(selectUserDetails));
+  const [activeFillDetails, setActiveFillDetails] = useState(true);
+
+  const form = useFormik<JoinValues>({
+    initialValues: profile,
+    validateOnMount: true,
+    validationSchema: prepareJoinIlvoUserValidationScheme(countryCode),
+    onSubmit: ({ mobile }) =>
+      navigation.navigate('phoneVerification', {
+        telephone: mobile,
+        countryCallingCode: countryCode,
+        fromRouteName: 'joinIlvo',
+        navigateBackOnSuccess,
+      }),
+  });
+  useUpdateEffect(() => void form.validateForm(), [countryCode, activeFillDetails]);
+
+  return {
+    ...callingCodes,
+    form,
+    activeFillDetails,
+    snackbarProps: useEnrolment(form.values, countryCode),
+    isUserLoggedIn: useSelector(selectIsUserAuthorized),
+    isLoading: false,
+    brandName: useConstantsService().brandName,
+    handleSubmit: form.submitForm,
+    handleFillDetailsPress: () => {
+      form.resetForm({ values: activeFillDetails ? prepareEmptyJoinIlvoUserData() : profile });
+      setActiveFillDetails(!activeFillDetails);
+    },
+    onTermsAndConditionsPress: () => navigation.navigate('saleTermsAndConditions'),
+  };
+}

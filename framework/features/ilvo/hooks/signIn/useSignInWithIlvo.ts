@@ -1,0 +1,79 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { IlvoSignInTypes } from '@framework/core/constants/loyalty';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import {
+  selectAggregatedEmail,
+  selectAggregatedMobileWithoutCountryCode,
+} from '@framework/features/checkout/model/selectors/contact';
+import { useConstantsService } from '@framework/services/hooks';
+
+import { fetchOstrelleInfoRequest } from '../../model/actions';
+import {
+  prepareMemberSearch,
+  prepareSignInWithIlvoValidationScheme,
+  type SignInValues,
+} from '../../model/forms';
+import { getVerificationTarget } from '../../model/membership';
+import { useErrorSnackbar } from '../useErrorSnackbar';
+import { useCallingCodes } from './useCallingCodes';
+
+export function useSignInWithIlvo() {
+  const navigation = useAppNavigation();
+  const { linkAccount, navigateBackOnSuccess } = useRouteParams('joinIlvo') ?? {};
+  const [signInType, setSignInType] = useState<IlvoSignInTypes>(IlvoSignInTypes.MobileNumber);
+  const { countryCode, isCountryCodeEnabled, ...callingCodes } = useCallingCodes();
+  const { snackbarProps, showError } = useErrorSnackbar();
+  const { sendIlvoErrorEvent } = useHook('useSecureCheckoutPlendorAnalytics')();
+
+  const search = useOwnRequest(fetchOstrelleInfoRequest, {
+    errorGroup: 'signInWithIlvo',
+    onSuccess(member) {
+      if (member.error) return showError(member.message);
+      navigation.navigate('phoneVerification', {
+        ...getVerificationTarget(member),
+        fromRouteName: linkAccount ? 'bottomTab' : 'signInWithIlvo',
+        navigateBackOnSuccess,
+      });
+    },
+    onError({ text }) {
+      sendIlvoErrorEvent();
+      showError(text);
+    },
+  });
+
+  const form = useFormik<SignInValues>({
+    initialValues: {
+      mobile: useSelector(selectAggregatedMobileWithoutCountryCode),
+      email: useSelector(selectAggregatedEmail),
+      accountNumber: '',
+    },
+    enableReinitialize: true,
+    validateOnMount: true,
+    validationSchema: prepareSignInWithIlvoValidationScheme(countryCode, signInType),
+    onSubmit: (values) =>
+      search.send({
+        ...prepareMemberSearch(signInType, values, countryCode),
+        checkIlvoLinkOTPFeatureToggle: true,
+      }),
+  });
+  useUpdateEffect(() => void form.validateForm(), [countryCode, signInType]);
+
+  return {
+    ...callingCodes,
+    form,
+    snackbarProps,
+    activeIlvoLogInType: signInType,
+    selectedCountryCode: countryCode,
+    isFeatureCountryCodeEnabled: isCountryCodeEnabled,
+    loading: search.loading,
+    brandName: useConstantsService().brandName,
+    onIlvoLogInTypePress: (type: IlvoSignInTypes) => setSignInType(type),
+    onTermsAndConditionsPress: () => navigation.navigate('termsAndConditions'),
+  };
+}

@@ -1,0 +1,114 @@
+import { useFormik, type FormikProps } from 'formik';
+import { useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectUserCurrency, selectUserCurrencyEn } from '@framework/core/user/selectors';
+import { extractNumberFromString } from '@framework/core/utils/numbers';
+import { selectTotalConvertedToPoints } from '@framework/features/checkout/model/selectors/loyalty';
+import { useLocale } from '@framework/services/hooks';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { applyIlvoPointsRequest, fetchRedemptionRatioRequest } from '../model/actions';
+import { prepareRedeemValidationSchema } from '../model/forms';
+import { PointsRefusal, prepareConvertedPoints } from '../model/points';
+import { selectIlvoRedemptionData } from '../model/selectors';
+import { useErrorSnackbar } from './useErrorSnackbar';
+
+export interface IlvoRedemption {
+  points: number;
+  ostrelleIdentifier: string;
+  /** The worth of the balance, and of the points in the field. */
+  convertedCardPoints: string;
+  convertedPoints: string;
+  formik: FormikProps<{ pointsToRedeem: string }> | null;
+  loading: boolean;
+  loadingApply: boolean;
+  isConfirmDisabled: boolean;
+  errorTexts: ErrorTexts | null;
+  errorSnackBarProps: SnackbarController | null;
+  setPointsToRedeem: (text: string) => unknown;
+  onConfirmPress: () => unknown;
+  onTryAgainPress: () => void;
+}
+
+function usePointsPayment() {
+  const { t } = useLocale();
+  const navigation = useAppNavigation();
+  const { snackbarProps, showError } = useErrorSnackbar();
+
+  function describe({ originalError: error, text }: ErrorTexts) {
+    if (!(error instanceof PointsRefusal) || !error.message) return text;
+    const amount = extractNumberFromString(error.message);
+    return amount
+      ? t('secureCheckout.pointsRedemption.amountForPurchase', { amount })
+      : error.message;
+  }
+
+  const request = useOwnRequest(applyIlvoPointsRequest, {
+    errorGroup: 'secureCheckout.ilvoPoints',
+    onSuccess: () => navigation.goBack(),
+    onError: (error) => showError(describe(error)),
+  });
+  return { ...request, snackbarProps };
+}
+
+export function useIlvoRedemption(): IlvoRedemption {
+  const { t } = useLocale();
+  const dispatch = useDispatch();
+  const { points, redemptionRatio, convertedCardPoints, ostrelleIdentifier } =
+    useSelector(selectIlvoRedemptionData);
+  const mostPoints = useSelector(selectTotalConvertedToPoints);
+  const currency = useSelector(selectUserCurrency);
+  const currencyCode = useSelector(selectUserCurrencyEn);
+  const hasRatio = redemptionRatio > 0;
+  const payment = usePointsPayment();
+
+  const loadRatio = useStaticCallback(() => void dispatch(fetchRedemptionRatioRequest()));
+  useLayoutEffect(loadRatio, [loadRatio]);
+
+  const formik = useFormik({
+    initialValues: { pointsToRedeem: mostPoints },
+    initialTouched: { pointsToRedeem: true },
+    validateOnMount: true,
+    validationSchema: prepareRedeemValidationSchema(
+      points,
+      t('validation.redeemAmountExceeds', { points, convertedCardPoints }),
+    ),
+    onSubmit({ pointsToRedeem }) {
+      const redeemPoints = Math.min(Number(pointsToRedeem), Number(mostPoints));
+      payment.send({
+        redeemPoints,
+        identifierNo: ostrelleIdentifier,
+        convertedMoneyValue: redeemPoints / redemptionRatio,
+        currency: currencyCode,
+      });
+    },
+  });
+  // Without a ratio there was nothing to suggest.
+  useUpdateEffect(() => void formik.setFieldValue('pointsToRedeem', mostPoints), [hasRatio]);
+
+  return {
+    formik,
+    points,
+    ostrelleIdentifier,
+    convertedCardPoints,
+    convertedPoints: hasRatio
+      ? prepareConvertedPoints(redemptionRatio, Number(formik.values.pointsToRedeem), currency)
+      : '',
+    loading: useRequestLoading(fetchRedemptionRatioRequest).loading,
+    errorTexts: useOnRequestError(fetchRedemptionRatioRequest, '').errorTexts,
+    loadingApply: payment.loading,
+    isConfirmDisabled: !formik.isValid || !hasRatio,
+    errorSnackBarProps: payment.snackbarProps,
+    setPointsToRedeem: (text) => formik.setFieldValue('pointsToRedeem', text.replace(/\D/g, '')),
+    onConfirmPress: formik.submitForm,
+    onTryAgainPress: loadRatio,
+  };
+}

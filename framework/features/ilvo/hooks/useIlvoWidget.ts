@@ -1,0 +1,119 @@
+import { useCallback, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import {
+  selectIsGuest,
+  selectIsUserAuthorized,
+  selectUserEmail,
+} from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+
+import * as actions from '../model/actions';
+import { getEnrolment } from '../model/membership';
+import {
+  selectIlvoOstrelleIdentifier,
+  selectIlvoWidgetData,
+  selectOstrelleInfo,
+} from '../model/selectors';
+import { getLocatedTierInfo } from '../model/tiers';
+import { getWidgetType, type IlvoWidgetData } from '../model/widget';
+import { useLinkingByCode } from './membership';
+import { useErrorSnackbar } from './useErrorSnackbar';
+
+function useWidgetLoad() {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const member = useSelector(selectOstrelleInfo);
+  const email = useSelector(selectUserEmail);
+
+  return useCallback(() => {
+    if (isSignedIn) {
+      dispatch(actions.fetchIlvoWidgetInfoRequest());
+      // The e-mail arrives with her details, just after the sign-in.
+      if (!member && email)
+        dispatch(actions.fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
+    } else if (member?.ostrelle_identifier_number) {
+      dispatch(
+        actions.fetchIlvoCustomerByOstrelleIdentifierRequest(member.ostrelle_identifier_number),
+      );
+    }
+  }, [dispatch, isSignedIn, member, email]);
+}
+
+export function useIlvoWidget(
+  size: 'S' | 'M',
+): IlvoWidgetData & { loadIlvoWidgetData: () => void } {
+  const { t } = useLocale();
+  const navigation = useAppNavigation();
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const isGuest = useSelector(selectIsGuest);
+  const email = useSelector(selectUserEmail);
+  const cardNumber = useSelector(selectIlvoOstrelleIdentifier);
+  const data = useSelector(selectIlvoWidgetData);
+  const widgetType = getWidgetType(data.ostrelleLink, isSignedIn);
+  const { isEnrolled } = getEnrolment(data.ostrelleLink);
+
+  const loadIlvoWidgetData = useWidgetLoad();
+  const { needsCode, askForCode } = useLinkingByCode();
+  const { snackbarProps, showError } = useErrorSnackbar();
+  const linking = useOwnRequest(actions.updateIlvoLinkingStatusRequest, {
+    onError: ({ text }) => showError(text),
+  });
+  const widget = useRequestLoading(actions.fetchIlvoWidgetInfoRequest);
+  const member = useRequestLoading(actions.fetchIlvoCustomerByOstrelleIdentifierRequest);
+  const loading = linking.loading || widget.loading || member.loading;
+
+  const onLearnMorePress = useStaticCallback(() => navigation.navigate('myIlvo'));
+  const onWidgetPress = useStaticCallback(() => {
+    if (isEnrolled) navigation.navigate('myAccount', { screen: 'myIlvo', initial: false });
+    else if (widgetType !== 'linkAccount') navigation.navigate('joinIlvo');
+    else if (needsCode) askForCode();
+    else if (cardNumber) {
+      linking.send({ ostrelleIdentifierId: cardNumber });
+      loadIlvoWidgetData();
+    }
+  });
+
+  const invitation = t(widgetType === 'linkAccount' ? 'ilvoWidget.link' : 'ilvoWidget.signIn');
+  const title = isEnrolled ? `${data.firstName} ${data.lastName}` : invitation;
+  const tierName = isSignedIn ? data.tierInfo : getLocatedTierInfo(t, data.tierCode);
+  const tierInfo = isEnrolled ? tierName : '';
+  const { points } = data;
+
+  // A content page hands this to every one of its blocks.
+  return useMemo(
+    () => ({
+      widgetType,
+      title,
+      email,
+      points,
+      tierInfo,
+      size,
+      isGuest,
+      loading,
+      snackbarProps,
+      isNewIlvoAccount: widgetType === 'newAccount',
+      onWidgetPress,
+      onLearnMorePress,
+      loadIlvoWidgetData,
+    }),
+    [
+      widgetType,
+      title,
+      email,
+      points,
+      tierInfo,
+      size,
+      isGuest,
+      loading,
+      snackbarProps,
+      onWidgetPress,
+      onLearnMorePress,
+      loadIlvoWidgetData,
+    ],
+  );
+}

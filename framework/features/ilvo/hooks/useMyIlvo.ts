@@ -1,0 +1,65 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { useConstantsService, useLocale } from '@framework/services/hooks';
+import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
+
+import {
+  fetchIlvoCardInfoRequest,
+  fetchIlvoCartPointsRequest,
+  fetchIlvoWidgetInfoRequest,
+} from '../model/actions';
+import type { MyIlvoData } from '../model/membership';
+import { selectIlvoHoldOnInfo, selectMyIlvoData } from '../model/selectors';
+import { useBalanceLoad, useGuestMemberLookUp } from './membership';
+
+function getNavigationTitleKey({ isEmailMatch, isNotEnrolled }: MyIlvoData) {
+  if (isEmailMatch) return 'myIlvo.linkIlvo';
+  return isNotEnrolled ? 'myIlvo.getStarted' : 'myIlvo.useDifferentAccount';
+}
+
+export function useMyIlvo() {
+  const { t } = useLocale();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { simplePageUrls, ilvoAppUrl } = useConstantsService();
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const data = useSelector(selectMyIlvoData);
+  const { isEnrolled, isEmailMatch } = data;
+
+  const load = useCallback(() => {
+    if (!isSignedIn) return;
+    if (isEnrolled || isEmailMatch) dispatch(fetchIlvoCardInfoRequest());
+    dispatch(fetchIlvoWidgetInfoRequest());
+  }, [dispatch, isSignedIn, isEnrolled, isEmailMatch]);
+  useLayoutEffect(load, [load]);
+  useGuestMemberLookUp();
+
+  const card = useRequestLoading(fetchIlvoCardInfoRequest);
+  const widget = useRequestLoading(fetchIlvoWidgetInfoRequest);
+
+  return {
+    ...data,
+    loading: card.loading || widget.loading,
+    errorTexts: useOnRequestError(fetchIlvoCardInfoRequest, '').errorTexts,
+    onTryAgainPress: load,
+    navigationTitle: t(getNavigationTitleKey(data)),
+    ilvoInfoProps: useHook('useSimplePageData')({ pageUrl: simplePageUrls.ilvoInfo }),
+    onNavigationPress: () =>
+      navigation.navigate('joinIlvo', { linkAccount: isEmailMatch, navigateBackOnSuccess: true }),
+    openAppUrl: () => void tryOpenURL(ilvoAppUrl),
+  };
+}
+
+export function useDelayPointsNotification() {
+  useBalanceLoad();
+  return {
+    ...useSelector(selectIlvoHoldOnInfo),
+    loading: useRequestLoading(fetchIlvoCartPointsRequest).loading,
+  };
+}

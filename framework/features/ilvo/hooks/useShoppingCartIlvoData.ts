@@ -1,0 +1,62 @@
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
+
+import * as actions from '../model/actions';
+import {
+  selectEarnIlvoPoints,
+  selectIlvoWidgetData,
+  selectIsNewIlvoAccount,
+  selectOstrelleInfo,
+  selectTransformedIlvoNextTierInfo,
+} from '../model/selectors';
+import { useGuestMemberLookUp, useLinkingByCode } from './membership';
+
+export function useShoppingCartIlvoData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const isUserAuthorized = useSelector(selectIsUserAuthorized);
+  const customerEmail = useSelector(selectUserEmail);
+  const member = useSelector(selectOstrelleInfo);
+  const nextTier = useSelector(selectTransformedIlvoNextTierInfo);
+  const { needsCode, askForCode } = useLinkingByCode(true);
+  useGuestMemberLookUp();
+
+  return {
+    isUserAuthorized,
+    isNewIlvoAccount: useSelector(selectIsNewIlvoAccount),
+    ilvoPoints: useSelector(selectEarnIlvoPoints),
+    isIlvoPointsLoading: useRequestLoading(actions.fetchIlvoPointsInfoRequest).loading,
+    ilvoOstrelleLinkStatus: useSelector(selectIlvoWidgetData).ostrelleLink,
+    email: isUserAuthorized ? customerEmail : (member?.email ?? ''),
+    nextTierPoints: nextTier.points,
+    nextTierName: nextTier.tierInfoName,
+    onPressJoinIlvoSignIn: useStaticCallback(() =>
+      navigation.navigate('joinIlvo', {
+        fromRouteName: 'shoppingCart',
+        navigateBackOnSuccess: true,
+      }),
+    ),
+    onPressLinkIlvoAccount: useStaticCallback(() => {
+      if (needsCode && member) askForCode();
+      else navigation.navigate('joinIlvo', { linkAccount: true, navigateBackOnSuccess: true });
+    }),
+    onPressIlvoOffers: useStaticCallback(() => navigation.navigate('myIlvo')),
+    getEarnIlvoPointsInfo: useStaticCallback(
+      (inputPoints: number | undefined, currencyCode: string) => {
+        if (inputPoints)
+          dispatch(actions.fetchIlvoPointsInfoRequest({ inputPoints, currencyCode }));
+      },
+    ),
+    getIlvoWidgetInfo: useCallback(() => {
+      if (isUserAuthorized) dispatch(actions.fetchIlvoWidgetInfoRequest());
+    }, [dispatch, isUserAuthorized]),
+    getIlvoNextTierInfo: useStaticCallback(() => {
+      dispatch(actions.fetchIlvoNextTierInfoRequest());
+    }),
+  };
+}

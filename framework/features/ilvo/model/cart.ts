@@ -1,0 +1,14 @@
+/** What the bag hands to its Ilvo row. */
+export interface IlvoCartInfo {
+  ilvoPoints: number | string | null;
+  ilvoOstrelleLinkStatus: number;
+  email: string;
+  nextTierPoints: number;
+  nextTierName: string;
+  isIlvoPointsLoading: boolean;
+  isUserAuthorized: boolean;
+  isNewIlvoAccount: boolean;
+  onPressJoinIlvoSignIn: () => void;
+  onPressLinkIlvoAccount: () => void;
+  onPressIlvoOffers: () => void;
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAtom, useMolecule } from '@framework/core/registry';
+import type { RedeemResponse } from '@framework/services/api/ilvo.types';
+import { useLocale } from '@framework/services/hooks';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+import type { PointsBlock } from '../../model/types';
+import type { LoyaltySectionStyles } from './sections.styles';
+
+export interface PointsRowsProps extends PointsBlock {
+  redemptionInfo: RedeemResponse | null;
+  currency: string;
+  removeAppliedIlvoPointsLoading?: boolean;
+  handleIlvoLoyaltyPress?: () => void;
+  onNavigatePointsRedemptionPress?: () => void;
+  onRemoveIlvoPointsPress?: () => void;
+  testID?: string;
+}
+
+/** The member's balance, and the way to spend it. */
+export function PointsRows({
+  styles,
+  testID,
+  redemptionInfo,
+  ...props
+}: PointsRowsProps & { styles: LoyaltySectionStyles }): ReactNode {
+  const { t } = useLocale();
+  const Hyperlink = useAtom('Hyperlink');
+  const ListItem = useMolecule('ListItem');
+
+  const redeeming = redemptionInfo && {
+    title: t('secureCheckout.ilvoMemberInformation.redeemingPoints'),
+    subtitle: t('secureCheckout.ilvoMemberInformation.redeemConversion', {
+      currency: props.currency,
+      convertedMoney: redemptionInfo.cashback_deducted_value,
+      points: Math.abs(redemptionInfo.redeemed_points),
+    }),
+    listItemTextBottomElement: (
+      <View testID={composeTestID(testID, 'bottomElement')} style={styles.remove}>
+        <Hyperlink
+          testID={composeTestID(testID, 'pointRedemptionRemove')}
+          size="S"
+          text={t('button.remove')}
+          loading={props.removeAppliedIlvoPointsLoading}
+          onPress={() => props.onRemoveIlvoPointsPress?.()}
+        />
+      </View>
+    ),
+  };
+
+  return (
+    <View style={styles.points}>
+      <ListItem
+        testID={composeTestID(testID, 'userPoints')}
+        title={props.ilvoPointsTitle}
+        titleVariant="bold"
+        subtitle={props.ilvoPointsSubtitle}
+        numberOfSubTitleLines={2}
+        containerStyle={styles.balance}
+        onPress={props.handleIlvoLoyaltyPress}
+      />
+      {props.isIlvoRedemptionAvailable && (
+        <ListItem
+          testID={composeTestID(testID, 'pointRedemption')}
+          title={t('secureCheckout.ilvoMemberInformation.ilvoRedemption')}
+          titleVariant="bold"
+          {...redeeming}
+          withNavigationIcon
+          containerStyle={styles.redeem}
+          onPress={props.onNavigatePointsRedemptionPress}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,88 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { selectFeatureToggles } from '@framework/core/app/selectors';
+import type { Saga } from '@framework/core/sagas/types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { prepareOstrelleStatusUpdateRequestPayload } from '../model/statusUpdate';
+import { refreshMembership } from '../shared/refreshMembership';
+import { settle } from './settle';
+
+export function* fetchCountryListSaga(): Saga {
+  yield* settle(
+    call(injectNetworkService().getCountryList),
+    actions.fetchCountryListSuccess,
+    actions.fetchCountryListFailure,
+  );
+}
+
+export function* fetchOstrelleInfoSaga({
+  payload: { checkIlvoLinkOTPFeatureToggle, ...search },
+}: ReturnType<typeof actions.fetchOstrelleInfoRequest>): Saga {
+  const toggles = yield* select(selectFeatureToggles);
+  const awaitsCode = checkIlvoLinkOTPFeatureToggle && toggles?.isFeatureIlvoLinkOtpEnabled;
+  yield* settle(
+    call(injectNetworkService().getOstrelleInfo, search),
+    (member) =>
+      actions.fetchOstrelleInfoSuccess({ ...member, shouldCacheOSTRELLEInfo: !awaitsCode }),
+    actions.fetchOstrelleInfoFailure,
+  );
+}
+
+export function* fetchIlvoCardInfoSaga(): Saga {
+  yield* settle(
+    call(injectNetworkService().getIlvoCardInfo),
+    actions.fetchIlvoCardInfoSuccess,
+    actions.fetchIlvoCardInfoFailure,
+  );
+}
+
+export function* fetchIlvoWidgetInfoSaga(): Saga {
+  yield* settle(
+    call(injectNetworkService().getIlvoWidgetInfo),
+    actions.fetchIlvoWidgetInfoSuccess,
+    actions.fetchIlvoWidgetInfoFailure,
+  );
+}
+
+export function* fetchIlvoNextTierInfoSaga(): Saga {
+  yield* settle(
+    call(injectNetworkService().getIlvoNextTierInfo),
+    actions.fetchIlvoNextTierInfoSuccess,
+    actions.fetchIlvoNextTierInfoFailure,
+  );
+}
+
+export function* fetchIlvoCustomerByOstrelleIdentifierSaga({
+  payload,
+}: ReturnType<typeof actions.fetchIlvoCustomerByOstrelleIdentifierRequest>): Saga {
+  yield* settle(
+    call(injectNetworkService().getIlvoCustomerByOstrelleNumber, payload),
+    actions.fetchIlvoCustomerByOstrelleIdentifierSuccess,
+    actions.fetchIlvoCustomerByOstrelleIdentifierFailure,
+  );
+}
+
+export function* joinIlvoSaga({ payload }: ReturnType<typeof actions.joinIlvoRequest>): Saga {
+  yield* settle(
+    call(injectNetworkService().joinIlvo, payload),
+    (member) => actions.joinIlvoSuccess({ ...member, shouldCacheOSTRELLEInfo: true }),
+    actions.joinIlvoFailure,
+  );
+}
+
+export function* updateIlvoStatusSaga({
+  payload: { ostrelleIdentifierId, phoneNumber, otp },
+}: ReturnType<typeof actions.updateIlvoLinkingStatusRequest>): Saga {
+  try {
+    yield* call(
+      injectNetworkService().ilvoStatusUpdate,
+      prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, otp),
+    );
+    yield* refreshMembership();
+    yield* put(actions.updateIlvoLinkingStatusSuccess());
+  } catch (error) {
+    yield* put(actions.updateIlvoLinkingStatusFailure(error));
+  }
+}

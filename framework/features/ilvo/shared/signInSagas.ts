@@ -1,0 +1,23 @@
+import { put, select } from 'typed-redux-saga';
+
+import type { Saga } from '@framework/core/sagas/types';
+
+import {
+  fetchOstrelleInfoRequest,
+  setIlvoUsedLoginEmail,
+  setShowIlvoLoyaltyScreen,
+} from '../model/actions';
+import { selectIlvoUsedLoginEmail, selectOstrelleInfo } from '../model/selectors';
+
+/** The invitation to join is for someone other than the last shopper seen. */
+export function* setShowIlvoLoyaltyScreenSaga(email?: string): Saga {
+  if (!email) return;
+  const lastEmail = yield* select(selectIlvoUsedLoginEmail);
+  yield* put(setShowIlvoLoyaltyScreen(email !== lastEmail));
+  yield* put(setIlvoUsedLoginEmail(email));
+}
+
+export function* fetchEmailOstrelleInfoSaga(email: string): Saga {
+  if (yield* select(selectOstrelleInfo)) return;
+  yield* put(fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
+}
