@@ -75,6 +75,7 @@ test('a guest applies a promo code and takes it back', async ({ app, see }) => {
   await see.button('Apply').click();
   await expect(see.text('You have applied the promo code')).toBeVisible();
   await expect(see.text('WELCOME10')).toBeVisible();
+  await expect(see.text('Sub Total')).toBeVisible();
   await app.screenshot('bag-coupon-applied');
 
   await see.text('Undo').click();
@@ -102,4 +103,5 @@ test('sold-out lines stand apart and go before checkout, in Arabic', async ({
   await app.screenshot('bag-ar-dialog');
   await see.id('contentCard_primaryButton').click();
   await expect.poll(() => currentBag(world).lines.map(({ sku }) => sku)).not.toContain(PYJAMAS);
+  await expect(see.text('الدفع الآمن')).toBeVisible();
 });

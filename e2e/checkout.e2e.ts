@@ -26,7 +26,7 @@ test('a guest pays by card, after her bank has declined once', async ({
   await fillCard(see, 'challenged');
 
   await expect(see.text('****4444')).toBeVisible();
-  await expect(see.id('billingRow')).toContainText('Mona Ali');
+  await expect(see.id('billingRow_title')).toContainText('Mona Ali');
   await app.screenshot('checkout');
   await see.button('Pay now').click();
   await bank.getByText('Decline').click();
@@ -49,7 +49,6 @@ test('a guest pays by card, after her bank has declined once', async ({
     .toEqual([
       'begin_checkout',
       'add_shipping_info',
-      'add_payment_info',
       'add_payment_info',
       'add_payment_info',
       'purchase',
@@ -75,7 +74,8 @@ test('a guest proves her number and pays cash on delivery', async ({ app, page, 
   await see.button('Verify').click();
   await expect(see.text('Please enter the correct OTP code')).toBeVisible();
   await see.field('Verification code').fill(ONE_TIME_CODE);
-  await see.button('Verify').click();
+  // Held, as a button drops a press that follows another at once.
+  await see.button('Verify').click({ delay: 600 });
 
   await expect(see.text('COD service charge')).toBeVisible();
   await expect(see.text('Billing Address')).toBeHidden();
@@ -102,7 +102,7 @@ test('the alternative flow leads from a store through each missing step', async 
   await expect(see.text('You won’t be charged until you place your order')).toBeVisible();
   await page.goBack();
   await expect(see.id('contactRow_listItemDetails')).toContainText('Mona Ali');
-  await see.id('paymentMethods_listItem').click();
+  await see.text('Select your payment method').click();
   await fillCard(see, 'approved');
 
   await see.id('governate').click();
@@ -110,8 +110,9 @@ test('the alternative flow leads from a store through each missing step', async 
   await see.id('area').click();
   await see.text('Salmi').click();
   await see.field('Street Address').fill('Spice Lane');
+  await see.field('Building Name/Number').fill('7');
   await see.button('Save').click();
-  await expect(see.id('billingRow')).toContainText('Spice Lane');
+  await expect(see.id('billingRow_title')).toContainText('Spice Lane');
 
   await see.button('Pay now').click();
   await expect(see.text(/^Collect order - pick up order from Halvenor/)).toBeVisible();

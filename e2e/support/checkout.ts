@@ -23,7 +23,7 @@ export async function chooseHomeDelivery(see: See) {
   await see.text('Pin point location on map').click();
   await see.button('Confirm location pin').click();
   await see.button('Save').click();
-  await see.id('shippingMethods_armx_s01').click();
+  await see.id('shippingMethods_armx_s01TouchableOpacity').click();
   await see.button('Save').click();
 }
 
@@ -40,7 +40,7 @@ export async function reachPaymentAsGuest(see: See) {
   await chooseHomeDelivery(see);
   await see.text('Tell us some details to contact you').click();
   await fillContact(see);
-  await see.id('paymentMethods_listItem').click();
+  await see.text('Select your payment method').click();
 }
 
 export async function fillCard(see: See, kind: keyof typeof testCards) {

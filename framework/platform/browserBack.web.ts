@@ -1,15 +1,25 @@
-// The history holds one spare entry for Back to use up, and never a route or its parameters.
-const SPARE_ENTRY = 'app';
+// The history holds a spare entry for Back to use up, and never a route or its parameters. Entries
+// are numbered, which tells Back from Forward.
+const currentEntry = () => (typeof history.state === 'number' ? history.state : 0);
+let lastEntry = 0;
+
+/** A frame that moves on leaves an entry of its own, which would swallow a Back unless one lies on top. */
+export function addSpareEntry(): void {
+  lastEntry = currentEntry() + 1;
+  history.pushState(lastEntry, '');
+}
 
 export function onBrowserBack(goBack: () => boolean): () => void {
-  const addSpareEntry = () => history.pushState(SPARE_ENTRY, '');
   const onPopState = () => {
-    if (history.state === SPARE_ENTRY) return;
+    const isBack = currentEntry() < lastEntry;
+    lastEntry = currentEntry();
+    if (!isBack) return;
     if (goBack()) addSpareEntry();
     else history.back();
   };
 
-  if (history.state !== SPARE_ENTRY) addSpareEntry();
+  lastEntry = currentEntry();
+  if (!lastEntry) addSpareEntry();
   window.addEventListener('popstate', onPopState);
   return () => window.removeEventListener('popstate', onPopState);
 }

@@ -51,6 +51,7 @@ export const screenToggles: ToggleConfig = {
         isPdrLoyaltyProgramVisible: false,
         isIlvoLoyaltyProgramVisible: false,
         currentLoyaltyProgram: null,
+        appliedBenefitsInfo: '',
         pdrLoyaltyInfo: null,
         ilvoLoyaltyOstrellePoints: null,
         ilvoEarnedPoints: null,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { addSpareEntry } from '../browserBack.web';
 import { framedDocument, readReport, sandboxFor, webOriginOf } from './frame';
 import type { WebViewProps } from './types';
 
@@ -23,10 +24,12 @@ export function WebView(props: WebViewProps): ReactNode {
   const isRefused = uri !== undefined && !webOriginOf(uri);
 
   const frame = useRef<HTMLIFrameElement>(null);
+  const hasMovedOn = useRef(false);
   const [hasLoaded, setLoaded] = useState(false);
 
   const receive = useEffectEvent((event: MessageEvent<unknown>) => {
     const report = readReport(event, frame.current?.contentWindow);
+    if (report?.webView === 'navigation' && report.url !== uri) hasMovedOn.current = true;
     if (report?.webView === 'message') props.onMessage?.({ nativeEvent: { data: report.data } });
     else if (report) props.onNavigationStateChange?.({ url: report.url, loading: false });
   });
@@ -36,6 +39,11 @@ export function WebView(props: WebViewProps): ReactNode {
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
+
+  const leave = useEffectEvent(() => {
+    if (hasMovedOn.current) addSpareEntry();
+  });
+  useEffect(() => () => leave(), []);
 
   const announceLoad = useEffectEvent(() => {
     props.onLoadStart?.();

@@ -14,7 +14,7 @@ export function contactFormStyleCreator(theme: Theme) {
     hint: { ...presets.label, marginTop: x2, color: colors.text.secondary },
     mobileRow: { flexDirection: 'row', gap: x3 },
     callingCode: { width: 104 },
-    callingCodeText: { writingDirection: 'ltr' },
+    callingCodeText: { writingDirection: 'ltr', color: colors.text.secondary },
     number: { flex: 1 },
     consent: { height: 'auto', gap: x4, paddingHorizontal: 0 },
   });

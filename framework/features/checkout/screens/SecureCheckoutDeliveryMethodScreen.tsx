@@ -21,6 +21,7 @@ export function SecureCheckoutDeliveryMethodScreen(): ReactNode {
   const page = useHook('useSecureCheckoutDeliveryMethodData')(delivery);
   const billing = useHook('useBillingAddressData')();
   const loyalty = useHook('useLoyaltyProgramInfo')(snackbar);
+  const membership = useHook('useMembershipModalData')();
   const ilvo = useHook('useSecureCheckoutIlvoLoyaltyInfo')();
   const enrolment = useHook('useSecureCheckoutEnrollIlvoLoyaltyInfo')();
   const usesEnrolment = useIsFeatureEnabled(['checkoutIlvo']);
@@ -40,6 +41,7 @@ export function SecureCheckoutDeliveryMethodScreen(): ReactNode {
           {...totals}
           {...payment}
           {...loyalty}
+          membership={membership}
           ilvoEnrolment={enrolment}
           ilvoPointsBlockData={
             usesEnrolment ? enrolment.enrollIlvoPointsBlockData : ilvo.ilvoPointsBlockData

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RouteName } from '@framework/core/navigation/routeNames';
+import { useHook } from '@framework/core/registry';
 import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
 import { getTranslationForEnglish } from '@framework/features/analytics/model/englishNames';
 import { prepareShortProductDetailsData } from '@framework/features/catalogue/model/conversions';
@@ -31,6 +32,9 @@ const goToAboutMembership = () => resetToAccount({ name: 'membershipInfo' });
 
 export function useConfirmationLinks(analytics: ReturnType<typeof useOrderConfirmationAnalytics>) {
   const navigation = useAppNavigation();
+  const plendorAnalytics = useHook('useOrderConfirmationPlendorAnalytics')(
+    useRouteParams('orderConfirmation'),
+  );
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const currency = useSelector(selectUserCurrency);
   const email = useSelector(selectOrderConfirmationEmail);
@@ -47,10 +51,12 @@ export function useConfirmationLinks(analytics: ReturnType<typeof useOrderConfir
     }),
     onCompleteRegistrationPress: useStaticCallback(() => {
       analytics.sendCompleteRegistrationEvent();
+      plendorAnalytics.sendPlendorRegisterOrderConfirmationEvent();
       navigation.navigate('completeRegistration', { email, ...name });
     }),
     onPressViewMyOrder: useStaticCallback(() => {
       analytics.sendViewMyOrderEvent();
+      plendorAnalytics.sendPlendorViewMyOrderEvent();
       const orderNumber = String(order.orderId ?? '');
       if (!isSignedIn) return navigation.navigate('orderConfirmationCartDetails', { orderNumber });
 

@@ -37,6 +37,7 @@ export function useOrderConfirmationData() {
     ilvoProgramData,
     ilvoEnrollData: useHook('useIlvoEnrollData')(ilvoProgramData),
     ...useConfirmationLinks(analytics),
+    ...useHook('useOrderConfirmationPlendorData')(),
     ...addToBag,
     loading: useRequestLoading(fetchOrderRequest).loading,
     errorTexts: useOnRequestError(fetchOrderRequest, '').errorTexts,

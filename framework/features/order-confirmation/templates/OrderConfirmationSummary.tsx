@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import type { IconName } from '@framework/ui/theme/iconNames';
@@ -51,12 +52,14 @@ export function OrderConfirmationSummary({
   confirmationIcon = 'Checkmark',
   confirmationIconSize = 40,
   email,
-  orderSummaryData: { referenceNumber },
+  orderSummaryData: { referenceNumber, paymentData },
   ...props
 }: OrderConfirmationProps): ReactNode {
+  const PlendorCompleteRegistration = useMolecule('PlendorCompleteRegistration');
   const ContentCard = useOrganism('ContentCard');
   const styles = useTemplateStyles('orderConfirmationStylesCreator');
   const { t } = useLocale();
+  const hasPlendor = useIsFeatureEnabled(['plendor']);
   const receipt = t('flow_summary.order_will_be_sent_to', { email });
   const reference = referenceNumber
     ? t('flow_summary.order_reference_number', { referenceNumber })
@@ -75,7 +78,18 @@ export function OrderConfirmationSummary({
         primaryButtonText={props.isUserAuthorized ? t('flow_summary.viewMyOrder') : undefined}
         onPrimaryButtonPress={props.onPressViewMyOrder}
       />
-      {!props.isUserAuthorized && <RegistrationOffer onPress={props.onCompleteRegistrationPress} />}
+      {!props.isUserAuthorized &&
+        (hasPlendor ? (
+          <PlendorCompleteRegistration
+            earnedPoints={props.plendorData.earnedPlendorPoints ?? 0}
+            price={paymentData?.totalPaid ?? 0}
+            currency={paymentData?.currency ?? ''}
+            goToAboutMembership={props.goToAboutMembership}
+            onPressCompleteRegistration={props.onCompleteRegistrationPress}
+          />
+        ) : (
+          <RegistrationOffer onPress={props.onCompleteRegistrationPress} />
+        ))}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { AppearObserverProvider } from '@framework/features/analytics/shared/App
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 
+import { EarnedPoints } from './EarnedPoints';
 import { OrderConfirmationIlvoSection } from './OrderConfirmationIlvoSection';
 import { OrderConfirmationShippingMethod } from './OrderConfirmationShippingMethod';
 import { OrderConfirmationSummary } from './OrderConfirmationSummary';
@@ -46,12 +47,14 @@ export function OrderConfirmationTemplate(props: OrderConfirmationProps): ReactN
               {...order.paymentData}
               testID="paymentSummary"
               isClickAndCollectMethod={deliveryAddress?.isClickAndCollect}
+              voucherDiscount={props.plendorData.plendorVoucherDiscount}
               hidePaidInfoHeaderContainer
               ilvoPointsPayment={ilvo.ilvoPointsPayment}
               ilvoRedeemedPoints={ilvo.ilvoRedeemedPoints}
               showPaymentDetails={order.paymentData.mainPaymentPrice !== ilvo.ilvoPointsPayment}
             />
           )}
+          <EarnedPoints {...props} />
           <OrderConfirmationIlvoSection {...props} />
           {carouselList && (
             <CarouselRecommendations

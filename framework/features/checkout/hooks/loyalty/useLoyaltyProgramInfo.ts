@@ -58,6 +58,7 @@ export function useLoyaltyProgramInfo(snackbar: SnackbarController) {
     isLoyaltyProgramSectionVisible: isSectionVisible && !isTopUp,
     isPdrLoyaltyProgramVisible: sources.isPlendorInfoExist && !isFromEgiftTopup,
     isIlvoLoyaltyProgramVisible: sources.isProductsInTheCart,
+    appliedBenefitsInfo: sources.appliedBenefitsInfo,
     pdrLoyaltyInfo: sources.pdrLoyaltyInfo,
     ilvoCardTotals: sources.ilvoCardTotals,
     ilvoLoyaltyOstrellePoints: sources.ilvoLoyaltyOstrellePoints,

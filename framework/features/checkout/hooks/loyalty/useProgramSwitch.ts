@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 
@@ -18,6 +19,7 @@ export function useProgramSwitch({ isPlendorInfoExist }: LoyaltySources) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
+  const analytics = useHook('useSecureCheckoutPlendorAnalytics')();
   const modal = useModal();
   const current = useSelector(selectCurrentLoyaltyProgram);
   const [offered, setOffered] = useState<LoyaltyPrograms>(Ilvo);
@@ -46,7 +48,10 @@ export function useProgramSwitch({ isPlendorInfoExist }: LoyaltySources) {
     loyaltyModalContent,
     setCurrentLoyaltyProgram,
     isChangeLoyaltyModalOpened: modal.opened,
-    closeChangeLoyaltyModal: modal.closeModal,
+    closeChangeLoyaltyModal: useStaticCallback(() => {
+      modal.closeModal();
+      analytics.sendKeepPdrEvent();
+    }),
     switchToSelectedLoyalty: useStaticCallback(() => {
       isAccepted.current = true;
       modal.closeModal();
@@ -55,8 +60,12 @@ export function useProgramSwitch({ isPlendorInfoExist }: LoyaltySources) {
     onChangeLoyaltyModalHide: useStaticCallback(() => {
       if (!isAccepted.current) return;
       isAccepted.current = false;
-      if (offered === Plendor) dispatch(setCurrentLoggedInLoyaltyProgram(Plendor));
-      else signInWithIlvo();
+      if (offered === Plendor) {
+        dispatch(setCurrentLoggedInLoyaltyProgram(Plendor));
+      } else {
+        analytics.sendSwitсhIlvoEvent();
+        signInWithIlvo();
+      }
     }),
     handleIlvoLoyaltyPress: useStaticCallback(() => {
       if (current === Ilvo) return;

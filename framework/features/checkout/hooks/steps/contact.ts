@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
@@ -34,19 +34,25 @@ interface ContactInformationFormValues extends CheckoutContactInformation {
   communicationConsent: boolean;
 }
 
+/** A guest's consents are on record under her e-mail, a customer's in her profile. */
 export function useContactInformationConsentsLogic() {
   const dispatch = useDispatch();
   const isGuest = useSelector(selectIsGuest);
+  const profile = useHook('useUserDetailsRefreshLogic')();
+  const { loading } = useRequestLoading(fetchCheckoutGuestConsentsRequest);
+  const { errorTexts } = useOnRequestError(fetchCheckoutGuestConsentsRequest, '');
 
-  const refreshConsentsData = useCallback(() => {
-    if (isGuest) dispatch(fetchCheckoutGuestConsentsRequest());
-  }, [dispatch, isGuest]);
-  useLayoutEffect(refreshConsentsData, [refreshConsentsData]);
+  const fetchGuestConsents = useStaticCallback(
+    () => void dispatch(fetchCheckoutGuestConsentsRequest()),
+  );
+  useLayoutEffect(() => {
+    if (isGuest) fetchGuestConsents();
+  }, [isGuest, fetchGuestConsents]);
 
   return {
-    refreshConsentsData,
-    isLoadingConsents: useRequestLoading(fetchCheckoutGuestConsentsRequest).loading,
-    consentsError: useOnRequestError(fetchCheckoutGuestConsentsRequest, '').errorTexts,
+    isLoadingConsents: isGuest ? loading : profile.isLoadingUserDetails,
+    consentsError: isGuest ? errorTexts : profile.userDetailsError,
+    refreshConsentsData: isGuest ? fetchGuestConsents : profile.refreshUserDetailsData,
   };
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useOrganism } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useLocale } from '@framework/services/hooks';
@@ -15,6 +16,7 @@ export function LoyaltySection(props: CheckoutPageProps): ReactNode {
   const { t } = useLocale();
   const EnrolledSection = useOrganism('SecureCheckoutEnrollIlvoLoyaltySection');
   const IlvoSection = useOrganism('SecureCheckoutIlvoLoyaltySection');
+  const PlendorSection = useOrganism('SecureCheckoutPdrLoyaltySection');
   const { fontPresets } = useTheme();
   const isIlvoOnly = useIsFeatureEnabled(['joinIlvo']);
 
@@ -54,6 +56,17 @@ export function LoyaltySection(props: CheckoutPageProps): ReactNode {
   }
   return (
     <Section title={t('secureCheckout.loyalty')}>
+      {props.isPdrLoyaltyProgramVisible && (
+        <PlendorSection
+          pdrLoyaltyInfo={props.pdrLoyaltyInfo}
+          currentLoyaltyProgram={props.currentLoyaltyProgram}
+          appliedBenefits={props.appliedBenefitsInfo}
+          handlePdrLoyaltyPress={() => {
+            if (props.currentLoyaltyProgram !== LoyaltyPrograms.Plendor)
+              props.setCurrentLoyaltyProgram(LoyaltyPrograms.Plendor);
+          }}
+        />
+      )}
       {props.isIlvoLoyaltyProgramVisible && (
         <IlvoSection
           {...ilvo}

@@ -1,10 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useAtom, useTemplateStyles } from '@framework/core/registry';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
 import { DeliverySection } from './DeliverySection';
+import { LoyaltyModals } from './LoyaltyModals';
 import { LoyaltySection } from './LoyaltySection';
 import { PaymentMethods } from './PaymentMethods';
 import { BillingSection, ContactSection, ProductsSection } from './rows';
@@ -14,8 +15,6 @@ import type { CheckoutPageProps } from './types';
 export const SecureCheckoutDeliveryMethodTemplate = memo(
   function SecureCheckoutDeliveryMethodTemplate(props: CheckoutPageProps): ReactNode {
     const BottomOffsetView = useAtom('BottomOffsetView');
-    const Modal = useMolecule('Modal');
-    const ContentCard = useOrganism('ContentCard');
     const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
 
     return (
@@ -59,19 +58,7 @@ export const SecureCheckoutDeliveryMethodTemplate = memo(
         </ScrollView>
         {props.isOrderSummarySectionVisible && <PayBar {...props} />}
 
-        <Modal
-          testID="changeLoyaltyModal"
-          visible={props.isChangeLoyaltyModalOpened}
-          onClosePress={props.closeChangeLoyaltyModal}
-          onBackdropPress={props.closeChangeLoyaltyModal}
-          onModalHide={props.onChangeLoyaltyModalHide}
-        >
-          <ContentCard
-            {...props.loyaltyModalContent}
-            onPrimaryButtonPress={props.switchToSelectedLoyalty}
-            onSecondaryButtonPress={props.closeChangeLoyaltyModal}
-          />
-        </Modal>
+        <LoyaltyModals {...props} />
       </View>
     );
   },

@@ -24,6 +24,7 @@ export interface CheckoutPageProps
       ReturnType<typeof useAggregatedInformation>,
       'cartTotals' | 'giftCardTotals' | 'vatInfo' | 'loadingSwitchLoayalty'
     > {
+  membership: ReturnType<Hooks['useMembershipModalData']>;
   ilvoEnrolment: ReturnType<Hooks['useSecureCheckoutEnrollIlvoLoyaltyInfo']>;
   ilvoPointsBlockData: PointsBlock;
   redemptionInfo: RedeemResponse | null;

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+
+import { useMolecule, useOrganism } from '@framework/core/registry';
+
+import type { CheckoutPageProps } from './types';
+
+export function LoyaltyModals({ membership, ...props }: CheckoutPageProps): ReactNode {
+  const Modal = useMolecule('Modal');
+  const ContentCard = useOrganism('ContentCard');
+  const MembershipModalContent = useOrganism('MembershipModalContent');
+
+  return (
+    <>
+      <Modal
+        testID="changeLoyaltyModal"
+        visible={props.isChangeLoyaltyModalOpened}
+        onClosePress={props.closeChangeLoyaltyModal}
+        onBackdropPress={props.closeChangeLoyaltyModal}
+        onModalHide={props.onChangeLoyaltyModalHide}
+      >
+        <ContentCard
+          {...props.loyaltyModalContent}
+          onPrimaryButtonPress={props.switchToSelectedLoyalty}
+          onSecondaryButtonPress={props.closeChangeLoyaltyModal}
+        />
+      </Modal>
+      <Modal
+        testID="newMemberModal"
+        visible={membership.showMemberModal}
+        onClosePress={membership.onJoinUsPress}
+        onBackdropPress={membership.onJoinUsPress}
+      >
+        <MembershipModalContent {...membership} />
+      </Modal>
+    </>
+  );
+}
