@@ -13,7 +13,7 @@ const COMMON_PAYMENT_METHODS = [
   'hps_payment',
 ];
 
-const REFUNDABLE_PAYMENT_TYPES = ['Visa', 'Mastercard', 'KNET', 'Cash on delivery'];
+const REFUNDABLE_PAYMENT_TYPES = ['Credit', 'Debit', 'KNET', 'Apple', 'eGiftCard', 'Ilvo'];
 
 export const globalConfiguration = (): GlobalConfiguration => ({
   maintenance: 'false',
@@ -57,7 +57,7 @@ const money = (market: Market) => ({
   })),
   tabbySetting: { min_amount: String(market.rate), max_amount: String(400 * market.rate) },
   onlineReturns: {
-    'return-period': '14',
+    'return-period': '3',
     'refund-period': {
       visa: '7',
       mastercard: '7',

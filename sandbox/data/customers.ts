@@ -60,4 +60,12 @@ export const seedCustomers = (): Customer[] => [
     isSubscribed: false,
     attributes: {},
   },
+  {
+    id: 6,
+    ...signIn(demoSignIns.frequent),
+    firstName: 'Maha',
+    lastName: 'Khoury',
+    isSubscribed: true,
+    attributes: { phone_number: '+96550098765' },
+  },
 ];

@@ -2,6 +2,7 @@ const password = 'Halvenor#2026';
 
 export const demoSignIns = {
   member: { email: 'layla@example.com', password, note: 'a regular, with a phone and consents' },
+  frequent: { email: 'maha@example.com', password, note: 'has orders and returns of every kind' },
   newcomer: { email: 'noor@example.com', password, note: 'a new account without a phone' },
   plusMember: { email: 'sara@example.com', password, note: 'a Plendor Plus member' },
   newMember: { email: 'reem@example.com', password, note: 'new to Plendor, with a birthday gift' },

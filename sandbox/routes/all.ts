@@ -11,7 +11,7 @@ import { checkoutRoutes } from './checkout.ts';
 import { giftCardRedemptionRoutes } from './giftCardRedemption.ts';
 import { giftCardRoutes } from './giftCards.ts';
 import { instalmentProviderRoutes } from './instalmentProviders.ts';
-import { orderRoutes } from './orders.ts';
+import { orderRoutes, returnLabelRoutes } from './orders.ts';
 import { paymentMethodRoutes } from './paymentMethods.ts';
 import { paymentProviderRoutes } from './paymentProviders.ts';
 import { configurationRoutes } from './configuration.ts';
@@ -96,6 +96,7 @@ export const outsideRoutes: Routes[] = [
   paymentProviderRoutes,
   instalmentProviderRoutes,
   appStoreRoutes,
+  returnLabelRoutes,
   pictureRoutes,
   myFitPictureRoutes,
   assetRoutes,

@@ -14,6 +14,7 @@ import { fullCartData, shortCartData } from '../data/cart/records.ts';
 import { freeDeliveryThresholdOf, shippingMethodsTo } from '../data/cart/shipping.ts';
 import { viewerOf } from '../data/catalogue/viewer.ts';
 import { refuseSoldOutLines } from '../data/checkout/readiness.ts';
+import { COLLECTION_DAYS } from '../data/orders/progress.ts';
 import { bodyOf, createRoutes, queryOf, sessionOf } from '../http/context.ts';
 import { invalid } from '../http/errors.ts';
 
@@ -53,6 +54,6 @@ export const cartRoutes = createRoutes()
   .get('/config-translations', (c) => {
     const value = String(freeDeliveryThresholdOf(sessionOf(c).market));
     return c.json<FreeDeliveryConfig>({
-      configuration: [{ path: 'carriers/freeshipping/free_shipping_subtotal', value }],
+      configuration: [{ path: 'carriers/freeshipping/free_shipping_subtotal', value }, { path: 'carriers/click_and_collect/stsOrderExpiry', value: String(COLLECTION_DAYS) }],
     });
   });

@@ -21,3 +21,4 @@ export { supportOverrides } from './support';
 export { myFitOverrides } from './my-fit';
 export { eGiftOverrides } from './egift';
 export { ilvoOverrides } from './ilvo';
+export { ordersOverrides } from './orders';

@@ -1,6 +1,13 @@
-import { World } from '../../world/World.ts';
+import type { ReturnStatus } from '@framework/services/api/orders.types';
+
 import { lazyState } from '../../world/lazyState.ts';
-import type { Cart, Shopper } from '../cart/carts.ts';
+import type { Cart } from '../cart/carts.ts';
+
+export interface OrderReturn {
+  id: string;
+  status: ReturnStatus;
+  lines: { lineId: number; quantity: number; reason: number; rejected?: number }[];
+}
 
 export interface Order {
   id: string;
@@ -8,6 +15,11 @@ export interface Order {
   createdAt: Date;
   /** As it was paid; the order's record is worked out from it, in the reader's language. */
   cart: Cart;
+  /** The latest first, as are its returns. */
+  history?: { status: string; at: Date }[];
+  returns?: OrderReturn[];
+  /** Pieces that were never sent, by line id. */
+  cancelled?: Partial<Record<number, number>>;
 }
 
 export interface Charge {
@@ -21,9 +33,6 @@ export const ordersOf = lazyState((): Order[] => []);
 
 /** The money taken from cards and providers; cash, eGift cards and points leave none. */
 export const chargesOf = lazyState((): Charge[] => []);
-
-export const ordersOfShopper = (world: World, { shopperId, market }: Shopper) =>
-  ordersOf(world).filter(({ cart }) => cart.shopperId === shopperId && cart.market === market);
 
 export const encryptedIdOf = (orderId: string) => `enc_${btoa(orderId).replaceAll('=', '')}`;
 

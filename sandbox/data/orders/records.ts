@@ -8,14 +8,17 @@ import type {
 
 import type { Cart } from '../cart/carts.ts';
 import { round, withoutTax } from '../cart/money.ts';
-import { discountsOf, netValueOf } from '../cart/pricing.ts';
+import { discountsOf, multiBuyOf, netValueOf } from '../cart/pricing.ts';
 import { fullCartData } from '../cart/records.ts';
 import { payableOf } from '../cart/totals.ts';
 import type { Viewer } from '../catalogue/viewer.ts';
 import { CASH } from '../checkout/paymentMethods.ts';
 import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
 import { pointsFor } from '../plendor/members.ts';
+import { findStore } from '../places/stores.ts';
 import { orderNumberOf, type Order } from './orders.ts';
+import { deliveryTypeOf, hasLeftWarehouse, returnExpirationOf, toWireTime } from './progress.ts';
+import { returnRecord } from './returns.ts';
 
 const addressRecord = ({
   city,
@@ -31,16 +34,22 @@ const addressRecord = ({
   ),
 });
 
-function lineRecord(line: CartLine): OrderLine {
+function lineRecord(order: Order, line: CartLine): OrderLine {
   const { price, extension_attributes: extras } = line;
+  const cancelled = order.cancelled?.[line.item_id] ?? 0;
+  const rule = discountsOf(order.cart).rules.find(({ ruleId, amount }) => amount > 0 && ruleId === multiBuyOf(line.sku)?.ruleId);
   return {
     id: line.item_id,
     product_code: line.sku,
     name: line.name,
     ordered_product: line.ordered_product,
     ordered_variant: { product_code: line.sku },
+    applied_rule_ids_with_discount: rule && String(rule.ruleId),
+    auto_select: !!rule,
     totals: {
       qty_ordered: line.quantity,
+      qty_canceled: cancelled,
+      qty_shipped: hasLeftWarehouse(order) ? line.quantity - cancelled : 0,
       original_price: price,
       price_incl_tax: price,
       base_price: price,
@@ -86,20 +95,29 @@ function paymentEntries(order: Order) {
   }).map(([key, value]) => ({ key, value }));
 }
 
-const COLLECTION_TYPES = ['ship_to_store', 'pudo_pickup', 'reserve_and_collect'] as const;
+function storeFields(code: string | undefined, { market, language }: Viewer) {
+  const store = findStore(market, language, code);
+  return (
+    store && {
+      store_code: store.store_code,
+      store_title: store.store_name,
+      store_phone: store.store_phone?.split('/')[0],
+      store_address: store.address,
+      store_latitude: store.latitude,
+      store_longitude: store.longitude,
+    }
+  );
+}
 
-function shippingRecord({
-  address,
-  method,
-  extension_attributes: extras,
-}: CartShipping): OrderShipping {
+function shippingRecord(order: Order, { address, method }: CartShipping, viewer: Viewer): OrderShipping {
+  const isWithCourier = order.history?.some(({ status }) => status === 'dispatched');
   return {
     method: `${method?.carrier_code}_${method?.method_code}`,
     address: addressRecord(address),
+    track: isWithCourier ? [{ title: 'SWIFTLINE', track_number: `4471${order.id}09` }] : [],
     extension_attributes: {
-      click_and_collect_type:
-        COLLECTION_TYPES.find((type) => type === extras?.click_and_collect_type) ?? 'home_delivery',
-      store_code: address?.store?.code,
+      click_and_collect_type: deliveryTypeOf(order),
+      ...storeFields(address?.store?.code, viewer),
     },
   };
 }
@@ -137,10 +155,12 @@ export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
     id: order.id,
     number: orderNumberOf(order),
     status: order.status,
-    created_at: order.createdAt.toISOString().slice(0, 19).replace('T', ' '),
+    created_at: toWireTime(order.createdAt),
+    status_histories: (order.history ?? []).map(({ status, at }) => ({ status, created_at: toWireTime(at) })),
+    order_return: (order.returns ?? []).map((entry) => returnRecord(order, entry, viewer)),
     contact_info: { firstname: first_name, lastname: last_name, email, telephone },
     billing_address: addressRecord(cart.delivery.billing_address ?? undefined),
-    items: (record.items ?? []).map(lineRecord),
+    items: (record.items ?? []).map((line) => lineRecord(order, line)),
     currency: { order_currency_code: cart.market.currency.en },
     totals: {
       base_grand_total: total,
@@ -150,7 +170,8 @@ export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
       tax_amount: round(total - withoutTax(total, cart.market), cart.market),
     },
     extension_attributes: {
-      shipping_assignments: [{ shipping: shipping && shippingRecord(shipping) }],
+      shipping_assignments: [{ shipping: shipping && shippingRecord(order, shipping, viewer) }],
+      return_expiration: returnExpirationOf(order),
       payment_additional_info: paymentEntries(order),
       surcharge: cart.surcharge,
       top_up_card_number: cart.lines[0]?.giftCard?.topUpCardNumber,

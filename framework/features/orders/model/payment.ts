@@ -83,6 +83,8 @@ function getAdditionalPaymentMethodData(order: OrderRecord, mainTitle: string) {
   }
 }
 
+export const isPaidByPointsAlone = (titles: string[]) => titles.length === 1 && titles[0] === ILVO;
+
 export function getPaymentNames(titles: string[]) {
   const { t } = injectLocaleService();
   return titles

@@ -4,10 +4,10 @@ import {
   selectOnlineReturnsConfig,
   selectSupportedOnlineReturnPaymentMethods,
 } from '@framework/core/app/selectors';
-import { AdditionalPaymentMethodType } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { selectAnalyticsFirstTimeTransactionValue } from '@framework/features/analytics/model/selectors';
+import { isPaidByPointsAlone } from '@framework/features/orders/model/payment';
 import {
   selectCurrentOrderData,
   selectOrderData,
@@ -71,7 +71,7 @@ export function selectIsReturnDeliveryMethodNotificationShown(state: RootState) 
 
 export function selectIsReturnPaymentMethodNotificationShown(state: RootState) {
   const types = selectCurrentOrderData(state).paymentData.paymentMethod.type;
-  if (types.length === 1 && types[0] === AdditionalPaymentMethodType.Ilvo) return true;
+  if (isPaidByPointsAlone(types)) return true;
   const refundable = selectSupportedOnlineReturnPaymentMethods(state)
     .filter((method) => method.is_active)
     .map(({ name }) => name.toLowerCase());

@@ -19,6 +19,5 @@ export const timelineStylesCreator = (theme: Theme) => {
     separator: { width: 1, height: 41, backgroundColor: activeFl },
     horizontalSeparator: { width: 41, height: 1, backgroundColor: activeFl },
     inactiveElementColor: { borderColor: defaultStr, backgroundColor: defaultFl },
-    phoneSectionContainer: { height: 90 },
   });
 };

@@ -11,9 +11,8 @@ export interface TimelineProps {
   currentStepIndex: number;
   variant?: 'vertical' | 'horizontal';
   lineStyle?: StyleProp<ViewStyle>;
-  /** The step whose segment is lengthened to make room for the store's phone number. */
-  storePhoneNumberButtonStepIndex?: number;
-  showPhoneNumberSection?: boolean;
+  /** By step, the distance from its dot to the next, for texts of uneven height beside them. */
+  stepHeights?: Partial<Record<number, number>>;
   testID?: string;
 }
 
@@ -22,8 +21,7 @@ export function Timeline({
   currentStepIndex,
   variant = 'vertical',
   lineStyle,
-  storePhoneNumberButtonStepIndex,
-  showPhoneNumberSection,
+  stepHeights,
   testID,
 }: TimelineProps): ReactNode {
   const styles = useAtomStyles('timelineStylesCreator');
@@ -33,7 +31,7 @@ export function Timeline({
     <View testID={testID} style={[styles.container, isHorizontal && styles.row]}>
       {Array.from({ length: stepsQuantity }, (_, index) => {
         const pending = index > 0 && index > currentStepIndex && styles.inactiveElementColor;
-        const isLong = showPhoneNumberSection && storePhoneNumberButtonStepIndex === index;
+        const distance = stepHeights?.[index - 1];
         return (
           <Fragment key={index}>
             {index > 0 && (
@@ -43,7 +41,7 @@ export function Timeline({
                   isHorizontal ? styles.horizontalSeparator : styles.separator,
                   pending,
                   lineStyle,
-                  isLong && styles.phoneSectionContainer,
+                  !!distance && { height: distance - styles.circle.height },
                 ]}
               />
             )}

@@ -1,0 +1,3 @@
+import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
+
+export const openDialer = (phoneNumber: string) => void tryOpenURL(`tel:${phoneNumber}`);

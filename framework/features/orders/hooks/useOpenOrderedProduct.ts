@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+
+import { selectProductConfiguration } from '@framework/core/app/selectors';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { selectUserCurrency } from '@framework/core/user/selectors';
+import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
+import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
+
+import { kindOf, type OrderItem } from '../model/orderItems';
+import { selectOrderData } from '../model/selectors';
+
+export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
+  const navigation = useAppNavigation();
+  const { items } = useSelector(selectOrderData);
+  const currency = useSelector(selectUserCurrency);
+  const productConfiguration = useSelector(selectProductConfiguration);
+
+  return useStaticCallback((item: OrderItem) => {
+    const { currentProductCode, currentProductVariantCode } = item;
+    const line = items.find(({ ordered_variant }) => ordered_variant?.product_code === currentProductVariantCode);
+    onBeforeOpen(item);
+    navigation.navigate('productDetail', {
+      sku: item.styleRelatedProductsItem.productCode ?? currentProductCode,
+      styleCode: item.styleCode,
+      name: item.extension_attributes?.tag_manager_attributes?.name,
+      category: AnalyticsFixedCategoryNames.MyOrders,
+      product:
+        line?.ordered_product &&
+        prepareProductDetailsData({
+          data: line.ordered_product,
+          currentProductCode,
+          currentProductVariantCode: null,
+          currentProductType: kindOf(line),
+          currency,
+          productConfiguration,
+        }),
+    });
+  });
+}

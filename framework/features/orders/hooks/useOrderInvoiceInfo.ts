@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { RequestError } from '@framework/core/errors/RequestError';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { downloadAndOpenOrderInvoiceRequest, resetDownloadAndOpenOrderInvoice } from '../model/actions';
+import type { OrderDetailsButton } from '../model/buttons';
+import { selectIsDownloadInvoiceButtonShown, selectOrderData } from '../model/selectors';
+
+export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
+  const dispatch = useDispatch();
+  const { t } = useLocale();
+  const { number } = useSelector(selectOrderData);
+  const isOffered = useSelector(selectIsDownloadInvoiceButtonShown);
+  const snackbarProps = useSnackbar();
+  const [downloadInvoiceError, setDownloadInvoiceError] = useState<ErrorTexts | null>(null);
+
+  useOnRequestError(downloadAndOpenOrderInvoiceRequest, 'orderDetails', (texts) => {
+    const { originalError: error, title, text: description } = texts;
+    if (error instanceof RequestError && error.status === -1) setDownloadInvoiceError(texts);
+    else snackbarProps.show({ type: 'negative', iconName: 'Error', title, description });
+  });
+  useEffect(() => () => void dispatch(resetDownloadAndOpenOrderInvoice()), [dispatch]);
+
+  function download() {
+    if (!number) return;
+    onBeforeDownload();
+    dispatch(downloadAndOpenOrderInvoiceRequest(number));
+  }
+
+  return {
+    isInvoiceLoading: useRequestLoading(downloadAndOpenOrderInvoiceRequest).loading,
+    snackbarProps,
+    downloadInvoiceError,
+    clearDownloadInvoiceError: () => setDownloadInvoiceError(null),
+    addDownloadButton: (buttons: OrderDetailsButton[]): OrderDetailsButton[] =>
+      isOffered
+        ? [...buttons, { icon: 'Download', title: t('orderDetails.downloadInvoice'), onPress: download }]
+        : buttons,
+  };
+}

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { openMapApplication } from '@framework/features/click-and-collect/shared/openMapApplication';
+
+import { fetchDeliveryConfigIfNeededRequest } from '../model/actions';
+import { selectReadyForCollectionData, type ReadyForCollectionInfo } from '../model/selectors';
+
+const onGetDirectionsPress = (store: ReadyForCollectionInfo) =>
+  openMapApplication({
+    latitude: Number(store.storeLatitude),
+    longitude: Number(store.storeLongitude),
+    title: store.storeName,
+  });
+
+export function useReadyForCollectionInfo() {
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(fetchDeliveryConfigIfNeededRequest()), [dispatch]);
+  return { readyForCollectionInfo: useSelector(selectReadyForCollectionData), onGetDirectionsPress };
+}

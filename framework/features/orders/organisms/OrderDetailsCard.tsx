@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useOrganismStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import { Text } from '@framework/ui/atoms/Text';
+
+import { isCollectedByCustomer } from '../model/delivery';
+import type { OrderModel } from '../model/order';
+
+export interface OrderDetailsCardProps extends Pick<OrderModel, 'deliveryMethod' | 'deliveryData'> {
+  customerData: OrderModel['contactInformation'];
+  testID?: string;
+}
+
+/** Keeps the plus sign in front of a telephone number in right-to-left text. */
+const LEFT_TO_RIGHT_MARK = '\u200E';
+
+function Block({ label, lines, testID }: { label: string; lines: string[]; testID?: string }): ReactNode {
+  const styles = useOrganismStyles('orderDetailsCardStyleCreator');
+  return (
+    <View testID={testID} style={styles.block}>
+      <Text style={styles.label}>{label}</Text>
+      {lines.filter(Boolean).map((line) => (
+        <Text key={line} style={styles.value}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export function OrderDetailsCard({ customerData, deliveryMethod, deliveryData, testID }: OrderDetailsCardProps): ReactNode {
+  const { t, hasText } = useLocale();
+  const styles = useOrganismStyles('orderDetailsCardStyleCreator');
+  const { firstName, lastName, email, telephone } = customerData;
+  const optionKey = `orderDetails.deliveryOption.${deliveryData.deliveryOption}`;
+  const option = hasText(optionKey) ? ` - ${t(optionKey)}` : '';
+
+  return (
+    <View testID={testID} style={styles.container}>
+      <Block
+        testID="orderDetailsContainer"
+        label={t('orderDetails.contactInfo')}
+        lines={[`${firstName} ${lastName}`, telephone ? `${email}, ${LEFT_TO_RIGHT_MARK}${telephone}` : email]}
+      />
+      {deliveryMethod === 'home_delivery' && (
+        <Block
+          testID="orderDetailsDeliveryBlock"
+          label={t('orderDetails.deliveryInfo')}
+          lines={[t('orderDetails.deliveryMethod.home_delivery') + option, deliveryData.deliveryAddress]}
+        />
+      )}
+      {isCollectedByCustomer(deliveryMethod) && (
+        <Block label={t('orderDetails.collectionInfo')} lines={[deliveryData.storeName, deliveryData.storeAddress]} />
+      )}
+      {!!deliveryData.billingAddress && (
+        <Block testID="orderDetailsBillingAddress" label={t('orderDetails.billingAddress')} lines={[deliveryData.billingAddress]} />
+      )}
+    </View>
+  );
+}

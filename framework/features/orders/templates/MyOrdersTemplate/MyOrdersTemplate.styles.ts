@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+export function myOrdersTemplateStylesCreator(theme: Theme) {
+  const colors = theme.getColors();
+  const { x1, x3, x4, x11 } = theme.getSpacing();
+
+  return StyleSheet.create({
+    container: { flex: 1 },
+    tabs: { backgroundColor: colors.background.option1 },
+    divider: { height: x3 },
+    orderSummaryContainer: { paddingTop: x4, paddingBottom: x1 },
+    orderSummaryDescription: { color: colors.text.primary },
+    contentCardContainer: { justifyContent: 'flex-start', paddingTop: 145, paddingHorizontal: x11 },
+  });
+}

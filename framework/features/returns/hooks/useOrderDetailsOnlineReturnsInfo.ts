@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { cancelOrderReturnRequest, setSelectedReturnItems } from '@framework/features/orders/model/actions';
+import { getPaymentNames } from '@framework/features/orders/model/payment';
+import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useModal } from '@framework/ui/hooks/useModal';
+
+import * as selectors from '../model/selectors';
+import { useReturnEntries } from './useReturnEntries';
+import { useReturnLabel } from './useReturnLabel';
+
+/** Why the order can be returned at a store only. */
+function useStoreOnlyNotice() {
+  const { t } = useLocale();
+  const { paymentData } = useSelector(selectCurrentOrderData);
+  const { isReturnEligible } = useSelector(selectors.selectCurrentOrderReturnData);
+  const isForPayment = useSelector(selectors.selectIsReturnPaymentMethodNotificationShown);
+  const isForDelivery = useSelector(selectors.selectIsReturnDeliveryMethodNotificationShown);
+
+  if (!isReturnEligible) return null;
+  if (isForPayment) {
+    const paymentMethod = getPaymentNames(paymentData.paymentMethod.type);
+    return t('orderDetails.returns.paymentNotificationText', { paymentMethod });
+  }
+  return isForDelivery ? t('orderDetails.returns.deliveryNotificationText') : null;
+}
+
+export function useOrderDetailsOnlineReturnsInfo() {
+  const dispatch = useDispatch();
+  const { id } = useSelector(selectCurrentOrderData);
+  const selection = useSelector(selectors.selectSelectedReturnItems);
+  const { opened, openModal, closeModal } = useModal();
+  useHook('useOrderDetailsOnlineReturnsAnalytics')();
+
+  // A return that was left unfinished starts afresh.
+  useFocusEffect(
+    useStaticCallback(() => {
+      if (selection.length > 0) dispatch(setSelectedReturnItems([]));
+    }),
+  );
+
+  return {
+    ...useReturnLabel(),
+    returnData: useSelector(selectors.selectCurrentOrderReturnData),
+    onlineReturnsDetailsData: useSelector(selectors.selectOnlineReturnsDetailsData),
+    returnButtonsItems: useReturnEntries(openModal),
+    onlineReturnNotificationText: useStoreOnlyNotice(),
+    isCancelReturnModalOpened: opened,
+    closeModal,
+    calcelOrderReturnErrorText: useOnRequestError(cancelOrderReturnRequest, '').errorTexts,
+    onCancelReturnHandle: useStaticCallback(() => {
+      closeModal();
+      dispatch(cancelOrderReturnRequest(id));
+    }),
+  };
+}

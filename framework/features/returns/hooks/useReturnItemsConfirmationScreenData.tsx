@@ -1,0 +1,56 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useAtom } from '@framework/core/registry';
+import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
+import { getNavigationHeaderButtonsOptions } from '@framework/ui/utils/getNavigationHeaderButtonsOptions';
+
+import { selectCurrentOrderReturnData, selectReturnSummaryConfig, selectSelectedReturnItemsPreview } from '../model/selectors';
+
+/** The summary below could send the return again, so every way back leads past it. */
+function useOnlyWayBack(leave: () => void) {
+  const navigation = useAppNavigation();
+  const HeaderButton = useAtom('HeaderButton');
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      gestureEnabled: false,
+      ...getNavigationHeaderButtonsOptions(
+        () => <View testID="emptyHeaderButton" />,
+        () => <HeaderButton testID="crossHeaderButton" name="Cross" onPress={leave} />,
+      ),
+    });
+  }, [HeaderButton, navigation, leave]);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!['GO_BACK', 'POP'].includes(event.data.action.type)) return;
+        event.preventDefault();
+        leave();
+      }),
+    [navigation, leave],
+  );
+}
+
+export function useReturnItemsConfirmationScreenData() {
+  const navigation = useAppNavigation();
+  const { id, contactInformation } = useSelector(selectCurrentOrderData);
+  const { isReturnInitiated, incrementId, returnDescription } = useSelector(selectCurrentOrderReturnData);
+  const openOrder = useStaticCallback(() => navigation.navigate('orderDetails', { orderNumber: id }));
+  useOnlyWayBack(openOrder);
+
+  return {
+    itemsData: useSelector(selectSelectedReturnItemsPreview),
+    configData: useSelector(selectReturnSummaryConfig),
+    userEmail: contactInformation.email,
+    // No return can start while another runs, so a running one is the new one: the order has reloaded.
+    returnId: isReturnInitiated ? incrementId : '',
+    courierDate: isReturnInitiated ? returnDescription : '',
+    onSelectedItemsPress: openOrder,
+    onContinueShoppingPress: useStaticCallback(() => navigation.navigate('home', { screen: 'mainHome' })),
+  };
+}

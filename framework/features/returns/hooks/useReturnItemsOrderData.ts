@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useLocale } from '@framework/services/hooks';
+
+import type { OrderReturnData } from '../model/returnData';
+import { selectCurrentOrderReturnData } from '../model/selectors';
+
+function getDescriptionKey(data: OrderReturnData) {
+  if (data.isAllItemsReturned) return 'allItemsReturned';
+  if (!data.isReturnEligible) return data.returnExpiration ? 'ineligibleDescription' : 'ineligibleCommonDescription';
+  if (!data.returnExpiration) return 'eligibleWithoutDate';
+  return data.isFirstOnlineReturn ? 'eligibleDescription' : 'additionalReturnsEligible';
+}
+
+export function useReturnItemsOrderData() {
+  const navigation = useAppNavigation();
+  const { t } = useLocale();
+  const data = useSelector(selectCurrentOrderReturnData);
+
+  return {
+    returnDescription: t(`orderDetails.returns.${getDescriptionKey(data)}`, { returnExpiration: data.returnExpiration }),
+    onLearnMorePress: () => navigation.navigate('returnsAndRefunds'),
+  };
+}
