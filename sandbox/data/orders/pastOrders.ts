@@ -25,8 +25,8 @@ function fill(world: World, cart: Cart, { skus }: Plan) {
   if (skus.length > 0) return;
   const { code } = GIFT_CARD_DESIGNS.birthday;
   const options = {
-    hps_giftcard_recipient_email: 'reem@example.com',
-    hps_giftcard_recipient_name: 'Reem',
+    hps_giftcard_recipient_email: 'hind@example.com',
+    hps_giftcard_recipient_name: 'Hind',
     hps_giftcard_message: 'Happy birthday!',
   };
   const giftCard = { amount: fromDinars(25, cart.market), options };

@@ -35,6 +35,7 @@ export function SpecificationsCard({ items, ...handlers }: SpecificationsCardPro
         <View key={item.itemId} style={styles.item}>
           <ProductCardReadOnly product={item} />
           <ButtonIcon
+            testID="deleteReturnItem"
             icon="Trash"
             iconSize={24}
             disabled={item !== first}

@@ -1,0 +1,61 @@
+import { demoSignIns } from '../sandbox/data/demo.ts';
+import { expect, test } from './support/fixtures.ts';
+
+const customer = demoSignIns.frequent.email;
+const linkTo = (id: string) => `/en/user/6/order/HVKW00000${id}`;
+
+test('she follows an order and downloads its invoice', async ({ app, see, page }) => {
+  await app.open({ customer, link: linkTo('999') });
+  await expect(see.tab('All Orders')).toBeVisible();
+  await expect(see.text('Awaiting confirmation')).toBeVisible();
+  await expect(see.text('+1').first()).toBeVisible();
+
+  await see.tab('Active').click();
+  await see.text('Dispatched').click();
+  await expect(see.id(/StepSubnote3$/)).toHaveText('Delivering by Swiftline, track id: 447172209');
+  const download = page.waitForEvent('download');
+  await see.text('Download Invoice').click();
+  expect((await download).suggestedFilename()).toBe('HVKW00000722.pdf');
+});
+
+test('she returns items, cannot go back to send them twice, and cancels', async ({ app, see, page, world }) => {
+  await app.open({ customer, link: linkTo('718') });
+  await see.text('Return items online').click();
+  await page.getByRole('checkbox').nth(0).click();
+  await page.getByRole('checkbox').nth(1).click();
+  await see.button('Continue').click();
+
+  await see.text('Return quantity').click();
+  await see.text('2').click();
+  await see.text('Select a response').first().click();
+  await see.text('Too small').click();
+  await expect(see.button('Continue')).toBeDisabled();
+
+  await see.id('deleteReturnItem').first().click();
+  await see.text('Undo').click();
+  await see.text('Select a response').click();
+  await see.text('Changed my mind').click();
+  await see.button('Continue').click();
+  await see.button('Submit Return Request').click();
+
+  await expect(see.text('Return ID: R0007181')).toBeVisible();
+  expect(world.requests('POST /customer/order/returns/create')).toMatchObject([
+    { body: { items: [{ qty_requested: 2, reason: 1 }, { qty_requested: 1, reason: 6 }, { qty_requested: 1, reason: 6 }] } },
+  ]);
+
+  await page.goBack();
+  await see.text('Cancel online return request').click();
+  await see.button('Yes').click();
+  await expect(see.text('Return items online')).toBeVisible();
+});
+
+test('a return label opens, or says that it could not', async ({ app, see, page, world }) => {
+  await app.open({ customer, link: linkTo('710') });
+  world.fail('GET /return-labels/:file', { status: 500, once: true });
+  await see.text('Print return label').click();
+  await expect(see.text('The return label could not be opened, please try again')).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await see.text('Print return label').click();
+  expect((await download).suggestedFilename()).toBe('R0007101.pdf');
+});

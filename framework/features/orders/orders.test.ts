@@ -1,0 +1,125 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { selectProductConfiguration } from '@framework/core/app/selectors';
+import type { OrderRecord } from '@framework/services/api/orders.types';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
+import { startApp, type TestApp } from '@test/app';
+
+import * as actions from './model/actions';
+import { prepareOrder } from './model/order';
+import { sortNewestFirst } from './model/orderList';
+import { prepareOrderProgress } from './model/progress';
+import * as selectors from './model/selectors';
+import { getOrderStatusName } from './model/statuses';
+
+const customer = demoSignIns.frequent.email;
+const plans = Object.entries(PAST_ORDERS);
+const namesOf = (orders: { id: string }[]) => orders.map((order) => plans.find(([, { id }]) => id === order.id)?.[0]);
+
+async function load(app: TestApp, { id }: { id: string }) {
+  await app.request(actions.fetchOrderByIdRequest(id));
+  return app.select(selectors.selectOrderData);
+}
+
+const modelOf = (app: TestApp, order: OrderRecord) =>
+  prepareOrder(
+    { order, ...app.select(selectors.selectOrderMarket), clickAndCollectThreshold: 7 },
+    app.select(selectProductConfiguration),
+  );
+
+async function openDetails(app: TestApp, params: object) {
+  const { result } = await app.onRoute('orderDetails', params).renderHook('useOrderDetails');
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  return result;
+}
+
+test.each(['en', 'ar'] as const)('the list sorts, classes and names every order in %s', async (language) => {
+  const app = await startApp({ customer, language });
+  await app.request(actions.fetchOrdersRequest());
+  const active = app.select(selectors.selectActiveOrders);
+  const all = [...app.select(selectors.selectCompletedOrders), ...active];
+
+  expect(namesOf(sortNewestFirst(all))).toEqual(Object.keys(PAST_ORDERS));
+  expect(namesOf(active)).toEqual(['unpaid', 'processing', 'dispatched', 'readyAtStore', 'readyAtPoint', 'reserved']);
+  expect(namesOf(app.select(selectors.selectReturnOrders))).toEqual([
+    'returnRaised', 'returnAccepted', 'courierAssigned', 'collectionInitiated', 'goodsCollected', 'returnRejected', 'returned', 'refunded',
+  ]);
+
+  const steps = app.select(selectors.selectOrders).orders.map((order) => prepareOrderProgress(modelOf(app, order)).orderProgressSteps);
+  expect(steps.every(({ length }) => length >= 3)).toBe(true);
+  const texts = [steps, all.map(({ title, status }) => [title, getOrderStatusName(status)])];
+  expect(JSON.stringify(texts)).not.toMatch(/\{\{|Invalid|myOrders|orderDetails|[A-Z]_[A-Z]/);
+});
+
+test('dates are the market’s, and a collected order shows the day it was collected', async () => {
+  const app = await startApp({ customer });
+  const model = modelOf(app, {
+    ...(await load(app, PAST_ORDERS.collected)),
+    created_at: '2024-03-05 22:30:00',
+    status_histories: [{ status: 'collected_by_customer', created_at: '2024-03-08 10:00:00' }],
+  });
+  const { orderProgressSteps: steps } = prepareOrderProgress(model);
+
+  expect(steps[0]?.subnote).toBe('Order placed on 06 Mar 2024 at 01:30');
+  expect(steps[3]?.subnote).toBe('Collected on 08 Mar 2024');
+  expect(model.deliveryStatusData.collectionDate).toBe('13 Mar 2024');
+});
+
+test('an order with unreadable or missing parts still gives a model', async () => {
+  const app = await startApp({ customer });
+  const { id, items } = await load(app, PAST_ORDERS.giftCard);
+  const model = modelOf(app, {
+    id,
+    items: items.map((line) => ({ ...line, product_options: ['{'] })),
+    extension_attributes: {
+      payment_additional_info: [{ key: 'card_type', value: 'CREDIT' }, { key: 'hps_redemption', value: '{' }],
+    },
+  });
+
+  expect(model.products).toMatchObject([{ productType: 'giftCard', cardData: undefined }]);
+  expect(model.paymentData.paymentMethod.type).toEqual(['credit']);
+  expect(model).toMatchObject({ orderDate: '', deliveryData: { billingAddress: '' } });
+});
+
+test('a slow answer does not replace the order asked for after it', async () => {
+  const app = await startApp({ customer });
+  const { unpaid, dispatched } = PAST_ORDERS;
+  const release = app.world.hold(`GET /customer/order/${unpaid.id}`);
+  await app.dispatch(actions.fetchOrderByIdRequest(unpaid.id));
+  await load(app, dispatched);
+  release();
+  await app.request(actions.fetchOrdersRequest());
+
+  expect(app.select(selectors.selectOrderData).id).toBe(dispatched.id);
+});
+
+test('an order found by its number no longer heeds the list', async () => {
+  const app = await startApp({ customer });
+  const details = await openDetails(app, { productCode: 'HVKW00000716' });
+  expect(details.current.buttons.map(({ title }) => title)).toEqual(['eGift Card sent to hind@example.com', 'Download Invoice']);
+
+  app.world.fail('GET /customer/order', { status: 500, once: true });
+  await expect(app.request(actions.fetchOrdersRequest())).rejects.toMatchObject({ status: 500 });
+  expect(details.current.errorTexts).toBeNull();
+
+  app.world.answer('GET /customer/order', { orders: [] });
+  await app.request(actions.fetchOrdersRequest());
+  expect(details.current).toMatchObject({ id: '716', loading: false });
+});
+
+test('a missing invoice gives a snackbar, and no connection a view that can be dismissed', async () => {
+  const app = await startApp({ customer });
+  const details = await openDetails(app, { orderNumber: PAST_ORDERS.dispatched.id });
+  const download = () => act(() => details.current.buttons[0]?.onPress?.());
+
+  app.world.fail('GET /customer/invoice/:number', { status: 404, once: true });
+  await download();
+  await waitFor(() => expect(details.current.snackbarProps.description).toMatch('error downloading the invoice'));
+
+  app.world.drop('GET /customer/invoice/:number');
+  await download();
+  await waitFor(() => expect(details.current.errorTexts?.originalError).toMatchObject({ status: -1 }));
+  await act(() => details.current.onTryAgainPress());
+  expect(details.current.errorTexts).toBeNull();
+});

@@ -1,0 +1,129 @@
+import { act, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import * as actions from '@framework/features/orders/model/actions';
+import { selectCurrentOrderData, selectOrderData } from '@framework/features/orders/model/selectors';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { pastOrder } from '@sandbox/data/orders/history.ts';
+import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
+import { addReturn } from '@sandbox/data/orders/returns.ts';
+import { startApp, type TestApp } from '@test/app';
+
+import { removeDeletedItemsFromList } from './model/promotions';
+import { isReturnDatePassed } from './model/returnData';
+import * as selectors from './model/selectors';
+
+const start = () => startApp({ customer: demoSignIns.frequent.email });
+const load = (app: TestApp, { id }: { id: string }) => app.request(actions.fetchOrderByIdRequest(id));
+
+async function chooseFirstItem(app: TestApp) {
+  await app.request(actions.fetchReturnsConfigRequest());
+  const [returnReason] = app.select(selectors.selectReturnReasons);
+  const items = app.select(selectors.selectReturnProducts).eligibleProducts.slice(0, 1);
+  await app.dispatch(actions.setSelectedReturnItems(items.map((item) => ({ ...item, returnQuantity: 1, returnReason }))));
+}
+
+test.each([
+  [dayjs().format('YYYY-MM-DD'), false],
+  [dayjs().subtract(1, 'day').format('YYYY-MM-DD'), true],
+  ['soon', false],
+  [null, false],
+])('a window that ends on %s has passed: %s', (expiration, isPassed) => {
+  expect(isReturnDatePassed(expiration)).toBe(isPassed);
+});
+
+test('each order offers the ways back that are open to it', async () => {
+  const app = await start();
+  const { result } = await app.renderHook('useOrderDetailsOnlineReturnsInfo');
+  const [STORE, ONLINE, CANCEL, WAIT] = [1, 2, 3, 4];
+  const cases: [keyof typeof PAST_ORDERS, number[], string?][] = [
+    ['returnable', [STORE, ONLINE]],
+    ['partlyByGiftCard', [STORE, ONLINE]],
+    ['returnCancelled', [STORE, ONLINE]],
+    ['returnRejected', [STORE, ONLINE]],
+    ['collected', [STORE], 'Click and Collect orders can only be returned at stores'],
+    ['byPoints', [STORE], 'Ilvo orders can only be returned at stores'],
+    ['byInstalments', [STORE], 'Tabby orders can only be returned at stores'],
+    ['returnRaised', [STORE, CANCEL]],
+    ['returnAccepted', [CANCEL]],
+    ['goodsCollected', [STORE, WAIT]],
+    ['windowClosed', []],
+    ['giftCard', []],
+  ];
+  for (const [name, entries, notice = null] of cases) {
+    await load(app, PAST_ORDERS[name]);
+    const { returnButtonsItems, onlineReturnNotificationText } = result.current;
+    expect([name, returnButtonsItems.map(({ id }) => id), onlineReturnNotificationText]).toEqual([name, entries, notice]);
+  }
+});
+
+test('cancelled lines and pieces are listed, but neither returnable nor waited for', async () => {
+  const app = await start();
+  const order = pastOrder(app.world, PAST_ORDERS.windowClosed);
+  const [kept, dropped] = order.cart.lines;
+  if (!kept || !dropped) throw new Error('The order needs two lines');
+  kept.quantity = 3;
+  order.cancelled = { [kept.id]: 1, [dropped.id]: 1 };
+
+  await load(app, order);
+  expect(app.select(selectors.selectReturnProducts)).toMatchObject({ eligibleProducts: [{ itemId: kept.id, quantity: 2 }], ineligibleProducts: [] });
+  expect(app.select(selectCurrentOrderData).groupedProducts.map(({ status }) => status)).toEqual(['DELIVERED', 'CANCELLED']);
+
+  addReturn(order, [{ lineId: kept.id, quantity: 2, reason: 1 }]);
+  await load(app, order);
+  expect(app.select(selectors.selectCurrentOrderReturnData).isAllItemsReturned).toBe(true);
+});
+
+test('deleting a promotion spares an ordinary item with the same rule', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.returnable);
+  const { eligibleProducts, promoEligibleProducts } = app.select(selectors.selectReturnProducts);
+  const group = promoEligibleProducts.flat();
+  const [first] = group;
+  if (!first) throw new Error('The order needs a promotion');
+  const ordinary = eligibleProducts.map((item) => ({ ...item, appliedRuleIdsWithDiscount: first.appliedRuleIdsWithDiscount }));
+
+  expect(removeDeletedItemsFromList([...ordinary, ...group], first)).toEqual(ordinary);
+});
+
+test('a cancellation stays with its own order', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.returnRaised);
+  const release = app.world.hold('PUT /customer/order/:id/returns/cancel');
+  await app.dispatch(actions.cancelOrderReturnRequest(PAST_ORDERS.returnRaised.id));
+  await load(app, PAST_ORDERS.courierAssigned);
+  release();
+  await app.until(({ orders }) => orders.orders.total_results > 0);
+
+  expect(app.select(selectOrderData).order_return).toMatchObject([{ return_status_key: 'courier_assigned' }]);
+});
+
+test('the confirmation shows no earlier return while the order reloads', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.returnRejected);
+  await chooseFirstItem(app);
+  const summary = await app.onRoute('returnItemsConfirmation').renderHook('useReturnItemsSummaryScreenData');
+  const release = app.world.hold('GET /customer/order/:id');
+  await act(() => summary.result.current.onSubmitPress());
+  await waitFor(() => expect(summary.result.current.loading).toBe(false));
+  await summary.unmount();
+
+  const { result } = await app.renderHook('useReturnItemsConfirmationScreenData');
+  expect(result.current).toMatchObject({ returnId: '', courierDate: '' });
+  release();
+  await waitFor(() => expect(result.current.returnId).toBe('R0007062'));
+});
+
+test('a failed submit shows the error view, and a late one the dialog', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.windowClosed);
+  const { result } = await app.renderHook('useReturnItemsSummaryScreenData');
+
+  await app.dispatch(actions.sendOrderReturnRequestFailure(new Error('No code')));
+  expect(result.current.error).not.toBeNull();
+  await act(() => result.current.clearError());
+
+  await act(() => result.current.onSubmitPress());
+  expect(result.current).toMatchObject({ error: null, onlineReturnModalData: { isModalOpen: true } });
+  expect(app.world.requests('POST /customer/order/returns/create')).toEqual([]);
+});
