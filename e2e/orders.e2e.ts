@@ -18,7 +18,12 @@ test('she follows an order and downloads its invoice', async ({ app, see, page }
   expect((await download).suggestedFilename()).toBe('HVKW00000722.pdf');
 });
 
-test('she returns items, cannot go back to send them twice, and cancels', async ({ app, see, page, world }) => {
+test('she returns items, cannot go back to send them twice, and cancels', async ({
+  app,
+  see,
+  page,
+  world,
+}) => {
   await app.open({ customer, link: linkTo('718') });
   await see.text('Return items online').click();
   await page.getByRole('checkbox').nth(0).click();
@@ -40,7 +45,15 @@ test('she returns items, cannot go back to send them twice, and cancels', async 
 
   await expect(see.text('Return ID: R0007181')).toBeVisible();
   expect(world.requests('POST /customer/order/returns/create')).toMatchObject([
-    { body: { items: [{ qty_requested: 2, reason: 1 }, { qty_requested: 1, reason: 6 }, { qty_requested: 1, reason: 6 }] } },
+    {
+      body: {
+        items: [
+          { qty_requested: 2, reason: 1 },
+          { qty_requested: 1, reason: 6 },
+          { qty_requested: 1, reason: 6 },
+        ],
+      },
+    },
   ]);
 
   await page.goBack();

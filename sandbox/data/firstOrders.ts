@@ -3,7 +3,9 @@ import type { World } from '../world/World.ts';
 import { demoSignIns } from './demo.ts';
 import { PAST_ORDERS } from './orders/pastOrderPlans.ts';
 
-const firstOrdersOf = lazyState(() => new Map([[demoSignIns.frequent.email, PAST_ORDERS.refunded.id]]));
+const firstOrdersOf = lazyState(
+  () => new Map([[demoSignIns.frequent.email, PAST_ORDERS.refunded.id]]),
+);
 
 export const findFirstOrderId = (world: World, email: string) =>
   firstOrdersOf(world).get(email.toLowerCase());

@@ -54,6 +54,9 @@ export const cartRoutes = createRoutes()
   .get('/config-translations', (c) => {
     const value = String(freeDeliveryThresholdOf(sessionOf(c).market));
     return c.json<FreeDeliveryConfig>({
-      configuration: [{ path: 'carriers/freeshipping/free_shipping_subtotal', value }, { path: 'carriers/click_and_collect/stsOrderExpiry', value: String(COLLECTION_DAYS) }],
+      configuration: [
+        { path: 'carriers/freeshipping/free_shipping_subtotal', value },
+        { path: 'carriers/click_and_collect/stsOrderExpiry', value: String(COLLECTION_DAYS) },
+      ],
     });
   });

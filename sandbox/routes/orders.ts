@@ -9,7 +9,13 @@ import { pdfOf } from '../data/orders/pdf.ts';
 import { hasLeftWarehouse } from '../data/orders/progress.ts';
 import { orderRecord } from '../data/orders/records.ts';
 import { cancelReturn, createReturn, returnRecord, returnsConfig } from '../data/orders/returns.ts';
-import { bodyOf, createRoutes, customerOf, sessionOf, type SandboxContext } from '../http/context.ts';
+import {
+  bodyOf,
+  createRoutes,
+  customerOf,
+  sessionOf,
+  type SandboxContext,
+} from '../http/context.ts';
 import { refuse } from '../http/errors.ts';
 
 const PDF = { 'Content-Type': 'application/pdf' };
@@ -37,8 +43,18 @@ export const orderRoutes = createRoutes()
   })
   .get('/order/returns/config', (c) => c.json(returnsConfig(sessionOf(c).language)))
   .post('/order/returns/create', async (c) => {
-    const body = await bodyOf<ReturnRequest>(c, 'order_id', 'order_increment_id', 'store_id', 'items');
-    const order = ownOrder(c, (each) => each.id === String(body.order_id) && orderNumberOf(each) === body.order_increment_id);
+    const body = await bodyOf<ReturnRequest>(
+      c,
+      'order_id',
+      'order_increment_id',
+      'store_id',
+      'items',
+    );
+    const order = ownOrder(
+      c,
+      (each) =>
+        each.id === String(body.order_id) && orderNumberOf(each) === body.order_increment_id,
+    );
     return c.json(returnRecord(order, createReturn(order, body.items), viewerOf(c)));
   })
   .put('/order/:id/returns/cancel', (c) => {
@@ -50,12 +66,20 @@ export const orderRoutes = createRoutes()
     return c.json(orderRecord(order, viewerOf(c)));
   })
   .get('/invoice/:number', (c) => {
-    const order = ownOrder(c, (each) => orderNumberOf(each) === c.req.param('number') && hasLeftWarehouse(each));
-    const { number, created_at, items, totals } = orderRecord(order, { ...viewerOf(c), language: 'en' });
+    const order = ownOrder(
+      c,
+      (each) => orderNumberOf(each) === c.req.param('number') && hasLeftWarehouse(each),
+    );
+    const { number, created_at, items, totals } = orderRecord(order, {
+      ...viewerOf(c),
+      language: 'en',
+    });
     const invoice = [
       `Halvenor - invoice for order ${number}, placed ${created_at}`,
       '',
-      ...items.map((line) => `${line.totals.qty_ordered} x ${line.name}, ${line.totals.price} each`),
+      ...items.map(
+        (line) => `${line.totals.qty_ordered} x ${line.name}, ${line.totals.price} each`,
+      ),
       '',
       `Total: ${order.cart.market.currency.en} ${totals?.base_grand_total}`,
     ];

@@ -10,12 +10,18 @@ export function MyOrdersScreen(): ReactNode {
 
 export const ordersOverrides: Overrides = {
   customTemplatesStyles: {
-    myOrdersTemplateStylesCreator: extendStyles(templatesStylesMap.myOrdersTemplateStylesCreator, (theme) => ({
-      divider: { backgroundColor: theme.getColors().background.option2 },
-      orderSummaryDescription: theme.getFontPresets().bodyRS,
-    })),
-    orderDetailsStylesCreator: extendStyles(templatesStylesMap.orderDetailsStylesCreator, (theme) => ({
-      container: { backgroundColor: theme.getColors().background.option2 },
-    })),
+    myOrdersTemplateStylesCreator: extendStyles(
+      templatesStylesMap.myOrdersTemplateStylesCreator,
+      (theme) => ({
+        divider: { backgroundColor: theme.getColors().background.option2 },
+        orderSummaryDescription: theme.getFontPresets().bodyRS,
+      }),
+    ),
+    orderDetailsStylesCreator: extendStyles(
+      templatesStylesMap.orderDetailsStylesCreator,
+      (theme) => ({
+        container: { backgroundColor: theme.getColors().background.option2 },
+      }),
+    ),
   },
 };

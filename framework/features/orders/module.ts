@@ -1,7 +1,11 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
-import { useMyOrdersReturnData, useMyOrdersScreenData, useMyOrdersScreenEmpty } from './hooks/myOrders';
+import {
+  useMyOrdersReturnData,
+  useMyOrdersScreenData,
+  useMyOrdersScreenEmpty,
+} from './hooks/myOrders';
 import { useOrderDetails } from './hooks/useOrderDetails';
 import { useOrderDetailsAnalytics } from './hooks/useOrderDetailsAnalytics';
 import { useOrderInvoiceInfo } from './hooks/useOrderInvoiceInfo';
@@ -36,11 +40,34 @@ import { toggles } from './toggles';
 
 const reducers = { orders };
 const sagas = { ordersRootSaga, ...invoice, ...latestOrder, ...orderSagas };
-const hooks = { useMyOrdersReturnData, useMyOrdersScreenData, useMyOrdersScreenEmpty, useOrderDetails, useOrderDetailsAnalytics, useOrderInvoiceInfo, useReadyForCollectionInfo };
+const hooks = {
+  useMyOrdersReturnData,
+  useMyOrdersScreenData,
+  useMyOrdersScreenEmpty,
+  useOrderDetails,
+  useOrderDetailsAnalytics,
+  useOrderInvoiceInfo,
+  useReadyForCollectionInfo,
+};
 const molecules = { PendingPaymentNotification };
 const moleculeStyles = { pendingPaymentNotificationStylesCreator };
-const organisms = { HelpAndSupportButton, OrderCard, OrderDetailsCard, OrderDialableStoreSection, OrderListReturnInfo, OrderProgressCard, ReadyForCollectionMessage };
-const organismStyles = { helpAndSupportButtonStylesCreator, orderCardStylesCreator, orderDetailsCardStyleCreator, orderDialableStoreStyleCreator, orderProgressCardStylesCreator, readyForCollectionMessageStyleCreator };
+const organisms = {
+  HelpAndSupportButton,
+  OrderCard,
+  OrderDetailsCard,
+  OrderDialableStoreSection,
+  OrderListReturnInfo,
+  OrderProgressCard,
+  ReadyForCollectionMessage,
+};
+const organismStyles = {
+  helpAndSupportButtonStylesCreator,
+  orderCardStylesCreator,
+  orderDetailsCardStyleCreator,
+  orderDialableStoreStyleCreator,
+  orderProgressCardStylesCreator,
+  readyForCollectionMessageStyleCreator,
+};
 const templates = { MyOrdersTemplate, OrderDetailsTemplate };
 const templateStyles = { myOrdersTemplateStylesCreator, orderDetailsStylesCreator };
 const screens = { MyOrdersScreen, OrderDetailsScreen };
@@ -57,4 +84,16 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const ordersModule: FeatureModule = { reducers, sagas, hooks, molecules, moleculeStyles, organisms, organismStyles, templates, templateStyles, screens, toggles };
+export const ordersModule: FeatureModule = {
+  reducers,
+  sagas,
+  hooks,
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
+  toggles,
+};

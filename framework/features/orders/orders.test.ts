@@ -15,7 +15,8 @@ import { getOrderStatusName } from './model/statuses';
 
 const customer = demoSignIns.frequent.email;
 const plans = Object.entries(PAST_ORDERS);
-const namesOf = (orders: { id: string }[]) => orders.map((order) => plans.find(([, { id }]) => id === order.id)?.[0]);
+const namesOf = (orders: { id: string }[]) =>
+  orders.map((order) => plans.find(([, { id }]) => id === order.id)?.[0]);
 
 async function load(app: TestApp, { id }: { id: string }) {
   await app.request(actions.fetchOrderByIdRequest(id));
@@ -34,23 +35,42 @@ async function openDetails(app: TestApp, params: object) {
   return result;
 }
 
-test.each(['en', 'ar'] as const)('the list sorts, classes and names every order in %s', async (language) => {
-  const app = await startApp({ customer, language });
-  await app.request(actions.fetchOrdersRequest());
-  const active = app.select(selectors.selectActiveOrders);
-  const all = [...app.select(selectors.selectCompletedOrders), ...active];
+test.each(['en', 'ar'] as const)(
+  'the list sorts, classes and names every order in %s',
+  async (language) => {
+    const app = await startApp({ customer, language });
+    await app.request(actions.fetchOrdersRequest());
+    const active = app.select(selectors.selectActiveOrders);
+    const all = [...app.select(selectors.selectCompletedOrders), ...active];
 
-  expect(namesOf(sortNewestFirst(all))).toEqual(Object.keys(PAST_ORDERS));
-  expect(namesOf(active)).toEqual(['unpaid', 'processing', 'dispatched', 'readyAtStore', 'readyAtPoint', 'reserved']);
-  expect(namesOf(app.select(selectors.selectReturnOrders))).toEqual([
-    'returnRaised', 'returnAccepted', 'courierAssigned', 'collectionInitiated', 'goodsCollected', 'returnRejected', 'returned', 'refunded',
-  ]);
+    expect(namesOf(sortNewestFirst(all))).toEqual(Object.keys(PAST_ORDERS));
+    expect(namesOf(active)).toEqual([
+      'unpaid',
+      'processing',
+      'dispatched',
+      'readyAtStore',
+      'readyAtPoint',
+      'reserved',
+    ]);
+    expect(namesOf(app.select(selectors.selectReturnOrders))).toEqual([
+      'returnRaised',
+      'returnAccepted',
+      'courierAssigned',
+      'collectionInitiated',
+      'goodsCollected',
+      'returnRejected',
+      'returned',
+      'refunded',
+    ]);
 
-  const steps = app.select(selectors.selectOrders).orders.map((order) => prepareOrderProgress(modelOf(app, order)).orderProgressSteps);
-  expect(steps.every(({ length }) => length >= 3)).toBe(true);
-  const texts = [steps, all.map(({ title, status }) => [title, getOrderStatusName(status)])];
-  expect(JSON.stringify(texts)).not.toMatch(/\{\{|Invalid|myOrders|orderDetails|[A-Z]_[A-Z]/);
-});
+    const steps = app
+      .select(selectors.selectOrders)
+      .orders.map((order) => prepareOrderProgress(modelOf(app, order)).orderProgressSteps);
+    expect(steps.every(({ length }) => length >= 3)).toBe(true);
+    const texts = [steps, all.map(({ title, status }) => [title, getOrderStatusName(status)])];
+    expect(JSON.stringify(texts)).not.toMatch(/\{\{|Invalid|myOrders|orderDetails|[A-Z]_[A-Z]/);
+  },
+);
 
 test('dates are the market’s, and a collected order shows the day it was collected', async () => {
   const app = await startApp({ customer });
@@ -73,7 +93,10 @@ test('an order with unreadable or missing parts still gives a model', async () =
     id,
     items: items.map((line) => ({ ...line, product_options: ['{'] })),
     extension_attributes: {
-      payment_additional_info: [{ key: 'card_type', value: 'CREDIT' }, { key: 'hps_redemption', value: '{' }],
+      payment_additional_info: [
+        { key: 'card_type', value: 'CREDIT' },
+        { key: 'hps_redemption', value: '{' },
+      ],
     },
   });
 
@@ -97,7 +120,10 @@ test('a slow answer does not replace the order asked for after it', async () => 
 test('an order found by its number no longer heeds the list', async () => {
   const app = await startApp({ customer });
   const details = await openDetails(app, { productCode: 'HVKW00000716' });
-  expect(details.current.buttons.map(({ title }) => title)).toEqual(['eGift Card sent to hind@example.com', 'Download Invoice']);
+  expect(details.current.buttons.map(({ title }) => title)).toEqual([
+    'eGift Card sent to hind@example.com',
+    'Download Invoice',
+  ]);
 
   app.world.fail('GET /customer/order', { status: 500, once: true });
   await expect(app.request(actions.fetchOrdersRequest())).rejects.toMatchObject({ status: 500 });
@@ -115,11 +141,15 @@ test('a missing invoice gives a snackbar, and no connection a view that can be d
 
   app.world.fail('GET /customer/invoice/:number', { status: 404, once: true });
   await download();
-  await waitFor(() => expect(details.current.snackbarProps.description).toMatch('error downloading the invoice'));
+  await waitFor(() =>
+    expect(details.current.snackbarProps.description).toMatch('error downloading the invoice'),
+  );
 
   app.world.drop('GET /customer/invoice/:number');
   await download();
-  await waitFor(() => expect(details.current.errorTexts?.originalError).toMatchObject({ status: -1 }));
+  await waitFor(() =>
+    expect(details.current.errorTexts?.originalError).toMatchObject({ status: -1 }),
+  );
   await act(() => details.current.onTryAgainPress());
   expect(details.current.errorTexts).toBeNull();
 });

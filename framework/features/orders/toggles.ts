@@ -3,14 +3,31 @@ import type { ToggleConfig } from '@framework/core/toggles/types';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 
 export const toggles: ToggleConfig = {
-  components: { organisms: { OrderListReturnInfo: ['onlineReturns'], ReadyForCollectionMessage: ['readyForCollection'] } },
+  components: {
+    organisms: {
+      OrderListReturnInfo: ['onlineReturns'],
+      ReadyForCollectionMessage: ['readyForCollection'],
+    },
+  },
   hooks: {
-    useMyOrdersReturnData: { flags: ['onlineReturns'], defaultReturnValue: { returnOrders: null, returnTab: null } },
+    useMyOrdersReturnData: {
+      flags: ['onlineReturns'],
+      defaultReturnValue: { returnOrders: null, returnTab: null },
+    },
     useOrderInvoiceInfo: {
       flags: ['downloadInvoice'],
-      defaultReturnValue: { isInvoiceLoading: false, snackbarProps: idleSnackbar, downloadInvoiceError: null, clearDownloadInvoiceError: noop, addDownloadButton: (buttons) => buttons },
+      defaultReturnValue: {
+        isInvoiceLoading: false,
+        snackbarProps: idleSnackbar,
+        downloadInvoiceError: null,
+        clearDownloadInvoiceError: noop,
+        addDownloadButton: (buttons) => buttons,
+      },
     },
-    useReadyForCollectionInfo: { flags: ['readyForCollection'], defaultReturnValue: { readyForCollectionInfo: undefined, onGetDirectionsPress: noop } },
+    useReadyForCollectionInfo: {
+      flags: ['readyForCollection'],
+      defaultReturnValue: { readyForCollectionInfo: undefined, onGetDirectionsPress: noop },
+    },
   },
   sagas: {
     downloadAndOpenOrderInvoiceSaga: { flags: ['downloadInvoice'] },

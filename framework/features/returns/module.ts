@@ -1,7 +1,11 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries } from '@framework/core/registry';
 
-import { useOrderDetailsOnlineReturnsAnalytics, useReturnItemsSpecificationsScreenAnalytics, useReturnItemsSummaryScreenAnalytics } from './hooks/analytics';
+import {
+  useOrderDetailsOnlineReturnsAnalytics,
+  useReturnItemsSpecificationsScreenAnalytics,
+  useReturnItemsSummaryScreenAnalytics,
+} from './hooks/analytics';
 import { useOnlineReturnsModalLogic } from './hooks/useOnlineReturnsModalLogic';
 import { useOrderDetailsOnlineReturnsInfo } from './hooks/useOrderDetailsOnlineReturnsInfo';
 import { useReturnItemsConfirmationScreenData } from './hooks/useReturnItemsConfirmationScreenData';
@@ -14,7 +18,12 @@ import { OrderDetailsOnlineReturnsInfo } from './organisms/OrderDetailsOnlineRet
 import { orderDetailsOnlineReturnsInfoStylesCreator } from './organisms/OrderDetailsOnlineReturnsInfo/OrderDetailsOnlineReturnsInfo.styles';
 import * as returnSagas from './sagas/returns';
 import { ReturnsAndRefundsScreen } from './screens/ReturnsAndRefundsScreen';
-import { ReturnItemsConfirmationScreen, ReturnItemsScreen, ReturnItemsSpecificationsScreen, ReturnItemsSummaryScreen } from './screens/steps';
+import {
+  ReturnItemsConfirmationScreen,
+  ReturnItemsScreen,
+  ReturnItemsSpecificationsScreen,
+  ReturnItemsSummaryScreen,
+} from './screens/steps';
 import { ReturnItemsConfirmationTemplate } from './templates/ReturnItemsConfirmationTemplate';
 import { returnItemsConfirmationTemplateStylesCreator } from './templates/ReturnItemsConfirmationTemplate.styles';
 import { ReturnItemsSpecificationsTemplate } from './templates/ReturnItemsSpecificationsTemplate/ReturnItemsSpecificationsTemplate';
@@ -26,12 +35,39 @@ import { returnItemsStylesCreator } from './templates/ReturnItemsTemplate.styles
 import { onlineReturnsFeatureToggleConfig } from './toggles';
 
 const sagas = { ...returnSagas };
-const hooks = { useOnlineReturnsModalLogic, useOrderDetailsOnlineReturnsAnalytics, useOrderDetailsOnlineReturnsInfo, useReturnItemsConfirmationScreenData, useReturnItemsOrderData, useReturnItemsScreenData, useReturnItemsSpecificationsScreenAnalytics, useReturnItemsSpecificationsScreenData, useReturnItemsSummaryScreenAnalytics, useReturnItemsSummaryScreenData };
+const hooks = {
+  useOnlineReturnsModalLogic,
+  useOrderDetailsOnlineReturnsAnalytics,
+  useOrderDetailsOnlineReturnsInfo,
+  useReturnItemsConfirmationScreenData,
+  useReturnItemsOrderData,
+  useReturnItemsScreenData,
+  useReturnItemsSpecificationsScreenAnalytics,
+  useReturnItemsSpecificationsScreenData,
+  useReturnItemsSummaryScreenAnalytics,
+  useReturnItemsSummaryScreenData,
+};
 const organisms = { OnlineReturnsModal, OrderDetailsOnlineReturnsInfo };
 const organismStyles = { orderDetailsOnlineReturnsInfoStylesCreator };
-const templates = { ReturnItemsConfirmationTemplate, ReturnItemsSpecificationsTemplate, ReturnItemsSummaryTemplate, ReturnItemsTemplate };
-const templateStyles = { returnItemsConfirmationTemplateStylesCreator, returnItemsSpecificationsStylesCreator, returnItemsStylesCreator, returnItemsSummaryTemplateStylesCreator };
-const screens = { ReturnItemsConfirmationScreen, ReturnItemsScreen, ReturnItemsSpecificationsScreen, ReturnItemsSummaryScreen, ReturnsAndRefundsScreen };
+const templates = {
+  ReturnItemsConfirmationTemplate,
+  ReturnItemsSpecificationsTemplate,
+  ReturnItemsSummaryTemplate,
+  ReturnItemsTemplate,
+};
+const templateStyles = {
+  returnItemsConfirmationTemplateStylesCreator,
+  returnItemsSpecificationsStylesCreator,
+  returnItemsStylesCreator,
+  returnItemsSummaryTemplateStylesCreator,
+};
+const screens = {
+  ReturnItemsConfirmationScreen,
+  ReturnItemsScreen,
+  ReturnItemsSpecificationsScreen,
+  ReturnItemsSummaryScreen,
+  ReturnsAndRefundsScreen,
+};
 
 declare module '@framework/core/registry' {
   interface Sagas extends Entries<typeof sagas> {}
@@ -42,4 +78,13 @@ declare module '@framework/core/registry' {
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
-export const returnsModule: FeatureModule = { sagas, hooks, organisms, organismStyles, templates, templateStyles, screens, toggles: onlineReturnsFeatureToggleConfig };
+export const returnsModule: FeatureModule = {
+  sagas,
+  hooks,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens,
+  toggles: onlineReturnsFeatureToggleConfig,
+};

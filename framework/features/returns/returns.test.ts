@@ -2,7 +2,10 @@ import { act, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import * as actions from '@framework/features/orders/model/actions';
-import { selectCurrentOrderData, selectOrderData } from '@framework/features/orders/model/selectors';
+import {
+  selectCurrentOrderData,
+  selectOrderData,
+} from '@framework/features/orders/model/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
@@ -14,13 +17,18 @@ import { isReturnDatePassed } from './model/returnData';
 import * as selectors from './model/selectors';
 
 const start = () => startApp({ customer: demoSignIns.frequent.email });
-const load = (app: TestApp, { id }: { id: string }) => app.request(actions.fetchOrderByIdRequest(id));
+const load = (app: TestApp, { id }: { id: string }) =>
+  app.request(actions.fetchOrderByIdRequest(id));
 
 async function chooseFirstItem(app: TestApp) {
   await app.request(actions.fetchReturnsConfigRequest());
   const [returnReason] = app.select(selectors.selectReturnReasons);
   const items = app.select(selectors.selectReturnProducts).eligibleProducts.slice(0, 1);
-  await app.dispatch(actions.setSelectedReturnItems(items.map((item) => ({ ...item, returnQuantity: 1, returnReason }))));
+  await app.dispatch(
+    actions.setSelectedReturnItems(
+      items.map((item) => ({ ...item, returnQuantity: 1, returnReason })),
+    ),
+  );
 }
 
 test.each([
@@ -53,7 +61,11 @@ test('each order offers the ways back that are open to it', async () => {
   for (const [name, entries, notice = null] of cases) {
     await load(app, PAST_ORDERS[name]);
     const { returnButtonsItems, onlineReturnNotificationText } = result.current;
-    expect([name, returnButtonsItems.map(({ id }) => id), onlineReturnNotificationText]).toEqual([name, entries, notice]);
+    expect([name, returnButtonsItems.map(({ id }) => id), onlineReturnNotificationText]).toEqual([
+      name,
+      entries,
+      notice,
+    ]);
   }
 });
 
@@ -66,8 +78,14 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
   order.cancelled = { [kept.id]: 1, [dropped.id]: 1 };
 
   await load(app, order);
-  expect(app.select(selectors.selectReturnProducts)).toMatchObject({ eligibleProducts: [{ itemId: kept.id, quantity: 2 }], ineligibleProducts: [] });
-  expect(app.select(selectCurrentOrderData).groupedProducts.map(({ status }) => status)).toEqual(['DELIVERED', 'CANCELLED']);
+  expect(app.select(selectors.selectReturnProducts)).toMatchObject({
+    eligibleProducts: [{ itemId: kept.id, quantity: 2 }],
+    ineligibleProducts: [],
+  });
+  expect(app.select(selectCurrentOrderData).groupedProducts.map(({ status }) => status)).toEqual([
+    'DELIVERED',
+    'CANCELLED',
+  ]);
 
   addReturn(order, [{ lineId: kept.id, quantity: 2, reason: 1 }]);
   await load(app, order);
@@ -81,7 +99,10 @@ test('deleting a promotion spares an ordinary item with the same rule', async ()
   const group = promoEligibleProducts.flat();
   const [first] = group;
   if (!first) throw new Error('The order needs a promotion');
-  const ordinary = eligibleProducts.map((item) => ({ ...item, appliedRuleIdsWithDiscount: first.appliedRuleIdsWithDiscount }));
+  const ordinary = eligibleProducts.map((item) => ({
+    ...item,
+    appliedRuleIdsWithDiscount: first.appliedRuleIdsWithDiscount,
+  }));
 
   expect(removeDeletedItemsFromList([...ordinary, ...group], first)).toEqual(ordinary);
 });
@@ -95,14 +116,18 @@ test('a cancellation stays with its own order', async () => {
   release();
   await app.until(({ orders }) => orders.orders.total_results > 0);
 
-  expect(app.select(selectOrderData).order_return).toMatchObject([{ return_status_key: 'courier_assigned' }]);
+  expect(app.select(selectOrderData).order_return).toMatchObject([
+    { return_status_key: 'courier_assigned' },
+  ]);
 });
 
 test('the confirmation shows no earlier return while the order reloads', async () => {
   const app = await start();
   await load(app, PAST_ORDERS.returnRejected);
   await chooseFirstItem(app);
-  const summary = await app.onRoute('returnItemsConfirmation').renderHook('useReturnItemsSummaryScreenData');
+  const summary = await app
+    .onRoute('returnItemsConfirmation')
+    .renderHook('useReturnItemsSummaryScreenData');
   const release = app.world.hold('GET /customer/order/:id');
   await act(() => summary.result.current.onSubmitPress());
   await waitFor(() => expect(summary.result.current.loading).toBe(false));
@@ -124,6 +149,9 @@ test('a failed submit shows the error view, and a late one the dialog', async ()
   await act(() => result.current.clearError());
 
   await act(() => result.current.onSubmitPress());
-  expect(result.current).toMatchObject({ error: null, onlineReturnModalData: { isModalOpen: true } });
+  expect(result.current).toMatchObject({
+    error: null,
+    onlineReturnModalData: { isModalOpen: true },
+  });
   expect(app.world.requests('POST /customer/order/returns/create')).toEqual([]);
 });

@@ -11,7 +11,9 @@ const pastOrdersByMarket = lazyState(() => new Map<Market, Order[]>());
 /** The frequent shopper's, in every market. */
 function pastOrdersOf(world: World, market: Market) {
   const customer = world.findCustomer(demoSignIns.frequent.email);
-  const orders = pastOrdersByMarket(world).get(market) ?? (customer ? seedPastOrders(world, customer, market) : []);
+  const orders =
+    pastOrdersByMarket(world).get(market) ??
+    (customer ? seedPastOrders(world, customer, market) : []);
   pastOrdersByMarket(world).set(market, orders);
   return orders;
 }

@@ -29,7 +29,13 @@ const DELIVERED = [...DISPATCHED, 'DELIVERED'];
 const AT_STORE = ['PROCESSING', 'READY FOR COLLECTION'];
 const AT_POINT = ['PROCESSING', 'READY_TO_COLLECT'];
 
-const plan = (id: number, daysAgo: number, statuses: string[], skus: string[], more?: Partial<Plan>): Plan => ({ id: String(id), daysAgo, statuses, skus, ...more });
+const plan = (
+  id: number,
+  daysAgo: number,
+  statuses: string[],
+  skus: string[],
+  more?: Partial<Plan>,
+): Plan => ({ id: String(id), daysAgo, statuses, skus, ...more });
 
 const returning = (id: number, daysAgo: number, status: ReturnStatus, skus: string[]) =>
   plan(id, daysAgo, DELIVERED, skus, { returned: { status } });
@@ -43,7 +49,9 @@ export const PAST_ORDERS = {
   readyAtPoint: plan(720, 2.5, AT_POINT, ['HA402-NVY-M'], { collection: 'pudo_pickup' }),
   reserved: plan(719, 3, AT_POINT, ['HS305-PST-M'], { collection: 'reserve_and_collect' }),
   /** With a promotion, a perfume that cannot go back, its free gift and a cancelled line. */
-  returnable: plan(718, 4, DELIVERED, [PYJAMAS, PYJAMAS, PYJAMAS, ...BRAS, PERFUME, SPORT], { cancelled: [SPORT] }),
+  returnable: plan(718, 4, DELIVERED, [PYJAMAS, PYJAMAS, PYJAMAS, ...BRAS, PERFUME, SPORT], {
+    cancelled: [SPORT],
+  }),
   collected: plan(717, 5, [...AT_STORE, 'COLLECTED'], [ROBE], { collection: 'ship_to_store' }),
   giftCard: plan(716, 5.5, ['PROCESSING', 'DELIVERED'], []),
   partlyByGiftCard: plan(715, 6, DELIVERED, [SLIP, MIST], { payment: 'cardAndGiftCard' }),
@@ -53,11 +61,15 @@ export const PAST_ORDERS = {
   returnAccepted: returning(711, 8, 'return_request_accepted', ['HA403-LLC-M']),
   courierAssigned: returning(710, 8.5, 'courier_assigned', ['HB107-SGE-32C', ROBE]),
   collectionInitiated: returning(709, 9, 'collection_initiated', ['HS303-EMR-M', MIST]),
-  goodsCollected: plan(708, 10, DELIVERED, ['HB108-NVY-32C', SLIP, SPORT], { returned: { status: 'goods_collected', isPartlyRejected: true } }),
+  goodsCollected: plan(708, 10, DELIVERED, ['HB108-NVY-32C', SLIP, SPORT], {
+    returned: { status: 'goods_collected', isPartlyRejected: true },
+  }),
   returnCancelled: returning(707, 11, 'customer_cancelled_return', ['HB109-FLR-32C']),
   returnRejected: returning(706, 12, 'return_rejected', ['HS301-PST-M']),
   cancelled: plan(705, 20, ['CANCELLED'], ['HA404-SKY-M', MIST]),
-  notCollected: plan(704, 30, [...AT_STORE, 'FAILED PICKUP'], ['HF503-AMB'], { collection: 'ship_to_store' }),
+  notCollected: plan(704, 30, [...AT_STORE, 'FAILED PICKUP'], ['HF503-AMB'], {
+    collection: 'ship_to_store',
+  }),
   windowClosed: plan(703, 45, DELIVERED, [PYJAMAS, 'HX601-NVY']),
   returned: plan(702, 60, [...DELIVERED, 'RETURNED'], [SLIP]),
   refunded: plan(701, 90, [...DELIVERED, 'REFUNDED'], [ROBE]),

@@ -1,6 +1,8 @@
 /** A one-page document with a line of Latin text per entry. */
 export function pdfOf(lines: string[]) {
-  const shown = lines.map((line) => `(${line.replace(/[^ -~]/g, '').replace(/[\\()]/g, '\\$&')}) '`);
+  const shown = lines.map(
+    (line) => `(${line.replace(/[^ -~]/g, '').replace(/[\\()]/g, '\\$&')}) '`,
+  );
   const content = `BT /F1 12 Tf 22 TL 56 790 Td\n${shown.join('\n')}\nET`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',

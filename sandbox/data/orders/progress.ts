@@ -23,12 +23,15 @@ export function deliveryTypeOf({ cart }: Order): OrderDeliveryType | undefined {
 /** Moves an order on, as the warehouse would. */
 export function advanceOrder(order: Order, status: string, at = new Date()) {
   const isSentByEmail = status === 'DELIVERED' && !deliveryTypeOf(order);
-  const name = isSentByEmail ? 'complete' : (HISTORY_NAMES[status] ?? status.toLowerCase().replaceAll(' ', '_'));
+  const name = isSentByEmail
+    ? 'complete'
+    : (HISTORY_NAMES[status] ?? status.toLowerCase().replaceAll(' ', '_'));
   order.status = status;
   order.history = [{ status: name, at }, ...(order.history ?? [])];
 }
 
-export const arrivalOf = (order: Order) => order.history?.find(({ status }) => ARRIVALS.has(status))?.at;
+export const arrivalOf = (order: Order) =>
+  order.history?.find(({ status }) => ARRIVALS.has(status))?.at;
 
 export const hasLeftWarehouse = (order: Order) =>
   !!order.history?.some(({ status }) => !['processing', 'cancelled'].includes(status));
@@ -36,5 +39,7 @@ export const hasLeftWarehouse = (order: Order) =>
 /** The last day for returns, once the order has arrived. */
 export function returnExpirationOf(order: Order) {
   const arrival = arrivalOf(order);
-  return arrival ? new Date(arrival.getTime() + RETURN_DAYS * DAY_MS).toISOString().slice(0, 10) : null;
+  return arrival
+    ? new Date(arrival.getTime() + RETURN_DAYS * DAY_MS).toISOString().slice(0, 10)
+    : null;
 }

@@ -37,7 +37,9 @@ const addressRecord = ({
 function lineRecord(order: Order, line: CartLine): OrderLine {
   const { price, extension_attributes: extras } = line;
   const cancelled = order.cancelled?.[line.item_id] ?? 0;
-  const rule = discountsOf(order.cart).rules.find(({ ruleId, amount }) => amount > 0 && ruleId === multiBuyOf(line.sku)?.ruleId);
+  const rule = discountsOf(order.cart).rules.find(
+    ({ ruleId, amount }) => amount > 0 && ruleId === multiBuyOf(line.sku)?.ruleId,
+  );
   return {
     id: line.item_id,
     product_code: line.sku,
@@ -103,13 +105,17 @@ function storeFields(code: string | undefined, { market, language }: Viewer) {
       store_title: store.store_name,
       store_phone: store.store_phone?.split('/')[0],
       store_address: store.address,
-      store_latitude: store.latitude,
-      store_longitude: store.longitude,
+      store_latitude: String(store.latitude),
+      store_longitude: String(store.longitude),
     }
   );
 }
 
-function shippingRecord(order: Order, { address, method }: CartShipping, viewer: Viewer): OrderShipping {
+function shippingRecord(
+  order: Order,
+  { address, method }: CartShipping,
+  viewer: Viewer,
+): OrderShipping {
   const isWithCourier = order.history?.some(({ status }) => status === 'dispatched');
   return {
     method: `${method?.carrier_code}_${method?.method_code}`,
@@ -156,7 +162,10 @@ export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
     number: orderNumberOf(order),
     status: order.status,
     created_at: toWireTime(order.createdAt),
-    status_histories: (order.history ?? []).map(({ status, at }) => ({ status, created_at: toWireTime(at) })),
+    status_histories: (order.history ?? []).map(({ status, at }) => ({
+      status,
+      created_at: toWireTime(at),
+    })),
     order_return: (order.returns ?? []).map((entry) => returnRecord(order, entry, viewer)),
     contact_info: { firstname: first_name, lastname: last_name, email, telephone },
     billing_address: addressRecord(cart.delivery.billing_address ?? undefined),

@@ -1,4 +1,9 @@
-import type { ReturnRecord, ReturnRequest, ReturnsConfig, ReturnStatus } from '@framework/services/api/orders.types';
+import type {
+  ReturnRecord,
+  ReturnRequest,
+  ReturnsConfig,
+  ReturnStatus,
+} from '@framework/services/api/orders.types';
 
 import { invalid, refuse } from '../../http/errors.ts';
 import { isGoods } from '../cart/pricing.ts';
@@ -20,22 +25,47 @@ const REASONS = [
 ];
 
 const STATUS_TEXTS: Record<ReturnStatus, [name: Localised, description: Localised]> = {
-  return_request_raised: [text('Request raised', 'تم تقديم الطلب'), text('A courier will be assigned within 2 working days', 'سيتم تعيين مندوب خلال يومي عمل')],
-  return_request_accepted: [text('Request accepted', 'تم قبول الطلب'), text('We are arranging a courier for you', 'نعمل على تعيين مندوب لكِ')],
-  courier_assigned: [text('Courier assigned', 'تم تعيين المندوب'), text('The courier will call you to agree a time', 'سيتصل بكِ المندوب لتحديد الموعد')],
-  collection_initiated: [text('Collection under way', 'جارٍ الاستلام'), text('The courier is on the way to you', 'المندوب في الطريق إليكِ')],
-  goods_collected: [text('Items collected', 'تم استلام المنتجات'), text('We will refund you once they are checked', 'سنرد لكِ المبلغ بعد فحصها')],
-  customer_cancelled_return: [text('Cancelled', 'ملغى'), text('You cancelled this return', 'لقد ألغيتِ طلب الإرجاع')],
-  return_rejected: [text('Rejected', 'مرفوض'), text('We could not accept this return', 'تعذر قبول طلب الإرجاع')],
+  return_request_raised: [
+    text('Request raised', 'تم تقديم الطلب'),
+    text('A courier will be assigned within 2 working days', 'سيتم تعيين مندوب خلال يومي عمل'),
+  ],
+  return_request_accepted: [
+    text('Request accepted', 'تم قبول الطلب'),
+    text('We are arranging a courier for you', 'نعمل على تعيين مندوب لكِ'),
+  ],
+  courier_assigned: [
+    text('Courier assigned', 'تم تعيين المندوب'),
+    text('The courier will call you to agree a time', 'سيتصل بكِ المندوب لتحديد الموعد'),
+  ],
+  collection_initiated: [
+    text('Collection under way', 'جارٍ الاستلام'),
+    text('The courier is on the way to you', 'المندوب في الطريق إليكِ'),
+  ],
+  goods_collected: [
+    text('Items collected', 'تم استلام المنتجات'),
+    text('We will refund you once they are checked', 'سنرد لكِ المبلغ بعد فحصها'),
+  ],
+  customer_cancelled_return: [
+    text('Cancelled', 'ملغى'),
+    text('You cancelled this return', 'لقد ألغيتِ طلب الإرجاع'),
+  ],
+  return_rejected: [
+    text('Rejected', 'مرفوض'),
+    text('We could not accept this return', 'تعذر قبول طلب الإرجاع'),
+  ],
 };
 const REJECTION = text('The tags had been removed', 'تمت إزالة بطاقات المنتج');
 
-const isLive = ({ status }: OrderReturn) => status !== 'customer_cancelled_return' && status !== 'return_rejected';
+const isLive = ({ status }: OrderReturn) =>
+  status !== 'customer_cancelled_return' && status !== 'return_rejected';
 
 export const returnsConfig = (language: Language): ReturnsConfig => ({
   return_period: RETURN_DAYS,
   // The app finds it by this very label, in every language.
-  resolutions: [{ id: 4, label: 'Exchange' }, { id: REFUND_ID, label: 'Refund' }],
+  resolutions: [
+    { id: 4, label: 'Exchange' },
+    { id: REFUND_ID, label: 'Refund' },
+  ],
   return_reasons: REASONS.map((label, index) => ({ id: index + 1, label: label[language] })),
 });
 
@@ -65,14 +95,19 @@ export function returnRecord(order: Order, entry: OrderReturn, viewer: Viewer): 
 
 export function addReturn(order: Order, lines: OrderReturn['lines']) {
   const earlier = order.returns ?? [];
-  const entry: OrderReturn = { id: `R${order.id.padStart(6, '0')}${earlier.length + 1}`, status: 'return_request_raised', lines };
+  const entry: OrderReturn = {
+    id: `R${order.id.padStart(6, '0')}${earlier.length + 1}`,
+    status: 'return_request_raised',
+    lines,
+  };
   order.returns = [entry, ...earlier];
   return entry;
 }
 
 /** Moves the order's latest return on, as the courier and the warehouse would. */
 export function advanceReturn(order: Order, status: ReturnStatus) {
-  const latest = order.returns?.[0] ?? refuse(404, 'ERROR_RETURN_NOT_FOUND', 'The order has no return');
+  const latest =
+    order.returns?.[0] ?? refuse(404, 'ERROR_RETURN_NOT_FOUND', 'The order has no return');
   latest.status = status;
   if (status === 'return_rejected') for (const line of latest.lines) line.rejected = line.quantity;
   return latest;
@@ -96,7 +131,8 @@ export function createReturn(order: Order, items: ReturnRequest['items']) {
     const lineId = Number(order_item_id);
     if (!(quantity >= 1 && quantity <= returnableQuantityOf(order, lineId)))
       invalid(`That quantity of item ${order_item_id} cannot be returned`);
-    if (!REASONS[reason - 1] || resolution !== String(REFUND_ID)) invalid('The reason or the resolution is unknown');
+    if (!REASONS[reason - 1] || resolution !== String(REFUND_ID))
+      invalid('The reason or the resolution is unknown');
     return { lineId, quantity, reason };
   });
   return addReturn(order, lines);

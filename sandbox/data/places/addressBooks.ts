@@ -8,7 +8,11 @@ import type { Market } from '../markets.ts';
 import { areasOf, CITIES, streetAt, toId } from './areas.ts';
 
 /** The member has three addresses in every market, the newcomer none and the others one. */
-const SEEDED_COUNTS = { [demoSignIns.member.email]: 3, [demoSignIns.editor.email]: 1, [demoSignIns.frequent.email]: 1 };
+const SEEDED_COUNTS = {
+  [demoSignIns.member.email]: 3,
+  [demoSignIns.editor.email]: 1,
+  [demoSignIns.frequent.email]: 1,
+};
 
 function seed(customer: Customer, market: Market): SavedAddress[] {
   const areas = areasOf(market.code);

@@ -12,7 +12,10 @@ import type { OrderListItem } from '../model/orderList';
 import { selectActiveOrders, selectCompletedOrders, selectReturnOrders } from '../model/selectors';
 import { openDialer } from './openDialer';
 
-export function useMyOrdersReturnData(): { returnOrders: OrderListItem[] | null; returnTab: string | null } {
+export function useMyOrdersReturnData(): {
+  returnOrders: OrderListItem[] | null;
+  returnTab: string | null;
+} {
   const { t } = useLocale();
   return { returnOrders: useSelector(selectReturnOrders), returnTab: t('myOrders.returnsTab') };
 }
@@ -20,7 +23,10 @@ export function useMyOrdersReturnData(): { returnOrders: OrderListItem[] | null;
 export function useMyOrdersScreenEmpty() {
   const navigation = useAppNavigation();
   return {
-    onStartShoppingPress: useCallback(() => navigation.navigate('home', { screen: 'mainHome' }), [navigation]),
+    onStartShoppingPress: useCallback(
+      () => navigation.navigate('home', { screen: 'mainHome' }),
+      [navigation],
+    ),
   };
 }
 
@@ -48,6 +54,9 @@ export function useMyOrdersScreenData() {
       () => [[...active, ...completed], active, completed, ...(returnOrders ? [returnOrders] : [])],
       [active, completed, returnOrders],
     ),
-    onOrderPress: useCallback((id: string) => navigation.navigate('orderDetails', { orderNumber: id }), [navigation]),
+    onOrderPress: useCallback(
+      (id: string) => navigation.navigate('orderDetails', { orderNumber: id }),
+      [navigation],
+    ),
   };
 }

@@ -18,7 +18,9 @@ export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
 
   return useStaticCallback((item: OrderItem) => {
     const { currentProductCode, currentProductVariantCode } = item;
-    const line = items.find(({ ordered_variant }) => ordered_variant?.product_code === currentProductVariantCode);
+    const line = items.find(
+      ({ ordered_variant }) => ordered_variant?.product_code === currentProductVariantCode,
+    );
     onBeforeOpen(item);
     navigation.navigate('productDetail', {
       sku: item.styleRelatedProductsItem.productCode ?? currentProductCode,

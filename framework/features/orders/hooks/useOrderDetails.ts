@@ -7,7 +7,12 @@ import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/acti
 import { useLocale } from '@framework/services/hooks';
 
 import { getOrderDetailsButton } from '../model/buttons';
-import { selectCurrentOrderData, selectGiftCardsFromOrder, selectOrderProgressData, selectReturnConversionRedeemPoints } from '../model/selectors';
+import {
+  selectCurrentOrderData,
+  selectGiftCardsFromOrder,
+  selectOrderProgressData,
+  selectReturnConversionRedeemPoints,
+} from '../model/selectors';
 import { openDialer } from './openDialer';
 import { useOpenOrderedProduct } from './useOpenOrderedProduct';
 import { useOrderLoading } from './useOrderLoading';

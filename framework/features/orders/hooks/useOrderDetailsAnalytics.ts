@@ -1,8 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
 
-import { selectCountryThreeLetterAbbreviation, selectLanguageOrDefault } from '@framework/core/user/selectors';
+import {
+  selectCountryThreeLetterAbbreviation,
+  selectLanguageOrDefault,
+} from '@framework/core/user/selectors';
 import { saveItemListAttributesForProduct } from '@framework/features/analytics/model/actions';
-import { AnalyticsFixedCategoryNames, prepareAnalyticsItemListName } from '@framework/features/analytics/model/listNames';
+import {
+  AnalyticsFixedCategoryNames,
+  prepareAnalyticsItemListName,
+} from '@framework/features/analytics/model/listNames';
 import { prepareCartSelectItemEventData } from '@framework/features/analytics/model/payloads/bag';
 import { selectAnalyticsCurrency } from '@framework/features/analytics/model/selectors';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
@@ -21,11 +27,18 @@ export function useOrderDetailsAnalytics() {
     sendDownloadInvoicePressEvent: () => send({ name: 'e_c_orderdetails_tap_downloadinvoice' }),
     sendSelectItemEvent: (product: OrderItem) => {
       const listAttributes = {
-        itemListName: prepareAnalyticsItemListName(language, country, [AnalyticsFixedCategoryNames.MyOrders]),
+        itemListName: prepareAnalyticsItemListName(language, country, [
+          AnalyticsFixedCategoryNames.MyOrders,
+        ]),
       };
       send({
         name: 'select_item',
-        data: prepareCartSelectItemEventData({ currency, product, listAttributes, isDyProduct: false }),
+        data: prepareCartSelectItemEventData({
+          currency,
+          product,
+          listAttributes,
+          isDyProduct: false,
+        }),
       });
       const productCode = product.currentProductCode;
       dispatch(saveItemListAttributesForProduct({ productCode, listAttributes, context: 'pdp' }));

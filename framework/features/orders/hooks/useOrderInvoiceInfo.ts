@@ -8,7 +8,10 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
-import { downloadAndOpenOrderInvoiceRequest, resetDownloadAndOpenOrderInvoice } from '../model/actions';
+import {
+  downloadAndOpenOrderInvoiceRequest,
+  resetDownloadAndOpenOrderInvoice,
+} from '../model/actions';
 import type { OrderDetailsButton } from '../model/buttons';
 import { selectIsDownloadInvoiceButtonShown, selectOrderData } from '../model/selectors';
 
@@ -40,7 +43,10 @@ export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
     clearDownloadInvoiceError: () => setDownloadInvoiceError(null),
     addDownloadButton: (buttons: OrderDetailsButton[]): OrderDetailsButton[] =>
       isOffered
-        ? [...buttons, { icon: 'Download', title: t('orderDetails.downloadInvoice'), onPress: download }]
+        ? [
+            ...buttons,
+            { icon: 'Download', title: t('orderDetails.downloadInvoice'), onPress: download },
+          ]
         : buttons,
   };
 }

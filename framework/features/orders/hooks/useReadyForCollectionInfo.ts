@@ -16,5 +16,8 @@ const onGetDirectionsPress = (store: ReadyForCollectionInfo) =>
 export function useReadyForCollectionInfo() {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(fetchDeliveryConfigIfNeededRequest()), [dispatch]);
-  return { readyForCollectionInfo: useSelector(selectReadyForCollectionData), onGetDirectionsPress };
+  return {
+    readyForCollectionInfo: useSelector(selectReadyForCollectionData),
+    onGetDirectionsPress,
+  };
 }

@@ -11,8 +11,14 @@ export interface OrderDetailsButton {
 }
 
 /** The row that names the recipients of the order's eGift cards, if there are any. */
-export function getOrderDetailsButton(giftCards: OrderItem[], status: string, t: Translate): OrderDetailsButton[] {
+export function getOrderDetailsButton(
+  giftCards: OrderItem[],
+  status: string,
+  t: Translate,
+): OrderDetailsButton[] {
   const recipients = new Set(giftCards.flatMap(({ cardData }) => cardData?.email || []));
   if (status === ORDER_CANCELLED || recipients.size === 0) return [];
-  return [{ icon: 'Gift', title: t('orderDetails.giftCard', { email: [...recipients].join(', ') }) }];
+  return [
+    { icon: 'Gift', title: t('orderDetails.giftCard', { email: [...recipients].join(', ') }) },
+  ];
 }

@@ -10,6 +10,7 @@ import { selectCountryName, selectLanguageOrDefault } from '@framework/core/user
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
 import { selectFreeDeliveryConfig } from '@framework/features/bag/model/selectors';
+import { prepareConvertedPoints } from '@framework/features/ilvo/model/points';
 import { selectIlvoPointsPerCurrencyUnit } from '@framework/features/ilvo/model/selectors';
 import {
   selectProductsAvailableForReview,
@@ -114,5 +115,5 @@ export const selectOrderProductsForReview = createSelector(
 export function selectReturnConversionRedeemPoints(state: RootState) {
   const ratio = selectIlvoPointsPerCurrencyUnit(state);
   const points = selectCurrentOrderData(state).paymentData.ostrelleRedeemedPoints ?? 0;
-  return ratio ? (points / ratio).toFixed(2) : '0';
+  return prepareConvertedPoints(ratio, points);
 }

@@ -15,7 +15,10 @@ export function PendingPaymentNotification({ testID }: { testID?: string }): Rea
       alignItems="center"
       message={
         <Text style={styles.text}>
-          <Trans i18nKey="orderDetailsStatus.pendingPayment.notification" components={{ Bold: <Text style={styles.bold} /> }} />
+          <Trans
+            i18nKey="orderDetailsStatus.pendingPayment.notification"
+            components={{ Bold: <Text style={styles.bold} /> }}
+          />
         </Text>
       }
     />

@@ -11,7 +11,11 @@ export interface HelpAndSupportButtonProps {
   testID?: string;
 }
 
-export function HelpAndSupportButton({ onHelpAndSupportPress, title, testID }: HelpAndSupportButtonProps): ReactNode {
+export function HelpAndSupportButton({
+  onHelpAndSupportPress,
+  title,
+  testID,
+}: HelpAndSupportButtonProps): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');

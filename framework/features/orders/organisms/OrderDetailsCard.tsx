@@ -16,7 +16,15 @@ export interface OrderDetailsCardProps extends Pick<OrderModel, 'deliveryMethod'
 /** Keeps the plus sign in front of a telephone number in right-to-left text. */
 const LEFT_TO_RIGHT_MARK = '\u200E';
 
-function Block({ label, lines, testID }: { label: string; lines: string[]; testID?: string }): ReactNode {
+function Block({
+  label,
+  lines,
+  testID,
+}: {
+  label: string;
+  lines: string[];
+  testID?: string;
+}): ReactNode {
   const styles = useOrganismStyles('orderDetailsCardStyleCreator');
   return (
     <View testID={testID} style={styles.block}>
@@ -30,7 +38,12 @@ function Block({ label, lines, testID }: { label: string; lines: string[]; testI
   );
 }
 
-export function OrderDetailsCard({ customerData, deliveryMethod, deliveryData, testID }: OrderDetailsCardProps): ReactNode {
+export function OrderDetailsCard({
+  customerData,
+  deliveryMethod,
+  deliveryData,
+  testID,
+}: OrderDetailsCardProps): ReactNode {
   const { t, hasText } = useLocale();
   const styles = useOrganismStyles('orderDetailsCardStyleCreator');
   const { firstName, lastName, email, telephone } = customerData;
@@ -42,20 +55,33 @@ export function OrderDetailsCard({ customerData, deliveryMethod, deliveryData, t
       <Block
         testID="orderDetailsContainer"
         label={t('orderDetails.contactInfo')}
-        lines={[`${firstName} ${lastName}`, telephone ? `${email}, ${LEFT_TO_RIGHT_MARK}${telephone}` : email]}
+        lines={[
+          `${firstName} ${lastName}`,
+          telephone ? `${email}, ${LEFT_TO_RIGHT_MARK}${telephone}` : email,
+        ]}
       />
       {deliveryMethod === 'home_delivery' && (
         <Block
           testID="orderDetailsDeliveryBlock"
           label={t('orderDetails.deliveryInfo')}
-          lines={[t('orderDetails.deliveryMethod.home_delivery') + option, deliveryData.deliveryAddress]}
+          lines={[
+            t('orderDetails.deliveryMethod.home_delivery') + option,
+            deliveryData.deliveryAddress,
+          ]}
         />
       )}
       {isCollectedByCustomer(deliveryMethod) && (
-        <Block label={t('orderDetails.collectionInfo')} lines={[deliveryData.storeName, deliveryData.storeAddress]} />
+        <Block
+          label={t('orderDetails.collectionInfo')}
+          lines={[deliveryData.storeName, deliveryData.storeAddress]}
+        />
       )}
       {!!deliveryData.billingAddress && (
-        <Block testID="orderDetailsBillingAddress" label={t('orderDetails.billingAddress')} lines={[deliveryData.billingAddress]} />
+        <Block
+          testID="orderDetailsBillingAddress"
+          label={t('orderDetails.billingAddress')}
+          lines={[deliveryData.billingAddress]}
+        />
       )}
     </View>
   );

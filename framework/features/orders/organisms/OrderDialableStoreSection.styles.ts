@@ -7,7 +7,11 @@ export function orderDialableStoreStyleCreator(theme: Theme) {
   const presets = theme.getFontPresets();
 
   return StyleSheet.create({
-    button: { minWidth: 130, borderColor: colors.text.primary, backgroundColor: colors.transparent },
+    button: {
+      minWidth: 130,
+      borderColor: colors.text.primary,
+      backgroundColor: colors.transparent,
+    },
     text: { ...presets.buttonBS, color: colors.text.primary },
   });
 }

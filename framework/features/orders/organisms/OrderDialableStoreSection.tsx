@@ -9,13 +9,25 @@ export interface OrderDialableStoreSectionProps {
   openDialer: (phoneNumber: string) => void;
 }
 
-export function OrderDialableStoreSection({ storePhoneNumber, openDialer }: OrderDialableStoreSectionProps): ReactNode {
+export function OrderDialableStoreSection({
+  storePhoneNumber,
+  openDialer,
+}: OrderDialableStoreSectionProps): ReactNode {
   const { t } = useLocale();
   const Button = useAtom('Button');
   const styles = useOrganismStyles('orderDialableStoreStyleCreator');
   const call = useStaticCallback(() => openDialer(storePhoneNumber));
 
   return (
-    <Button testID="call-store-button" type="secondary" size="small" icon="Call" text={t('orderSummary.callStore')} containerStyle={styles.button} textStyle={styles.text} onPress={call} />
+    <Button
+      testID="call-store-button"
+      type="secondary"
+      size="small"
+      icon="Call"
+      text={t('orderSummary.callStore')}
+      containerStyle={styles.button}
+      textStyle={styles.text}
+      onPress={call}
+    />
   );
 }

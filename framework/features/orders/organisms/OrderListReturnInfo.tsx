@@ -9,7 +9,11 @@ export interface OrderListReturnInfoProps {
   description?: string;
 }
 
-export function OrderListReturnInfo({ id, title = '', description }: OrderListReturnInfoProps): ReactNode {
+export function OrderListReturnInfo({
+  id,
+  title = '',
+  description,
+}: OrderListReturnInfoProps): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');

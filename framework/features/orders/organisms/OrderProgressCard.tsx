@@ -39,19 +39,32 @@ export function OrderProgressCard(props: OrderProgressCardProps): ReactNode {
         key={title}
         testID={composeTestID(testID, `step${number}`)}
         style={styles.step}
-        onLayout={({ nativeEvent: { layout } }) => setStepHeights((heights) => ({ ...heights, [index]: layout.height }))}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setStepHeights((heights) => ({ ...heights, [index]: layout.height }))
+        }
       >
-        <Text testID={composeTestID(testID, `stepTitle${number}`)} numberOfLines={1} style={[styles.title, !isReached && styles.pendingTitle]}>
+        <Text
+          testID={composeTestID(testID, `stepTitle${number}`)}
+          numberOfLines={1}
+          style={[styles.title, !isReached && styles.pendingTitle]}
+        >
           {title}
         </Text>
         {isReached && !!subnote && (
-          <Text testID={composeTestID(testID, `stepSubnote${number}`)} numberOfLines={3} style={styles.subnote}>
+          <Text
+            testID={composeTestID(testID, `stepSubnote${number}`)}
+            numberOfLines={3}
+            style={styles.subnote}
+          >
             {subnote}
           </Text>
         )}
         {number === props.storePhoneNumberButtonStepIndex && !!storePhoneNumber && (
           <View style={styles.callStore}>
-            <OrderDialableStoreSection storePhoneNumber={storePhoneNumber} openDialer={props.openDialer} />
+            <OrderDialableStoreSection
+              storePhoneNumber={storePhoneNumber}
+              openDialer={props.openDialer}
+            />
           </View>
         )}
       </View>
@@ -67,11 +80,18 @@ export function OrderProgressCard(props: OrderProgressCardProps): ReactNode {
         subtitleStyle={styles.description}
         chipsType="informational-warning"
         chipsPosition="side"
-        chipsText={props.isPendingPaymentStatus ? t('orderDetailsStatus.pendingPayment.chips') : undefined}
+        chipsText={
+          props.isPendingPaymentStatus ? t('orderDetailsStatus.pendingPayment.chips') : undefined
+        }
       />
       <View style={styles.row}>
         <View style={styles.timeline}>
-          <Timeline testID={composeTestID(testID, 'timeline')} stepsQuantity={steps.length} currentStepIndex={currentStepIndex} stepHeights={stepHeights} />
+          <Timeline
+            testID={composeTestID(testID, 'timeline')}
+            stepsQuantity={steps.length}
+            currentStepIndex={currentStepIndex}
+            stepHeights={stepHeights}
+          />
         </View>
         <View style={styles.steps}>{steps.map(renderStep)}</View>
       </View>

@@ -36,7 +36,12 @@ export function ReadyForCollectionMessage({
       </Text>
       <Text style={styles.text}>{t('orderDetails.readyForCollection.verificationMsg')}</Text>
       <View style={styles.link}>
-        <Hyperlink testID={composeTestID(testID, 'getDirections')} size="S" text={t('orderDetails.readyForCollection.getDirections')} onPress={handleGetDirectionPress} />
+        <Hyperlink
+          testID={composeTestID(testID, 'getDirections')}
+          size="S"
+          text={t('orderDetails.readyForCollection.getDirections')}
+          onPress={handleGetDirectionPress}
+        />
       </View>
     </View>
   );

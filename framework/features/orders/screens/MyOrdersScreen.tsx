@@ -10,7 +10,10 @@ interface MyOrdersScreenProps {
   emptyIconSize?: number;
 }
 
-export function MyOrdersScreen({ emptyIconName = 'My Orders', emptyIconSize = 93 }: MyOrdersScreenProps): ReactNode {
+export function MyOrdersScreen({
+  emptyIconName = 'My Orders',
+  emptyIconSize = 93,
+}: MyOrdersScreenProps): ReactNode {
   const { t } = useLocale();
   const SuspenseView = useOrganism('SuspenseView');
   const EmptyProcessTemplate = useTemplate('EmptyProcessTemplate');
@@ -21,7 +24,12 @@ export function MyOrdersScreen({ emptyIconName = 'My Orders', emptyIconSize = 93
   const { onStartShoppingPress } = useHook('useMyOrdersScreenEmpty')();
 
   return (
-    <SuspenseView testID="suspense_countrySelection" loading={loading} error={errorTexts} onTryAgainPress={loadOrders}>
+    <SuspenseView
+      testID="suspense_countrySelection"
+      loading={loading}
+      error={errorTexts}
+      onTryAgainPress={loadOrders}
+    >
       {isEmpty ? (
         <EmptyProcessTemplate
           iconName={emptyIconName}

@@ -7,7 +7,10 @@ import type { OrderItem } from '../model/orderItems';
 
 interface OrderItemCardsProps {
   items: OrderItem[];
-  getCardProps?: (item: OrderItem, index: number) => Omit<ProductCardReadOnlyProps<OrderItem>, 'product'>;
+  getCardProps?: (
+    item: OrderItem,
+    index: number,
+  ) => Omit<ProductCardReadOnlyProps<OrderItem>, 'product'>;
 }
 
 export function OrderItemCards({ items, getCardProps }: OrderItemCardsProps): ReactNode {

@@ -5,7 +5,10 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { prepareOnlineReturnsGenericEventData } from '@framework/features/analytics/model/payloads/returns';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
-import { cancelOrderReturnRequest, fetchReturnsConfigRequest } from '@framework/features/orders/model/actions';
+import {
+  cancelOrderReturnRequest,
+  fetchReturnsConfigRequest,
+} from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
 import { getErrorMessage } from '@framework/services/crashlytics/reports';
 
@@ -24,7 +27,10 @@ export function useOrderDetailsOnlineReturnsAnalytics(): void {
   useEffect(() => void dispatch(fetchReturnsConfigRequest()), [dispatch]);
 
   const report = (texts: ErrorTexts) =>
-    send({ name: 'e_warning_failedreturncancellation', data: describeFailure('failed_returncancellation', texts) });
+    send({
+      name: 'e_warning_failedreturncancellation',
+      data: describeFailure('failed_returncancellation', texts),
+    });
   useOnRequestError(cancelOrderReturnRequest, '', report, false);
 }
 
@@ -34,7 +40,10 @@ export function useReturnItemsSpecificationsScreenAnalytics() {
 
   return {
     sendReturnItemsSpecificationsContinueEvent: (returnItems: ReturnItem[]) =>
-      send({ name: 'e_returns_itemspecifications_continue', data: prepareOnlineReturnsGenericEventData({ ...order, returnItems }) }),
+      send({
+        name: 'e_returns_itemspecifications_continue',
+        data: prepareOnlineReturnsGenericEventData({ ...order, returnItems }),
+      }),
   };
 }
 
@@ -45,8 +54,14 @@ export function useReturnItemsSummaryScreenAnalytics() {
 
   return {
     sendReturnRequestConfirmedEvent: () =>
-      send({ name: 'e_returns_returnrequest_confirmed', data: prepareOnlineReturnsGenericEventData({ ...order, returnItems }) }),
+      send({
+        name: 'e_returns_returnrequest_confirmed',
+        data: prepareOnlineReturnsGenericEventData({ ...order, returnItems }),
+      }),
     sendReturnRequestErrorEvent: (texts: ErrorTexts) =>
-      send({ name: 'e_warning_failedreturncreation', data: describeFailure('failed_returncreation', texts) }),
+      send({
+        name: 'e_warning_failedreturncreation',
+        data: describeFailure('failed_returncreation', texts),
+      }),
   };
 }

@@ -21,7 +21,9 @@ export function useOnlineReturnsModalLogic() {
   return {
     isModalOpen: opened,
     modalTitle: t('returnItemsSummary.modalTitle'),
-    modalDescription: date ? t('returnItemsSummary.modalDescription', { date }) : t('returnItemsSummary.modalDescriptionWithoutDate'),
+    modalDescription: date
+      ? t('returnItemsSummary.modalDescription', { date })
+      : t('returnItemsSummary.modalDescriptionWithoutDate'),
     modalPrimaryButtonText: t('returnItemsSummary.modalButtonTitle'),
     openModal,
     closeModal: () => {

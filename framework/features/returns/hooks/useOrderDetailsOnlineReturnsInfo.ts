@@ -4,7 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { cancelOrderReturnRequest, setSelectedReturnItems } from '@framework/features/orders/model/actions';
+import {
+  cancelOrderReturnRequest,
+  setSelectedReturnItems,
+} from '@framework/features/orders/model/actions';
 import { getPaymentNames } from '@framework/features/orders/model/payment';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 import { useLocale } from '@framework/services/hooks';

@@ -5,12 +5,17 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useLocale } from '@framework/services/hooks';
 
 import type { ReturnEntry } from '../model/entries';
-import { selectCurrentOrderReturnData, selectIsOnlineReturnButtonEnabled } from '../model/selectors';
+import {
+  selectCurrentOrderReturnData,
+  selectIsOnlineReturnButtonEnabled,
+} from '../model/selectors';
 
 export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const { isReturnEligible, isReturnInitiated, isReturnCancelable } = useSelector(selectCurrentOrderReturnData);
+  const { isReturnEligible, isReturnInitiated, isReturnCancelable } = useSelector(
+    selectCurrentOrderReturnData,
+  );
   const canReturnOnline = useSelector(selectIsOnlineReturnButtonEnabled);
   const averageReturnDuration = useSelector(selectReturnAndRefundDurationDays);
 
@@ -32,15 +37,20 @@ export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
       subtitle: t('orderDetails.returns.returnOnlineDescription', { averageReturnDuration }),
       onPress: () => navigation.navigate('returnItems'),
     },
-    isReturnInitiated && isReturnCancelable && {
-      id: 3,
-      type: 'listItem',
-      icon: 'Stop',
-      title: t('orderDetails.returns.cancelReturn'),
-      topContent: t('orderDetails.returns.cancelReturnDescription'),
-      onPress: onCancelPress,
+    isReturnInitiated &&
+      isReturnCancelable && {
+        id: 3,
+        type: 'listItem',
+        icon: 'Stop',
+        title: t('orderDetails.returns.cancelReturn'),
+        topContent: t('orderDetails.returns.cancelReturnDescription'),
+        onPress: onCancelPress,
+      },
+    !isReturnCancelable && {
+      id: 4,
+      type: 'notification',
+      title: t('orderDetails.returns.returnRequestNotResolved'),
     },
-    !isReturnCancelable && { id: 4, type: 'notification', title: t('orderDetails.returns.returnRequestNotResolved') },
   ];
   return entries.filter((entry) => entry !== false);
 }

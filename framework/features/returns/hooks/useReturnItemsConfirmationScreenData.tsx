@@ -8,7 +8,11 @@ import { useAtom } from '@framework/core/registry';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 import { getNavigationHeaderButtonsOptions } from '@framework/ui/utils/getNavigationHeaderButtonsOptions';
 
-import { selectCurrentOrderReturnData, selectReturnSummaryConfig, selectSelectedReturnItemsPreview } from '../model/selectors';
+import {
+  selectCurrentOrderReturnData,
+  selectReturnSummaryConfig,
+  selectSelectedReturnItemsPreview,
+} from '../model/selectors';
 
 /** The summary below could send the return again, so every way back leads past it. */
 function useOnlyWayBack(leave: () => void) {
@@ -39,8 +43,12 @@ function useOnlyWayBack(leave: () => void) {
 export function useReturnItemsConfirmationScreenData() {
   const navigation = useAppNavigation();
   const { id, contactInformation } = useSelector(selectCurrentOrderData);
-  const { isReturnInitiated, incrementId, returnDescription } = useSelector(selectCurrentOrderReturnData);
-  const openOrder = useStaticCallback(() => navigation.navigate('orderDetails', { orderNumber: id }));
+  const { isReturnInitiated, incrementId, returnDescription } = useSelector(
+    selectCurrentOrderReturnData,
+  );
+  const openOrder = useStaticCallback(() =>
+    navigation.navigate('orderDetails', { orderNumber: id }),
+  );
   useOnlyWayBack(openOrder);
 
   return {
@@ -51,6 +59,8 @@ export function useReturnItemsConfirmationScreenData() {
     returnId: isReturnInitiated ? incrementId : '',
     courierDate: isReturnInitiated ? returnDescription : '',
     onSelectedItemsPress: openOrder,
-    onContinueShoppingPress: useStaticCallback(() => navigation.navigate('home', { screen: 'mainHome' })),
+    onContinueShoppingPress: useStaticCallback(() =>
+      navigation.navigate('home', { screen: 'mainHome' }),
+    ),
   };
 }

@@ -8,7 +8,8 @@ import { selectCurrentOrderReturnData } from '../model/selectors';
 
 function getDescriptionKey(data: OrderReturnData) {
   if (data.isAllItemsReturned) return 'allItemsReturned';
-  if (!data.isReturnEligible) return data.returnExpiration ? 'ineligibleDescription' : 'ineligibleCommonDescription';
+  if (!data.isReturnEligible)
+    return data.returnExpiration ? 'ineligibleDescription' : 'ineligibleCommonDescription';
   if (!data.returnExpiration) return 'eligibleWithoutDate';
   return data.isFirstOnlineReturn ? 'eligibleDescription' : 'additionalReturnsEligible';
 }
@@ -19,7 +20,9 @@ export function useReturnItemsOrderData() {
   const data = useSelector(selectCurrentOrderReturnData);
 
   return {
-    returnDescription: t(`orderDetails.returns.${getDescriptionKey(data)}`, { returnExpiration: data.returnExpiration }),
+    returnDescription: t(`orderDetails.returns.${getDescriptionKey(data)}`, {
+      returnExpiration: data.returnExpiration,
+    }),
     onLearnMorePress: () => navigation.navigate('returnsAndRefunds'),
   };
 }

@@ -9,13 +9,16 @@ import { selectCurrentOrderData } from '@framework/features/orders/model/selecto
 
 import { selectReturnProducts, selectSelectedReturnItems } from '../model/selectors';
 
-const holds = (list: OrderItem[], { itemId }: OrderItem) => list.some((item) => item.itemId === itemId);
+const holds = (list: OrderItem[], { itemId }: OrderItem) =>
+  list.some((item) => item.itemId === itemId);
 
 export function useReturnItemsScreenData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const selection = useSelector(selectSelectedReturnItems);
-  const { returnExpirationHandler, ...onlineReturnModalData } = useHook('useOnlineReturnsModalLogic')();
+  const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
+    'useOnlineReturnsModalLogic',
+  )();
 
   function toggle(items: ReturnItem[]) {
     const kept = selection.filter((item) => !holds(items, item));
@@ -30,7 +33,10 @@ export function useReturnItemsScreenData() {
     isContinueDisabled: selection.length === 0,
     verifyIsChecked: (item: OrderItem) => holds(selection, item),
     onPressItem: (item: OrderItem) => toggle([{ ...item, returnQuantity: 1 }]),
-    onPressPromoItems: (group: OrderItem[]) => toggle(group.map((item) => ({ ...item, returnQuantity: item.quantity }))),
-    onContinuePress: useStaticCallback(() => returnExpirationHandler(() => navigation.navigate('returnItemsSpecifications'))),
+    onPressPromoItems: (group: OrderItem[]) =>
+      toggle(group.map((item) => ({ ...item, returnQuantity: item.quantity }))),
+    onContinuePress: useStaticCallback(() =>
+      returnExpirationHandler(() => navigation.navigate('returnItemsSpecifications')),
+    ),
   };
 }

@@ -7,7 +7,10 @@ import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { createNumericArray } from '@framework/core/utils/numbers';
-import { fetchReturnsConfigRequest, setSelectedReturnItems } from '@framework/features/orders/model/actions';
+import {
+  fetchReturnsConfigRequest,
+  setSelectedReturnItems,
+} from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
 import type { ReturnOption } from '@framework/services/api/orders.types';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
@@ -20,7 +23,10 @@ export type ReturnSpecifications = ReturnType<typeof useReturnItemsSpecification
 
 function useReasons() {
   const dispatch = useDispatch();
-  const getReturnsConfig = useCallback((): void => void dispatch(fetchReturnsConfigRequest()), [dispatch]);
+  const getReturnsConfig = useCallback(
+    (): void => void dispatch(fetchReturnsConfigRequest()),
+    [dispatch],
+  );
   useEffect(getReturnsConfig, [getReturnsConfig]);
 
   return {
@@ -65,7 +71,9 @@ export function useReturnItemsSpecificationsScreenData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { items, change, ...deletion } = useWorkingList();
-  const { returnExpirationHandler, ...onlineReturnModalData } = useHook('useOnlineReturnsModalLogic')();
+  const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
+    'useOnlineReturnsModalLogic',
+  )();
   const analytics = useHook('useReturnItemsSpecificationsScreenAnalytics')();
   const { singles, groups } = splitByPromotion(items);
 

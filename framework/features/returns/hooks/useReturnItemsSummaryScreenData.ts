@@ -28,7 +28,9 @@ export function useReturnItemsSummaryScreenData() {
   const returnItemsData = useSelector(selectors.selectSelectedReturnItems);
   const returnResolution = useSelector(selectors.selectReturnResolution);
   const configData = useSelector(selectors.selectReturnSummaryConfig);
-  const { returnExpirationHandler, ...onlineReturnModalData } = useHook('useOnlineReturnsModalLogic')();
+  const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
+    'useOnlineReturnsModalLogic',
+  )();
   const analytics = useHook('useReturnItemsSummaryScreenAnalytics')();
 
   useOnRequestSuccess(sendOrderReturnRequest, () => {
@@ -40,10 +42,20 @@ export function useReturnItemsSummaryScreenData() {
     analytics.sendReturnRequestErrorEvent(texts);
     if (isWindowClosed(texts)) onlineReturnModalData.openModal();
   }
-  const { errorTexts, clearError } = useOnRequestError(sendOrderReturnRequest, 'returnItemsSummary', onFailure, false);
+  const { errorTexts, clearError } = useOnRequestError(
+    sendOrderReturnRequest,
+    'returnItemsSummary',
+    onFailure,
+    false,
+  );
 
   function submit() {
-    const body = prepareReturnSummaryRequestData({ orderData, storeId, returnItemsData, returnResolution });
+    const body = prepareReturnSummaryRequestData({
+      orderData,
+      storeId,
+      returnItemsData,
+      returnResolution,
+    });
     dispatch(sendOrderReturnRequest(body));
   }
 

@@ -15,11 +15,19 @@ export function useReturnLabel() {
     try {
       await openFile(await downloadFile(address));
     } catch {
-      labelSnackbarProps.show({ type: 'negative', iconName: 'Error', title: t('orderDetails.returns.printLabelError') });
+      labelSnackbarProps.show({
+        type: 'negative',
+        iconName: 'Error',
+        title: t('orderDetails.returns.printLabelError'),
+      });
     } finally {
       setIsPDFLoading(false);
     }
   }
 
-  return { isPDFLoading, labelSnackbarProps, onOpenPdfReturnLabel: (address: string): void => void open(address) };
+  return {
+    isPDFLoading,
+    labelSnackbarProps,
+    onOpenPdfReturnLabel: (address: string): void => void open(address),
+  };
 }

@@ -38,7 +38,8 @@ export function describeRefund(
     : t('returnItemsSummary.refundDescription', { refundPeriod });
 }
 
-export const describePieces = (items: number, t: Translate) => t(items === 1 ? 'common.item' : 'common.items', { items });
+export const describePieces = (items: number, t: Translate) =>
+  t(items === 1 ? 'common.item' : 'common.items', { items });
 
 export const prepareSelectedReturnItemsPreview = (items: ReturnItem[]): OrderThumbnail[] =>
   items.map((item) => ({

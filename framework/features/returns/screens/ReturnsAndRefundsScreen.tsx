@@ -11,7 +11,12 @@ export function ReturnsAndRefundsScreen(): ReactNode {
   const page = useHook('useSimplePageData')({ pageUrl });
 
   return (
-    <SuspenseView testID="returns_and_refunds_suspense_view" loading={page.loading} error={page.error} onTryAgainPress={page.onTryAgainPress}>
+    <SuspenseView
+      testID="returns_and_refunds_suspense_view"
+      loading={page.loading}
+      error={page.error}
+      onTryAgainPress={page.onTryAgainPress}
+    >
       <WebViewTemplate
         source={{ html: page.html }}
         customStyle={page.css + page.commonCssStyle}

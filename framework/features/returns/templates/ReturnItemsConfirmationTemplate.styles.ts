@@ -16,7 +16,15 @@ export function returnItemsConfirmationTemplateStylesCreator(theme: Theme) {
     stepIcon: { marginTop: x1 / 2 },
     stepTitle: { ...presets.bodyBS, color: colors.text.primary },
     stepText: { ...presets.bodyRS, marginTop: x1, color: colors.text.secondary },
-    courier: { flexDirection: 'row', alignItems: 'center', gap: x3, padding: x5, borderTopWidth: 1, borderColor: colors.elements.divider.option1, backgroundColor: colors.elements.lists.default },
+    courier: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: x3,
+      padding: x5,
+      borderTopWidth: 1,
+      borderColor: colors.elements.divider.option1,
+      backgroundColor: colors.elements.lists.default,
+    },
     courierText: { ...presets.bodyRS, flex: 1, color: colors.text.primary },
   });
 }

@@ -10,7 +10,9 @@ import type { IconName } from '@framework/ui/theme/iconNames';
 import type { useReturnItemsConfirmationScreenData } from '../hooks/useReturnItemsConfirmationScreenData';
 import { SelectedItemsCard } from './SelectedItemsCard';
 
-export type ReturnItemsConfirmationTemplateProps = ReturnType<typeof useReturnItemsConfirmationScreenData> & {
+export type ReturnItemsConfirmationTemplateProps = ReturnType<
+  typeof useReturnItemsConfirmationScreenData
+> & {
   onHelpAndSupportPress: () => void;
   iconName?: IconName;
   iconSize?: number;
@@ -27,7 +29,11 @@ function NextSteps({ userEmail, configData }: ReturnItemsConfirmationTemplatePro
   const { t } = useLocale();
   const IconFeatureListItem = useMolecule('IconFeatureListItem');
   const styles = useTemplateStyles('returnItemsConfirmationTemplateStylesCreator');
-  const values = { email: userEmail, days: configData.refundPeriod, paymentName: t('returnItemsConfirmation.receiveDescriptionAccount') };
+  const values = {
+    email: userEmail,
+    days: configData.refundPeriod,
+    paymentName: t('returnItemsConfirmation.receiveDescriptionAccount'),
+  };
 
   return (
     <View testID="nextSteps" style={styles.nextSteps}>
@@ -44,7 +50,9 @@ function NextSteps({ userEmail, configData }: ReturnItemsConfirmationTemplatePro
           title={
             <>
               <Text style={styles.stepTitle}>{t(`returnItemsConfirmation.${name}Title`)}</Text>
-              <Text style={styles.stepText}>{t(`returnItemsConfirmation.${name}Description`, values)}</Text>
+              <Text style={styles.stepText}>
+                {t(`returnItemsConfirmation.${name}Description`, values)}
+              </Text>
             </>
           }
         />
@@ -53,7 +61,9 @@ function NextSteps({ userEmail, configData }: ReturnItemsConfirmationTemplatePro
   );
 }
 
-export function ReturnItemsConfirmationTemplate(props: ReturnItemsConfirmationTemplateProps): ReactNode {
+export function ReturnItemsConfirmationTemplate(
+  props: ReturnItemsConfirmationTemplateProps,
+): ReactNode {
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const BottomBar = useMolecule('BottomBar');
@@ -71,23 +81,41 @@ export function ReturnItemsConfirmationTemplate(props: ReturnItemsConfirmationTe
           iconSize={props.iconSize}
           size={props.contentCardSize}
           title={t('returnItemsConfirmation.title')}
-          description={t('returnItemsConfirmation.titleDescription', { days: props.configData.returnPeriod })}
+          description={t('returnItemsConfirmation.titleDescription', {
+            days: props.configData.returnPeriod,
+          })}
           containerStyle={styles.contentCard}
         />
         <NextSteps {...props} />
-        <TextSectionTitle testID="requestSummary" title={t('returnItemsConfirmation.requestSummary')} />
-        <SelectedItemsCard items={props.itemsData} returnId={props.returnId} onPress={props.onSelectedItemsPress} />
+        <TextSectionTitle
+          testID="requestSummary"
+          title={t('returnItemsConfirmation.requestSummary')}
+        />
+        <SelectedItemsCard
+          items={props.itemsData}
+          returnId={props.returnId}
+          onPress={props.onSelectedItemsPress}
+        />
         {!!props.courierDate && (
           <View testID="returnItemsConfirmationCourier" style={styles.courier}>
             <Icon name="Information" size={22} />
             <Text style={styles.courierText}>{props.courierDate}</Text>
           </View>
         )}
-        <HelpAndSupportButton testID="helpAndSupportButton" title={t('returnItemsConfirmation.needSupport')} onHelpAndSupportPress={props.onHelpAndSupportPress} />
+        <HelpAndSupportButton
+          testID="helpAndSupportButton"
+          title={t('returnItemsConfirmation.needSupport')}
+          onHelpAndSupportPress={props.onHelpAndSupportPress}
+        />
       </ScrollView>
       <BottomBar
         safeAreaBottom
-        primaryButtonProps={{ testID: 'bottomBarButton', type: 'secondary', text: t('returnItemsConfirmation.buttonTitle'), onPress: props.onContinueShoppingPress }}
+        primaryButtonProps={{
+          testID: 'bottomBarButton',
+          type: 'secondary',
+          text: t('returnItemsConfirmation.buttonTitle'),
+          onPress: props.onContinueShoppingPress,
+        }}
       />
     </>
   );

@@ -10,7 +10,15 @@ export function returnItemsSummaryTemplateStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { flex: 1, backgroundColor: colors.background.option2 },
     content: { paddingBottom: x6 },
-    row: { ...presets.bodyRS, padding: x5, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.elements.divider.option1, color: colors.text.primary, backgroundColor: colors.elements.lists.default },
+    row: {
+      ...presets.bodyRS,
+      padding: x5,
+      borderTopWidth: 1,
+      borderBottomWidth: 1,
+      borderColor: colors.elements.divider.option1,
+      color: colors.text.primary,
+      backgroundColor: colors.elements.lists.default,
+    },
     bold: { ...presets.bodyBS, color: colors.text.primary },
   });
 }

@@ -11,9 +11,20 @@ import { truncateCardNumber } from '@framework/ui/utils/cardNumbers';
 import type { useReturnItemsSummaryScreenData } from '../hooks/useReturnItemsSummaryScreenData';
 import { SelectedItemsCard } from './SelectedItemsCard';
 
-export type ReturnItemsSummaryTemplateProps = Omit<ReturnType<typeof useReturnItemsSummaryScreenData>, 'error' | 'clearError'>;
+export type ReturnItemsSummaryTemplateProps = Omit<
+  ReturnType<typeof useReturnItemsSummaryScreenData>,
+  'error' | 'clearError'
+>;
 
-function Block({ title, children, testID }: { title: string; children: ReactNode; testID: string }): ReactNode {
+function Block({
+  title,
+  children,
+  testID,
+}: {
+  title: string;
+  children: ReactNode;
+  testID: string;
+}): ReactNode {
   const TextSectionTitle = useMolecule('TextSectionTitle');
   return (
     <View testID={testID}>
@@ -40,7 +51,11 @@ export function ReturnItemsSummaryTemplate(props: ReturnItemsSummaryTemplateProp
         <Block testID="blockDateAndTime" title={t('returnItemsSummary.pickUpDateTimeTitle')}>
           <Text style={styles.row}>
             {t('returnItemsSummary.pickUpDateTimeDescription')}
-            <Text style={styles.bold}>{t('returnItemsSummary.pickUpDateTimeDescriptionSecond', { returnPeriod: configData.returnPeriod })}</Text>
+            <Text style={styles.bold}>
+              {t('returnItemsSummary.pickUpDateTimeDescriptionSecond', {
+                returnPeriod: configData.returnPeriod,
+              })}
+            </Text>
           </Text>
         </Block>
         <Block testID="blockPickUpAddress" title={t('returnItemsSummary.pickUpAddress')}>
@@ -63,9 +78,17 @@ export function ReturnItemsSummaryTemplate(props: ReturnItemsSummaryTemplateProp
       </ScrollView>
       <BottomBar
         safeAreaBottom
-        primaryButtonProps={{ testID: 'bottomBarButton', text: t('returnItemsSummary.buttonTitle'), loading: props.loading, onPress: props.onSubmitPress }}
+        primaryButtonProps={{
+          testID: 'bottomBarButton',
+          text: t('returnItemsSummary.buttonTitle'),
+          loading: props.loading,
+          onPress: props.onSubmitPress,
+        }}
       />
-      <OnlineReturnsModal testID="returnItemsSummary_onlineReturnsModal" {...props.onlineReturnModalData} />
+      <OnlineReturnsModal
+        testID="returnItemsSummary_onlineReturnsModal"
+        {...props.onlineReturnModalData}
+      />
     </>
   );
 }

@@ -13,6 +13,11 @@ export function returnItemsStylesCreator(theme: Theme) {
     card: { marginBottom: x3, backgroundColor: colors.background.option1 },
     eligible: { color: colors.text.valid },
     ineligible: { color: colors.text.secondary },
-    promotionNote: { ...presets.bodyRS, paddingHorizontal: x5, paddingTop: x5, color: colors.text.secondary },
+    promotionNote: {
+      ...presets.bodyRS,
+      paddingHorizontal: x5,
+      paddingTop: x5,
+      color: colors.text.secondary,
+    },
   });
 }

@@ -12,10 +12,14 @@ import { Text } from '@framework/ui/atoms/Text';
 import type { useReturnItemsOrderData } from '../hooks/useReturnItemsOrderData';
 import type { useReturnItemsScreenData } from '../hooks/useReturnItemsScreenData';
 
-export type ReturnItemsTemplateProps = ReturnType<typeof useReturnItemsScreenData> & ReturnType<typeof useReturnItemsOrderData>;
+export type ReturnItemsTemplateProps = ReturnType<typeof useReturnItemsScreenData> &
+  ReturnType<typeof useReturnItemsOrderData>;
 
 /** The first card ticks the whole group. */
-function PromotionGroup({ group, ...props }: ReturnItemsTemplateProps & { group: OrderItem[] }): ReactNode {
+function PromotionGroup({
+  group,
+  ...props
+}: ReturnItemsTemplateProps & { group: OrderItem[] }): ReactNode {
   const { t } = useLocale();
   const Hyperlink = useAtom('Hyperlink');
   const styles = useTemplateStyles('returnItemsStylesCreator');
@@ -24,7 +28,12 @@ function PromotionGroup({ group, ...props }: ReturnItemsTemplateProps & { group:
     <View style={styles.card}>
       <Text style={styles.promotionNote}>
         {t('orderDetails.returns.promotionReturnsDescription')}{' '}
-        <Hyperlink size="S" embeddedInText text={t('orderDetails.returns.learnMore')} onPress={props.onLearnMorePress} />
+        <Hyperlink
+          size="S"
+          embeddedInText
+          text={t('orderDetails.returns.learnMore')}
+          onPress={props.onLearnMorePress}
+        />
       </Text>
       <OrderItemCards
         items={group}
@@ -60,11 +69,20 @@ export function ReturnItemsTemplate(props: ReturnItemsTemplateProps): ReactNode 
           <OrderDetailsNumber orderNo={props.orderNo} />
         </View>
         {eligibleProducts.length + promoEligibleProducts.length > 0 && (
-          <TextSectionTitle {...section} title={t('orderDetails.returns.eligibleForReturns')} titleStyle={styles.eligible} subtitle={props.returnDescription} />
+          <TextSectionTitle
+            {...section}
+            title={t('orderDetails.returns.eligibleForReturns')}
+            titleStyle={styles.eligible}
+            subtitle={props.returnDescription}
+          />
         )}
         {eligibleProducts.map((item) => (
           <View key={item.itemId} style={styles.card}>
-            <ProductCardReadOnly product={item} checked={props.verifyIsChecked(item)} onPress={props.onPressItem} />
+            <ProductCardReadOnly
+              product={item}
+              checked={props.verifyIsChecked(item)}
+              onPress={props.onPressItem}
+            />
           </View>
         ))}
         {promoEligibleProducts.map((group) => (
@@ -82,7 +100,14 @@ export function ReturnItemsTemplate(props: ReturnItemsTemplateProps): ReactNode 
           </View>
         )}
       </ScrollView>
-      <BottomBar safeAreaBottom primaryButtonProps={{ text: t('button.continue'), disabled: props.isContinueDisabled, onPress: props.onContinuePress }} />
+      <BottomBar
+        safeAreaBottom
+        primaryButtonProps={{
+          text: t('button.continue'),
+          disabled: props.isContinueDisabled,
+          onPress: props.onContinuePress,
+        }}
+      />
       <OnlineReturnsModal {...props.onlineReturnModalData} />
     </>
   );

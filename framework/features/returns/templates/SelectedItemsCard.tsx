@@ -20,7 +20,10 @@ export function SelectedItemsCard({ items, returnId, onPress }: SelectedItemsCar
       testID="orderItems"
       orderID=""
       rowTitle={t('returnItemsSummary.itemsListTitle')}
-      rowDescription={t(`returnItemsSummary.itemsListDescription_${count === 1 ? 'one' : 'other'}`, { count })}
+      rowDescription={t(
+        `returnItemsSummary.itemsListDescription_${count === 1 ? 'one' : 'other'}`,
+        { count },
+      )}
       productItems={items}
       customOrderNumberText={t('returnItemsConfirmation.returnId')}
       orderNumber={returnId}

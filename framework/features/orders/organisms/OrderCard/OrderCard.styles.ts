@@ -17,7 +17,12 @@ export function orderCardStylesCreator(theme: Theme) {
     cell: { width: '25%', paddingHorizontal: x1 },
     portrait: { aspectRatio: 0.75 },
     square: { aspectRatio: 1 },
-    overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background.overlayDark30 },
+    overlay: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.background.overlayDark30,
+    },
     count: { ...presets.bodyBM, color: colors.text.primaryOpt1, writingDirection: 'ltr' },
     bottomRow: { flexDirection: 'row', alignItems: 'center', gap: x3, paddingHorizontal: x5 },
     facts: { flex: 1, gap: x1 },

@@ -32,7 +32,15 @@ export interface OrderCardProps {
   testID?: string;
 }
 
-function OrderCardText({ title, description, testID }: { title: string; description?: string; testID: string }): ReactNode {
+function OrderCardText({
+  title,
+  description,
+  testID,
+}: {
+  title: string;
+  description?: string;
+  testID: string;
+}): ReactNode {
   const styles = useOrganismStyles('orderCardStylesCreator');
   if (!description) return null;
   return (
@@ -55,7 +63,12 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
 
   return (
     <View testID={testID} style={[styles.container, props.containerStyle]}>
-      {props.withTitle && <TextSectionTitle testID={composeTestID(testID, 'title')} title={t('orderSummary.orderSummary')} />}
+      {props.withTitle && (
+        <TextSectionTitle
+          testID={composeTestID(testID, 'title')}
+          title={t('orderSummary.orderSummary')}
+        />
+      )}
       <Pressable
         testID={composeTestID(testID, 'itemsContainerButton')}
         accessible={false}
@@ -70,10 +83,18 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
           titleStyle={[isOrderCalledOff(status) && styles.calledOff, props.navigationRowTitleStyle]}
           subtitleStyle={[styles.description, props.navigationRowDescriptionStyle]}
           chipsType="informational-warning"
-          chipsText={status === ORDER_PENDING_PAYMENT ? t('orderDetailsStatus.pendingPayment.chips') : undefined}
+          chipsText={
+            status === ORDER_PENDING_PAYMENT
+              ? t('orderDetailsStatus.pendingPayment.chips')
+              : undefined
+          }
           rightIcons={[{ name: isRTL ? 'Chevron Left' : 'Chevron Right', onPress: open }]}
         />
-        <OrderCardThumbnails items={props.productItems} isSquareImage={props.isSquareImage} testID={testID} />
+        <OrderCardThumbnails
+          items={props.productItems}
+          isSquareImage={props.isSquareImage}
+          testID={testID}
+        />
         <View style={styles.bottomRow}>
           <View style={styles.facts}>
             <OrderCardText
@@ -81,10 +102,17 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
               title={props.customOrderNumberText || t('orderSummary.orderNo')}
               description={props.orderNumber}
             />
-            <OrderCardText testID={composeTestID(testID, 'orderDate')} title={t('orderSummary.orderDate')} description={props.orderDate} />
+            <OrderCardText
+              testID={composeTestID(testID, 'orderDate')}
+              title={t('orderSummary.orderDate')}
+              description={props.orderDate}
+            />
           </View>
           {props.showPhoneNumberSection && openDialer && !!storePhoneNumber && (
-            <OrderDialableStoreSection storePhoneNumber={storePhoneNumber} openDialer={openDialer} />
+            <OrderDialableStoreSection
+              storePhoneNumber={storePhoneNumber}
+              openDialer={openDialer}
+            />
           )}
         </View>
       </Pressable>

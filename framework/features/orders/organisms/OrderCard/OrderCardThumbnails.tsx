@@ -16,7 +16,11 @@ interface OrderCardThumbnailsProps {
 }
 
 /** The last thumbnail counts the items that got none. */
-export const OrderCardThumbnails = memo(function OrderCardThumbnails({ items, isSquareImage, testID }: OrderCardThumbnailsProps): ReactNode {
+export const OrderCardThumbnails = memo(function OrderCardThumbnails({
+  items,
+  isSquareImage,
+  testID,
+}: OrderCardThumbnailsProps): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useOrganismStyles('orderCardStylesCreator');
 

@@ -19,7 +19,12 @@ interface MyOrdersRowProps extends OrderRowHandlers {
   testID: string;
 }
 
-export const MyOrdersRow = memo(function MyOrdersRow({ order, onOrderPress, openDialer, testID }: MyOrdersRowProps): ReactNode {
+export const MyOrdersRow = memo(function MyOrdersRow({
+  order,
+  onOrderPress,
+  openDialer,
+  testID,
+}: MyOrdersRowProps): ReactNode {
   const PendingPaymentNotification = useMolecule('PendingPaymentNotification');
   const OrderCard = useOrganism('OrderCard');
   const OrderListReturnInfo = useOrganism('OrderListReturnInfo');
@@ -43,8 +48,16 @@ export const MyOrdersRow = memo(function MyOrdersRow({ order, onOrderPress, open
         onPress={onOrderPress}
         openDialer={openDialer}
       />
-      {latestReturn && <OrderListReturnInfo id={order.id} title={latestReturn.return_status} description={latestReturn.return_description} />}
-      {status === ORDER_PENDING_PAYMENT && <PendingPaymentNotification testID={composeTestID(testID, 'notification')} />}
+      {latestReturn && (
+        <OrderListReturnInfo
+          id={order.id}
+          title={latestReturn.return_status}
+          description={latestReturn.return_description}
+        />
+      )}
+      {status === ORDER_PENDING_PAYMENT && (
+        <PendingPaymentNotification testID={composeTestID(testID, 'notification')} />
+      )}
     </View>
   );
 });

@@ -54,7 +54,13 @@ export function MyOrdersTemplate({
         testID={composeTestID(testID, 'list')}
         items={orders}
         keyExtractor={idKeyExtractor}
-        renderRow={(order) => <MyOrdersRow {...handlers} order={order} testID={composeTestID(testID, `order${order.id}`)} />}
+        renderRow={(order) => (
+          <MyOrdersRow
+            {...handlers}
+            order={order}
+            testID={composeTestID(testID, `order${order.id}`)}
+          />
+        )}
         DividerComponent={MyOrdersListDivider}
         showTopDivider={false}
         showBottomDivider={false}

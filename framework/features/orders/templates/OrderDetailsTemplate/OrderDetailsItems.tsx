@@ -16,7 +16,11 @@ interface OrderDetailsItemsProps {
   testID: string;
 }
 
-export const OrderDetailsItems = memo(function OrderDetailsItems({ products, onPress, testID }: OrderDetailsItemsProps): ReactNode {
+export const OrderDetailsItems = memo(function OrderDetailsItems({
+  products,
+  onPress,
+  testID,
+}: OrderDetailsItemsProps): ReactNode {
   const { t } = useLocale();
   const TextHeading = useAtom('TextHeading');
   const TextSectionTitle = useMolecule('TextSectionTitle');
@@ -24,15 +28,24 @@ export const OrderDetailsItems = memo(function OrderDetailsItems({ products, onP
 
   function describe({ status, title, items: { length: count } }: OrderItemsGroup) {
     const key = `listItemsCounter.${count > 1 ? 'items' : 'item'}`;
-    return status === ORDER_PROCESSING ? t(key, { count }) : t(`${key}WithStatus`, { count, status: title ?? getOrderStatusName(status) });
+    return status === ORDER_PROCESSING
+      ? t(key, { count })
+      : t(`${key}WithStatus`, { count, status: title ?? getOrderStatusName(status) });
   }
 
   return (
     <View testID={testID} style={styles.block}>
-      <TextHeading variant="h3" text={t('orderDetails.orderedItems')} containerStyle={styles.heading} />
+      <TextHeading
+        variant="h3"
+        text={t('orderDetails.orderedItems')}
+        containerStyle={styles.heading}
+      />
       {products.map((group, index) => (
         <View key={group.status}>
-          <TextSectionTitle testID={composeTestID(testID, `orderDetailsItemHeader${index + 1}`)} title={describe(group)} />
+          <TextSectionTitle
+            testID={composeTestID(testID, `orderDetailsItemHeader${index + 1}`)}
+            title={describe(group)}
+          />
           <OrderItemCards
             items={group.items}
             getCardProps={(item) => ({

@@ -27,7 +27,11 @@ export function OrderDetailsPayment(props: OrderDetailsTemplateProps): ReactNode
         testID={composeTestID(testID, 'heading')}
         title={t('orderDetails.deliveryAndPayment')}
         titleStyle={styles.heading}
-        sectionHeading={t(isCollectedByCustomer(deliveryMethod) ? 'orderDetails.collectionSummary' : 'orderDetails.deliverySummary')}
+        sectionHeading={t(
+          isCollectedByCustomer(deliveryMethod)
+            ? 'orderDetails.collectionSummary'
+            : 'orderDetails.deliverySummary',
+        )}
       />
       <OrderDetailsCard
         testID={composeTestID(testID, 'orderDetailsCard')}
@@ -40,17 +44,20 @@ export function OrderDetailsPayment(props: OrderDetailsTemplateProps): ReactNode
       <SummaryCard
         testID={composeTestID(testID, 'summaryCard')}
         {...paymentData}
-        isClickAndCollectMethod={deliveryData.deliveryOption.includes(CLICK_AND_COLLECT_METHOD_CODE)}
+        isClickAndCollectMethod={deliveryData.deliveryOption.includes(
+          CLICK_AND_COLLECT_METHOD_CODE,
+        )}
         ilvoPointsPayment={props.convertedRedeemPoints}
         ilvoRedeemedPoints={paymentData.ostrelleRedeemedPoints ?? undefined}
       />
-      {paymentData.ostrellePoints !== null && !isPaidByPointsAlone(paymentData.paymentMethod.type) && (
-        <IlvoSection
-          testID={composeTestID(testID, 'orderConfirmationIlvoLoyaltySection')}
-          title={t('secureCheckout.loyalty')}
-          ilvoPoints={paymentData.ostrellePoints}
-        />
-      )}
+      {paymentData.ostrellePoints !== null &&
+        !isPaidByPointsAlone(paymentData.paymentMethod.type) && (
+          <IlvoSection
+            testID={composeTestID(testID, 'orderConfirmationIlvoLoyaltySection')}
+            title={t('secureCheckout.loyalty')}
+            ilvoPoints={paymentData.ostrellePoints}
+          />
+        )}
     </View>
   );
 }

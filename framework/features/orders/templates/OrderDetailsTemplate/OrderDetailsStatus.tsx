@@ -4,7 +4,11 @@ import { View } from 'react-native';
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-import { getOrderStatusName, ORDER_PENDING_PAYMENT, ORDER_READY_FOR_COLLECTION } from '../../model/statuses';
+import {
+  getOrderStatusName,
+  ORDER_PENDING_PAYMENT,
+  ORDER_READY_FOR_COLLECTION,
+} from '../../model/statuses';
 import { OrderDetailsNumber } from '../../shared/OrderDetailsNumber';
 import type { OrderDetailsTemplateProps } from './types';
 
@@ -18,7 +22,8 @@ export function OrderDetailsStatus(props: OrderDetailsTemplateProps): ReactNode 
   const styles = useTemplateStyles('orderDetailsStylesCreator');
 
   const step = props.deliveryStatusData.currentDeliveryStatusIndex;
-  const isAtStore = props.deliveryMethod === 'ship_to_store' && status === ORDER_READY_FOR_COLLECTION;
+  const isAtStore =
+    props.deliveryMethod === 'ship_to_store' && status === ORDER_READY_FOR_COLLECTION;
 
   return (
     <View style={styles.statusBlock}>
@@ -29,7 +34,9 @@ export function OrderDetailsStatus(props: OrderDetailsTemplateProps): ReactNode 
           handleGetDirectionPress={() => props.onGetDirectionsPress(readyForCollectionInfo)}
         />
       )}
-      {status === ORDER_PENDING_PAYMENT && <PendingPaymentNotification testID={composeTestID(testID, 'pendingPaymentNotification')} />}
+      {status === ORDER_PENDING_PAYMENT && (
+        <PendingPaymentNotification testID={composeTestID(testID, 'pendingPaymentNotification')} />
+      )}
       <OrderDetailsNumber testID={composeTestID(testID, 'orderNumber')} orderNo={props.orderNo} />
       <OrderProgressCard
         testID={composeTestID(testID, 'orderProgressCard')}

@@ -32,10 +32,17 @@ export function OrderDetailsTemplate(props: OrderDetailsTemplateProps): ReactNod
           />
         )}
         {groupedProducts.length > 0 && (
-          <OrderDetailsItems testID={composeTestID(testID, 'orderDetailsItems')} products={groupedProducts} onPress={props.onProductItemPress} />
+          <OrderDetailsItems
+            testID={composeTestID(testID, 'orderDetailsItems')}
+            products={groupedProducts}
+            onPress={props.onProductItemPress}
+          />
         )}
         <OrderDetailsPayment {...props} />
-        <HelpAndSupportButton testID="helpAndSupportButton" onHelpAndSupportPress={props.onHelpPress} />
+        <HelpAndSupportButton
+          testID="helpAndSupportButton"
+          onHelpAndSupportPress={props.onHelpPress}
+        />
       </ScrollView>
       <OnlineReturnsModal
         testID={composeTestID(testID, 'onlineReturnsModal')}

@@ -12,7 +12,12 @@ export function orderDetailsOnlineReturnsInfoStylesCreator(theme: Theme) {
     heading: { paddingHorizontal: x5, paddingTop: x6 },
     eligible: { color: colors.text.valid },
     ineligible: { color: colors.text.secondary },
-    topContent: { ...presets.bodyRS, paddingHorizontal: x5, paddingVertical: x4, color: colors.text.secondary },
+    topContent: {
+      ...presets.bodyRS,
+      paddingHorizontal: x5,
+      paddingVertical: x4,
+      color: colors.text.secondary,
+    },
     group: { gap: x1, paddingHorizontal: x5, paddingVertical: x4 },
     status: { ...presets.bodyBS, color: colors.text.primary },
     detail: { ...presets.bodyRS, color: colors.text.secondary },

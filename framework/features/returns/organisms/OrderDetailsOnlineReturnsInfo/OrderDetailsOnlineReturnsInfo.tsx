@@ -6,7 +6,10 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
 import type { ReturnEntry } from '../../model/entries';
-import { OrderDetailsOnlineReturnsInfoItems, type ReturnedItemsProps } from './OrderDetailsOnlineReturnsInfoItems';
+import {
+  OrderDetailsOnlineReturnsInfoItems,
+  type ReturnedItemsProps,
+} from './OrderDetailsOnlineReturnsInfoItems';
 
 export interface OrderDetailsOnlineReturnsInfoProps extends ReturnedItemsProps {
   isReturnEligible: boolean;
@@ -18,7 +21,9 @@ export interface OrderDetailsOnlineReturnsInfoProps extends ReturnedItemsProps {
   testID?: string;
 }
 
-function OrderDetailsOnlineReturnsInfoDescription(props: OrderDetailsOnlineReturnsInfoProps): ReactNode {
+function OrderDetailsOnlineReturnsInfoDescription(
+  props: OrderDetailsOnlineReturnsInfoProps,
+): ReactNode {
   const { isReturnEligible, isAllItemsReturned, returnDescription } = props;
   const { t } = useLocale();
   const TextSectionTitle = useMolecule('TextSectionTitle');
@@ -36,7 +41,10 @@ function OrderDetailsOnlineReturnsInfoDescription(props: OrderDetailsOnlineRetur
   );
 }
 
-function OrderDetailsOnlineReturnsInfoButtons({ returnButtonsItems, onlineReturnNotificationText: notice }: OrderDetailsOnlineReturnsInfoProps): ReactNode {
+function OrderDetailsOnlineReturnsInfoButtons({
+  returnButtonsItems,
+  onlineReturnNotificationText: notice,
+}: OrderDetailsOnlineReturnsInfoProps): ReactNode {
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');
   const Notification = useMolecule('Notification');
@@ -44,7 +52,14 @@ function OrderDetailsOnlineReturnsInfoButtons({ returnButtonsItems, onlineReturn
 
   return (
     <>
-      {!!notice && <Notification type="informational" iconName="Information" alignItems="center" message={notice} />}
+      {!!notice && (
+        <Notification
+          type="informational"
+          iconName="Information"
+          alignItems="center"
+          message={notice}
+        />
+      )}
       {returnButtonsItems.map((entry) => (
         <Fragment key={entry.id}>
           {!!entry.topContent && <Text style={styles.topContent}>{entry.topContent}</Text>}
@@ -68,17 +83,25 @@ function OrderDetailsOnlineReturnsInfoButtons({ returnButtonsItems, onlineReturn
   );
 }
 
-export function OrderDetailsOnlineReturnsInfo(props: OrderDetailsOnlineReturnsInfoProps): ReactNode {
+export function OrderDetailsOnlineReturnsInfo(
+  props: OrderDetailsOnlineReturnsInfoProps,
+): ReactNode {
   const { t } = useLocale();
   const TextHeading = useAtom('TextHeading');
   const styles = useOrganismStyles('orderDetailsOnlineReturnsInfoStylesCreator');
 
   return (
     <View testID={props.testID} style={styles.container}>
-      <TextHeading variant="h3" text={t('orderDetails.returns.sectionTitle')} containerStyle={styles.heading} />
+      <TextHeading
+        variant="h3"
+        text={t('orderDetails.returns.sectionTitle')}
+        containerStyle={styles.heading}
+      />
       <OrderDetailsOnlineReturnsInfoDescription {...props} />
       <OrderDetailsOnlineReturnsInfoButtons {...props} />
-      {props.onlineReturnsDetailsData.length > 0 && <OrderDetailsOnlineReturnsInfoItems {...props} />}
+      {props.onlineReturnsDetailsData.length > 0 && (
+        <OrderDetailsOnlineReturnsInfoItems {...props} />
+      )}
     </View>
   );
 }

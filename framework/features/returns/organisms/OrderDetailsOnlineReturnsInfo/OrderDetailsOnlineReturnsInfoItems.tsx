@@ -15,25 +15,35 @@ export interface ReturnedItemsProps {
   onOpenPdfReturnLabel: (address: string) => void;
 }
 
-export function OrderDetailsOnlineReturnsInfoItems({ onlineReturnsDetailsData, onProductItemPress, onOpenPdfReturnLabel }: ReturnedItemsProps): ReactNode {
+export function OrderDetailsOnlineReturnsInfoItems({
+  onlineReturnsDetailsData,
+  onProductItemPress,
+  onOpenPdfReturnLabel,
+}: ReturnedItemsProps): ReactNode {
   const { t } = useLocale();
   const Divider = useAtom('Divider');
   const Notification = useMolecule('Notification');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useOrganismStyles('orderDetailsOnlineReturnsInfoStylesCreator');
 
-  const groups = onlineReturnsDetailsData.flatMap(({ returnId, statusItems }) => statusItems.map((group) => ({ ...group, returnId })));
+  const groups = onlineReturnsDetailsData.flatMap(({ returnId, statusItems }) =>
+    statusItems.map((group) => ({ ...group, returnId })),
+  );
   const count = groups.flatMap(({ items }) => items).length;
 
   return (
     <>
-      <TextSectionTitle title={`${count} ${t(`orderDetails.returns.returnTitle_${count === 1 ? 'one' : 'other'}`)}`} />
+      <TextSectionTitle
+        title={`${count} ${t(`orderDetails.returns.returnTitle_${count === 1 ? 'one' : 'other'}`)}`}
+      />
       {groups.map(({ returnId, status, description, awbPath, items }) => (
         <Fragment key={`${returnId} ${status}`}>
           <Divider />
           <View style={styles.group}>
             <Text style={styles.status}>{status}</Text>
-            <Text style={styles.detail}>{`${t('returnItemsConfirmation.returnId')} - ${returnId}`}</Text>
+            <Text
+              style={styles.detail}
+            >{`${t('returnItemsConfirmation.returnId')} - ${returnId}`}</Text>
             {!!description && <Text style={styles.detail}>{description}</Text>}
           </View>
           <Divider />

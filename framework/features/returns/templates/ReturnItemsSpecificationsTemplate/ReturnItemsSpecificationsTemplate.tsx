@@ -22,14 +22,24 @@ export function ReturnItemsSpecificationsTemplate(props: ReturnSpecifications): 
     <>
       <View style={styles.container}>
         <ScrollView>
-          <TextSectionTitle title={t('returnItemsSpecifications.title')} containerStyle={styles.title} />
+          <TextSectionTitle
+            title={t('returnItemsSpecifications.title')}
+            containerStyle={styles.title}
+          />
           {cards.map((items) => (
             <SpecificationsCard key={items[0]?.itemId} {...props} items={items} />
           ))}
         </ScrollView>
         <Snackbar {...props.snackbarProps} />
       </View>
-      <BottomBar safeAreaBottom primaryButtonProps={{ text: t('button.continue'), disabled: props.isContinueButtonDisabled, onPress: props.onContinuePress }} />
+      <BottomBar
+        safeAreaBottom
+        primaryButtonProps={{
+          text: t('button.continue'),
+          disabled: props.isContinueButtonDisabled,
+          onPress: props.onContinuePress,
+        }}
+      />
       <SpecificationsPickers {...props} />
       <OnlineReturnsModal {...props.onlineReturnModalData} />
     </>

@@ -10,7 +10,10 @@ import type { ReturnSpecifications } from '../../hooks/useReturnItemsSpecificati
 import { checkIfOrderItemHasPromo } from '../../model/promotions';
 import { describePieces } from '../../model/summary';
 
-interface SpecificationsCardProps extends Pick<ReturnSpecifications, 'onDeletePress' | 'onChangeQuantityPress' | 'onChangeReasonPress'> {
+interface SpecificationsCardProps extends Pick<
+  ReturnSpecifications,
+  'onDeletePress' | 'onChangeQuantityPress' | 'onChangeReasonPress'
+> {
   /** One item, or the items of a promotion, for which the first one stands. */
   items: ReturnItem[];
 }

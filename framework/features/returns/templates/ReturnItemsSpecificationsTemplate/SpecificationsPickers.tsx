@@ -21,7 +21,14 @@ function ReturnItemsSpecificationsReasonSelector(props: ReturnSpecifications): R
 
   return (
     <View style={props.reasonsError ? styles.reasonsError : styles.reasons}>
-      <SuspenseView cover semiTransparentBackground loaderSize="normal" loading={props.reasonsLoading} error={props.reasonsError} onTryAgainPress={props.getReturnsConfig}>
+      <SuspenseView
+        cover
+        semiTransparentBackground
+        loaderSize="normal"
+        loading={props.reasonsLoading}
+        error={props.reasonsError}
+        onTryAgainPress={props.getReturnsConfig}
+      >
         <List
           items={props.reasonsData}
           keyExtractor={idKeyExtractor}
@@ -31,7 +38,13 @@ function ReturnItemsSpecificationsReasonSelector(props: ReturnSpecifications): R
           renderRow={(reason) => {
             const selected = reason.id === props.activeItem?.returnReason?.id;
             return (
-              <ListItem item={reason} title={reason.label} accessibilityState={{ selected }} containerStyle={selected && styles.selectedReason} onPress={props.onSelectReasonPress} />
+              <ListItem
+                item={reason}
+                title={reason.label}
+                accessibilityState={{ selected }}
+                containerStyle={selected && styles.selectedReason}
+                onPress={props.onSelectReasonPress}
+              />
             );
           }}
         />
@@ -56,7 +69,12 @@ export function SpecificationsPickers(props: ReturnSpecifications): ReactNode {
         selectedQuantity={props.activeItem?.returnQuantity ?? 1}
         onItemPress={props.onSelectQuantityPress}
       />
-      <BottomMenu {...props.selectReasonBottomMenuProps} headerTitle={t('returnItemsSpecifications.selectReason')} crossSize={CROSS_SIZE} maxHeight={height * 0.8}>
+      <BottomMenu
+        {...props.selectReasonBottomMenuProps}
+        headerTitle={t('returnItemsSpecifications.selectReason')}
+        crossSize={CROSS_SIZE}
+        maxHeight={height * 0.8}
+      >
         <ReturnItemsSpecificationsReasonSelector {...props} />
       </BottomMenu>
     </Portal>
