@@ -33,7 +33,7 @@ test('a slide lists its calls to action, and one of them opens', async ({ app, p
   await app.open();
   await page.getByRole('link', { name: 'The Amara Edit' }).hover();
   // The panel's button lets the press through to the slide underneath.
-  await see.text('Shop the edit').click({ force: true });
+  await page.getByText('Shop the edit', { exact: true }).first().click({ force: true });
   await expect(see.id('subTitle')).toHaveText('Shop the collection');
   await expect(page.getByRole('heading', { name: 'The Amara Edit' }).last()).toBeVisible();
   await app.screenshot('slide-calls-to-action-en');

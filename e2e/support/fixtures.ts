@@ -8,7 +8,7 @@ import { listen } from '../../sandbox/listen.ts';
 import { sandboxSettings } from '../../sandbox/settings.ts';
 import type { World } from '../../sandbox/world/World.ts';
 import { storedRecords, type Shopper } from '../../test/shopper.ts';
-import { install, watchForRawKeys } from './pageScripts.ts';
+import { install, paceRepeatedPresses, watchForRawKeys } from './pageScripts.ts';
 import { serveApp } from './serveApp.ts';
 
 export { expect };
@@ -91,6 +91,7 @@ export const test = base.extend<
     const faults = collectFaults(page);
     await page.exposeFunction('reportRawKey', (key: string) => faults.add(`Raw text: ${key}`));
     await page.addInitScript(watchForRawKeys, textGroups);
+    await page.addInitScript(paceRepeatedPresses);
 
     await provide({
       async open({ os = 'android', link, device, ...shopper } = {}) {

@@ -47,3 +47,21 @@ export function watchForRawKeys(groups: string[]) {
     }
   }).observe(document, { subtree: true, childList: true, characterData: true });
 }
+
+/**
+ * A button drops a press that follows another within half a second, which a script is quick enough
+ * to do. Marking it as disabled for that long makes the next `click` wait; `dblclick` still does not.
+ */
+export function paceRepeatedPresses() {
+  addEventListener(
+    'click',
+    ({ target }) => {
+      const button = target instanceof Element ? target.closest('button') : null;
+      if (!button) return;
+      button.setAttribute('aria-disabled', 'true');
+      const release = () => button.disabled || button.removeAttribute('aria-disabled');
+      setTimeout(() => setTimeout(release, 520));
+    },
+    { capture: true },
+  );
+}
