@@ -22,3 +22,4 @@ export { myFitOverrides } from './my-fit';
 export { eGiftOverrides } from './egift';
 export { ilvoOverrides } from './ilvo';
 export { ordersOverrides } from './orders';
+export { paymentsOverrides } from './payments';

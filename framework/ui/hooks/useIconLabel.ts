@@ -18,6 +18,7 @@ const labelKeys: Partial<Record<IconName, string>> = {
   Filters: 'filters',
   Information: 'information',
   Minus: 'decrease',
+  'More Vertical': 'moreActions',
   Notifications: 'notifications',
   Plus: 'increase',
   Search: 'search',

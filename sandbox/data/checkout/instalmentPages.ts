@@ -31,7 +31,7 @@ export function toOffer(
   instalments: string,
 ) {
   const count = Number(instalments);
-  const share = `${currency.replace(/[^A-Z]/g, '')} ${(Number(price) / count).toFixed(2)}`;
+  const share = `${currency.replace(/[^A-Z]/g, '')}\u00a0${(Number(price) / count).toFixed(2)}`;
   return { provider, language: language === 'ar' ? 'ar' : 'en', count, share } as const;
 }
 
@@ -81,6 +81,6 @@ export const TAMARA_SCRIPT = `window.TamaraProductWidget = {
     const line = this.isArabic ? ${JSON.stringify(offerLine('tamara', TEXTS.ar))} : ${JSON.stringify(offerLine('tamara', TEXTS.en))};
     box.dir = this.isArabic ? 'rtl' : 'ltr';
     box.innerHTML = ${JSON.stringify(`<style>${STYLE}</style>`)} + line.replace('{count}', Number(count)).replace('{amount}', '<bdi></bdi>');
-    box.querySelector('bdi').textContent = currency + ' ' + (price / count).toFixed(2);
+    box.querySelector('bdi').textContent = currency + '\u00a0' + (price / count).toFixed(2);
   },
 };`;

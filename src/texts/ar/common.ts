@@ -16,6 +16,7 @@ export const common: typeof english = {
     information: 'مزيد من المعلومات',
     notifications: 'الإشعارات',
     remove: 'إزالة',
+    moreActions: 'إجراءات أخرى',
     moreColours: 'المزيد من الألوان',
     scrollToTop: 'العودة إلى الأعلى',
     search: 'بحث',

@@ -12,6 +12,7 @@ export const common = {
     filters: 'Filters',
     increase: 'Increase',
     information: 'More information',
+    moreActions: 'More actions',
     moreColours: 'More colours',
     notifications: 'Notifications',
     remove: 'Remove',

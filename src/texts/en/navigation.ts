@@ -43,7 +43,7 @@ export const navigation = {
     changePassword: 'Change Password',
     secureCheckoutPaymentMethod: 'Payment Method',
     secureCheckoutAddPaymentCard: 'Add Payment Card',
-    secureCheckoutPaymentCards: 'Payment Cards',
+    secureCheckoutPaymentCards: 'My Payment Cards',
     forgotPassword: 'Forgot Password?',
     signInWithEmail: 'Sign in',
     contactInformation: 'Contact Information',

@@ -26,12 +26,13 @@ test('the card selection starts on the last card used, and never rests on a dele
   const { result } = await app.renderHook('useSecureCheckoutPaymentCardsScreenLogic');
   expect(result.current.selectedCard?.maskedCC).toBe('0456');
 
-  const active = result.current.cardsList.filter(({ isActive }) => isActive);
-  for (const card of active) {
+  for (const digits of ['4444', '0456', '4242']) {
+    const card = result.current.cardsList.find(({ maskedCC }) => maskedCC === digits);
+    if (!card) throw new Error(`No card ends in ${digits}`);
     await act(() => result.current.onCardPress(card));
-    expect(result.current.selectedCard).toEqual(card);
+    expect(result.current.selectedCard).toBe(card);
     await app.request(deletePaymentMethodRequest(card));
-    expect(result.current.selectedCard?.id).not.toBe(card.id);
+    expect(result.current.selectedCard?.maskedCC).not.toBe(digits);
   }
   expect(result.current.cardsList).toHaveLength(1);
   expect(result.current.isSaveButtonDisabled).toBe(true);

@@ -1,7 +1,7 @@
 import { removeSpaces } from '@framework/core/utils/text';
 import { isIconName, type IconName } from '@framework/ui/theme/iconNames';
 
-export const PaymentProviderEnum = {
+const PaymentProviderEnum = {
   visa: 'Visa',
   mastercard: 'Mastercard',
   amex: 'American Express',

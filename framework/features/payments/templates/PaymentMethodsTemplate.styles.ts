@@ -9,6 +9,7 @@ export function paymentMethodsTemplateStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { flexGrow: 1 },
     textInvalid: { color: colors.text.invalid },
+    modalTitle: {},
     contentCardContainer: { justifyContent: 'flex-start', paddingTop: 145, paddingHorizontal: x9 },
   });
 }

@@ -85,7 +85,7 @@ export function PaymentMethodsTemplate(props: PaymentMethodsTemplateProps): Reac
         <ActionSheet
           testID="actionSheet"
           title={t('common.selectAction')}
-          description={selectedRow && `${selectedRow.title} ${selectedRow.titleLabel}`}
+          description={selectedRow && `${selectedRow.title}${selectedRow.titleLabel}`}
           items={actions}
           menuProps={menu}
           onActionPress={() => menu.close()}
@@ -99,6 +99,7 @@ export function PaymentMethodsTemplate(props: PaymentMethodsTemplateProps): Reac
         <ContentCard
           testID="contentCard"
           title={t('paymentMethods.deletePaymentMethodTitle', { card: selected?.maskedCC })}
+          titleStyle={styles.modalTitle}
           description={t('paymentMethods.description')}
           primaryButtonText={t('paymentMethods.deleteCard')}
           primaryButtonLoading={props.deleteMethodLoading}

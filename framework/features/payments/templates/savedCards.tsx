@@ -17,7 +17,7 @@ export function useCardRow(invalidStyle: TextStyle) {
     ({
       title: `**** ${maskedCC}`,
       titleVariant: isActive ? 'bold' : 'regular',
-      titleLabel: t('common.expirationDateShort', { date: expirationDate }),
+      titleLabel: ` ${t('common.expirationDateShort', { date: expirationDate })}`,
       subtitle: isActive ? isDefault && t('common.default') : t('paymentMethods.expiredCardLabel'),
       subtitleStyle: !isActive && invalidStyle,
       renderRightElement: <Icon name={getCardIcon(type)} size={45} accessibilityLabel={type} />,

@@ -15,6 +15,7 @@ export interface TabbyWidgetProps extends TabbyOffer {
   testID?: string;
 }
 
+const NO_BREAK_SPACE = '\u00a0';
 const DUE_TIMES = ['today', 'inOneMonth', 'inTwoMonths', 'inThreeMonths'];
 
 function Schedule({ amount, testID }: { amount: string; testID: string }): ReactNode {
@@ -62,7 +63,7 @@ export const TabbyWidget = memo(function TabbyWidget({
       style={styles.product}
     >
       <Text style={styles.offer}>
-        {t('instalments.fourPayments', { amount })}{' '}
+        {t('instalments.fourPayments', { amount: amount.replace(' ', NO_BREAK_SPACE) })}{' '}
         <Text style={styles.link}>{t('instalments.learnMore')}</Text>
       </Text>
       <Icon name="Tabby" size={56} />

@@ -12,7 +12,7 @@ export function paymentOptionsStylesCreator(theme: Theme) {
     content: { paddingBottom: x6 },
     methodIcon: { marginStart: x2 },
     cardIcon: { marginEnd: x3 },
-    footnote: { ...presets.footnoteRS, color: colors.text.secondary },
+    footnote: { ...presets.footnoteRM, color: colors.text.secondary },
     link: { textDecorationLine: 'underline' },
   });
 }
