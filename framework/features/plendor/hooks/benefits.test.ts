@@ -1,0 +1,121 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { applyBenefitsRequest, fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp, type TestApp } from '@test/app';
+import { device } from '@test/kits';
+
+import { fetchBenefitsRequest, fetchBirthdayBenefitRequest } from '../model/actions';
+import type { BenefitDetailsParams } from '../model/routes';
+
+const MEMBER_OFFER = { offerCode: 'PO-MEMBER10', offerType: 'PDR_OFFER' };
+const REWARD = { benefitId: 101, isCoupon: true, shouldApplyAsVoucher: true };
+
+async function startWithBag(customer = demoSignIns.member.email) {
+  const app = await startApp({ customer });
+  await app.request(fetchShoppingCartRequest());
+  putInCart(app.world, currentBag(app.world), `${EXAMPLE.sized}-M`, 1);
+  await app.request(fetchShoppingCartRequest());
+  await app.request(fetchBenefitsRequest());
+  return app;
+}
+
+const eventNames = () => device.sent.firebase.events.map(({ name }) => name);
+
+describe('benefit details', () => {
+  async function pressAdd(app: TestApp, params: BenefitDetailsParams) {
+    const { result } = await app.onRoute('benefitDetails', params).renderHook('useBenefitDetails');
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    await act(() => result.current.onApplyBenefit());
+    await waitFor(() => expect(result.current.applyBenefitLoading).toBe(false));
+    return result;
+  }
+
+  test('a voucher joins the vouchers and the offer that the bag holds', async () => {
+    const app = await startWithBag();
+    await app.request(applyBenefitsRequest({ vouchers: ['PV-WELCOME'], offer: MEMBER_OFFER }));
+    const details = await pressAdd(app, REWARD);
+
+    await waitFor(() => expect(details.current.isBenefitApplied).toBe(true));
+    expect(currentBag(app.world).vouchers.map(({ code }) => code)).toEqual(['PV-WELCOME', 'PV-REWARD']);
+    expect(eventNames()).toContain('e_pdr_mybenefits_addtobag');
+  });
+
+  test.each([
+    ['a voucher that fails', REWARD, { isBenefitBlocked: false, notificationMessage: null }],
+    ['a second offer', { benefitId: 'PO-PLUS15' }, { isBenefitBlocked: true, notificationMessage: 'Only one offer can be added to the bag' }],
+  ])('beside an applied offer, %s is not called added', async (_, params, outcome) => {
+    const app = await startWithBag();
+    await app.request(applyBenefitsRequest({ offer: MEMBER_OFFER }));
+    app.world.fail('POST /cart/loyalty/coupons/apply', { status: 500 });
+    const details = await pressAdd(app, params);
+
+    expect(details.current).toMatchObject({ isBenefitApplied: false, ...outcome });
+    expect(app.world.requests('POST /cart/loyalty/offers/apply')).toHaveLength(1);
+  });
+
+  test('an offer that does not apply cannot be tried again', async () => {
+    const details = await pressAdd(await startWithBag(), { benefitId: 'PO-FITTING' });
+    expect(details.current).toMatchObject({ isBenefitInvalid: true, errorSnackbarProps: { title: 'This offer can’t be used with your bag.' } });
+  });
+});
+
+test('the birthday wording confirms the birthday benefit and no other', async () => {
+  const app = await startWithBag(demoSignIns.newMember.email);
+  await app.request(fetchBirthdayBenefitRequest());
+  const { result } = await app.renderHook('useBirthdayBenefitSnackbar');
+
+  await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY'] }));
+  expect(result.current.snackbarProps.description).toBe('KWD 5 off, to celebrate you');
+
+  await app.request(fetchShoppingCartRequest());
+  await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY', 'PV-WELCOME'] }));
+  expect(result.current.snackbarProps).toMatchObject({ type: 'positive', description: undefined });
+});
+
+describe('discounts', () => {
+  async function openDiscounts(app: TestApp) {
+    // Under the bag's name, so that the way back after "Apply" leads somewhere.
+    const { result } = await app.onRoute('shoppingCart').renderHook('useShoppingCartBenefitsLogic');
+    await waitFor(() => expect(result.current.benefitsLoading).toBe(false));
+    return result;
+  }
+
+  test('unticking the applied offer removes it', async () => {
+    const app = await startWithBag();
+    await app.request(applyBenefitsRequest({ offer: MEMBER_OFFER }));
+    await app.request(fetchShoppingCartRequest());
+    const screen = await openDiscounts(app);
+
+    await act(() => screen.current.setBenefitsTabIndex(1));
+    expect(screen.current.benefitInfoString).toBe('1 offer selected');
+    await act(() => screen.current.onSelect([]));
+    await act(() => screen.current.onApplyBenefits());
+    await waitFor(() => expect(currentBag(app.world).offer).toBeUndefined());
+  });
+
+  test('a refused offer blocks "Apply" until another is chosen', async () => {
+    const screen = await openDiscounts(await startWithBag());
+    const choose = (wanted: string) =>
+      act(() => screen.current.onSelect(screen.current.selectedTab?.options.filter(({ code }) => code === wanted) ?? []));
+    expect(screen.current.isApplyBtnDisabled).toBe(true);
+
+    await act(() => screen.current.setBenefitsTabIndex(1));
+    await choose('PO-FITTING');
+    await act(() => screen.current.onApplyBenefits());
+    await waitFor(() => expect(screen.current.isApplyBtnDisabled).toBe(true));
+    await choose('PO-MEMBER10');
+    expect(screen.current.isApplyBtnDisabled).toBe(false);
+    expect(eventNames()).toEqual(expect.arrayContaining(['e_pdr_discounts_memberoffer', 'e_pdr_discount_apply']));
+  });
+
+  test('while the programme is down the screen says so', async () => {
+    const app = await startWithBag();
+    app.world.fail('GET /customer/loyalty/profile', { status: 500 });
+    const screen = await openDiscounts(app);
+    expect(screen.current).toMatchObject({ isLoyaltyDowntime: true, isLoyaltyParticipant: false });
+  });
+});
