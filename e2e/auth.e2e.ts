@@ -1,4 +1,4 @@
-import { demoSignIns } from '../sandbox/data/demo.ts';
+import { demoSignIns, ONE_TIME_CODE } from '../sandbox/data/demo.ts';
 import { expect, test, type onScreen } from './support/fixtures.ts';
 
 const { email, password } = demoSignIns.member;
@@ -18,6 +18,17 @@ test('a new shopper registers and is signed in', async ({ app, see, world }) => 
   await see.field('Password').fill('huda');
   await expect(see.button('Register')).toBeDisabled();
   await see.field('Password').fill(password);
+
+  await see.text('Tell Us More, Earn More').click();
+  await see.field('Date of Birth').fill('31022000');
+  await see.field('Mobile Number').fill('55501234');
+  await expect(see.text('Please provide correct format')).toBeVisible();
+  await see.field('Date of Birth').fill('28022000');
+  await expect(see.text('2/3')).toBeVisible();
+  await see.button('Send verification code').click();
+  await see.field('Verification code').fill(ONE_TIME_CODE);
+  await see.button('Verify').click();
+  await expect(see.text(/^Your mobile \+96555501234 has been verified/)).toBeVisible();
   await see.button('Register').click();
 
   await expect
