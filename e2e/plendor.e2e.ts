@@ -10,7 +10,10 @@ test('a member scrolls through all of her points', async ({ app, see, page }) =>
   await app.open({ customer: member.email });
   await see.tab(/Account/).click();
   await see.text('My Points').click();
-  await expect(see.id('balanceCard').getByRole('progressbar')).toHaveAttribute('aria-valuenow', '60');
+  await expect(see.id('balanceCard').getByRole('progressbar')).toHaveAttribute(
+    'aria-valuenow',
+    '60',
+  );
   await expect(see.id('balanceCard_star')).toBeVisible();
 
   const rows = see.id('pointsHistoryRow');
@@ -22,7 +25,11 @@ test('a member scrolls through all of her points', async ({ app, see, page }) =>
   expect(new Set(await rows.allTextContents()).size).toBe(25);
 });
 
-test('a member shows a benefit in store, and adds one offer to her bag', async ({ app, see, page }) => {
+test('a member shows a benefit in store, and adds one offer to her bag', async ({
+  app,
+  see,
+  page,
+}) => {
   await app.open({ customer: member.email });
   await see.tab(/Account/).click();
   await see.text('My benefits').click();
@@ -49,7 +56,11 @@ test('a member shows a benefit in store, and adds one offer to her bag', async (
   await expect(see.text('Only one offer can be added to the bag')).toBeVisible();
 });
 
-test('a new member gets her birthday gift, then the welcome, and each only once', async ({ app, see, page }) => {
+test('a new member gets her birthday gift, then the welcome, and each only once', async ({
+  app,
+  see,
+  page,
+}) => {
   await app.open({ customer: newMember.email });
   await see.id('benefitPopup_backdrop').click({ position: { x: 5, y: 5 } });
   await see.button('I’ll use it later').click();

@@ -9,11 +9,17 @@ import { MembershipIdTemplate } from './templates/MembershipIdTemplate';
 
 async function draw(block: ReactNode) {
   const { store, persistor } = await startApp();
-  await render(<AppProviders store={store} persistor={persistor}>{block}</AppProviders>);
+  await render(
+    <AppProviders store={store} persistor={persistor}>
+      {block}
+    </AppProviders>,
+  );
 }
 
 test('without a member id there is no code to scan', async () => {
-  await draw(<MembershipIdTemplate memberId="" preparedMemberIdentifier="" onDonePress={jest.fn()} />);
+  await draw(
+    <MembershipIdTemplate memberId="" preparedMemberIdentifier="" onDonePress={jest.fn()} />,
+  );
   expect(screen.getByText(/member ID is unavailable/)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Your Member ID')).toBeNull();
 });

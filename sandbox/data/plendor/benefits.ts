@@ -109,7 +109,7 @@ export function benefitsOf(member: Member, audience: Audience) {
     tag_name: english[index]?.category,
     benefit_url: draft.url,
     member_identifier: memberNumberOf(member.customer),
-    small_image: audience.scene('strip', draft.picture),
+    small_image: audience.scene('wide', draft.picture),
     large_image: audience.scene('wide', draft.picture),
     applied_conditions: conditionsOf(audience),
     ...(draft.isVoucher

@@ -1,6 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { applyBenefitsRequest, fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import {
+  applyBenefitsRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
@@ -40,13 +43,20 @@ describe('benefit details', () => {
     const details = await pressAdd(app, REWARD);
 
     await waitFor(() => expect(details.current.isBenefitApplied).toBe(true));
-    expect(currentBag(app.world).vouchers.map(({ code }) => code)).toEqual(['PV-WELCOME', 'PV-REWARD']);
+    expect(currentBag(app.world).vouchers.map(({ code }) => code)).toEqual([
+      'PV-WELCOME',
+      'PV-REWARD',
+    ]);
     expect(eventNames()).toContain('e_pdr_mybenefits_addtobag');
   });
 
   test.each([
     ['a voucher that fails', REWARD, { isBenefitBlocked: false, notificationMessage: null }],
-    ['a second offer', { benefitId: 'PO-PLUS15' }, { isBenefitBlocked: true, notificationMessage: 'Only one offer can be added to the bag' }],
+    [
+      'a second offer',
+      { benefitId: 'PO-PLUS15' },
+      { isBenefitBlocked: true, notificationMessage: 'Only one offer can be added to the bag' },
+    ],
   ])('beside an applied offer, %s is not called added', async (_, params, outcome) => {
     const app = await startWithBag();
     await app.request(applyBenefitsRequest({ offer: MEMBER_OFFER }));
@@ -59,7 +69,10 @@ describe('benefit details', () => {
 
   test('an offer that does not apply cannot be tried again', async () => {
     const details = await pressAdd(await startWithBag(), { benefitId: 'PO-FITTING' });
-    expect(details.current).toMatchObject({ isBenefitInvalid: true, errorSnackbarProps: { title: 'This offer can’t be used with your bag.' } });
+    expect(details.current).toMatchObject({
+      isBenefitInvalid: true,
+      errorSnackbarProps: { title: 'This offer can’t be used with your bag.' },
+    });
   });
 });
 
@@ -100,7 +113,11 @@ describe('discounts', () => {
   test('a refused offer blocks "Apply" until another is chosen', async () => {
     const screen = await openDiscounts(await startWithBag());
     const choose = (wanted: string) =>
-      act(() => screen.current.onSelect(screen.current.selectedTab?.options.filter(({ code }) => code === wanted) ?? []));
+      act(() =>
+        screen.current.onSelect(
+          screen.current.selectedTab?.options.filter(({ code }) => code === wanted) ?? [],
+        ),
+      );
     expect(screen.current.isApplyBtnDisabled).toBe(true);
 
     await act(() => screen.current.setBenefitsTabIndex(1));
@@ -109,7 +126,9 @@ describe('discounts', () => {
     await waitFor(() => expect(screen.current.isApplyBtnDisabled).toBe(true));
     await choose('PO-MEMBER10');
     expect(screen.current.isApplyBtnDisabled).toBe(false);
-    expect(eventNames()).toEqual(expect.arrayContaining(['e_pdr_discounts_memberoffer', 'e_pdr_discount_apply']));
+    expect(eventNames()).toEqual(
+      expect.arrayContaining(['e_pdr_discounts_memberoffer', 'e_pdr_discount_apply']),
+    );
   });
 
   test('while the programme is down the screen says so', async () => {

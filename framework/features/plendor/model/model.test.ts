@@ -5,8 +5,14 @@ import { withEmail } from './links';
 import { preparePlendorDetailsData } from './member';
 import { prepareUpdateMyDetailsPlendorData } from './profile';
 
-const BASIC = [{ code: 'GET_PLUS', max_value: '500' }, { code: 'NEW_COUPON', max_value: 250 }];
-const PLUS = [{ code: 'NEW_COUPON', max_value: 500 }, { code: 'PROLONG_PL', max_value: 900 }];
+const BASIC = [
+  { code: 'GET_PLUS', max_value: '500' },
+  { code: 'NEW_COUPON', max_value: 250 },
+];
+const PLUS = [
+  { code: 'NEW_COUPON', max_value: 500 },
+  { code: 'PROLONG_PL', max_value: 900 },
+];
 
 test.each([
   ['a member', BASIC, 250, 300, 60, [50]],
@@ -21,13 +27,26 @@ test.each([
     { extension_attributes: { member_points_earned: { total } } },
     { tier_progress_tracker: steps, extension_attributes: { interval } },
   );
-  expect(details).toMatchObject({ pointsTotalValue: total, progressPercents, intermediatePointsPercents });
+  expect(details).toMatchObject({
+    pointsTotalValue: total,
+    progressPercents,
+    intermediatePointsPercents,
+  });
 });
 
 test.each<[Omit<BenefitRecord, 'code'>, object]>([
-  [{ expiry_date: null, end_date: '2024-01-01' }, { isCoupon: true, benefitType: 'Voucher', expireDate: null }],
-  [{ benefit_type: 'Offer', end_date: '2024-01-01' }, { isCoupon: false, expireDate: '2024-01-01' }],
-  [{ benefit_type: 'Voucher', tag: 'I' }, { isCoupon: true, hideExpireDate: true }],
+  [
+    { expiry_date: null, end_date: '2024-01-01' },
+    { isCoupon: true, benefitType: 'Voucher', expireDate: null },
+  ],
+  [
+    { benefit_type: 'Offer', end_date: '2024-01-01' },
+    { isCoupon: false, expireDate: '2024-01-01' },
+  ],
+  [
+    { benefit_type: 'Voucher', tag: 'I' },
+    { isCoupon: true, hideExpireDate: true },
+  ],
 ])('the benefit of %j', (record, benefit) => {
   expect(transformBenefit({ code: 'A', ...record })).toMatchObject(benefit);
 });
@@ -41,7 +60,9 @@ test('benefits go by expiry and then category, the undated and information last'
     { code: 'beauty', category_name: 'Beauty', end_date: '2024-01-15' },
     { code: 'apparel', category_name: 'apparel', end_date: '2024-01-15' },
   ]);
-  expect(sorted.map(({ code }) => code).join(' ')).toBe('apparel beauty nameless spa undated information');
+  expect(sorted.map(({ code }) => code).join(' ')).toBe(
+    'apparel beauty nameless spa undated information',
+  );
 });
 
 test('a member id is grouped by four', () => {
@@ -50,13 +71,21 @@ test('a member id is grouped by four', () => {
 
 test.each([
   ['https://a.example/win', 'https://a.example/win?email=a%2Bb%26c%40d.example'],
-  ['https://a.example/win?id=1&email=x#top', 'https://a.example/win?id=1&email=a%2Bb%26c%40d.example#top'],
+  [
+    'https://a.example/win?id=1&email=x#top',
+    'https://a.example/win?id=1&email=a%2Bb%26c%40d.example#top',
+  ],
 ])('the e-mail joins %s as one encoded parameter', (address, expected) => {
   expect(withEmail(address, 'a+b&c@d.example')).toBe(expected);
 });
 
 test('a profile update calls only a changed number verified', () => {
   const details = { dateOfBirth: '21/03/1994', gender: 'f', telephone: '+96550012345' };
-  expect(prepareUpdateMyDetailsPlendorData(details)).toEqual({ dob: '1994-03-21', extension_attributes: { customer_gender: 'f' } });
-  expect(prepareUpdateMyDetailsPlendorData({ ...details, dateOfBirth: '', isPhoneNumberUpdate: true })).toMatchObject({ dob: null, extension_attributes: { is_verified: true } });
+  expect(prepareUpdateMyDetailsPlendorData(details)).toEqual({
+    dob: '1994-03-21',
+    extension_attributes: { customer_gender: 'f' },
+  });
+  expect(
+    prepareUpdateMyDetailsPlendorData({ ...details, dateOfBirth: '', isPhoneNumberUpdate: true }),
+  ).toMatchObject({ dob: null, extension_attributes: { is_verified: true } });
 });

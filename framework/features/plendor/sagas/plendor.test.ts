@@ -1,7 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { logoutRequest } from '@framework/core/user/actions';
-import { addProductToFavorites, fetchFavoriteProductsRequest } from '@framework/features/favourites/model/actions';
+import {
+  addProductToFavorites,
+  fetchFavoriteProductsRequest,
+} from '@framework/features/favourites/model/actions';
 import { selectFavoriteProductsList } from '@framework/features/favourites/model/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -14,7 +17,10 @@ const { member, newMember, plusMember } = demoSignIns;
 const PROGRESS = 'GET /customer/loyalty/profile/progress';
 
 test('an outage of the programme stops neither the start nor the favourites', async () => {
-  const app = await startApp({ customer: member.email, prepare: (world) => world.fail(PROGRESS, { status: 500 }) });
+  const app = await startApp({
+    customer: member.email,
+    prepare: (world) => world.fail(PROGRESS, { status: 500 }),
+  });
   await app.request(fetchFavoriteProductsRequest());
   expect(app.select(selectFavoriteProductsList)).not.toHaveLength(0);
   expect(app.select(selectors.selectPlendorProgress)).toBeNull();
@@ -34,7 +40,9 @@ test.each([
   const productCode = EXAMPLE.topTierPreAccess;
   await app.dispatch(addProductToFavorites({ productCode }));
   await app.request(fetchFavoriteProductsRequest());
-  const card = app.select(selectFavoriteProductsList).find(({ currentProductCode }) => currentProductCode === productCode);
+  const card = app
+    .select(selectFavoriteProductsList)
+    .find(({ currentProductCode }) => currentProductCode === productCode);
   expect(card?.previewPreaccessMode).toMatchObject({ isPreaccessModeEnable: isOpen });
 });
 
@@ -44,7 +52,9 @@ test('only the benefit that was opened last is held', async () => {
   const release = app.world.hold(slow);
   await app.dispatch(actions.fetchBenefitDetailsRequest({ benefitId: '101', isCoupon: true }));
   await waitFor(() => expect(app.world.requests(slow)).toHaveLength(1));
-  await app.request(actions.fetchBenefitDetailsRequest({ benefitId: 'PO-MEMBER10', isCoupon: false }));
+  await app.request(
+    actions.fetchBenefitDetailsRequest({ benefitId: 'PO-MEMBER10', isCoupon: false }),
+  );
 
   release();
   await app.request(actions.fetchBenefitsRequest());
@@ -76,6 +86,11 @@ test('a dismissed welcome outlives a restart; of her benefits only the seen birt
   await app.request(logoutRequest());
   expect(app.store.getState()).toMatchObject({
     plendor: { info: null, progress: null },
-    benefits: { vouchers: [], offers: [], birthdayBenefit: null, seenBirthdayBenefits: { 'PV-BIRTHDAY': true } },
+    benefits: {
+      vouchers: [],
+      offers: [],
+      birthdayBenefit: null,
+      seenBirthdayBenefits: { 'PV-BIRTHDAY': true },
+    },
   });
 });

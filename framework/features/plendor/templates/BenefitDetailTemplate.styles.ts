@@ -8,6 +8,8 @@ export function benefitDetailTemplateStylesCreator(theme: Theme) {
   return StyleSheet.create({
     fill: { flex: 1 },
     conditions: { alignSelf: 'center' },
+    // Two labels share the row, and the usual size would cut them short.
+    buttonText: theme.getFontPresets().buttonBS,
     buttons: { paddingHorizontal: x5, paddingVertical: x4 },
   });
 }

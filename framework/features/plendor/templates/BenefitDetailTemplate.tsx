@@ -64,11 +64,13 @@ function Conditions({ html }: { html: string }): ReactNode {
   const WebViewTemplate = useTemplate('WebViewTemplate');
   const styles = useTemplateStyles('benefitDetailTemplateStylesCreator');
   const width = useWindowDimensions().width - useTheme().spacing.x10;
-  const css = useHook('useDirectionSupport')() + useCommonCssStyles();
+  const { isRTL } = useLocale();
+  const rightToLeft = useHook('useDirectionSupport')();
+  const css = (isRTL ? rightToLeft : '') + useCommonCssStyles();
 
   return (
     <WebViewTemplate
-      source={{ html }}
+      source={{ html: `<div>${html}</div>` }}
       customStyle={css}
       scrollEnabled={false}
       webviewContainerStyle={[styles.conditions, { width }]}
@@ -86,7 +88,10 @@ export function BenefitDetailTemplate(props: BenefitDetailTemplateProps): ReactN
   const BannerCard = useOrganism('BannerCard');
   const styles = useTemplateStyles('benefitDetailTemplateStylesCreator');
   const expiry = useExpiryText(benefit, 'benefitDetails.expires');
-  const buttons = describeButtons(props, t);
+  const buttons = describeButtons(props, t).map((button) => ({
+    ...button,
+    textStyle: styles.buttonText,
+  }));
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.fill}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { QrCodeView } from '@framework/platform/QrCodeView';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -54,7 +54,7 @@ function CardWithCode({ card, currency }: { card: LinkedEGiftCard; currency: str
         currency={currency}
       />
       <View testID="my-eGift-qr-code" style={styles.code}>
-        <QRCode value={card.qrCode} size={QR_SIZE} />
+        <QrCodeView value={card.qrCode} size={QR_SIZE} label={t('eGift.showQRCode')} />
       </View>
       <Text testID="my-eGift-show-qr-code" style={styles.hint}>
         {t('eGift.showQRCode')}
