@@ -3,7 +3,14 @@ import path from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome.exe'];
+// The headless shell comes first: it has no browser interface to draw, and runs the journeys faster.
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'chrome.exe',
+];
 
 export function findChromium(): string | undefined {
   const folders = String(process.env.PATH).split(path.delimiter);

@@ -6,7 +6,7 @@ if (!findChromium()) {
   console.log('Installing Chromium…');
   const install =
     process.getuid?.() === 0
-      ? 'apt-get update -qq && apt-get install -y -qq chromium'
+      ? 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell'
       : 'npx playwright install chromium';
   spawnSync(install, { shell: true, stdio: 'inherit' });
 }
