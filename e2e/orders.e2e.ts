@@ -1,8 +1,16 @@
+import type { Locator } from '@playwright/test';
+
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
 
 const customer = demoSignIns.frequent.email;
 const linkTo = (id: string) => `/en/user/6/order/HVKW00000${id}`;
+
+/** Waits for the sheet to rise, or the click would scroll its frame to reach the row. */
+async function pick(row: Locator) {
+  await expect(row).toBeInViewport({ ratio: 1 });
+  await row.click();
+}
 
 test('she follows an order and downloads its invoice', async ({ app, see, page }) => {
   await app.open({ customer, link: linkTo('999') });
@@ -31,15 +39,15 @@ test('she returns items, cannot go back to send them twice, and cancels', async 
   await see.button('Continue').click();
 
   await see.text('Return quantity').click();
-  await see.text('2').click();
+  await pick(see.text('2'));
   await see.text('Select a response').first().click();
-  await see.text('Too small').click();
+  await pick(see.text('Too small'));
   await expect(see.button('Continue')).toBeDisabled();
 
   await see.id('deleteReturnItem').first().click();
   await see.text('Undo').click();
   await see.text('Select a response').click();
-  await see.text('Changed my mind').click();
+  await pick(see.text('Changed my mind'));
   await see.button('Continue').click();
   await see.button('Submit Return Request').click();
 

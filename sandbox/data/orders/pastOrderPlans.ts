@@ -43,7 +43,12 @@ const returning = (id: number, daysAgo: number, status: ReturnStatus, skus: stri
 /** An order for each case that the app treats differently, newest first. */
 export const PAST_ORDERS = {
   unpaid: plan(724, 0.1, [], [SLIP], { payment: 'fawry' }),
-  processing: plan(723, 0.8, ['PROCESSING'], [ROBE, SPORT, 'HB102-BLS-32C', MIST, 'HX601-BLS']),
+  processing: plan(
+    723,
+    0.8,
+    ['PROCESSING'],
+    [ROBE, SPORT, 'HB102-BLS-32C', MIST, 'HX601-BLS-NOSIZE'],
+  ),
   dispatched: plan(722, 1.5, DISPATCHED, ['HB104-EMR-M', 'HK205-BLK-M'], { payment: 'knet' }),
   readyAtStore: plan(721, 2, AT_STORE, ['HS304-FLR-M', MIST], { collection: 'ship_to_store' }),
   readyAtPoint: plan(720, 2.5, AT_POINT, ['HA402-NVY-M'], { collection: 'pudo_pickup' }),
@@ -55,7 +60,7 @@ export const PAST_ORDERS = {
   collected: plan(717, 5, [...AT_STORE, 'COLLECTED'], [ROBE], { collection: 'ship_to_store' }),
   giftCard: plan(716, 5.5, ['PROCESSING', 'DELIVERED'], []),
   partlyByGiftCard: plan(715, 6, DELIVERED, [SLIP, MIST], { payment: 'cardAndGiftCard' }),
-  byPoints: plan(714, 6.5, DELIVERED, ['HX602-PST'], { payment: 'points' }),
+  byPoints: plan(714, 6.5, DELIVERED, ['HX602-PST-NOSIZE'], { payment: 'points' }),
   byInstalments: plan(713, 7, DELIVERED, ['HS306-SKY-M', SPORT], { payment: 'tabby' }),
   returnRaised: returning(712, 7.5, 'return_request_raised', ['HB106-BLK-32C', MIST]),
   returnAccepted: returning(711, 8, 'return_request_accepted', ['HA403-LLC-M']),
@@ -70,7 +75,7 @@ export const PAST_ORDERS = {
   notCollected: plan(704, 30, [...AT_STORE, 'FAILED PICKUP'], ['HF503-AMB'], {
     collection: 'ship_to_store',
   }),
-  windowClosed: plan(703, 45, DELIVERED, [PYJAMAS, 'HX601-NVY']),
+  windowClosed: plan(703, 45, DELIVERED, [PYJAMAS, 'HX601-NVY-NOSIZE']),
   returned: plan(702, 60, [...DELIVERED, 'RETURNED'], [SLIP]),
   refunded: plan(701, 90, [...DELIVERED, 'REFUNDED'], [ROBE]),
 } satisfies Record<string, Plan>;

@@ -83,7 +83,7 @@ export const common: typeof english = {
     WeNeedYourEmail: 'نحتاج إلى بريدك الإلكتروني لنرسل لك إيصال الطلبية',
   },
   button: {
-    continue: 'إبدائي التسويق',
+    continue: 'متابعة',
     remove: 'إزالة',
     verify: 'تحقق',
     verifyAndLink: 'التحقق والربط',

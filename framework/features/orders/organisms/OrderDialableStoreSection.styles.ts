@@ -8,7 +8,9 @@ export function orderDialableStoreStyleCreator(theme: Theme) {
 
   return StyleSheet.create({
     button: {
+      width: 'auto',
       minWidth: 130,
+      paddingHorizontal: theme.getSpacing().x3,
       borderColor: colors.text.primary,
       backgroundColor: colors.transparent,
     },

@@ -27,6 +27,7 @@ export function OrderDetailsPayment(props: OrderDetailsTemplateProps): ReactNode
         testID={composeTestID(testID, 'heading')}
         title={t('orderDetails.deliveryAndPayment')}
         titleStyle={styles.heading}
+        sectionHeadingContainerStyle={styles.sectionHeading}
         sectionHeading={t(
           isCollectedByCustomer(deliveryMethod)
             ? 'orderDetails.collectionSummary'

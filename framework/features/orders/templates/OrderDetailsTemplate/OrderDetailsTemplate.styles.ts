@@ -12,6 +12,7 @@ export function orderDetailsStylesCreator(theme: Theme) {
     statusBlock: { backgroundColor: colors.background.option1 },
     block: { marginTop: x3, backgroundColor: colors.background.option1 },
     heading: { paddingHorizontal: x5, paddingTop: x6 },
+    sectionHeading: { paddingHorizontal: x5, paddingBottom: 0 },
     numberLabel: { color: colors.text.secondary },
     number: { ...presets.h3, color: colors.text.primary },
   });

@@ -23,6 +23,7 @@ export function ReturnItemsSpecificationsTemplate(props: ReturnSpecifications): 
       <View style={styles.container}>
         <ScrollView>
           <TextSectionTitle
+            smallTitle
             title={t('returnItemsSpecifications.title')}
             containerStyle={styles.title}
           />
