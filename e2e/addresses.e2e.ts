@@ -1,3 +1,4 @@
+import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
 
 test('a shopper finds a shop near a place that she searches for', async ({ app, page, see }) => {
@@ -27,4 +28,29 @@ test('a shopper finds a shop near a place that she searches for', async ({ app, 
 
   await see.text('Halvenor Corniche Mall').last().click();
   await expect(see.text('Mon - Thu 10:00AM - 10:00PM')).toBeVisible();
+});
+
+test('a customer adds an address, and gives her mobile number on the way', async ({ app, page, see, world }) => {
+  world.setToggles({ isFeaturePlendorEnabled: false });
+  await app.open({ customer: demoSignIns.newcomer.email });
+  await see.tab(/Account/).click();
+  await see.text('Address Book').click();
+  await see.button('Add new address').click();
+
+  await page.getByRole('link', { name: 'Start typing to search' }).click();
+  await page.getByRole('textbox').fill('Salwa');
+  await see.text('Salwa - Hawalli - Kuwait').click();
+  await see.button('Confirm location pin').click();
+  await see.id('governate').click();
+  await see.text('Jahra').click();
+  await expect(see.button('Save')).toBeDisabled();
+  await see.id('area').click();
+  await see.text('Salmi').click();
+  await see.field('Street Address').fill('Spice Lane');
+  await see.button('Save').click();
+
+  await see.field('Mobile number').fill('50098765');
+  await see.button('Save changes').click();
+  await expect(see.text('Your address has been added!')).toBeVisible();
+  expect(world.requests('POST /customer/address')).toHaveLength(1);
 });

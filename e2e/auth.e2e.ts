@@ -3,13 +3,16 @@ import { expect, test, type onScreen } from './support/fixtures.ts';
 
 const { email, password } = demoSignIns.member;
 
+// A button takes a second press within half a second for a slip.
+const AFTER_A_PAUSE = { delay: 500 };
+
 async function checkEmail(see: ReturnType<typeof onScreen>, address: string) {
   await see.id('signIn_emailButton').click();
   await see.field('Email').fill(address);
   await see.id('emailVerificationButton').click();
 }
 
-test('a new shopper registers and is signed in', async ({ app, see, world }) => {
+test('a new shopper registers and is signed in', async ({ app, see }) => {
   await app.open({ link: '/en/register' });
   await checkEmail(see, 'huda@example.com');
 
@@ -31,9 +34,7 @@ test('a new shopper registers and is signed in', async ({ app, see, world }) => 
   await expect(see.text(/^Your mobile \+96555501234 has been verified/)).toBeVisible();
   await see.button('Register').click();
 
-  await expect
-    .poll(() => world.requests('POST /auth/token').at(-1)?.body)
-    .toMatchObject({ credentials: { userName: 'huda@example.com' } });
+  await expect(see.text('Hi Huda')).toBeVisible();
 });
 
 test('a forgotten password is reset through the link in the e-mail', async ({
@@ -58,4 +59,42 @@ test('a forgotten password is reset through the link in the e-mail', async ({
   await see.field('Password').fill(password);
   await see.id('signInWithEmailButton').click();
   await expect(see.text(/^Wrong password/)).toBeVisible();
+});
+
+test('a guest signs in at the second attempt, and changes her password', async ({ app, see }) => {
+  await app.open();
+  await see.tab(/Account/).click();
+  await see.button('Sign in').click();
+  await checkEmail(see, email);
+  await see.field('Password').fill('Mistaken#1');
+  await see.id('signInWithEmailButton').click();
+  await expect(see.text(/^Wrong password/)).toBeVisible();
+  await see.field('Password').fill(password);
+  await see.id('signInWithEmailButton').click(AFTER_A_PAUSE);
+  await expect(see.text('Hi Layla')).toBeVisible();
+
+  await see.text('Change Password').click();
+  await see.field('Current Password').fill('Mistaken#1');
+  await see.field('New Password').fill('Another#2027');
+  await see.field('Confirm New Password').fill('Another#2027');
+  await see.id('submit').click();
+  await expect(see.text('This password doesn’t match this account')).toBeVisible();
+  await see.field('Current Password').fill(password);
+  await see.id('submit').click(AFTER_A_PAUSE);
+  await expect(see.id(/^myAccount_snackbar/).first()).toBeVisible();
+  await expect(see.text('Hi Layla')).toBeVisible();
+});
+
+test('after signing out, a customer comes back by biometrics', async ({ app, page, see }) => {
+  await app.open({ customer: email });
+  await see.tab(/Account/).click();
+  await see.text('Settings').click();
+  await page.getByRole('switch', { name: 'Enable Biometrics' }).click();
+  await expect(page.getByRole('switch', { name: 'Enable Biometrics' })).toBeChecked();
+  await see.button('Back').click();
+  await see.text('Sign out').click();
+
+  await see.button('Sign in').click();
+  await see.id('signIn_emailButton').click();
+  await expect(see.text('Hi Layla')).toBeVisible();
 });

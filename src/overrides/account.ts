@@ -1,5 +1,5 @@
-import type { Overrides } from '@framework/assembly/overrides';
-import { hooksMap } from '@framework/assembly/tables';
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
+import { hooksMap, organismsStylesMap } from '@framework/assembly/tables';
 import type { MyAccountItemsConfig } from '@framework/features/account/model/menu';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { useMemo } from 'react';
@@ -25,6 +25,12 @@ const MENUS: MyAccountItemsConfig = {
 };
 
 export const accountOverrides: Overrides = {
+  customOrganismStyles: {
+    // The band continues the header's colour.
+    headerWithAvatarStylesCreator: extendStyles(organismsStylesMap.headerWithAvatarStylesCreator, (theme) => ({
+      container: { backgroundColor: theme.getColors().background.option2 },
+    })),
+  },
   customHooksMap: {
     useMyAccountItemsConfig: () => MENUS,
 

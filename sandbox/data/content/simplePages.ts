@@ -6,7 +6,7 @@ type Section = [heading: string, body: string];
 type SimplePage = (audience: Audience) => SimplePageContent;
 
 const CSS = `
-  body { margin: 0; }
+  body { margin: 0; font-family: 'BentonSans-Book', 'Droid Arabic Kufi', sans-serif; }
   .page { padding: 8px 12px 24px; }
   .page h2, .page summary { font-size: 15px; font-weight: 600; }
   .page h2 { margin: 24px 0 8px; }

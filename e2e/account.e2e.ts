@@ -1,0 +1,87 @@
+import { demoSignIns } from '../sandbox/data/demo.ts';
+import { expect, test } from './support/fixtures.ts';
+
+const { member, newcomer } = demoSignIns;
+
+test('a guest writes to customer service', async ({ app, page, see, world }) => {
+  await app.open();
+  await see.tab(/Account/).click();
+  await expect(see.text('My Account')).toBeVisible();
+  await expect(see.text('Sign out')).toBeHidden();
+  await see.text('Help & Support').click();
+  await see.text('Contact Us').click();
+
+  const choose = async (field: string, name: string) => {
+    await see.id(`${field}_dropdown`).click();
+    await page.getByRole('radio', { name }).click();
+  };
+  await see.field('First Name').fill('Huda');
+  await see.field('Last Name').fill('Karam');
+  await see.field('Email address').fill('huda@example.com');
+  await expect(see.id('type_dropdown')).toBeHidden();
+  await choose('feedback', 'Online shopping');
+  await choose('type', 'Complaint');
+  await choose('reason', 'Missing items');
+  await see.field('Your Message').fill('a'.repeat(230));
+  await expect(see.button('Submit')).toBeDisabled();
+  await see.field('Order Number').fill('1000123');
+  await see.field('Missing Items').fill('A robe');
+  await see.button('Submit').click();
+
+  await expect(see.text('Thank you for reaching out')).toBeVisible();
+  expect(world.requests('POST /contact-us/drupal')[0]?.body).toMatchObject({
+    reason1: 'missing_items', reason2: null, message: 'a'.repeat(220),
+  });
+  await see.button('Back to home').click();
+  await expect(see.tab(/New/)).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a customer saves her details at the second attempt', async ({ app, see, world }) => {
+  await app.open({ customer: member.email });
+  await see.tab(/Account/).click();
+  await see.text('My Details').click();
+  await expect(see.button('Save changes')).toBeDisabled();
+
+  world.fail('PUT /customer', { once: true });
+  await see.field('First Name').fill('Leila');
+  await see.button('Save changes').click();
+  await see.button('Try Again').click();
+  await see.button('Save changes').click();
+
+  await expect(see.text('Your changes have been saved')).toBeVisible();
+  await expect(see.text('Hi Leila')).toBeVisible();
+});
+
+test('a customer copies a promo code and reads her messages', async ({ app, page, see }) => {
+  await app.open({ customer: member.email });
+  await see.tab(/Account/).click();
+  await see.button('Notifications').click();
+  await expect(see.id('notificationInbox_cardBadge')).toHaveCount(2);
+
+  await see.text('Copy Promo Code').first().click();
+  await expect(see.text('Promo code copied')).toBeVisible();
+  expect(await page.evaluate(() => device.sent.clipboard)).toBe('WELCOME10');
+  await expect(see.id('notificationInbox_cardBadge')).toHaveCount(1);
+
+  await see.text('At your door, sooner').click();
+  await expect(see.text('Delivery Information')).toBeVisible();
+});
+
+test('on an iPhone a customer deletes her account, once the shop lets her', async ({ app, see, world }) => {
+  await app.open({ customer: newcomer.email, os: 'ios' });
+  await see.tab(/Account/).click();
+  await see.text('Settings').click();
+  await expect(see.text('Email Newsletter')).toBeVisible();
+  await expect(see.text('SMS Message')).toBeHidden();
+
+  world.fail('DELETE /customer', { once: true });
+  await see.text('Delete Account').click();
+  await see.button('Delete').click();
+  await expect(see.id(/^appSettings_snackbar/).first()).toBeVisible();
+
+  await see.text('Delete Account').click();
+  await see.button('Delete').click();
+  await expect(see.text('Your account has been successfully deleted.')).toBeVisible();
+  await expect(see.button('Register')).toBeVisible();
+  expect(world.findCustomer(newcomer.email)).toBeUndefined();
+});

@@ -1,0 +1,99 @@
+import { act } from '@testing-library/react-native';
+
+import { fetchUserDetailsRequest, updateUserConsentsRequest, updateUserDetailsRequest } from '@framework/core/user/actions';
+import {
+  selectIsEmailConsentGiven,
+  selectIsMobileConsentGiven,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp } from '@test/app';
+import { device } from '@test/kits';
+
+import { deliveryAddressFlowValidationSchema, validationSchema } from './model/myDetailsForm';
+
+async function startAsMember() {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.request(fetchUserDetailsRequest());
+  return { ...app, lastUpdate: () => app.world.requests('PUT /customer').at(-1)?.body };
+}
+
+it.each([
+  [{}, undefined, 'validation.invalidNumber'],
+  [{ telephone: '50012345' }, undefined, undefined],
+  [{ telephone: '50012345', dateOfBirth: '31/02/2000' }, 'validation.invalidDob', 'validation.invalidDob'],
+  [{ telephone: '50012345', dateOfBirth: '01/01/2020' }, 'validation.notAdult', 'validation.notAdult'],
+])('details with %j fail with %s, and for an address with %s', async (values, ...messages) => {
+  const form = { firstName: 'Noor', lastName: 'Ali', countryCallingCode: '965', ...values };
+  const outcomes = [validationSchema, deliveryAddressFlowValidationSchema].map((schema) =>
+    schema.validate(form).then(() => undefined, (error: Error) => error.message),
+  );
+  expect(await Promise.all(outcomes)).toEqual(messages);
+});
+
+it('stores a consent once it is accepted, and "none" as a blank that leaves no trace', async () => {
+  const app = await startAsMember();
+  const preference = (value: string) => ({ attributes: [{ code: 'communication_preference', value }] });
+
+  app.world.fail('PUT /customer', { once: true });
+  await expect(app.request(updateUserConsentsRequest({ email: false }))).rejects.toBeDefined();
+  expect(app.select(selectIsEmailConsentGiven)).toBe(true);
+
+  await app.request(updateUserConsentsRequest({ email: false, mobile: false }));
+  expect(app.lastUpdate()).toMatchObject({ ...preference(' '), extension_attributes: { is_subscribed: false } });
+
+  await app.request(updateUserConsentsRequest({ mobile: true }));
+  expect(app.lastUpdate()).toMatchObject(preference('mobile'));
+  expect(app.lastUpdate()).not.toHaveProperty('extension_attributes');
+  expect(app.select(selectIsMobileConsentGiven)).toBe(true);
+  expect(
+    device.sent.exponea.events
+      .filter(({ name, params }) => name === 'consent' && params.category !== 'mobile_push')
+      .map(({ params }) => [params.action, params.category]),
+  ).toEqual([['reject', 'newsletter'], ['reject', 'sms'], ['accept', 'sms']]);
+});
+
+it('gives the push service a new number only when it is saved', async () => {
+  const app = await startAsMember();
+  const telephone = '+96550099999';
+  const change = updateUserDetailsRequest({ ...app.select(selectUserDetails), telephone, isPhoneNumberUpdate: true });
+  const pushNumber = () => device.sent.exponea.customer?.ids.phone;
+
+  app.world.fail('PUT /customer', { once: true });
+  await expect(app.request(change)).rejects.toBeDefined();
+  expect(pushNumber()).not.toBe(telephone);
+
+  await app.request(change);
+  await app.until(() => pushNumber() === telephone);
+});
+
+it('wants a new number proved, but lets a member take hers away', async () => {
+  const app = await startAsMember();
+  const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
+  await app.until(() => !result.current.fetchLoading);
+  const type = (number: string) => act(async () => void (await result.current.form.setFieldValue('telephone', number)));
+
+  await type('50099999');
+  expect(result.current.shouldVerifyPhone).toBe(true);
+  await type('');
+  expect(result.current.shouldVerifyPhone).toBe(false);
+});
+
+it('drops the rows, and the section, that the market has switched off', async () => {
+  const app = await startApp({
+    customer: demoSignIns.member.email,
+    prepare: (world) =>
+      world.setToggles({
+        isFeatureOnlineReturnEnabled: false,
+        isFeatureProductReviewEnabled: false,
+        isFeatureLinkingEGiftCardEnabled: false,
+      }),
+  });
+  const { items } = (await app.onRoute('myAccountHome').renderHook('useMyAccount')).result.current;
+
+  expect(items.map(({ id, rows }) => [id, rows.map(({ route }) => route)])).toEqual([
+    [0, ['myOrders', 'myDetails', 'changePassword', 'addressBook', 'paymentMethods']],
+    [2, ['helpSupport', 'storeLocator', 'about', 'settings']],
+    [3, ['signOut']],
+  ]);
+});

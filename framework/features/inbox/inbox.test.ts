@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectSagas } from '@framework/core/registry';
+import { logoutRequest } from '@framework/core/user/actions';
+import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { renderApp, startApp } from '@test/app';
+import { device, phone } from '@test/kits';
+
+import { fetchNotificationInboxRequest, updateNotificationAsReadRequest } from './model/actions';
+import { selectNotificationInboxData, selectNotificationInboxDataIsRead } from './model/selectors';
+
+const customer = demoSignIns.member.email;
+
+it('marks a message read only when the push service has, and forgets it at sign-out', async () => {
+  const message = { id: 'bare', type: 'push' };
+  device.inbox = [message];
+  const app = await startApp({ customer });
+  await app.request(fetchNotificationInboxRequest());
+  expect(app.select(selectNotificationInboxData)).toMatchObject([{ date: null, promoCode: null, isRead: false }]);
+
+  device.inbox = [];
+  await expect(app.request(updateNotificationAsReadRequest(message))).rejects.toBeDefined();
+  expect(app.select(selectNotificationInboxDataIsRead)).toBe(true);
+  device.inbox = [message];
+  await app.request(updateNotificationAsReadRequest(message));
+  expect(app.select(selectNotificationInboxDataIsRead)).toBe(false);
+
+  await app.dispatch(logoutRequest());
+  await app.until(selectIsGuestAuthorized);
+  expect(app.select(selectNotificationInboxData)).toEqual([]);
+  expect(device.sent.exponea.customer).toBeNull();
+});
+
+it('reports the push permission when it changes, and outlives a failed check', async () => {
+  const app = await startApp();
+  const refresh = () => app.run(injectSagas().refreshNotificationsPermissionStatusSaga);
+  await refresh();
+  device.sent.exponea.events = [];
+
+  await refresh();
+  device.permissions.notifications = 'granted';
+  phone.failing.add('storage.read');
+  await refresh();
+  phone.failing.clear();
+  await refresh();
+
+  await app.until(() => device.sent.exponea.events.length > 0);
+  expect(device.sent.exponea.events).toMatchObject([{ name: 'consent', params: { action: 'accept', category: 'mobile_push' } }]);
+});
+
+it.each([
+  [0, 'e_notification_promo_applied_success', 'WELCOME10'],
+  [2, 'e_notification_promo_applied_failed', 'SUMMER20'],
+])('applies the code of message %i, reports %s once and opens the bag', async (link, name, coupon) => {
+  const app = await renderApp({ customer });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), `${EXAMPLE.sized}-M`, 1);
+  await app.request(fetchShoppingCartRequest());
+  await act(async () => navigationService.navigate('notificationInbox'));
+
+  const links = await screen.findAllByText('Apply Promo Code');
+  for (const chosen of links.slice(link, link + 1)) await fireEvent.press(chosen);
+
+  await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart');
+  expect(device.sent.firebase.events.filter((event) => event.name === name)).toMatchObject([{ params: { coupon } }]);
+});
