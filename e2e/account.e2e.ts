@@ -30,15 +30,18 @@ test('a guest writes to customer service', async ({ app, page, see, world }) => 
 
   await expect(see.text('Thank you for reaching out')).toBeVisible();
   expect(world.requests('POST /contact-us/drupal')[0]?.body).toMatchObject({
-    reason1: 'missing_items', reason2: null, message: 'a'.repeat(220),
+    reason1: 'missing_items',
+    reason2: null,
+    message: 'a'.repeat(220),
   });
   await see.button('Back to home').click();
-  await expect(see.tab(/New/)).toHaveAttribute('aria-selected', 'true');
+  await expect(see.id('Touchable_Home_Tab')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a customer saves her details at the second attempt', async ({ app, see, world }) => {
   await app.open({ customer: member.email });
   await see.tab(/Account/).click();
+  await expect(see.id(/^benefitsCarousel_benefitCard\d+$/)).toHaveCount(10);
   await see.text('My Details').click();
   await expect(see.button('Save changes')).toBeDisabled();
 
@@ -50,6 +53,25 @@ test('a customer saves her details at the second attempt', async ({ app, see, wo
 
   await expect(see.text('Your changes have been saved')).toBeVisible();
   await expect(see.text('Hi Leila')).toBeVisible();
+});
+
+test('a consent switch moves only once the shop has accepted', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open({ customer: member.email });
+  await see.tab(/Account/).click();
+  await see.text('Settings').click();
+  const whatsApp = page.getByRole('switch', { name: 'WhatsApp Message' });
+
+  world.fail('PUT /customer', { once: true });
+  await whatsApp.click();
+  await expect(see.text(/^Sorry, the communication preferences/)).toBeVisible();
+  await expect(whatsApp).not.toBeChecked();
+  await whatsApp.click();
+  await expect(whatsApp).toBeChecked();
 });
 
 test('a customer copies a promo code and reads her messages', async ({ app, page, see }) => {
@@ -67,7 +89,11 @@ test('a customer copies a promo code and reads her messages', async ({ app, page
   await expect(see.text('Delivery Information')).toBeVisible();
 });
 
-test('on an iPhone a customer deletes her account, once the shop lets her', async ({ app, see, world }) => {
+test('on an iPhone a customer deletes her account, once the shop lets her', async ({
+  app,
+  see,
+  world,
+}) => {
   await app.open({ customer: newcomer.email, os: 'ios' });
   await see.tab(/Account/).click();
   await see.text('Settings').click();

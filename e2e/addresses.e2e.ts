@@ -30,7 +30,12 @@ test('a shopper finds a shop near a place that she searches for', async ({ app, 
   await expect(see.text('Mon - Thu 10:00AM - 10:00PM')).toBeVisible();
 });
 
-test('a customer adds an address, and gives her mobile number on the way', async ({ app, page, see, world }) => {
+test('a customer adds an address, and gives her mobile number on the way', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
   world.setToggles({ isFeaturePlendorEnabled: false });
   await app.open({ customer: demoSignIns.newcomer.email });
   await see.tab(/Account/).click();

@@ -77,9 +77,11 @@ test('a guest signs in at the second attempt, and changes her password', async (
   await see.field('Current Password').fill('Mistaken#1');
   await see.field('New Password').fill('Another#2027');
   await see.field('Confirm New Password').fill('Another#2027');
+  await see.field('Confirm New Password').blur();
   await see.id('submit').click();
   await expect(see.text('This password doesn’t match this account')).toBeVisible();
   await see.field('Current Password').fill(password);
+  await see.field('Current Password').blur();
   await see.id('submit').click(AFTER_A_PAUSE);
   await expect(see.id(/^myAccount_snackbar/).first()).toBeVisible();
   await expect(see.text('Hi Layla')).toBeVisible();

@@ -1,8 +1,10 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { hooksMap, organismsStylesMap } from '@framework/assembly/tables';
+import { hooksMap, organismsStylesMap, templatesStylesMap } from '@framework/assembly/tables';
 import type { MyAccountItemsConfig } from '@framework/features/account/model/menu';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { useMemo } from 'react';
+
+import { onWhite } from './onWhite';
 
 const GENERAL_ROWS = ['helpSupport', 'storeLocator', 'about', 'settings'] as const;
 
@@ -27,9 +29,15 @@ const MENUS: MyAccountItemsConfig = {
 export const accountOverrides: Overrides = {
   customOrganismStyles: {
     // The band continues the header's colour.
-    headerWithAvatarStylesCreator: extendStyles(organismsStylesMap.headerWithAvatarStylesCreator, (theme) => ({
-      container: { backgroundColor: theme.getColors().background.option2 },
-    })),
+    headerWithAvatarStylesCreator: extendStyles(
+      organismsStylesMap.headerWithAvatarStylesCreator,
+      (theme) => ({
+        container: { backgroundColor: theme.getColors().background.option2 },
+      }),
+    ),
+  },
+  customTemplatesStyles: {
+    myDetailsStylesCreator: extendStyles(templatesStylesMap.myDetailsStylesCreator, onWhite),
   },
   customHooksMap: {
     useMyAccountItemsConfig: () => MENUS,

@@ -2,6 +2,8 @@ import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
+import { onWhite } from './onWhite';
+
 export const supportOverrides: Overrides = {
   customTemplateMap: {
     ContactUsTemplate: function ContactUsTemplate(props) {
@@ -18,6 +20,7 @@ export const supportOverrides: Overrides = {
   },
   customTemplatesStyles: {
     contactUsStylesCreator: extendStyles(templatesStylesMap.contactUsStylesCreator, (theme) => ({
+      ...onWhite(theme),
       dropDownContainerStyle: {
         borderRadius: 4,
         backgroundColor: theme.getColors().elements.lists.default,

@@ -1,15 +1,22 @@
 import { act } from '@testing-library/react-native';
 
-import { fetchUserDetailsRequest, updateUserConsentsRequest, updateUserDetailsRequest } from '@framework/core/user/actions';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import {
+  fetchUserDetailsRequest,
+  updateUserConsentsRequest,
+  updateUserDetailsRequest,
+} from '@framework/core/user/actions';
 import {
   selectIsEmailConsentGiven,
   selectIsMobileConsentGiven,
   selectUserDetails,
 } from '@framework/core/user/selectors';
+import { Paths } from '@framework/services/api/Paths';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { device } from '@test/kits';
 
+import { fetchMyAccountDataPageRequest } from './model/actions';
 import { deliveryAddressFlowValidationSchema, validationSchema } from './model/myDetailsForm';
 
 async function startAsMember() {
@@ -21,26 +28,42 @@ async function startAsMember() {
 it.each([
   [{}, undefined, 'validation.invalidNumber'],
   [{ telephone: '50012345' }, undefined, undefined],
-  [{ telephone: '50012345', dateOfBirth: '31/02/2000' }, 'validation.invalidDob', 'validation.invalidDob'],
-  [{ telephone: '50012345', dateOfBirth: '01/01/2020' }, 'validation.notAdult', 'validation.notAdult'],
+  [
+    { telephone: '50012345', dateOfBirth: '31/02/2000' },
+    'validation.invalidDob',
+    'validation.invalidDob',
+  ],
+  [
+    { telephone: '50012345', dateOfBirth: '01/01/2020' },
+    'validation.notAdult',
+    'validation.notAdult',
+  ],
 ])('details with %j fail with %s, and for an address with %s', async (values, ...messages) => {
   const form = { firstName: 'Noor', lastName: 'Ali', countryCallingCode: '965', ...values };
   const outcomes = [validationSchema, deliveryAddressFlowValidationSchema].map((schema) =>
-    schema.validate(form).then(() => undefined, (error: Error) => error.message),
+    schema.validate(form).then(
+      () => undefined,
+      (error: Error) => error.message,
+    ),
   );
   expect(await Promise.all(outcomes)).toEqual(messages);
 });
 
 it('stores a consent once it is accepted, and "none" as a blank that leaves no trace', async () => {
   const app = await startAsMember();
-  const preference = (value: string) => ({ attributes: [{ code: 'communication_preference', value }] });
+  const preference = (value: string) => ({
+    attributes: [{ code: 'communication_preference', value }],
+  });
 
   app.world.fail('PUT /customer', { once: true });
   await expect(app.request(updateUserConsentsRequest({ email: false }))).rejects.toBeDefined();
   expect(app.select(selectIsEmailConsentGiven)).toBe(true);
 
   await app.request(updateUserConsentsRequest({ email: false, mobile: false }));
-  expect(app.lastUpdate()).toMatchObject({ ...preference(' '), extension_attributes: { is_subscribed: false } });
+  expect(app.lastUpdate()).toMatchObject({
+    ...preference(' '),
+    extension_attributes: { is_subscribed: false },
+  });
 
   await app.request(updateUserConsentsRequest({ mobile: true }));
   expect(app.lastUpdate()).toMatchObject(preference('mobile'));
@@ -50,13 +73,21 @@ it('stores a consent once it is accepted, and "none" as a blank that leaves no t
     device.sent.exponea.events
       .filter(({ name, params }) => name === 'consent' && params.category !== 'mobile_push')
       .map(({ params }) => [params.action, params.category]),
-  ).toEqual([['reject', 'newsletter'], ['reject', 'sms'], ['accept', 'sms']]);
+  ).toEqual([
+    ['reject', 'newsletter'],
+    ['reject', 'sms'],
+    ['accept', 'sms'],
+  ]);
 });
 
 it('gives the push service a new number only when it is saved', async () => {
   const app = await startAsMember();
   const telephone = '+96550099999';
-  const change = updateUserDetailsRequest({ ...app.select(selectUserDetails), telephone, isPhoneNumberUpdate: true });
+  const change = updateUserDetailsRequest({
+    ...app.select(selectUserDetails),
+    telephone,
+    isPhoneNumberUpdate: true,
+  });
   const pushNumber = () => device.sent.exponea.customer?.ids.phone;
 
   app.world.fail('PUT /customer', { once: true });
@@ -71,7 +102,8 @@ it('wants a new number proved, but lets a member take hers away', async () => {
   const app = await startAsMember();
   const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
   await app.until(() => !result.current.fetchLoading);
-  const type = (number: string) => act(async () => void (await result.current.form.setFieldValue('telephone', number)));
+  const type = (number: string) =>
+    act(async () => void (await result.current.form.setFieldValue('telephone', number)));
 
   await type('50099999');
   expect(result.current.shouldVerifyPhone).toBe(true);
@@ -96,4 +128,16 @@ it('drops the rows, and the section, that the market has switched off', async ()
     [2, ['helpSupport', 'storeLocator', 'about', 'settings']],
     [3, ['signOut']],
   ]);
+});
+
+it.each([
+  [500, true],
+  [503, false],
+])('takes a benefits answer of %i for loyalty downtime: %s', async (status, isLoyaltyDowntime) => {
+  const app = await startAsMember();
+  app.world.fail(`GET ${Paths.benefits}`, { status });
+  const { result } = await app.onRoute('myAccountHome').renderHook('useMyAccount');
+  await app.until((state) => !selectIsRequestLoading(fetchMyAccountDataPageRequest)(state));
+
+  expect(result.current).toMatchObject({ isLoyaltyDowntime, isLoyaltyParticipant: true });
 });

@@ -20,10 +20,12 @@ const customer = demoSignIns.member.email;
 
 it('marks a message read only when the push service has, and forgets it at sign-out', async () => {
   const message = { id: 'bare', type: 'push' };
-  device.inbox = [message];
   const app = await startApp({ customer });
+  device.inbox = [message];
   await app.request(fetchNotificationInboxRequest());
-  expect(app.select(selectNotificationInboxData)).toMatchObject([{ date: null, promoCode: null, isRead: false }]);
+  expect(app.select(selectNotificationInboxData)).toMatchObject([
+    { date: null, promoCode: null, isRead: false },
+  ]);
 
   device.inbox = [];
   await expect(app.request(updateNotificationAsReadRequest(message))).rejects.toBeDefined();
@@ -52,22 +54,31 @@ it('reports the push permission when it changes, and outlives a failed check', a
   await refresh();
 
   await app.until(() => device.sent.exponea.events.length > 0);
-  expect(device.sent.exponea.events).toMatchObject([{ name: 'consent', params: { action: 'accept', category: 'mobile_push' } }]);
+  expect(device.sent.exponea.events).toMatchObject([
+    { name: 'consent', params: { action: 'accept', category: 'mobile_push' } },
+  ]);
 });
 
 it.each([
   [0, 'e_notification_promo_applied_success', 'WELCOME10'],
   [2, 'e_notification_promo_applied_failed', 'SUMMER20'],
-])('applies the code of message %i, reports %s once and opens the bag', async (link, name, coupon) => {
-  const app = await renderApp({ customer });
-  await app.until(selectShoppingCartId);
-  putInCart(app.world, currentBag(app.world), `${EXAMPLE.sized}-M`, 1);
-  await app.request(fetchShoppingCartRequest());
-  await act(async () => navigationService.navigate('notificationInbox'));
+])(
+  'applies the code of message %i, reports %s once and opens the bag',
+  async (link, name, coupon) => {
+    const app = await renderApp({ customer });
+    await app.until(selectShoppingCartId);
+    putInCart(app.world, currentBag(app.world), `${EXAMPLE.sized}-M`, 1);
+    await app.request(fetchShoppingCartRequest());
+    await act(async () => navigationService.navigate('notificationInbox'));
 
-  const links = await screen.findAllByText('Apply Promo Code');
-  for (const chosen of links.slice(link, link + 1)) await fireEvent.press(chosen);
+    const links = await screen.findAllByText('Apply Promo Code');
+    for (const chosen of links.slice(link, link + 1)) await fireEvent.press(chosen);
 
-  await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart');
-  expect(device.sent.firebase.events.filter((event) => event.name === name)).toMatchObject([{ params: { coupon } }]);
-});
+    await app.until(
+      () => navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart',
+    );
+    expect(device.sent.firebase.events.filter((event) => event.name === name)).toMatchObject([
+      { params: { coupon } },
+    ]);
+  },
+);

@@ -9,13 +9,20 @@ const SEND = 'POST /contact-us/drupal';
 
 const filled = {
   ...emptyContactForm,
-  firstName: 'Huda', lastName: 'Karam', email: 'huda@example.com', message: 'Hello',
-  feedback: 'online_shopping', type: 'complaint', reason: 'others',
+  firstName: 'Huda',
+  lastName: 'Karam',
+  email: 'huda@example.com',
+  message: 'Hello',
+  feedback: 'online_shopping',
+  type: 'complaint',
+  reason: 'others',
 };
 
 async function openForm() {
   const app = await startApp();
-  const { result } = await app.onRoute('contactUs').renderHook('useContactUs', { isMobileNumberRequired: false });
+  const { result } = await app
+    .onRoute('contactUs')
+    .renderHook('useContactUs', { isMobileNumberRequired: false });
   await app.until(() => !result.current.fetchLoading);
   await act(async () => void (await result.current.form.setValues(filled)));
   async function submit() {
@@ -36,13 +43,17 @@ it.each([
 ])('a form with %j fails with %s', async (values, message) => {
   const outcome = prepareContactUsValidationScheme('965', false)
     .validate({ ...filled, ...values })
-    .then(() => undefined, (error: Error) => error.message);
+    .then(
+      () => undefined,
+      (error: Error) => error.message,
+    );
   expect(await outcome).toBe(message);
 });
 
 it('keeps a reason only while its group offers it', async () => {
   const { world, result, submit } = await openForm();
-  const choose = (field: ChoiceField, key: string) => act(async () => result.current.onChoose(field, key));
+  const choose = (field: ChoiceField, key: string) =>
+    act(async () => result.current.onChoose(field, key));
 
   await choose('type', 'inquiry');
   expect(result.current.form.values.reason).toBe('others');
@@ -52,7 +63,11 @@ it('keeps a reason only while its group offers it', async () => {
 
   await choose('reason', 'tervalo_card');
   await submit();
-  expect(world.requests(SEND)[0]?.body).toMatchObject({ reason2: null, reason4: 'tervalo_card', mobile_number_full: '' });
+  expect(world.requests(SEND)[0]?.body).toMatchObject({
+    reason2: null,
+    reason4: 'tervalo_card',
+    mobile_number_full: '',
+  });
   expect(result.current.isSuccessSubmitted).toBe(true);
 });
 

@@ -40,6 +40,7 @@ export function MobileNumberField({
             <TextInput
               readonly
               testID="countryCallingCode"
+              style={styles.codeText}
               value={`+${countryCallingCode}`}
               iconRight={isVerified ? 'Checkmark' : undefined}
             />
@@ -63,5 +64,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   code: { width: 96 },
   wideCode: { width: 116 },
+  codeText: { writingDirection: 'ltr' },
   number: { flex: 1 },
 });

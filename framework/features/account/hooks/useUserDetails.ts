@@ -48,11 +48,14 @@ function useLeaveAfterSave(params: MyDetailsParams) {
   };
 }
 
-function useMyDetailsForm(isForDeliveryAddress?: boolean) {
+function useMyDetailsForm(
+  memberValues: Partial<MyDetailsFormValues>,
+  isForDeliveryAddress?: boolean,
+) {
   const dispatch = useDispatch();
   const profile = useSelector(selectUserDetails);
   const countryCallingCode = useSelector(selectCountryNumberCode);
-  const { firstName, lastName, dateOfBirth, gender, email } = profile;
+  const { firstName, lastName, email } = profile;
   const savedNumber = parsePhoneNumberFromString(profile.telephone)?.nationalNumber ?? '';
 
   return useFormik<MyDetailsFormValues>({
@@ -60,8 +63,7 @@ function useMyDetailsForm(isForDeliveryAddress?: boolean) {
       firstName,
       lastName,
       telephone: savedNumber,
-      dateOfBirth,
-      gender,
+      ...memberValues,
       countryCallingCode,
     },
     initialTouched: NAMES_TOUCHED,
@@ -83,12 +85,15 @@ export function useUserDetails() {
   const params = useRouteParams('myDetails') ?? {};
   const { email, dateOfBirth } = useSelector(selectUserDetails);
   const profile = useHook('useUserDetailsRefreshLogic')();
-  const form = useMyDetailsForm(params.deliveryAddressFlow);
+  const { plendorInitialValues, isMobilePhoneFieldVisible } = useHook('useMyDetailsPlendorData')();
+  const { sendSaveMyDetailsPlendorEvent } = useHook('useMyDetailsPlendorAnalytics')();
+  const form = useMyDetailsForm(plendorInitialValues, params.deliveryAddressFlow);
   const saveFailure = useOnRequestError(updateUserDetailsRequest, '');
   const leave = useLeaveAfterSave(params);
 
   useHook('useFieldErrorAnalytics')(form);
   useOnRequestSuccess(updateUserDetailsRequest, () => {
+    sendSaveMyDetailsPlendorEvent();
     profile.refreshUserDetailsData();
     leave();
   });
@@ -96,6 +101,7 @@ export function useUserDetails() {
   return {
     ...useHook('useMemberPhoneVerification')(form.values.telephone),
     form,
+    isMobilePhoneFieldVisible,
     email,
     countryCallingCode: form.values.countryCallingCode,
     savedDateOfBirth: dateOfBirth,

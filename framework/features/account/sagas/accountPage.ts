@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
@@ -12,8 +12,13 @@ export function* fetchMyAccountDataPageSaga({
 }: ReturnType<typeof actions.fetchMyAccountDataPageRequest>): Saga {
   try {
     const sagas = injectSagas();
-    if (!(yield* select(selectIsUserAuthorized)))
-      yield* call(sagas.fetchSimplePageSaga, fetchSimplePageRequest({ url }));
+    if (yield* select(selectIsUserAuthorized))
+      yield* all([
+        call(sagas.fetchBenefitsSaga),
+        call(sagas.getPlendorInfoSaga),
+        call(sagas.getPlendorProgressSaga),
+      ]);
+    else yield* call(sagas.fetchSimplePageSaga, fetchSimplePageRequest({ url }));
     yield* put(actions.fetchMyAccountDataPageSuccess());
   } catch (error) {
     yield* put(actions.fetchMyAccountDataPageFailure(error));

@@ -56,6 +56,7 @@ export function* updateUserDetailsSaga({
   try {
     yield* call(injectNetworkService().updateUserDetails, {
       ...prepareUpdateMyDetailsPayload(values),
+      ...(yield* call(injectSagas().prepareUpdateMyDetailsPlendorDataSaga, values)),
     });
     yield* shareNewTelephone(values);
     yield* put(actions.updateUserDetailsSuccess(values));

@@ -14,6 +14,7 @@ export function MyAccountScreen(): ReactNode {
   const MyAccountTemplate = useTemplate('MyAccountTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const LoadingView = useMolecule('LoadingView');
+  const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('myAccountStylesCreator');
 
   // The account's own request loads this page; the hook only picks it up.
@@ -22,6 +23,8 @@ export function MyAccountScreen(): ReactNode {
     shouldLoadData: false,
   });
   const { loading, ...account } = useHook('useMyAccount')(useRouteParams('myAccountHome')?.message);
+  const membershipModal = useHook('useMembershipModalData')();
+  const birthday = useHook('useBirthdayBenefitSnackbar')();
   useHook('useMyAccountNavigationHeader')();
 
   // For the dot on the bell.
@@ -35,7 +38,8 @@ export function MyAccountScreen(): ReactNode {
       loading={loading}
       loadingView={<LoadingView style={styles.loading} />}
     >
-      <MyAccountTemplate {...account} html={html} css={css} />
+      <MyAccountTemplate {...account} {...membershipModal} html={html} css={css} />
+      <Snackbar {...birthday.snackbarProps} testID="birthday-benefit-snack-bar" />
     </SuspenseView>
   );
 }

@@ -22,6 +22,7 @@ export const MyDetailsTemplate = memo(function MyDetailsTemplate(
 ): ReactNode {
   const { shouldVerifyPhone } = props;
   const SuspenseView = useOrganism('SuspenseView');
+  const AdditionalDetailsForm = useOrganism('AdditionalDetailsForm');
   const TextInput = useAtom('TextInput');
   const styles = useTemplateStyles('myDetailsStylesCreator');
   const { t } = useLocale();
@@ -55,13 +56,21 @@ export const MyDetailsTemplate = memo(function MyDetailsTemplate(
           label={t('contactInformation.lastName')}
           autoComplete="family-name"
         />
-        <MobileNumberField
-          name="telephone"
-          label={t('myDetails.mobile')}
-          countryCallingCode={props.countryCallingCode}
-          isVerified={props.phoneVerified}
-        />
+        {props.isMobilePhoneFieldVisible && (
+          <MobileNumberField
+            name="telephone"
+            label={t('myDetails.mobile')}
+            countryCallingCode={props.countryCallingCode}
+            isVerified={props.phoneVerified}
+          />
+        )}
         <TextInput readonly label={t('myDetails.email')} value={props.email} />
+        <AdditionalDetailsForm
+          testID="additionalDetailsForm"
+          muteDateOfBirth={props.muteDateOfBirth}
+          countryCallingCode={props.countryCallingCode}
+          phoneVerified={props.phoneVerified}
+        />
       </FormPage>
     </SuspenseView>
   );

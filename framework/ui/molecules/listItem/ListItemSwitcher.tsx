@@ -17,6 +17,7 @@ export function ListItemSwitcher({ onPress, ...row }: ListItemSwitcherProps): Re
       <Switch
         value={row.item ?? false}
         onValueChanged={(value) => onPress?.(value)}
+        accessibilityLabel={typeof row.title === 'string' ? row.title : undefined}
         isDisabled={row.disabled}
         testID={composeTestID(row.testID, 'switch')}
       />

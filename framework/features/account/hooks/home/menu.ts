@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { useLocale } from '@framework/services/hooks';
+import { useHook } from '@framework/core/registry';
 
 import type { MyAccountItemsConfig, MyAccountMenuItem, MyAccountMenuItems } from '../../model/menu';
 import { useIsLoyaltyDowntime } from '../../shared/useIsLoyaltyDowntime';
@@ -14,6 +15,7 @@ const RETURNS_TAB_INDEX = 3;
 export function useMyAccountSupportedItems(): { myAccountSupportedItems: MyAccountMenuItems } {
   const { t } = useLocale();
   const toggles = useSelector(selectFeatureToggles);
+  const { guestPlendorMenuItems, itemsPlendor } = useHook('useMyAccountPlendorSupportedItems')();
 
   return useMemo(() => {
     const row = (
@@ -26,6 +28,8 @@ export function useMyAccountSupportedItems(): { myAccountSupportedItems: MyAccou
 
     return {
       myAccountSupportedItems: {
+        ...guestPlendorMenuItems,
+        ...itemsPlendor,
         myOrders: row(1, 'orders', 'myOrders', 'Orders'),
         myDetails: row(5, 'details', 'myDetails', 'Profile'),
         changePassword: row(7, 'changePassword', 'changePassword', 'LockOn'),
@@ -49,7 +53,7 @@ export function useMyAccountSupportedItems(): { myAccountSupportedItems: MyAccou
         }),
       },
     };
-  }, [t, toggles]);
+  }, [t, toggles, guestPlendorMenuItems, itemsPlendor]);
 }
 
 const MEMBER_ROWS = ['membershipInfo', 'myBenefits', 'myPoints'] as const;
@@ -62,8 +66,9 @@ const PROFILE_ROWS = [
 ] as const;
 
 export function useMyAccountItemsConfig(): MyAccountItemsConfig {
+  const { isLoyaltyParticipant } = useHook('useMyAccountPlendorInfo')();
   // While the loyalty service is down, nobody can tell who is a member.
-  const hasMemberRows = useIsLoyaltyDowntime();
+  const hasMemberRows = useIsLoyaltyDowntime() || isLoyaltyParticipant;
 
   return useMemo(
     () => ({

@@ -15,6 +15,7 @@ export function useAccountMenu(isAuthorized: boolean) {
   const { myAccountSupportedItems } = useHook('useMyAccountSupportedItems')();
   const { guestUserConfig, registeredUserConfig } = useHook('useMyAccountItemsConfig')();
   const { sendMyAccountReviewsEvent } = useHook('useMyAccountProductReviewAnalytics')();
+  const plendorAnalytics = useHook('useMyAccountPlendorAnalytics')();
   const config = isAuthorized ? registeredUserConfig : guestUserConfig;
 
   return {
@@ -22,10 +23,14 @@ export function useAccountMenu(isAuthorized: boolean) {
       () => prepareItemsSections(myAccountSupportedItems, config),
       [myAccountSupportedItems, config],
     ),
-    onItemPress: useStaticCallback(({ route, params }: MyAccountMenuItem) => {
-      if (route === 'signOut') return void dispatch(logoutRequest());
-      if (route === 'myReviews') sendMyAccountReviewsEvent();
-      navigation.dispatch(CommonActions.navigate(route, params));
-    }),
+    onItemPress: useStaticCallback(
+      ({ route, params, analyticsMetadata: event }: MyAccountMenuItem) => {
+        if (route === 'signOut') return void dispatch(logoutRequest());
+        if (route === 'myReviews') sendMyAccountReviewsEvent();
+        if (route === 'myBenefits') plendorAnalytics.sendMyBenefitsMenuClickEvent();
+        if (event) plendorAnalytics.sendMyAccountMenuClickEvent(event.eventName, event.buttonName);
+        navigation.dispatch(CommonActions.navigate(route, params));
+      },
+    ),
   };
 }

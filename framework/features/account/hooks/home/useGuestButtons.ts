@@ -3,10 +3,12 @@ import { useMemo } from 'react';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useLocale } from '@framework/services/hooks';
 import type { ButtonsSetProps } from '@framework/ui/molecules/actions/ButtonsSet';
+import { useHook } from '@framework/core/registry';
 
 export function useGuestButtons(): ButtonsSetProps {
   const navigation = useAppNavigation();
   const { t } = useLocale();
+  const { sendMyAccountMenuClickEvent } = useHook('useMyAccountPlendorAnalytics')();
 
   return useMemo(() => {
     const openSignIn = (isLogInMode: boolean) =>
@@ -24,9 +26,12 @@ export function useGuestButtons(): ButtonsSetProps {
           type: 'secondary',
           testID: 'myAccount_register',
           text: t('myAccount.register'),
-          onPress: () => openSignIn(false),
+          onPress: () => {
+            sendMyAccountMenuClickEvent('e_pdr_myaccount_register', 'register');
+            openSignIn(false);
+          },
         },
       ],
     };
-  }, [navigation, t]);
+  }, [navigation, t, sendMyAccountMenuClickEvent]);
 }

@@ -14,10 +14,10 @@ import { injectConstantsService } from '@framework/services/inject';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 
 import { fetchMyAccountDataPageRequest } from '../../model/actions';
-import { useIsLoyaltyDowntime } from '../../shared/useIsLoyaltyDowntime';
 import { useAccountMenu } from './useAccountMenu';
 import { useAccountMessages } from './useAccountMessages';
 import { useGuestButtons } from './useGuestButtons';
+import { useLoyalty } from './useLoyalty';
 
 export type MyAccountModel = ReturnType<typeof useMyAccount>;
 
@@ -30,6 +30,9 @@ export function useMyAccount(message?: SnackbarMessage) {
   const [isLoadingWebView, setLoadingWebView] = useState(true);
   const isSigningOut = useRequestLoading(logoutRequest).loading;
   const isLoadingData = useRequestLoading(fetchMyAccountDataPageRequest).loading;
+  const isWaiting =
+    isSigningOut || (!isAuthorized && isLoadingWebView) || isLoadingData || !isReady;
+  const loyalty = useLoyalty();
 
   const loadData = useCallback(() => {
     const url = injectConstantsService().simplePageUrls.myAccountUnregister;
@@ -41,18 +44,18 @@ export function useMyAccount(message?: SnackbarMessage) {
     if (isFocused && hasToken) loadData();
   }, [isFocused, hasToken, isAuthorized, loadData]);
 
-  const { loadIlvoWidgetData, ...ilvoWidgetData } = useHook('useIlvoWidget')('M');
+  const { loadIlvoWidgetData, ...ilvoWidgetProps } = useHook('useIlvoWidget')('M');
   useEffect(loadIlvoWidgetData, [loadIlvoWidgetData]);
 
   return {
-    ilvoWidgetData,
+    ilvoWidgetProps,
     ...useAccountMenu(isAuthorized),
     ...useSelector(selectUserNames),
+    ...loyalty,
     isAuthorized,
-    isLoyaltyDowntime: useIsLoyaltyDowntime(),
     snackbarProps: useAccountMessages(message),
     guestUserBlockButtonsSetProps: useGuestButtons(),
-    loading: isSigningOut || (!isAuthorized && isLoadingWebView) || isLoadingData || !isReady,
+    loading: isWaiting && !loyalty.myAccountDataRefreshing,
     setLoadingWebView,
   };
 }

@@ -3,45 +3,14 @@ import { View } from 'react-native';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import { useLocale } from '@framework/services/hooks';
-import { useTheme } from '@framework/ui/theme/useTheme';
 
-import type { MyAccountModel } from '../../hooks/home/useMyAccount';
 import type { MyAccountMenuSection } from '../../model/menu';
+import { CustomerBlock } from './CustomerBlock';
 import { GuestUserBlock } from './GuestUserBlock';
 import { MenuSection } from './MenuSection';
-
-export interface MyAccountTemplateProps extends Omit<MyAccountModel, 'loading'> {
-  html: string;
-  css: string;
-}
+import type { MyAccountTemplateProps } from './types';
 
 const keyOf = ({ section }: MyAccountMenuSection) => section;
-
-function CustomerBlock({
-  firstName,
-  lastName,
-  isLoyaltyDowntime,
-}: MyAccountTemplateProps): ReactNode {
-  const Notification = useMolecule('Notification');
-  const HeaderWithAvatar = useOrganism('HeaderWithAvatar');
-  const { t } = useLocale();
-  const { colors } = useTheme();
-
-  return (
-    <>
-      {isLoyaltyDowntime && (
-        <Notification
-          type="warning"
-          iconName="Warning"
-          iconColor={colors.icons.default}
-          message={t('common.messages.loyaltyApiDown')}
-        />
-      )}
-      <HeaderWithAvatar firstName={firstName} lastName={lastName} />
-    </>
-  );
-}
 
 export const MyAccountTemplate = memo(function MyAccountTemplate(
   props: MyAccountTemplateProps,
@@ -49,6 +18,8 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
   const { isAuthorized, items } = props;
   const IlvoWidget = useMolecule('IlvoWidget');
   const List = useMolecule('List');
+  const Modal = useMolecule('Modal');
+  const MembershipModalContent = useOrganism('MembershipModalContent');
   const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('myAccountStylesCreator');
   const hasIlvo = useIsFeatureEnabled(['joinIlvo']);
@@ -66,7 +37,7 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
           buttonsSetProps={props.guestUserBlockButtonsSetProps}
         />
       )}
-      <IlvoWidget {...props.ilvoWidgetData} />
+      <IlvoWidget {...props.ilvoWidgetProps} />
     </View>
   );
 
@@ -90,6 +61,13 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
           />
         )}
       />
+      <Modal
+        visible={props.showMemberModal}
+        onClosePress={props.onJoinUsPress}
+        onBackdropPress={props.onJoinUsPress}
+      >
+        <MembershipModalContent {...props} />
+      </Modal>
       <Snackbar {...props.snackbarProps} testID="myAccount_snackbar" timeoutMs={5000} />
     </>
   );

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { BenefitType, OTHERS_BENEFITS } from '@framework/core/constants/loyalty';
+import { OTHERS_BENEFITS } from '@framework/core/constants/loyalty';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -14,6 +14,7 @@ import {
   type Benefit,
   type BenefitPressData,
 } from '../../model/benefits';
+import { toBenefitDetailsParams } from '../../model/routes';
 import {
   selectNonInfoTypeOffersList,
   selectSortedBenefitsList,
@@ -59,11 +60,7 @@ function useOpenBenefit() {
       const kind = tag === BenefitTags.Competition ? 'competition' : 'collaboration';
       analytics.sendCollaborationExpandEvent(`e_pdr_${kind}_expand`, benefit);
     }
-    navigation.navigate('benefitDetails', {
-      benefitId: isCoupon ? (benefit.id ?? 0) : benefit.code,
-      isCoupon,
-      shouldApplyAsVoucher: isCoupon && benefit.benefitType === BenefitType.Voucher,
-    });
+    navigation.navigate('benefitDetails', toBenefitDetailsParams(benefit));
   });
 }
 
