@@ -28,7 +28,7 @@ export function GuestUserBlock({
   const endLoading = () => setLoadingWebView(false);
 
   return (
-    <View testID={testID}>
+    <View testID={testID} style={styles.guestBlock}>
       <AutoHeightWebView
         testID={composeTestID(testID, 'webview')}
         style={styles.webView}

@@ -14,7 +14,8 @@ export function myAccountStylesCreator(theme: Theme) {
     ilvoContainer: { paddingBottom: 0 },
     // A fully opaque web view crashes some Android phones while its screen slides in.
     webView: { opacity: 0.99 },
-    registration: { marginBottom: x5, paddingHorizontal: x5, backgroundColor: background.option3 },
+    guestBlock: { marginBottom: x5, backgroundColor: background.option3 },
+    registration: { paddingHorizontal: x5 },
     guestButtons: { marginBottom: x7 },
     loyalty: { gap: x5, marginTop: x7, paddingHorizontal: x5 },
     benefits: { paddingBottom: x5, backgroundColor: background.option2 },
