@@ -103,7 +103,9 @@ it('wants a new number proved, but lets a member take hers away', async () => {
   const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
   await app.until(() => !result.current.fetchLoading);
   const type = (number: string) =>
-    act(async () => void (await result.current.form.setFieldValue('telephone', number)));
+    act(async () => {
+      await result.current.form.setFieldValue('telephone', number);
+    });
 
   await type('50099999');
   expect(result.current.shouldVerifyPhone).toBe(true);

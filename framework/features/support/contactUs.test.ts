@@ -24,7 +24,9 @@ async function openForm() {
     .onRoute('contactUs')
     .renderHook('useContactUs', { isMobileNumberRequired: false });
   await app.until(() => !result.current.fetchLoading);
-  await act(async () => void (await result.current.form.setValues(filled)));
+  await act(async () => {
+    await result.current.form.setValues(filled);
+  });
   async function submit() {
     await act(() => result.current.form.submitForm());
     await app.until(() => !result.current.sendFormLoading);
