@@ -1,0 +1,106 @@
+import { demoSignIns, ONE_TIME_CODE } from '../sandbox/data/demo.ts';
+import { ilvoMembersOf } from '../sandbox/data/ilvo.ts';
+import { BAG_LINK, fillCard, reachPaymentAsGuest } from './support/checkout.ts';
+import { expect, test, type onScreen } from './support/fixtures.ts';
+
+type See = ReturnType<typeof onScreen>;
+
+async function enterCode(see: See) {
+  await see.id(/^phoneOtpCheck/).locator('input').fill(ONE_TIME_CODE);
+  await see.button('Verify').click();
+}
+
+async function signInToIlvo(see: See, mobile: string) {
+  await see.field('Mobile number').fill(mobile);
+  await see.button('Sign in').click();
+}
+
+test('a guest joins under another calling code, after trying a taken number', async ({ app, see, world }) => {
+  await app.open();
+  await see.tab(/account/i).click();
+  await see.text('Join Ilvo / Sign in').click();
+  await see.field('First Name').fill('Mona');
+  await see.field('Last Name').fill('Ali');
+  await see.field('Email').fill('mona@example.com');
+  await see.id('joinIlvo_countryCode').click();
+  await see.id('countryCodes_item971').click();
+  await see.id('joinIlvo_mobile').fill('501234567');
+  await app.screenshot('ilvo-join');
+  await see.button('Join Ilvo').click();
+  await enterCode(see);
+  await expect(see.text('This mobile 501234567 is already taken')).toBeVisible();
+
+  await see.id('joinIlvo_mobile').fill('501234568');
+  await see.button('Join Ilvo').click();
+  await enterCode(see);
+  await expect(see.text('Welcome to Ilvo')).toBeVisible();
+  await app.screenshot('ilvo-welcome');
+  await see.button('Continue').click();
+  await expect(see.text(/^Greetings from Ilvo!/)).toBeVisible();
+  expect(ilvoMembersOf(world).at(-1)?.mobile).toBe('+971501234568');
+});
+
+test('a customer links the card on her e-mail from the bag, at the second attempt', async ({ app, see, world }) => {
+  await app.open({ customer: demoSignIns.newcomer.email });
+  await see.tab(/account/i).click();
+  await expect(see.text('Link Ilvo Account')).toBeVisible();
+  await app.screenshot('ilvo-account-link');
+  await app.openLink(`halvenor://${BAG_LINK.slice(1)}`);
+  await expect(see.text(/^Looks like you have an Ilvo account on/)).toBeVisible();
+  world.fail('POST /customer/loyalty/ilvo-status-update', { status: 500, once: true });
+  await see.text('Link Ilvo Account').click();
+  await enterCode(see);
+  await expect(see.text('Something went wrong')).toBeVisible();
+
+  await see.id('headerButton').click();
+  await see.text('Link Ilvo Account').click();
+  await enterCode(see);
+  await expect(see.text(/^You are just 4360 points away from Ilvo Star tier/)).toBeVisible();
+});
+
+test('a member sees her card', async ({ app, see }) => {
+  await app.open({ customer: demoSignIns.member.email });
+  await see.tab(/account/i).click();
+  await see.text('12500 Points').click();
+  await expect(see.text('12,500 Points')).toBeVisible();
+  await expect(see.text(/^4111 2222 3333 001\d$/)).toBeVisible();
+  await expect(see.text('7500 Points to Ilvo VIP')).toBeVisible();
+  await expect(see.text(/^320 pts will be credited to you by \d\d \w{3} \d{4}$/)).toBeVisible();
+  await app.screenshot('ilvo-card');
+});
+
+test('a guest signs in to Ilvo in her bag and pays a share with points', async ({ app, see, world }) => {
+  await app.open({ link: BAG_LINK });
+  await see.text('Join Ilvo / Sign in').click();
+  await see.text('Sign In to Ilvo').click();
+  await signInToIlvo(see, '55509999');
+  await expect(see.text('Entered mobile number is not associated with Ilvo')).toBeVisible();
+  await app.screenshot('ilvo-sign-in');
+  await signInToIlvo(see, '50012345');
+  await enterCode(see);
+  await expect(see.text(/^You’re earning \d+ Ilvo Points on this purchase/)).toBeVisible();
+
+  await reachPaymentAsGuest(see);
+  await fillCard(see, 'approved');
+  await expect(see.text('12,500 Ilvo Points available')).toBeVisible();
+  async function redeem() {
+    await see.text('Redeem Ilvo points').click();
+    await see.field('Points you want to redeem').fill('1500');
+    await expect(see.field('Value')).toHaveValue('KWD 7.50');
+    await app.screenshot('ilvo-redemption');
+    await see.button('Confirm').click();
+    await expect(see.text('KWD 7.5 = 1500 Ilvo points')).toBeVisible();
+  }
+  await redeem();
+  await see.text('Remove').click();
+  await expect(see.text('Ilvo points redemption have been cancelled')).toBeVisible();
+  await redeem();
+  await see.text('Remove').scrollIntoViewIfNeeded();
+  await app.screenshot('ilvo-checkout');
+
+  await see.button('Pay now').click();
+  await expect(see.text(/^Earned [1-9]\d* Ilvo points$/)).toBeVisible();
+  await see.text(/on hold for 14 days/).scrollIntoViewIfNeeded();
+  await app.screenshot('ilvo-confirmation');
+  expect(ilvoMembersOf(world)[0]?.points).toBe(11_000);
+});

@@ -1,0 +1,82 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
+import { cardNumberOf } from '@sandbox/data/ilvo.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { startApp } from '@test/app';
+import { openCheckout } from '@test/checkout';
+
+import * as actions from '../model/actions';
+import { selectRedeemedInfo } from '../model/selectors';
+
+const CARD = cardNumberOf(1);
+const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points`;
+
+async function openRedemption(options?: Parameters<typeof openCheckout>[0]) {
+  const app = await openCheckout(options);
+  await app.request(actions.fetchOstrelleInfoRequest({ searchType: 'ostrelleNumber', searchText: CARD }));
+  await app.request(actions.fetchIlvoCartPointsRequest(CARD));
+  const { result, unmount } = await app.renderHook('useIlvoRedemption');
+  // The suggestion follows the ratio, which nothing has loaded before.
+  await waitFor(() => expect(result.current.formik?.values.pointsToRedeem).not.toBe('0'));
+
+  async function redeem(text: string) {
+    await act(() => result.current.setPointsToRedeem(text));
+    await act(() => result.current.onConfirmPress());
+  }
+  return { app, result, redeem, unmount };
+}
+
+test('points are worth what the market says, and their removal shows in the totals', async () => {
+  const { app, result, redeem, unmount } = await openRedemption({ market: 'are' });
+  // The bare test screen has nowhere to go back to.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await redeem('1,600');
+  await app.until(selectRedeemedInfo);
+  expect(result.current.convertedPoints).toBe('AED 100.00');
+  expect(app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal).toBe(100);
+
+  await unmount();
+  const page = await app.renderHook('useSecureCheckoutIlvoLoyaltyInfo');
+  await act(() => page.result.current.removeAppliedIlvoPoints());
+  await app.until((state) => !selectRedeemedInfo(state));
+  expect(app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal).toBe(0);
+});
+
+test('a refusal keeps its amount as written, and a failed request takes our own words', async () => {
+  const { app, result, redeem } = await openRedemption();
+  const expectMessage = (text: RegExp) => waitFor(() => expect(result.current.errorSnackBarProps?.title).toMatch(text));
+
+  app.world.answer(REDEEM, { error: true, message: 'At most 12.500 KWD' }, { once: true });
+  await redeem('100');
+  await expectMessage(/with amount 12\.500 to/);
+
+  app.world.fail(REDEEM, { status: 400, error_code: 'COMPLETE_YOUR_ENROLMENT', message: 'Step 2' });
+  await redeem('100');
+  await expectMessage(/complete your enrolment/);
+  expect(app.select(selectRedeemedInfo)).toBeNull();
+});
+
+test('My Ilvo finds a member whose widget was never loaded', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.dispatch(actions.resetIlvoData());
+  const { result } = await app.renderHook('useMyIlvo');
+  await waitFor(() => expect(result.current).toMatchObject({ isEnrolled: true, points: 12_500, pointsToNextTier: '7500' }));
+});
+
+test('the widget links without a code where none is asked for, and tells of a failure', async () => {
+  const app = await startApp({
+    customer: demoSignIns.newcomer.email,
+    prepare: (world) => world.setToggles({ isFeatureIlvoLinkOtpEnabled: false }),
+  });
+  await app.request(actions.fetchOstrelleInfoRequest({ searchType: 'email', searchText: demoSignIns.newcomer.email }));
+  await app.request(actions.fetchIlvoWidgetInfoRequest());
+  const { result } = await app.renderHook('useIlvoWidget', 'M');
+
+  app.world.fail('POST /customer/loyalty/ilvo-status-update', { status: 500, once: true });
+  await act(() => result.current.onWidgetPress());
+  await waitFor(() => expect(result.current).toMatchObject({ loading: false, snackbarProps: { type: 'negative' } }));
+
+  await act(() => result.current.onWidgetPress());
+  await waitFor(() => expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }));
+});
