@@ -23,7 +23,7 @@ test('a guest joins under another calling code, after trying a taken number', as
   await see.field('Last Name').fill('Ali');
   await see.field('Email').fill('mona@example.com');
   await see.id('joinIlvo_countryCode').click();
-  await see.id('countryCodes_item971').click();
+  await see.text(/^United Arab Emirates/).click();
   await see.id('joinIlvo_mobile').fill('501234567');
   await app.screenshot('ilvo-join');
   await see.button('Join Ilvo').click();
@@ -58,7 +58,7 @@ test('a customer links the card on her e-mail from the bag, at the second attemp
   await expect(see.text(/^You are just 4360 points away from Ilvo Star tier/)).toBeVisible();
 });
 
-test('a member sees her card', async ({ app, see }) => {
+test('a member sees her card', async ({ app, page, see }) => {
   await app.open({ customer: demoSignIns.member.email });
   await see.tab(/account/i).click();
   await see.text('12500 Points').click();
@@ -66,6 +66,7 @@ test('a member sees her card', async ({ app, see }) => {
   await expect(see.text(/^4111 2222 3333 001\d$/)).toBeVisible();
   await expect(see.text('7500 Points to Ilvo VIP')).toBeVisible();
   await expect(see.text(/^320 pts will be credited to you by \d\d \w{3} \d{4}$/)).toBeVisible();
+  await expect(page.frameLocator('iframe[srcdoc*="many brands"]').getByText('One card, many brands')).toBeVisible();
   await app.screenshot('ilvo-card');
 });
 

@@ -12,7 +12,7 @@ export const ilvo: typeof english = {
       'يبدو أن حساب مكافآت إلفو مرتبط ببريدك الإلكتروني <Email>{{email}}</Email>. قومي بالربط الآن لكسب وإنفاق النقاط مع إلفو. <Link>تعرفي على المزيد</Link>',
     learnMore: 'تعرفي على المزيد',
     download: 'حمّلي تطبيق إلفو',
-    points: '<Points>{{points}}</Points> إلفو',
+    points: '<Points>{{points}}</Points> نقطة',
     newAccount: 'تحية من إلفو! لاستخدام نقاطك أونلاين، يرجى تحميل تطبيق إلفو وإكمال تسجيلك.',
   },
   myIlvo: {

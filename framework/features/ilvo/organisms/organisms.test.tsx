@@ -1,19 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { injectUIProvider } from '@framework/core/registry';
-import { startApp } from '@test/app';
+import { startApp, type TestApp } from '@test/app';
 
 import { IlvoWidget } from '../molecules/IlvoWidget/IlvoWidget';
 import { TierCard } from '../molecules/TierCard';
 import { OrderConfirmationIlvoEnrollSection, OrderConfirmationIlvoRedeemedSection } from './confirmation/sections';
 
-beforeEach(() => startApp());
+let app: TestApp;
+beforeEach(async () => {
+  app = await startApp();
+});
 
 test('the cards and the line that no screen places yet can be drawn', async () => {
   const { IlvoOfferRewardCard } = injectUIProvider().getOrganisms();
   const onStatusButtonPress = jest.fn<void, []>();
   await render(
-    <>
+<Provider store={app.store}>
       <IlvoOfferRewardCard
         chips={[{ title: 'Reward' }]}
         leftImageUrl="https://example.com/brand.png"
@@ -24,7 +28,7 @@ test('the cards and the line that no screen places yet can be drawn', async () =
       />
       <TierCard cardTitle="Star" pointInformation="5,000 points" isActive />
       <OrderConfirmationIlvoRedeemedSection ilvoRedeemedPoints={1500} redeemedPayment={7.5} currency="KWD" />
-    </>,
+</Provider>,
   );
   for (const text of ['Reward', 'Double points', '2 of 3', 'Star', /You used 1500 Points/]) expect(screen.getByText(text)).toBeTruthy();
   await fireEvent.press(screen.getByText('Use'));

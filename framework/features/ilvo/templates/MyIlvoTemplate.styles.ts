@@ -26,7 +26,7 @@ export function myIlvoStylesCreator(theme: Theme) {
       backgroundColor: background.option1,
     },
     detail: { flexDirection: 'row', gap: x3 },
-    detailTitle: { minWidth: 64 },
+    detailTitle: { width: '34%' },
     detailValue: { flexShrink: 1, direction: 'ltr', writingDirection: 'ltr' },
     link: { alignSelf: 'flex-start' },
     information: { minHeight: 200, backgroundColor: background.option1 },

@@ -7,6 +7,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import type { BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
+import { useTheme } from '@framework/ui/theme/useTheme';
 
 import type { CountryEntry } from '../model/types';
 
@@ -20,11 +21,12 @@ interface PolicyLineProps {
 export function PolicyLine({ group, style, onPress }: PolicyLineProps): ReactNode {
   const { t } = useLocale();
   const Hyperlink = useAtom('Hyperlink');
+  const { fontPresets } = useTheme();
 
   return (
     <Text style={style}>
       {`${t(`${group}.policyText`).trimEnd()} `}
-      <Hyperlink embeddedInText size="S" text={t(`${group}.policyLink`)} onPress={onPress} />.
+      <Hyperlink embeddedInText size="S" textStyle={fontPresets.linkXS} text={t(`${group}.policyLink`)} onPress={onPress} />.
     </Text>
   );
 }

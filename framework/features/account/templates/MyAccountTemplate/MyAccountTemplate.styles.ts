@@ -12,6 +12,7 @@ export function myAccountStylesCreator(theme: Theme) {
     guestContent: { paddingTop: 0, paddingBottom: x6 },
     headerContainer: { paddingBottom: x3 },
     ilvoContainer: { paddingBottom: 0 },
+    guestIlvoContainer: { gap: x3 },
     // A fully opaque web view crashes some Android phones while its screen slides in.
     webView: { opacity: 0.99 },
     guestBlock: { marginBottom: x5, backgroundColor: background.option3 },

@@ -25,7 +25,7 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
   const hasIlvo = useIsFeatureEnabled(['joinIlvo']);
 
   const header = (
-    <View style={[styles.headerContainer, hasIlvo && styles.ilvoContainer]}>
+    <View style={[styles.headerContainer, hasIlvo && styles.ilvoContainer, !isAuthorized && styles.guestIlvoContainer]}>
       {isAuthorized ? (
         <CustomerBlock {...props} />
       ) : (
