@@ -6,7 +6,10 @@ import { expect, test, type onScreen } from './support/fixtures.ts';
 type See = ReturnType<typeof onScreen>;
 
 async function enterCode(see: See) {
-  await see.id(/^phoneOtpCheck/).locator('input').fill(ONE_TIME_CODE);
+  await see
+    .id(/^phoneOtpCheck/)
+    .locator('input')
+    .fill(ONE_TIME_CODE);
   await see.button('Verify').click();
 }
 
@@ -15,7 +18,11 @@ async function signInToIlvo(see: See, mobile: string) {
   await see.button('Sign in').click();
 }
 
-test('a guest joins under another calling code, after trying a taken number', async ({ app, see, world }) => {
+test('a guest joins under another calling code, after trying a taken number', async ({
+  app,
+  see,
+  world,
+}) => {
   await app.open();
   await see.tab(/account/i).click();
   await see.text('Join Ilvo / Sign in').click();
@@ -24,13 +31,13 @@ test('a guest joins under another calling code, after trying a taken number', as
   await see.field('Email').fill('mona@example.com');
   await see.id('joinIlvo_countryCode').click();
   await see.text(/^United Arab Emirates/).click();
-  await see.id('joinIlvo_mobile').fill('501234567');
+  await see.id('joinIlvo_mobile').locator('input').fill('501234567');
   await app.screenshot('ilvo-join');
   await see.button('Join Ilvo').click();
   await enterCode(see);
   await expect(see.text('This mobile 501234567 is already taken')).toBeVisible();
 
-  await see.id('joinIlvo_mobile').fill('501234568');
+  await see.id('joinIlvo_mobile').locator('input').fill('501234568');
   await see.button('Join Ilvo').click();
   await enterCode(see);
   await expect(see.text('Welcome to Ilvo')).toBeVisible();
@@ -40,7 +47,11 @@ test('a guest joins under another calling code, after trying a taken number', as
   expect(ilvoMembersOf(world).at(-1)?.mobile).toBe('+971501234568');
 });
 
-test('a customer links the card on her e-mail from the bag, at the second attempt', async ({ app, see, world }) => {
+test('a customer links the card on her e-mail from the bag, at the second attempt', async ({
+  app,
+  see,
+  world,
+}) => {
   await app.open({ customer: demoSignIns.newcomer.email });
   await see.tab(/account/i).click();
   await expect(see.text('Link Ilvo Account')).toBeVisible();
@@ -66,11 +77,17 @@ test('a member sees her card', async ({ app, page, see }) => {
   await expect(see.text(/^4111 2222 3333 001\d$/)).toBeVisible();
   await expect(see.text('7500 Points to Ilvo VIP')).toBeVisible();
   await expect(see.text(/^320 pts will be credited to you by \d\d \w{3} \d{4}$/)).toBeVisible();
-  await expect(page.frameLocator('iframe[srcdoc*="many brands"]').getByText('One card, many brands')).toBeVisible();
+  await expect(
+    page.frameLocator('iframe[srcdoc*="many brands"]').getByText('One card, many brands'),
+  ).toBeVisible();
   await app.screenshot('ilvo-card');
 });
 
-test('a guest signs in to Ilvo in her bag and pays a share with points', async ({ app, see, world }) => {
+test('a guest signs in to Ilvo in her bag and pays a share with points', async ({
+  app,
+  see,
+  world,
+}) => {
   await app.open({ link: BAG_LINK });
   await see.text('Join Ilvo / Sign in').click();
   await see.text('Sign In to Ilvo').click();

@@ -14,7 +14,9 @@ const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points`;
 
 async function openRedemption(options?: Parameters<typeof openCheckout>[0]) {
   const app = await openCheckout(options);
-  await app.request(actions.fetchOstrelleInfoRequest({ searchType: 'ostrelleNumber', searchText: CARD }));
+  await app.request(
+    actions.fetchOstrelleInfoRequest({ searchType: 'ostrelleNumber', searchText: CARD }),
+  );
   await app.request(actions.fetchIlvoCartPointsRequest(CARD));
   const { result, unmount } = await app.renderHook('useIlvoRedemption');
   // The suggestion follows the ratio, which nothing has loaded before.
@@ -45,7 +47,8 @@ test('points are worth what the market says, and their removal shows in the tota
 
 test('a refusal keeps its amount as written, and a failed request takes our own words', async () => {
   const { app, result, redeem } = await openRedemption();
-  const expectMessage = (text: RegExp) => waitFor(() => expect(result.current.errorSnackBarProps?.title).toMatch(text));
+  const expectMessage = (text: RegExp) =>
+    waitFor(() => expect(result.current.errorSnackBarProps?.title).toMatch(text));
 
   app.world.answer(REDEEM, { error: true, message: 'At most 12.500 KWD' }, { once: true });
   await redeem('100');
@@ -61,7 +64,13 @@ test('My Ilvo finds a member whose widget was never loaded', async () => {
   const app = await startApp({ customer: demoSignIns.member.email });
   await app.dispatch(actions.resetIlvoData());
   const { result } = await app.renderHook('useMyIlvo');
-  await waitFor(() => expect(result.current).toMatchObject({ isEnrolled: true, points: 12_500, pointsToNextTier: '7500' }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      isEnrolled: true,
+      points: 12_500,
+      pointsToNextTier: '7500',
+    }),
+  );
 });
 
 test('the widget links without a code where none is asked for, and tells of a failure', async () => {
@@ -69,14 +78,23 @@ test('the widget links without a code where none is asked for, and tells of a fa
     customer: demoSignIns.newcomer.email,
     prepare: (world) => world.setToggles({ isFeatureIlvoLinkOtpEnabled: false }),
   });
-  await app.request(actions.fetchOstrelleInfoRequest({ searchType: 'email', searchText: demoSignIns.newcomer.email }));
+  await app.request(
+    actions.fetchOstrelleInfoRequest({
+      searchType: 'email',
+      searchText: demoSignIns.newcomer.email,
+    }),
+  );
   await app.request(actions.fetchIlvoWidgetInfoRequest());
   const { result } = await app.renderHook('useIlvoWidget', 'M');
 
   app.world.fail('POST /customer/loyalty/ilvo-status-update', { status: 500, once: true });
   await act(() => result.current.onWidgetPress());
-  await waitFor(() => expect(result.current).toMatchObject({ loading: false, snackbarProps: { type: 'negative' } }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ loading: false, snackbarProps: { type: 'negative' } }),
+  );
 
   await act(() => result.current.onWidgetPress());
-  await waitFor(() => expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }),
+  );
 });

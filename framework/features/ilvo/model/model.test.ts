@@ -7,7 +7,8 @@ import { getPointsPerUnit, prepareConvertedPoints } from './points';
 import { ilvo, ilvoOstrelleCheckTransform } from './reducer';
 
 const huda = { ostrelle_identifier_number: '1', mobile: '+96550020003', email: 'huda@example.com' };
-const found = (fields: object, shouldCacheOSTRELLEInfo = true) => actions.fetchOstrelleInfoSuccess({ ...fields, shouldCacheOSTRELLEInfo });
+const found = (fields: object, shouldCacheOSTRELLEInfo = true) =>
+  actions.fetchOstrelleInfoSuccess({ ...fields, shouldCacheOSTRELLEInfo });
 const initial = ilvo(undefined, { type: 'start' });
 const after = (...steps: { type: string }[]) => steps.reduce(ilvo, initial);
 
@@ -29,7 +30,11 @@ test('a reset leaves nothing of the member but the last e-mail', () => {
     after(
       found(huda),
       found(huda, false),
-      actions.fetchIlvoCartPointsSuccess({ ostrelle_points: 1, ostrelle_points_to_expire: 0, ostrelle_on_hold_points: 2 }),
+      actions.fetchIlvoCartPointsSuccess({
+        ostrelle_points: 1,
+        ostrelle_points_to_expire: 0,
+        ostrelle_on_hold_points: 2,
+      }),
       actions.fetchIlvoNextTierInfoSuccess({ name: 'Ilvo VIP' }),
       actions.fetchIlvoPointsInfoSuccess({ money_amount: 5 }),
       actions.resetIlvoData(),
@@ -37,8 +42,15 @@ test('a reset leaves nothing of the member but the last e-mail', () => {
   ).toEqual({ ...initial, usedLoginEmail: huda.email });
 });
 
-test.each([[23, true], [24, false]])('a record of %i hours survives a restart: %s', (hours, survives) => {
-  const record = { ...huda, shouldCacheOSTRELLEInfo: true, timestamp: dayjs().subtract(hours, 'hour').unix() };
+test.each([
+  [23, true],
+  [24, false],
+])('a record of %i hours survives a restart: %s', (hours, survives) => {
+  const record = {
+    ...huda,
+    shouldCacheOSTRELLEInfo: true,
+    timestamp: dayjs().subtract(hours, 'hour').unix(),
+  };
   expect(ilvoOstrelleCheckTransform(record)).toBe(survives ? record : null);
 });
 
@@ -47,7 +59,11 @@ test.each([
   ['QAR', 'QAR 0.50'],
   ['EGP', '0'],
 ])('125 points in %s are worth %s', (currency, worth) => {
-  const items = [{ code: 'KWD', value: 250 }, { code: 'AED', value: '20' }, { code: 'EGP', value: 0 }];
+  const items = [
+    { code: 'KWD', value: 250 },
+    { code: 'AED', value: '20' },
+    { code: 'EGP', value: 0 },
+  ];
   expect(prepareConvertedPoints(getPointsPerUnit({ items }, currency), 125, currency)).toBe(worth);
 });
 
@@ -57,7 +73,10 @@ test('calling codes come in their order, with flags', () => {
       { code: '+965', countryName: {}, countryCode: 'kw', order: 2 },
       { code: '+971', countryName: {}, order: 1 },
     ]),
-  ).toMatchObject([{ code: '971', countryFlag: null }, { code: '965', countryFlag: '🇰🇼' }]);
+  ).toMatchObject([
+    { code: '971', countryFlag: null },
+    { code: '965', countryFlag: '🇰🇼' },
+  ]);
 });
 
 test.each([

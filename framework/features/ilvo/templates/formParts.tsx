@@ -26,7 +26,14 @@ export function PolicyLine({ group, style, onPress }: PolicyLineProps): ReactNod
   return (
     <Text style={style}>
       {`${t(`${group}.policyText`).trimEnd()} `}
-      <Hyperlink embeddedInText size="S" textStyle={fontPresets.linkXS} text={t(`${group}.policyLink`)} onPress={onPress} />.
+      <Hyperlink
+        embeddedInText
+        size="S"
+        textStyle={fontPresets.linkXS}
+        text={t(`${group}.policyLink`)}
+        onPress={onPress}
+      />
+      .
     </Text>
   );
 }

@@ -25,7 +25,13 @@ export const MyAccountTemplate = memo(function MyAccountTemplate(
   const hasIlvo = useIsFeatureEnabled(['joinIlvo']);
 
   const header = (
-    <View style={[styles.headerContainer, hasIlvo && styles.ilvoContainer, !isAuthorized && styles.guestIlvoContainer]}>
+    <View
+      style={[
+        styles.headerContainer,
+        hasIlvo && styles.ilvoContainer,
+        !isAuthorized && styles.guestIlvoContainer,
+      ]}
+    >
       {isAuthorized ? (
         <CustomerBlock {...props} />
       ) : (
