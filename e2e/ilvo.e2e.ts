@@ -58,6 +58,7 @@ test('a customer links the card on her e-mail from the bag, at the second attemp
   await app.screenshot('ilvo-account-link');
   await app.openLink(`halvenor://${BAG_LINK.slice(1)}`);
   await expect(see.text(/^Looks like you have an Ilvo account on/)).toBeVisible();
+  await expect(see.text('Earn 295 Ilvo Points on this purchase')).toBeVisible();
   world.fail('POST /customer/loyalty/ilvo-status-update', { status: 500, once: true });
   await see.text('Link Ilvo Account').click();
   await enterCode(see);

@@ -94,7 +94,7 @@ export const plendorRoutes = createRoutes()
     });
   })
   .post('/member/point/:number/sales', async (c, next) => {
-    const { program_code, sales } = await bodyOf<Sale>(c, 'program_code', 'sales');
+    const { program_code, sales } = await bodyOf<Sale>(c, 'sales');
     if (program_code !== 'plendor') return next();
     if (c.req.param('number') !== memberNumberOf(customerOf(c))) invalid('Not her member number');
     const spent = sum(sales.products.map(({ amount }) => amount));

@@ -10,7 +10,7 @@ import * as actions from '../model/actions';
 import { selectRedeemedInfo } from '../model/selectors';
 
 const CARD = cardNumberOf(1);
-const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points`;
+const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points` as const;
 
 async function openRedemption(options?: Parameters<typeof openCheckout>[0]) {
   const app = await openCheckout(options);

@@ -47,7 +47,7 @@ export function IlvoRedemptionTemplate(props: IlvoRedemptionTemplateProps): Reac
               onChangeText={props.setPointsToRedeem}
             />
             <TextInput
-              disabled
+              readonly
               aria-label={t('secureCheckout.pointsRedemption.value')}
               value={props.convertedPoints}
               error={error}

@@ -11,6 +11,7 @@ function loyaltySection(theme: Theme) {
   return StyleSheet.create({
     container: { borderBottomWidth: 1, borderColor, backgroundColor: background.option1 },
     programme: row,
+    regularTitle: theme.getFontPresets().bodyRS,
     points: { gap: x4, paddingStart: x14, paddingEnd: x5, paddingBottom: x5 },
     balance: { height: 'auto', paddingHorizontal: 0 },
     redeem: { ...row, paddingHorizontal: x4, borderWidth: 1, borderColor },

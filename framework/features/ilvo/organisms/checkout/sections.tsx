@@ -67,6 +67,7 @@ export const SecureCheckoutEnrollIlvoLoyaltySection = memo(
           testID={composeTestID(props.testID, 'ayLoyaltyProgram')}
           renderLeftElement={<Icon name="Ilvo Logo" size={24} />}
           title={props.ilvoLoyaltyTitle}
+          titleStyle={styles.regularTitle}
           subtitle={props.isIlvoRedemptionEnabled && props.tierInfo}
           withNavigationIcon={props.isIlvoEnrollNavigationVisible}
           containerStyle={styles.programme}

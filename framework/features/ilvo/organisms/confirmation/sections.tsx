@@ -128,7 +128,7 @@ export const OrderConfirmationIlvoRedeemedSection = memo(
           title={t('orderSummary.ilvoPoints.ilvoPointsRedeemed')}
           price={redeemedPayment}
           currency={currency}
-          priceAdditions={t('orderSummary.ilvoPoints.myRedeemedPoint', { ilvoRedeemedPoints })}
+          currencyDescription={t('orderSummary.ilvoPoints.myRedeemedPoint', { ilvoRedeemedPoints })}
         />
       </View>
     );
