@@ -6,6 +6,8 @@ export interface PickedPhoto {
   /** The MIME type. */
   type: string;
   fileSize?: number;
+  width?: number;
+  height?: number;
 }
 
 export interface PickerAnswer {
@@ -30,11 +32,13 @@ async function toAnswer(launch: Promise<ImagePicker.ImagePickerResult>): Promise
   try {
     const result = await launch;
     if (result.canceled) return { didCancel: true };
-    const assets = result.assets.map(({ uri, fileName, mimeType, fileSize }) => ({
+    const assets = result.assets.map(({ uri, fileName, mimeType, fileSize, width, height }) => ({
       uri,
       fileName: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
       type: mimeType ?? 'image/jpeg',
       fileSize,
+      width,
+      height,
     }));
     return { assets };
   } catch (error) {

@@ -1,5 +1,11 @@
-import type { Picker, PickerAnswer } from './imagePicker';
+import type { PickedPhoto, Picker, PickerAnswer } from './imagePicker';
 import { device } from './standIns/device';
+
+async function describe(file: File): Promise<PickedPhoto> {
+  // A file that is no picture has no dimensions.
+  const picture = await createImageBitmap(file).catch(() => null);
+  return { uri: URL.createObjectURL(file), fileName: file.name, type: file.type, fileSize: file.size, width: picture?.width, height: picture?.height };
+}
 
 function chooseFile(fromCamera: boolean): Promise<PickerAnswer> {
   return new Promise((resolve) => {
@@ -10,13 +16,7 @@ function chooseFile(fromCamera: boolean): Promise<PickerAnswer> {
     if (fromCamera) input.capture = 'environment';
     input.addEventListener('cancel', () => resolve({ didCancel: true }));
     input.addEventListener('change', () => {
-      const assets = Array.from(input.files ?? [], (file) => ({
-        uri: URL.createObjectURL(file),
-        fileName: file.name,
-        type: file.type,
-        fileSize: file.size,
-      }));
-      resolve({ assets });
+      void Promise.all(Array.from(input.files ?? [], describe)).then((assets) => resolve({ assets }));
     });
     input.click();
   });

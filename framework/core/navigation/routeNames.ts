@@ -123,6 +123,7 @@ export type ScreenRouteName =
   | 'returnItemsSummary'
   | 'returnsAndRefunds'
   | 'reviewGeneralRating'
+  | 'reviewListSubmissionSuccess'
   | 'reviewSubmission'
   | 'reviewSubmissionFailure'
   | 'saleTermsAndConditions'

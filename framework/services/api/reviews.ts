@@ -1,12 +1,8 @@
 import type { ProductReviewConfig } from '@framework/core/app/types';
+
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
-import type {
-  ReviewFields,
-  ReviewListQuery,
-  ReviewListResponse,
-  ReviewReference,
-} from './reviews.types';
+import type { ReviewedProductRecord, ReviewFeedbackResponse, ReviewFields, ReviewListQuery, ReviewListResponse, ReviewReference, ReviewVote, SubmitReviewConfigResponse, UploadedReviewPhoto } from './reviews.types';
 
 const REVIEWS = `${Paths.products}/bazaar-voice/reviews`;
 const OWN_REVIEWS = `${Paths.customer}${REVIEWS}`;
@@ -34,7 +30,7 @@ export function reviewEndpoints(http: GatewayClient) {
     FeedbackType: string,
     Vote?: string,
   ) =>
-    http.put<{ feedback?: unknown }>(
+    http.put<ReviewFeedbackResponse>(
       [REVIEWS, reviewId],
       toFormData({ FeedbackType, ContentType: 'review', Vote }),
       { params: { locale } },
@@ -44,7 +40,7 @@ export function reviewEndpoints(http: GatewayClient) {
     getProductReviewConfig: () => http.get<ProductReviewConfig>(`${REVIEWS}/config`),
 
     getSubmitReviewConfigForProduct: (productCode: string) =>
-      http.get([REVIEWS, 'config', productCode]),
+      http.get<SubmitReviewConfigResponse>([REVIEWS, 'config', productCode]),
 
     getProductReviewsForProduct: (request: ReviewListQuery & { productCode: string }) =>
       http.get<ReviewListResponse>([REVIEWS, request.productCode], { params: listQuery(request) }),
@@ -57,7 +53,7 @@ export function reviewEndpoints(http: GatewayClient) {
       locale,
       offset,
     }: ReviewListQuery & { productCodes: string }) =>
-      http.get<ReviewListResponse>(REVIEWS, {
+      http.get<ReviewListResponse<ReviewedProductRecord>>(REVIEWS, {
         params: { include, limit, locale, offset, skus: productCodes },
       }),
 
@@ -73,9 +69,9 @@ export function reviewEndpoints(http: GatewayClient) {
       http.post(REVIEWS, toFormData(fields), { params: { locale } }),
 
     uploadReviewPhotos: ({ imageFormData, locale }: { imageFormData: FormData; locale?: string }) =>
-      http.post(`${REVIEWS}/photo`, imageFormData, { params: { locale } }),
+      http.post<UploadedReviewPhoto>(`${REVIEWS}/photo`, imageFormData, { params: { locale } }),
 
-    submitProductReviewFeedback: (vote: ReviewReference & { feedback: 'positive' | 'negative' }) =>
+    submitProductReviewFeedback: (vote: ReviewReference & { feedback: ReviewVote }) =>
       giveFeedback(vote, 'helpfulness', vote.feedback),
 
     sendReportForProductReview: (review: ReviewReference) => giveFeedback(review, 'inappropriate'),

@@ -36,6 +36,7 @@ export const submitReview = stack('submitReview', [
   screen('photoAddition', 'ReviewPhotoAdditionScreen'),
   screen('reviewSubmission', 'ReviewFinalizationScreen', all(noBackButton, untitled)),
   screen('reviewSubmissionFailure', 'ReviewSubmissionFailureScreen', untitled),
+  screen('reviewListSubmissionSuccess', 'ReviewListSubmissionSuccessScreen', untitled),
 ]);
 
 export const eGift = stack(

@@ -15,6 +15,7 @@ import {
 } from '@framework/features/analytics/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { parseLink, prepareIndirectLink } from '@framework/features/deep-links/model/paths';
+import { fetchCustomerProductReviewsRequest } from '@framework/features/reviews/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -62,6 +63,7 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
       productDetailsInfo: call(loadAttributesForDescription, sku),
       reviews: call(sagas.fetchProductDetailsReviewsSaga, reviewsOf([sku])),
       ...(!isGuest && { tier: call(sagas.fetchPlendorProgressSaga) }),
+      ownReviews: call(sagas.fetchCustomerProductReviews, fetchCustomerProductReviewsRequest({ productCodes: [sku] })),
     });
     yield* put(markFlowPerformanceMetricAsCompleted('product_details_page_loaded'));
 

@@ -1,5 +1,5 @@
 import { PortalHost } from '@gorhom/portal';
-import { useId, type ReactNode } from 'react';
+import { useId, useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,6 +11,7 @@ import {
   AnalyticsProvider,
   type AnalyticsContextValue,
 } from '@framework/features/analytics/shared/AnalyticsContext';
+import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import { useScrollViewHandler } from '@framework/ui/hooks/useScrollViewHandler';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
@@ -40,6 +41,21 @@ function useShownProduct() {
   return { page: { ...page, ...standIn }, shown, skipLoading: preloaded.isPreloaderAvailable };
 }
 
+function useReviews(product: ProductDetailsModel | null | undefined) {
+  const { sku, pageAction } = useRouteParams('productDetail');
+  const reviews = useHook('useProductDetailsReview')({
+    productCode: sku,
+    styleCode: product?.styleCode ?? '',
+    productImageUrl: product?.mediaItems[0] ?? '',
+    productTitle: product?.name || ' ',
+    analyticsMetadata: product?.analyticsMetadata,
+    pageAction,
+  });
+  const { getProductReviewsIfNeeded } = reviews;
+  useLayoutEffect(getProductReviewsIfNeeded, [getProductReviewsIfNeeded]);
+  return reviews;
+}
+
 export function ProductDetailScreen({
   safeAreaColorDefault,
   safeAreaColorError,
@@ -57,6 +73,7 @@ export function ProductDetailScreen({
   const customStyles = useHook('useProductDetailsCustomStyles')();
   const sizeSystemProps = useHook('useProductSizeSystems')(page.data?.sizeSystems);
   const delivery = useHook('useProductDetailsDeliveryShippingMethods')(page.productCode);
+  const reviews = useReviews(shown);
   const photos = useHook('useProductInstagramFeedData')();
   const shortDescriptionInfo = useHook('useProductShortDescription')();
   const onPromotionPress = useHook('usePromotionNavigation')();
@@ -120,6 +137,7 @@ export function ProductDetailScreen({
               {...customStyles}
               {...delivery}
               {...photos}
+{...reviews}
               {...scroll}
               {...animation}
               testID="productDetailTemplate"

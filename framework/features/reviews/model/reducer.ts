@@ -1,29 +1,116 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { fetchCustomerProductReviewsSuccess, resetProductReviewData } from './actions';
+import type { ReviewListResponse, SubmitReviewConfigResponse } from '@framework/services/api/reviews.types';
+
+import * as actions from './actions';
+import { resultsOf } from './reviews';
+import type { ProductReviewUserData, SubmitReviewStepsData } from './types';
 
 export interface ProductReviewState {
+  submitReviewConfig: SubmitReviewConfigResponse | null;
+  submitReviewStepsData: SubmitReviewStepsData;
+  /** The list that was opened last, whichever its product. */
+  detailedProductReview: ReviewListResponse | null;
+  myProductReviewList: ReviewListResponse;
   /** By product code. */
-  productsReviewsUserData: Partial<Record<string, { isSubmitted?: boolean }>>;
+  productsReviewsUserData: Partial<Record<string, ProductReviewUserData>>;
   /** The ordered products that the catalogue still holds; null until that is checked. */
   productsAvailableForReview: string[] | null;
 }
 
+const noStepsData: SubmitReviewStepsData = {
+  productRating: null,
+  secondaryRating: {},
+  questionnaire: {},
+  reviewSummary: { summary: '', body: '' },
+  uploadedPhotos: [],
+};
+
 const initialState: ProductReviewState = {
+  submitReviewConfig: null,
+  submitReviewStepsData: noStepsData,
+  detailedProductReview: null,
+  myProductReviewList: {},
   productsReviewsUserData: {},
   productsAvailableForReview: null,
 };
 
+const withPage = (held: ReviewListResponse | null, page: ReviewListResponse) => ({
+  ...held,
+  offset: page.offset,
+  results: [...resultsOf(held), ...resultsOf(page)],
+});
+
+const withEntry = <Entry extends { reviewId: string }>(held: Entry[] | undefined, entry: Entry) => [
+  ...(held ?? []).filter(({ reviewId }) => reviewId !== entry.reviewId),
+  entry,
+];
+
+function userDataOf({ productsReviewsUserData: entries }: ProductReviewState, productCode: string) {
+  entries[productCode] ??= {};
+  return entries[productCode];
+}
+
 export const productReview = createReducer(initialState, (builder) =>
   builder
-    .addCase(fetchCustomerProductReviewsSuccess, (state, { payload }) => {
-      const { productsReviewsUserData: entries } = state;
-      for (const code of payload.productCodes) {
-        const isSubmitted = code in (payload.data.includes?.products ?? {});
-        entries[code] = { ...entries[code], isSubmitted };
-      }
+    .addCase(actions.fetchProductReviewsSuccess, (state, { payload }) => {
+      state.detailedProductReview = payload;
+    })
+    .addCase(actions.fetchMoreProductReviewsSuccess, (state, { payload }) => {
+      state.detailedProductReview = withPage(state.detailedProductReview, payload);
+    })
+    .addCase(actions.fetchMyProductReviewsSuccess, (state, { payload }) => {
+      state.myProductReviewList = payload;
+    })
+    .addCase(actions.fetchMoreMyProductReviewsSuccess, (state, { payload }) => {
+      const held = state.myProductReviewList;
+      const products = { ...held.includes?.products, ...payload.includes?.products };
+      state.myProductReviewList = { ...withPage(held, payload), includes: { products } };
+    })
+    .addCase(actions.fetchCustomerProductReviewsSuccess, (state, { payload }) => {
+      for (const code of payload.productCodes)
+        userDataOf(state, code).isSubmitted = code in (payload.data.includes?.products ?? {});
       if (payload.shouldSaveAvailableProductCodes)
         state.productsAvailableForReview = payload.productCodes;
     })
-    .addCase(resetProductReviewData, () => initialState),
+    .addCase(actions.submitProductReviewFeedbackSuccess, (state, { payload }) => {
+      const entry = userDataOf(state, payload.productCode);
+      const feedbacksCount = payload.data.feedbacksCount + 1;
+      entry.votedReviews = withEntry(entry.votedReviews, { ...payload.data, feedbacksCount });
+    })
+    .addCase(actions.sendProductReviewReportSuccess, (state, { payload }) => {
+      const entry = userDataOf(state, payload.productCode);
+      entry.reportedReviews = withEntry(entry.reportedReviews, { reviewId: payload.reviewId });
+    })
+    .addCase(actions.fetchSubmitReviewConfigSuccess, (state, { payload }) => {
+      state.submitReviewConfig = payload;
+    })
+    .addCase(actions.updateProductReviewRating, (state, { payload }) => {
+      state.submitReviewStepsData.productRating = payload;
+    })
+    .addCase(actions.updateProductReviewSecondaryRating, (state, { payload }) => {
+      state.submitReviewStepsData.secondaryRating = payload;
+    })
+    .addCase(actions.updateProductReviewQuestionnaire, (state, { payload }) => {
+      state.submitReviewStepsData.questionnaire = payload;
+    })
+    .addCase(actions.updateProductReviewSummary, (state, { payload }) => {
+      state.submitReviewStepsData.reviewSummary = payload;
+    })
+    .addCase(actions.uploadReviewPhotosSuccess, (state, { payload }) => {
+      state.submitReviewStepsData.uploadedPhotos.push(...payload);
+    })
+    .addCase(actions.deletePhotoUploadedForSubmit, (state, { payload }) => {
+      state.submitReviewStepsData.uploadedPhotos.splice(payload, 1);
+    })
+    .addCase(actions.submitProductReviewSuccess, (state, { payload }) => {
+      userDataOf(state, payload.productCode).isSubmitted = true;
+    })
+    .addCase(actions.resetSubmitReviewStepDataByName, (state, { payload: name }) => {
+      Object.assign(state.submitReviewStepsData, { [name]: noStepsData[name] });
+    })
+    .addCase(actions.resetSubmitReviewStepsData, (state) => {
+      state.submitReviewStepsData = noStepsData;
+    })
+    .addCase(actions.resetProductReviewData, () => initialState),
 );

@@ -4,9 +4,11 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { prepareProductRating } from '@framework/features/catalogue/model/cards';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 
 interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems' | 'chipsTags'> {
+  rating?: number | null;
   pinchToZoomEnabled: boolean;
   isSquareImage?: boolean;
 }
@@ -14,10 +16,12 @@ interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems
 export const ProductDetailImages = memo(function ProductDetailImages({
   mediaItems,
   chipsTags,
+  rating,
   pinchToZoomEnabled,
   isSquareImage,
 }: ProductDetailImagesProps): ReactNode {
   const Slider = useMolecule('Slider');
+  const RatingChips = useOrganism('ProductCardPDPRatingChips');
   const ZoomImages = useOrganism('ZoomImages');
   const styles = useTemplateStyles('productDetailStylesCreator');
   const { height } = useWindowDimensions();
@@ -39,6 +43,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         loadFirstSlideImageOnPriority={false}
         onImagePress={() => setIsZoomOpen(!pinchToZoomEnabled)}
       />
+      {!!rating && <RatingChips testID="productCardPDPRatingChips" rating={prepareProductRating(rating)} />}
       {isZoomOpen && (
         <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={closeZoom}>
           {/* On Android a modal is a window of its own, out of reach of the app's gesture root. */}

@@ -39,6 +39,7 @@ function SizeSheet({
       optionSet={data.sizeItems}
       initialActiveIndex={findSizeIndex(data.sizeItems, props.currentProductVariantCode)}
       sizeSystemProps={props.sizeSystemProps}
+      trueToSizeLabel={props.trueToSizeLabel}
       bottomBarButtonType={props.bottomBarButtonType}
       loading={props.addToCartLoading}
       blocks={sizeGuide.pageBlocks}

@@ -12,6 +12,7 @@ export interface ProductDetailTemplateProps
     Result<'useProductDetailsBottomBar'>,
     Result<'useProductDetailsCustomStyles'>,
     Result<'useProductDetailsDeliveryShippingMethods'>,
+    Result<'useProductDetailsReview'>,
     Result<'useProductInstagramFeedData'>,
     Omit<ReturnType<typeof useScrollViewHandler>, 'isMounted'> {
   /** The loaded product, or until then the one that the opener passed. */

@@ -1,0 +1,57 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook } from '@framework/core/registry';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { toFirstReviewStep } from '../../model/routes';
+import { useReviewFlow } from './useReviewFlow';
+import { useSubmission } from './useSubmission';
+
+export function useReviewSubmissionFailureData({ show }: SnackbarController) {
+  const { message, requestPayload } = useRouteParams('reviewSubmissionFailure');
+  const { close, endOnProduct } = useReviewFlow();
+  const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
+  const { submit, isLoading } = useSubmission({
+    onSuccess: endOnProduct,
+    onFailure: (_reason, failure) => show(failure),
+  });
+
+  useEffect(() => show(message), [message, show]);
+
+  return {
+    isLoading,
+    onRetryPress: useStaticCallback(() => submit(requestPayload)),
+    onCancelPress: useStaticCallback(() => {
+      sendWriteReviewActionEvent('close');
+      close();
+    }),
+  };
+}
+
+export function useReviewListSubmissionSuccessData() {
+  const navigation = useAppNavigation();
+  const { params, endOnOrder } = useReviewFlow();
+  const [currentProductIndex, offer] = useState(params.currentReviewingProductIndex + 1);
+  const { sendWriteReviewEvent } = useHook('useWriteReviewEventHandler')(params);
+  const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')({ currentProductIndex });
+  const nextProductData = params.productsToReview[currentProductIndex];
+
+  return {
+    nextProductData,
+    currentProductIndex,
+    onProceedPress: useStaticCallback(() => {
+      sendWriteReviewEvent(nextProductData?.productCode ?? '');
+      const run = toFirstReviewStep({ ...params, currentReviewingProductIndex: currentProductIndex });
+      navigation.getParent()?.dispatch(StackActions.replace('submitReview', run));
+    }),
+    // Not stable on purpose: the button's guard against double presses starts anew for each product.
+    onSkipPress() {
+      sendWriteReviewActionEvent('stepSkip');
+      if (currentProductIndex + 1 < params.productsToReview.length) offer(currentProductIndex + 1);
+      else endOnOrder();
+    },
+  };
+}

@@ -1,0 +1,110 @@
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
+
+import { fetchSubmitReviewConfigRequest, resetSubmitReviewStepsData, updateProductReviewQuestionnaire, updateProductReviewRating, updateProductReviewSecondaryRating } from '../../model/actions';
+import type { ReviewFormSelectItem } from '../../model/form';
+import { selectIsProductReviewSubmittedByTheUser, selectPreparedSubmitReviewConfig } from '../../model/selectors';
+import type { ReviewAnswers, ReviewOption } from '../../model/types';
+import { useReviewStep } from './useReviewFlow';
+
+export function useReviewGeneralRatingData() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { productCode, productImageUrl, goToNextStep } = useReviewStep('reviewGeneralRating');
+  const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
+  const [productRating, onChangeProductRating] = useState(0);
+  const isReviewed = useSelector((state: RootState) => selectIsProductReviewSubmittedByTheUser(state, productCode));
+
+  const getSubmitReviewConfig = useCallback(() => {
+    dispatch(fetchSubmitReviewConfigRequest({ productCode }));
+  }, [dispatch, productCode]);
+  useLayoutEffect(getSubmitReviewConfig, [getSubmitReviewConfig]);
+
+  useEffect(() => {
+    if (isReviewed && navigation.isFocused()) navigation.goBack();
+  }, [isReviewed, navigation]);
+
+  // This step lies under all the others, so it unmounts however the flow is left.
+  useEffect(() => () => void dispatch(resetSubmitReviewStepsData()), [dispatch]);
+
+  return {
+    loading: useRequestLoading(fetchSubmitReviewConfigRequest).loading,
+    error: useOnRequestError(fetchSubmitReviewConfigRequest, '').errorTexts,
+    getSubmitReviewConfig,
+    productImageUrl,
+    productRating,
+    onChangeProductRating,
+    isNextButtonDisabled: productRating === 0,
+    onNextButtonPress: useStaticCallback(() => {
+      sendWriteReviewActionEvent({ actionType: 'ratingSubmit', rating: productRating });
+      dispatch(updateProductReviewRating(productRating));
+      goToNextStep();
+    }),
+  };
+}
+
+export function useReviewSecondaryRatingData() {
+  const dispatch = useDispatch();
+  const { productImageUrl, goToNextStep, skip } = useReviewStep('secondaryRating');
+  const { secondaryRatings } = useSelector(selectPreparedSubmitReviewConfig);
+  const [answers, setAnswers] = useState<ReviewAnswers>({});
+  // The lines hold their own choice, and a new key empties them.
+  const [choicesContainerKey, setChoicesContainerKey] = useState(0);
+
+  return {
+    productImageUrl,
+    secondaryRatingsList: secondaryRatings,
+    choicesContainerKey,
+    handleSelectRatingValue: useStaticCallback((ratingId: string, optionIndex: number) => {
+      const option = secondaryRatings.find(({ id }) => id === ratingId)?.options[optionIndex];
+      if (option) setAnswers((held) => ({ ...held, [ratingId]: option.id }));
+    }),
+    onNextButtonPress: useStaticCallback(() => {
+      dispatch(updateProductReviewSecondaryRating(answers));
+      goToNextStep();
+    }),
+    onSkipButtonPress: useStaticCallback(() => {
+      setAnswers({});
+      setChoicesContainerKey((key) => key + 1);
+      skip('secondaryRating');
+    }),
+  };
+}
+
+export function useReviewQuestionnaireData() {
+  const dispatch = useDispatch();
+  const { productImageUrl, goToNextStep, skip } = useReviewStep('questionnaire');
+  const { personalizedQuestionnaire } = useSelector(selectPreparedSubmitReviewConfig);
+  const [selectedAnswers, setAnswers] = useState<ReviewAnswers>({});
+  const [activeQuestion, setActiveQuestion] = useState<ReviewFormSelectItem>();
+  const bottomMenuProps = useBottomMenu({ onCloseEnd: () => setActiveQuestion(undefined) });
+
+  return {
+    productImageUrl,
+    personalizedQuestionnaire,
+    selectedAnswers,
+    activeQuestion,
+    setActiveQuestion,
+    bottomMenuProps,
+    onSelectQuestionAnswer: useStaticCallback((option: ReviewOption) => {
+      if (!activeQuestion) return;
+      setAnswers((held) => ({ ...held, [activeQuestion.id]: option.id }));
+      bottomMenuProps.close();
+    }),
+    onNextButtonPress: useStaticCallback(() => {
+      dispatch(updateProductReviewQuestionnaire(selectedAnswers));
+      goToNextStep();
+    }),
+    onSkipButtonPress: useStaticCallback(() => {
+      setAnswers({});
+      skip('questionnaire');
+    }),
+  };
+}

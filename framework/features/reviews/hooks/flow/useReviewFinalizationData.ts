@@ -1,0 +1,99 @@
+import { useFormik } from 'formik';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { object } from 'yup';
+
+import { fetchFingerPrintRequest } from '@framework/core/app/actions';
+import { selectFingerPrint } from '@framework/core/app/selectors';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useAppNavigation } from '@framework/core/navigation/hooks';
+import type { RootState } from '@framework/core/registry';
+import { selectUserDetails } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+
+import { resetSubmitReviewStepsData } from '../../model/actions';
+import { formatDateWithMonthWithYear } from '../../model/dates';
+import { selectPreparedSubmitReviewConfig, selectSubmitReviewStepsData, selectSubmittedPhotos } from '../../model/selectors';
+import type { SubmitProductReviewPayload } from '../../model/types';
+import { useLengthRule } from './useLengthRule';
+import { useReviewFlow } from './useReviewFlow';
+import { useSubmission } from './useSubmission';
+
+const TAKEN_NICKNAME_CODES = ['ERROR_FORM_DUPLICATE', 'ERROR_FORM_DUPLICATE_NICKNAME'];
+
+function preparePayload(state: RootState, productId: string, userNickname: string): SubmitProductReviewPayload {
+  const { productRating, reviewSummary, secondaryRating, questionnaire } = selectSubmitReviewStepsData(state);
+  return {
+    rating: String(productRating ?? ''),
+    title: reviewSummary.summary,
+    reviewText: reviewSummary.body,
+    userNickname,
+    userEmail: selectUserDetails(state).email ?? '',
+    dynamicOptions: JSON.stringify({ ...secondaryRating, ...questionnaire, ...selectSubmittedPhotos(state) }),
+    productId,
+    fp: selectFingerPrint(state) ?? '',
+    agreedToTermsAndConditions: 'true',
+    userDate: formatDateWithMonthWithYear(new Date()),
+  };
+}
+
+export function useReviewFinalizationData() {
+  const { t } = useLocale();
+  const store = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const { params, productCode, productImageUrl, endOnOrder, endOnProduct } = useReviewFlow();
+  const { user } = useSelector(selectPreparedSubmitReviewConfig);
+  const ruleFor = useLengthRule();
+  const snackBarProps = useSnackbar();
+  const sent = useRef<SubmitProductReviewPayload>(null);
+  const [takenNickname, setTakenNickname] = useState('');
+
+  const fingerPrint = useSelector(selectFingerPrint);
+  useLayoutEffect(() => {
+    if (!fingerPrint) store.dispatch(fetchFingerPrintRequest());
+  }, [fingerPrint, store]);
+
+  const { submit, isLoading } = useSubmission({
+    onSuccess() {
+      store.dispatch(resetSubmitReviewStepsData());
+      const isLast = params.currentReviewingProductIndex === params.productsToReview.length - 1;
+      if (!isLast) navigation.navigate('reviewListSubmissionSuccess', params);
+      else if (params.orderId) endOnOrder();
+      else endOnProduct();
+    },
+    onFailure(reason, message) {
+      const requestPayload = sent.current;
+      if (!requestPayload) return;
+      if (!TAKEN_NICKNAME_CODES.includes(reason))
+        return navigation.navigate('reviewSubmissionFailure', { ...params, message, requestPayload });
+
+      setTakenNickname(requestPayload.userNickname);
+      snackBarProps.show({
+        title: t('productReview.submitReview.duplicateNicknameErrorTitle'),
+        description: t('productReview.submitReview.duplicateNicknameErrorDescription'),
+        type: 'negative',
+        iconName: 'Error',
+      });
+    },
+  });
+
+  const form = useFormik({
+    initialValues: { nickName: '' },
+    validationSchema: object({ nickName: ruleFor(user.nickname) }),
+    onSubmit({ nickName }) {
+      sent.current = preparePayload(store.getState(), productCode, nickName);
+      submit(sent.current);
+    },
+  });
+  const { nickName } = form.values;
+
+  return {
+    form,
+    productImageUrl,
+    snackBarProps,
+    isLoading,
+    isNextButtonDisabled: !nickName.trim() || !form.isValid || nickName === takenNickname,
+    onNextButtonPress: useStaticCallback(() => void form.submitForm()),
+  };
+}

@@ -1,0 +1,67 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { useHook, type RootState } from '@framework/core/registry';
+
+import { resetSubmitReviewStepDataByName, resetSubmitReviewStepsData } from '../../model/actions';
+import type { ReviewStepName } from '../../model/form';
+import { selectProductReviewNextStepName } from '../../model/selectors';
+import type { SubmitReviewStepsData } from '../../model/types';
+
+/** The run that the screen belongs to, and the ways out of it. */
+export function useReviewFlow() {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const { productsToReview, currentReviewingProductIndex = 0, orderId, orderNumber } = useRouteParams('reviewGeneralRating');
+  const { getSuccessReviewSnackBarProps } = useHook('useSuccessReviewData')();
+  const product = productsToReview[currentReviewingProductIndex];
+
+  function close() {
+    dispatch(resetSubmitReviewStepsData());
+    navigation.getParent()?.goBack();
+  }
+
+  return {
+    params: { productsToReview, currentReviewingProductIndex, orderId, orderNumber },
+    productCode: product?.productCode ?? '',
+    productImageUrl: product?.productImageUrl ?? '',
+    close,
+    endOnProduct() {
+      close();
+      navigationService.navigate('productDetail', {
+        sku: product?.productCode ?? '',
+        styleCode: product?.styleCode ?? '',
+        category: product?.analyticsMetadata?.categoriesHierarchy ?? '',
+        name: product?.analyticsMetadata?.nameInEnglish ?? '',
+        snackBarProps: getSuccessReviewSnackBarProps(),
+      });
+    },
+    endOnOrder() {
+      navigationService.navigate('orderDetails', {
+        orderNumber: orderId ?? '',
+        snackBarProps: getSuccessReviewSnackBarProps(true),
+      });
+    },
+  };
+}
+
+export function useReviewStep(name: ReviewStepName) {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const { params, productCode, productImageUrl } = useReviewFlow();
+  const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
+  const nextStep = useSelector((state: RootState) => selectProductReviewNextStepName(state, name));
+
+  function goToNextStep() {
+    if (nextStep) navigation.navigate(nextStep, params);
+  }
+
+  function skip(field: keyof SubmitReviewStepsData) {
+    sendWriteReviewActionEvent('stepSkip');
+    dispatch(resetSubmitReviewStepDataByName(field));
+    goToNextStep();
+  }
+
+  return { productCode, productImageUrl, goToNextStep, skip };
+}

@@ -1,0 +1,111 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import { selectPreparedSortingOptionsForReviews } from '@framework/core/app/selectors';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { ReviewVote } from '@framework/services/api/reviews.types';
+import { useLocale } from '@framework/services/hooks';
+import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
+import { useListPagination } from '@framework/ui/hooks/useListPagination';
+import { useModal } from '@framework/ui/hooks/useModal';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+
+import { fetchMoreProductReviewsRequest, fetchProductReviewsRequest, sendProductReviewReportRequest, submitProductReviewFeedbackRequest } from '../model/actions';
+import type { CompletedProductReview } from '../model/reviews';
+import { selectIsProductReviewSubmittedByTheUser, selectPreparedDetailedProductReviewsData, selectReportedReviews, selectVotedReviews } from '../model/selectors';
+import type { ReviewOption } from '../model/types';
+
+export function useDetailedProductReviewData() {
+  const store = useStore<RootState>();
+  const product = useRouteParams('detailedProductReview');
+  const { productCode } = product;
+  const analytics = useHook('useProductReviewListAnalytics')({ productCode });
+  const { navigateToWriteReview } = useHook('useNavigateToWriteReview')();
+  const bottomMenuProps = useBottomMenu();
+
+  const reviewData = useSelector((state: RootState) => selectPreparedDetailedProductReviewsData(state, productCode));
+  const sortingOptions = useSelector(selectPreparedSortingOptionsForReviews);
+  // Fixed at opening: options that arrive later must not change the order between two pages.
+  const [sortingOption, setSortingOption] = useState(sortingOptions[0]);
+
+  const loadFirstPage = useStaticCallback((option?: ReviewOption) => {
+    store.dispatch(fetchProductReviewsRequest({ productCode, sortingOption: option ?? sortingOption }));
+  });
+  useLayoutEffect(() => loadFirstPage(), [loadFirstPage, productCode]);
+
+  const heldCount = reviewData?.reviews.length ?? 0;
+  const paginationProductReviewsProps: Partial<ReturnType<typeof useListPagination>> = useListPagination({
+    hasMore: heldCount > 0 && heldCount < (reviewData?.totalReviewsCount ?? 0),
+    isLoading: useRequestLoading(fetchMoreProductReviewsRequest).loading,
+    loadMore: () => store.dispatch(fetchMoreProductReviewsRequest({ productCode, sortingOption })),
+  });
+
+  const votes = useRequestLoading(submitProductReviewFeedbackRequest);
+  function vote(reviewId: string, feedback: ReviewVote) {
+    if (votes.getLoadingStateByEntityId(reviewId)) return;
+    analytics.sendReviewListFeedbackEvent(feedback);
+    store.dispatch(submitProductReviewFeedbackRequest({ reviewId, feedback, productCode }, { entityId: reviewId }));
+  }
+
+  return {
+    isLoading: useRequestLoading(fetchProductReviewsRequest).loading,
+    errorTexts: useOnRequestError(fetchProductReviewsRequest, '').errorTexts,
+    getDetailedProductReviewData: loadFirstPage,
+    reviewData,
+    paginationProductReviewsProps,
+    votedReviews: useSelector((state: RootState) => selectVotedReviews(state, productCode)),
+    reportedReviews: useSelector((state: RootState) => selectReportedReviews(state, productCode)),
+    isReviewSubmitted: useSelector((state: RootState) => selectIsProductReviewSubmittedByTheUser(state, productCode)),
+    bottomMenuProps,
+    sortingOptions,
+    selectedSortingOption: sortingOption,
+    handleOnChangeSortingOption: useStaticCallback((option: ReviewOption) => {
+      setSortingOption(option);
+      loadFirstPage(option);
+      analytics.sendReviewListSortEvent(option.id);
+      bottomMenuProps.close();
+    }),
+    onRatePositivePress: useStaticCallback((reviewId: string) => vote(reviewId, 'positive')),
+    onRateNegativePress: useStaticCallback((reviewId: string) => vote(reviewId, 'negative')),
+    onReviewFullContentToggle: analytics.sendReviewListFullContentToggleEvent,
+    onWriteReviewPress: useStaticCallback(() => {
+      analytics.sendWriteReviewEvent();
+      navigateToWriteReview({ ...product, productTitle: reviewData?.productInfo.name ?? '' });
+    }),
+  };
+}
+
+export function useProductReviewReportData({ show }: SnackbarController) {
+  const { t } = useLocale();
+  const { productCode } = useRouteParams('detailedProductReview');
+  const analytics = useHook('useProductReviewListAnalytics')({ productCode });
+  const { opened, openModal, closeModal } = useModal();
+  const reported = useRef({ reviewId: '', rating: 0 });
+
+  const { send } = useOwnRequest(sendProductReviewReportRequest, {
+    onSuccess: () =>
+      show({ testID: 'reportReview', title: t('productReview.reportReviewModal.successText'), type: 'positive', iconName: 'Confirmation' }),
+    onError: () =>
+      show({ testID: 'reportReview', title: t('productReview.reportReviewModal.failureText'), type: 'negative', iconName: 'Error' }),
+  });
+
+  return {
+    isReportModalOpened: opened,
+    closeModal,
+    onReportLinkPress: useStaticCallback(({ id, rating }: CompletedProductReview) => {
+      openModal();
+      reported.current = { reviewId: id, rating: rating ?? 0 };
+      analytics.sendReviewListReportEvent(reported.current.rating);
+    }),
+    onReportReviewPress: useStaticCallback(() => {
+      closeModal();
+      send({ reviewId: reported.current.reviewId, productCode });
+      analytics.sendReviewListReportSubmitEvent(reported.current.rating);
+    }),
+  };
+}

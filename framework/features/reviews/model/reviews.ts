@@ -1,0 +1,107 @@
+import { prefilledReviewsRatingDistribution } from '@framework/core/constants/reviews';
+import { isFloatEq } from '@framework/core/utils/numbers';
+import type { ReviewedProductRecord, ReviewListResponse, ReviewRecord, SecondaryAverageRecord, SecondaryRatingRecord } from '@framework/services/api/reviews.types';
+
+/** The service counts a scale's points from 1, the drawings from 0. */
+const normalizeRangeValue = (value?: number | string) => (value ? Number(value) - 1 : null);
+
+function inOrder<Entry>(entries: Partial<Record<string, Entry>> | undefined, order?: string[]) {
+  return (order ?? []).map((key) => entries?.[key]).filter((entry) => entry !== undefined);
+}
+
+export const resultsOf = (list: ReviewListResponse | null) =>
+  Array.isArray(list?.results) ? list.results : [];
+
+const getSecondaryRatingsAverages = ({ review_statistics: stats }: ReviewedProductRecord) =>
+  inOrder(stats?.secondary_ratings_averages, stats?.secondary_ratings_averages_order);
+
+const prepareProductSecondaryRatingsAverages = (average: SecondaryAverageRecord) => ({
+  id: average.id ?? '',
+  title: average.label ?? '',
+  averageRating: normalizeRangeValue(average.average_rating),
+  valueRange: normalizeRangeValue(average.value_range),
+  labelsList: average.value_label ?? [],
+});
+
+const prepareReviewSecondaryRatings = (rating: SecondaryRatingRecord, averages: SecondaryAverageRecord[]) => ({
+  id: rating.id ?? '',
+  title: rating.label ?? '',
+  rating: normalizeRangeValue(rating.value),
+  valueRange: normalizeRangeValue(rating.value_range),
+  labelsList: averages.find(({ id }) => id === rating.id)?.value_label ?? [],
+});
+
+/** Always five rows, from five stars down. */
+function prepareRatingDistribution({ review_statistics: stats }: ReviewedProductRecord) {
+  return prefilledReviewsRatingDistribution.map(({ rating, count }) => ({
+    ratingValue: rating,
+    count: stats?.rating_distribution?.find((row) => row.rating_value === rating)?.count ?? count,
+  }));
+}
+
+const prepareProductInfo = (product: ReviewedProductRecord) => ({
+  name: product.name ?? '',
+  imageUrl: product.image_url ?? '',
+});
+
+function prepareCompletedProductReview(
+  review: ReviewRecord,
+  averages: SecondaryAverageRecord[],
+  distribution?: RatingDistributionEntry[],
+) {
+  return {
+    id: review.id ?? '',
+    productId: review.product_id ?? '',
+    lastModificationTime: review.last_modification_time ?? '',
+    rating: review.rating || null,
+    reviewTitle: review.title ?? '',
+    reviewText: review.review_text ?? '',
+    userNickname: review.user_nickname ?? '',
+    totalPositiveFeedbackCount: review.total_positive_feedback_count ?? 0,
+    totalNegativeFeedbackCount: review.total_negative_feedback_count ?? 0,
+    /** How many of the product's reviews gave as many stars. */
+    totalRatingCount: distribution?.find(({ ratingValue }) => ratingValue === review.rating)?.count,
+    photos: (review.photos ?? []).map(({ sizes }) => sizes?.normal?.Url ?? ''),
+    secondaryRatings: inOrder(review.secondary_ratings, review.secondary_ratings_order).map(
+      (rating) => prepareReviewSecondaryRatings(rating, averages),
+    ),
+  };
+}
+
+export function prepareProductReviewData(list: ReviewListResponse, productCode: string) {
+  const product = list.includes?.products?.[productCode] ?? {};
+  const averages = getSecondaryRatingsAverages(product);
+  const ratingDistribution = prepareRatingDistribution(product);
+
+  return {
+    averageRating: product.review_statistics?.['average-overall_rating'] || null,
+    totalReviewsCount: product.total_review_count ?? list.total_results ?? null,
+    ratingDistribution,
+    productInfo: prepareProductInfo(product),
+    reviews: resultsOf(list).map((review) => prepareCompletedProductReview(review, averages, ratingDistribution)),
+    secondaryRatingsAverages: averages.map(prepareProductSecondaryRatingsAverages),
+  };
+}
+
+/** One of the customer's own reviews, with its product. */
+export function prepareProductReviewList(list: ReviewListResponse, productCode: string, review: ReviewRecord) {
+  const product = list.includes?.products?.[productCode] ?? {};
+  return {
+    productInfo: prepareProductInfo(product),
+    review: prepareCompletedProductReview(review, getSecondaryRatingsAverages(product)),
+  };
+}
+
+/** The label nearest to the average. The scale's middle is named by the attribute itself. */
+export function getSecondaryRatingAttributeTitle(average: SecondaryRatingAverage) {
+  const { averageRating, valueRange, title, labelsList } = average;
+  if (averageRating === null || valueRange === null) return null;
+  const position = Math.round(averageRating);
+  return isFloatEq(position / valueRange, 0.5) ? title : (labelsList[position] ?? '');
+}
+
+export type RatingDistributionEntry = ReturnType<typeof prepareRatingDistribution>[number];
+export type SecondaryRatingAverage = ReturnType<typeof prepareProductSecondaryRatingsAverages>;
+export type ReviewSecondaryRating = ReturnType<typeof prepareReviewSecondaryRatings>;
+export type CompletedProductReview = ReturnType<typeof prepareCompletedProductReview>;
+export type MyProductReviewItem = ReturnType<typeof prepareProductReviewList>;

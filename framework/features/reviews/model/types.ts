@@ -1,0 +1,44 @@
+import type { UploadedReviewPhoto } from '@framework/services/api/reviews.types';
+
+export interface ReviewOption {
+  id: string;
+  value: string;
+}
+
+/** The chosen option's id by the question's id. */
+export type ReviewAnswers = Record<string, string>;
+
+export interface SubmitReviewStepsData {
+  productRating: number | null;
+  secondaryRating: ReviewAnswers;
+  questionnaire: ReviewAnswers;
+  reviewSummary: { summary: string; body: string };
+  uploadedPhotos: UploadedReviewPhoto[];
+}
+
+export interface VotedReview {
+  reviewId: string;
+  /** As the review service confirmed it, in lower case. */
+  vote?: string;
+  feedbacksCount: number;
+}
+
+export interface ProductReviewUserData {
+  isSubmitted?: boolean;
+  votedReviews?: VotedReview[];
+  reportedReviews?: { reviewId: string }[];
+}
+
+export type SubmitProductReviewPayload = Record<
+  | 'rating'
+  | 'title'
+  | 'reviewText'
+  | 'userNickname'
+  | 'userEmail'
+  | 'dynamicOptions'
+  | 'productId'
+  | 'fp'
+  | 'agreedToTermsAndConditions'
+  | 'userDate',
+  string
+>;

@@ -1,0 +1,26 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { Text } from '@framework/ui/atoms/Text';
+import { composeTestID } from '@framework/ui/utils/composeTestID';
+
+interface QuestionCardProps {
+  imageUrl: string;
+  title: string;
+  testID?: string;
+}
+
+export const QuestionCard = memo(function QuestionCard({ imageUrl, title, testID }: QuestionCardProps): ReactNode {
+  const ImageContainer = useMolecule('ImageContainer');
+  const styles = useMoleculeStyles('questionCardStylesCreator');
+
+  return (
+    <View testID={testID} style={styles.container}>
+      <View testID={composeTestID(testID, 'image')} style={styles.band}>
+        <ImageContainer testID="image" source={{ uri: imageUrl }} resizeMode="cover" imageContainerStyles={styles.image} />
+      </View>
+      <Text testID={composeTestID(testID, 'text')} role="heading" style={styles.title}>{title}</Text>
+    </View>
+  );
+});

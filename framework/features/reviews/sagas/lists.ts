@@ -1,0 +1,116 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { fetchProductReviewConfigFailure, fetchProductReviewConfigSuccess } from '@framework/core/app/actions';
+import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
+import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
+import { injectSagas, type RootState } from '@framework/core/registry';
+import type { RequestRef } from '@framework/core/requests/requestKey';
+import type { Saga } from '@framework/core/sagas/types';
+import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
+import { selectInstagramFeedExploringStyleReflectedProductCodes } from '@framework/features/photo-feed/model/selectors';
+import type { ReviewListQuery } from '@framework/services/api/reviews.types';
+import { injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { resultsOf } from '../model/reviews';
+import { selectDetailedProductReviewsData, selectMyProductReviewsList } from '../model/selectors';
+import { abandonOn, learnIfReviewed } from './steps';
+
+const MY_REVIEWS_SORT = 'SubmissionTime:Desc,Helpfulness:Desc,Rating:Desc,Rating:Asc,HasPhotos:Desc';
+
+export function* fetchProductReviewConfigSaga(): Saga {
+  try {
+    yield* put(fetchProductReviewConfigSuccess(yield* call(injectNetworkService().getProductReviewConfig)));
+  } catch (error) {
+    yield* put(fetchProductReviewConfigFailure(error));
+  }
+}
+
+export function* fetchProductReviewsSaga(request: ReturnType<typeof actions.fetchProductReviewsRequest>): Saga {
+  const { productCode, sortingOption } = request.payload;
+  const { itemsPerPage, ...params } = yield* select(selectParamsForListOfReviewsRequest);
+  const sort = sortingOption?.id ?? PRODUCT_REVIEWS_DEFAULT_SORT_VALUE;
+  const load = (page: ReviewListQuery) =>
+    injectNetworkService().getProductReviewsForProduct({ ...params, productCode, sort, ...page });
+
+  if (request.type === actions.fetchMoreProductReviewsRequest.type) {
+    return yield* abandonOn(isAnyOf(actions.fetchProductReviewsRequest), request, function* () {
+      try {
+        const offset = resultsOf(yield* select(selectDetailedProductReviewsData)).length;
+        const page = yield* call(load, { offset, limit: itemsPerPage });
+        yield* put(actions.fetchMoreProductReviewsSuccess(page));
+      } catch (error) {
+        yield* put(actions.fetchMoreProductReviewsFailure(error));
+      }
+    });
+  }
+
+  try {
+    const { page } = yield* all({ page: call(load, { offset: 0 }), own: call(learnIfReviewed, productCode) });
+    yield* put(actions.fetchProductReviewsSuccess(page));
+  } catch (error) {
+    yield* put(actions.fetchProductReviewsFailure(error));
+  }
+}
+
+export function* fetchMyProductReviewsSaga(request: RequestRef): Saga {
+  const isFirstPage = request.type === actions.fetchMyProductReviewsRequest.type;
+  const [success, failure] = isFirstPage
+    ? [actions.fetchMyProductReviewsSuccess, actions.fetchMyProductReviewsFailure]
+    : [actions.fetchMoreMyProductReviewsSuccess, actions.fetchMoreMyProductReviewsFailure];
+
+  function* load(): Saga {
+    try {
+      const params = yield* select(selectParamsForListOfReviewsRequest);
+      const held = yield* select(selectMyProductReviewsList);
+      const page = isFirstPage ? { offset: 0 } : { offset: resultsOf(held).length, limit: held.limit ?? params.limit };
+      const query = { ...params, ...page, sort: MY_REVIEWS_SORT };
+      yield* put(success(yield* call(injectNetworkService().getUserProductReviewsList, query)));
+    } catch (error) {
+      yield* put(failure(error));
+    }
+  }
+
+  yield* isFirstPage ? load() : abandonOn(isAnyOf(actions.fetchMyProductReviewsRequest), request, load);
+}
+
+export function* getAvailableProductsCodesSagas(productCodes: string[], context = 'order-items'): Saga<string[]> {
+  const products = prepareProductCodesForRequest(productCodes);
+  const records = yield* call(injectNetworkService().getProductsByProductCodes, { products, context });
+  return records.map(({ product_code }) => product_code);
+}
+
+export function* fetchCustomerProductReviews({ payload }: ReturnType<typeof actions.fetchCustomerProductReviewsRequest>): Saga {
+  const { checkIfProductsAvailable: shouldSaveAvailableProductCodes } = payload;
+  try {
+    const productCodes = shouldSaveAvailableProductCodes
+      ? yield* call(injectSagas().getAvailableProductsCodesSagas, payload.productCodes)
+      : payload.productCodes;
+    const data = yield* call(injectNetworkService().getCustomerReviewsForProduct, {
+      ...(yield* select(selectParamsForListOfReviewsRequest)),
+      productCodes,
+      limit: productCodes.length,
+      offset: 0,
+      sort: PRODUCT_REVIEWS_DEFAULT_SORT_VALUE,
+    });
+    yield* put(actions.fetchCustomerProductReviewsSuccess({ data, productCodes, shouldSaveAvailableProductCodes }));
+  } catch (error) {
+    yield* put(actions.fetchCustomerProductReviewsFailure(error));
+  }
+}
+
+export function* fetchProductReviewsForExploringStyleSaga({ payload }: ReturnType<typeof actions.fetchProductReviewsForExploringStyleRequest>): Saga {
+  try {
+    const codes = yield* select((state: RootState) => selectInstagramFeedExploringStyleReflectedProductCodes(state, payload));
+    const { results } = yield* call(injectNetworkService().getReviewProducts, {
+      ...(yield* select(selectParamsForListOfReviewsRequest)),
+      productCodes: codes.join(','),
+      limit: codes.length,
+      offset: 0,
+    });
+    yield* put(actions.fetchProductReviewsForExploringStyleSuccess(results ?? null));
+  } catch (error) {
+    yield* put(actions.fetchProductReviewsForExploringStyleFailure(error));
+  }
+}

@@ -1,0 +1,40 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { fetchFingerPrintFailure, fetchFingerPrintSuccess } from '@framework/core/app/actions';
+import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
+import type { Saga } from '@framework/core/sagas/types';
+import { injectBazaarvoiceService, injectNetworkService } from '@framework/services/inject';
+
+import * as actions from '../model/actions';
+import { learnIfReviewed } from './steps';
+
+export function* fetchSubmitReviewConfigForProductSaga({ payload: { productCode } }: ReturnType<typeof actions.fetchSubmitReviewConfigRequest>): Saga {
+  try {
+    const { config } = yield* all({
+      config: call(injectNetworkService().getSubmitReviewConfigForProduct, productCode),
+      own: call(learnIfReviewed, productCode),
+    });
+    yield* put(actions.fetchSubmitReviewConfigSuccess(config));
+  } catch (error) {
+    yield* put(actions.fetchSubmitReviewConfigFailure(error));
+  }
+}
+
+export function* fetchFingerPrintSaga(): Saga {
+  try {
+    const fingerPrint = yield* call(injectBazaarvoiceService().getFingerPrint);
+    yield* put(fetchFingerPrintSuccess({ fingerPrint }));
+  } catch (error) {
+    yield* put(fetchFingerPrintFailure(error));
+  }
+}
+
+export function* submitProductReviewSaga({ payload }: ReturnType<typeof actions.submitProductReviewRequest>): Saga {
+  try {
+    const { locale } = yield* select(selectParamsForListOfReviewsRequest);
+    yield* call(injectNetworkService().submitProductReview, { ...payload, locale });
+    yield* put(actions.submitProductReviewSuccess({ productCode: payload.productId }));
+  } catch (error) {
+    yield* put(actions.submitProductReviewFailure(error));
+  }
+}

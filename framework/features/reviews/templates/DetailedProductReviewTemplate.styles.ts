@@ -1,0 +1,3 @@
+import { StyleSheet } from 'react-native';
+
+export const detailedProductReviewStylesCreator = () => StyleSheet.create({ fill: { flex: 1 } });

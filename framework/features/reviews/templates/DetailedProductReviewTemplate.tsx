@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
+import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { Portal } from '@framework/ui/molecules/sheets/Portal';
+
+import { useDetailedProductReviewData, useProductReviewReportData } from '../hooks/reviewList';
+import type { CompletedProductReview } from '../model/reviews';
+import { useReviewDate } from './useReviewDate';
+
+interface DetailedProductReviewTemplateProps
+  extends ReturnType<typeof useDetailedProductReviewData>, ReturnType<typeof useProductReviewReportData> {
+  snackBarProps: SnackbarController;
+}
+
+export function DetailedProductReviewTemplate({ reviewData, ...props }: DetailedProductReviewTemplateProps): ReactNode {
+  const { t } = useLocale();
+  const BottomBar = useMolecule('BottomBar');
+  const List = useMolecule('List');
+  const Modal = useMolecule('Modal');
+  const RadioListActionSheet = useMolecule('RadioListActionSheet');
+  const Snackbar = useMolecule('Snackbar');
+  const ContentCard = useOrganism('ContentCard');
+  const ReviewCard = useOrganism('ReviewCard');
+  const ReviewSummaryCard = useOrganism('ReviewSummaryCard');
+  const styles = useTemplateStyles('detailedProductReviewStylesCreator');
+  const formatDate = useReviewDate();
+  if (!reviewData) return null;
+
+  const renderReview = (review: CompletedProductReview) => (
+    <ReviewCard
+      testID="reviewCard"
+      review={review}
+      authorName={review.userNickname}
+      date={formatDate(review.lastModificationTime)}
+      ownVote={props.votedReviews.find(({ reviewId }) => reviewId === review.id)}
+      isReviewReported={props.reportedReviews.some(({ reviewId }) => reviewId === review.id)}
+      onRatePositivePress={props.onRatePositivePress}
+      onRateNegativePress={props.onRateNegativePress}
+      onReportPress={props.onReportLinkPress}
+      onFullContentToggle={props.onReviewFullContentToggle}
+    />
+  );
+
+  return (
+    <>
+      <View style={styles.fill}>
+        <List
+          {...props.paginationProductReviewsProps}
+          testID="reviewList"
+          style={styles.fill}
+          items={reviewData.reviews}
+          keyExtractor={({ id }) => id}
+          renderRow={renderReview}
+          showTopDivider
+          headerComponent={
+            <ReviewSummaryCard
+              testID="reviewSummaryCard"
+              ratingValue={reviewData.averageRating}
+              totalReviewsCount={reviewData.totalReviewsCount ?? 0}
+              ratingDistribution={reviewData.ratingDistribution}
+              secondaryRatingAverages={reviewData.secondaryRatingsAverages}
+              onSortAndFilterPress={props.bottomMenuProps.open}
+            />
+          }
+        />
+        <Snackbar timeoutMs={5000} {...props.snackBarProps} />
+      </View>
+      {!props.isReviewSubmitted && (
+        <BottomBar testID="bottomBar" safeAreaBottom primaryButtonProps={{ testID: 'bottomBarButton', type: 'secondary', text: t('products.writeReview'), onPress: props.onWriteReviewPress }} />
+      )}
+      <Modal testID="reportReviewModal" visible={props.isReportModalOpened} onClosePress={props.closeModal}>
+        <ContentCard
+          testID="reportReviewContentCard"
+          title={t('productReview.reportReviewModal.title')}
+          description={t('productReview.reportReviewModal.description')}
+          primaryButtonText={t('productReview.reviewCard.reportButtonLabel')}
+          onPrimaryButtonPress={props.onReportReviewPress}
+        />
+      </Modal>
+      <Portal hostName={ROOT_PORTAL_HOST}>
+        <RadioListActionSheet
+          testID="radioListActionSheet"
+          headerTitle={t('productReview.summaryCard.filterAndSort')}
+          bottomMenuProps={props.bottomMenuProps}
+          data={props.sortingOptions}
+          selectedItem={props.selectedSortingOption}
+          onItemPress={props.handleOnChangeSortingOption}
+        />
+      </Portal>
+    </>
+  );
+}

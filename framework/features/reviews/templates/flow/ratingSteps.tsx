@@ -1,0 +1,75 @@
+import { memo, type ReactNode } from 'react';
+
+import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
+import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import { Portal } from '@framework/ui/molecules/sheets/Portal';
+
+import { useReviewGeneralRatingData, useReviewQuestionnaireData, useReviewSecondaryRatingData } from '../../hooks/flow/ratingSteps';
+import type { ReviewFormSelectItem } from '../../model/form';
+import { StepFrame } from './FlowFrame';
+
+export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemplate(props: ReturnType<typeof useReviewGeneralRatingData>): ReactNode {
+  const { t } = useLocale();
+  const Ratings = useAtom('Ratings');
+  const styles = useTemplateStyles('reviewFlowStylesCreator');
+
+  return (
+    <StepFrame {...props} title={t('productReview.submitReview.generalRatingTitle')}>
+      <Ratings testID="ratingIndicator" size="L" value={props.productRating} style={styles.stars} onChange={props.onChangeProductRating} />
+    </StepFrame>
+  );
+});
+
+export const ReviewSecondaryRatingTemplate = memo(function ReviewSecondaryRatingTemplate(props: ReturnType<typeof useReviewSecondaryRatingData>): ReactNode {
+  const { t } = useLocale();
+  const SingleChoiceLine = useMolecule('SingleChoiceLine');
+
+  return (
+    <StepFrame {...props} title={t('productReview.submitReview.secondaryRatingTitle')}>
+      {props.secondaryRatingsList.map(({ id, title, options }) => (
+        <SingleChoiceLine
+          key={`${props.choicesContainerKey}-${id}`}
+          testID={`secondaryRatingsAverages-${id}`}
+          lineID={id}
+          title={title}
+          steps={options.map(({ value }) => ({ title: value }))}
+          onSelectPropValue={props.handleSelectRatingValue}
+        />
+      ))}
+    </StepFrame>
+  );
+});
+
+export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemplate({ activeQuestion, ...props }: ReturnType<typeof useReviewQuestionnaireData>): ReactNode {
+  const { t } = useLocale();
+  const Dropdown = useAtom('Dropdown');
+  const SelectorSheet = useOrganism('SelectorSheet');
+
+  const answerTo = (question?: ReviewFormSelectItem) => question?.options.find(({ id }) => id === props.selectedAnswers[question.id]);
+
+  function ask(question: ReviewFormSelectItem) {
+    props.setActiveQuestion(question);
+    props.bottomMenuProps.open();
+  }
+
+  return (
+    <>
+      <StepFrame {...props} title={t('productReview.submitReview.reviewQuestionnaireTitle')}>
+        {props.personalizedQuestionnaire.map((question) => (
+          <Dropdown key={question.id} type="M" label={question.title} value={answerTo(question)?.value} placeholder={question.options[0]?.value} onPress={() => ask(question)} />
+        ))}
+      </StepFrame>
+      <Portal hostName={ROOT_PORTAL_HOST}>
+        <SelectorSheet
+          testID="quantitySelectorSheet"
+          bottomMenuProps={props.bottomMenuProps}
+          headerTitle={activeQuestion?.title ?? ''}
+          data={activeQuestion?.options ?? []}
+          selectedItem={answerTo(activeQuestion)}
+          onItemPress={props.onSelectQuestionAnswer}
+        />
+      </Portal>
+    </>
+  );
+});
