@@ -4,7 +4,14 @@ import { device } from './standIns/device';
 async function describe(file: File): Promise<PickedPhoto> {
   // A file that is no picture has no dimensions.
   const picture = await createImageBitmap(file).catch(() => null);
-  return { uri: URL.createObjectURL(file), fileName: file.name, type: file.type, fileSize: file.size, width: picture?.width, height: picture?.height };
+  return {
+    uri: URL.createObjectURL(file),
+    fileName: file.name,
+    type: file.type,
+    fileSize: file.size,
+    width: picture?.width,
+    height: picture?.height,
+  };
 }
 
 function chooseFile(fromCamera: boolean): Promise<PickerAnswer> {
@@ -16,7 +23,9 @@ function chooseFile(fromCamera: boolean): Promise<PickerAnswer> {
     if (fromCamera) input.capture = 'environment';
     input.addEventListener('cancel', () => resolve({ didCancel: true }));
     input.addEventListener('change', () => {
-      void Promise.all(Array.from(input.files ?? [], describe)).then((assets) => resolve({ assets }));
+      void Promise.all(Array.from(input.files ?? [], describe)).then((assets) =>
+        resolve({ assets }),
+      );
     });
     input.click();
   });

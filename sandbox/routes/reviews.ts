@@ -1,4 +1,7 @@
-import type { ReviewFeedbackResponse, UploadedReviewPhoto } from '@framework/services/api/reviews.types';
+import type {
+  ReviewFeedbackResponse,
+  UploadedReviewPhoto,
+} from '@framework/services/api/reviews.types';
 
 import { findProduct } from '../data/catalogue/products.ts';
 import { text } from '../data/catalogue/text.ts';
@@ -6,7 +9,12 @@ import { viewerOf } from '../data/catalogue/viewer.ts';
 import { reviewConfiguration, reviewForm, scalesOf } from '../data/reviews/forms.ts';
 import { NICKNAMES } from '../data/reviews/opinions.ts';
 import { reviewedProductRecord, reviewPage } from '../data/reviews/records.ts';
-import { findReview, reviewsOfProduct, uploadedPhotosOf, writtenReviewsOf } from '../data/reviews/reviews.ts';
+import {
+  findReview,
+  reviewsOfProduct,
+  uploadedPhotosOf,
+  writtenReviewsOf,
+} from '../data/reviews/reviews.ts';
 import { createRoutes, customerOf, sessionOf, type SandboxContext } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
 
@@ -14,7 +22,8 @@ const REVIEWS = '/products/bazaar-voice/reviews';
 const MAX_PHOTO_BYTES = 10 * 1024 * 1024;
 const MIN_PHOTO_SIDE = 100;
 
-const productFor = (code: string) => findProduct(code) ?? refuse(404, 'ERROR_PRODUCT_NOT_FOUND', 'No such product');
+const productFor = (code: string) =>
+  findProduct(code) ?? refuse(404, 'ERROR_PRODUCT_NOT_FOUND', 'No such product');
 
 const reviewsBy = (c: SandboxContext, id?: number) =>
   writtenReviewsOf(c.env.world).filter(({ customerId }) => customerId === id);
@@ -40,31 +49,45 @@ async function checkPhoto(photo: File) {
 
 export const reviewRoutes = createRoutes()
   .get(`${REVIEWS}/config`, (c) => c.json(reviewConfiguration(viewerOf(c))))
-  .get(`${REVIEWS}/config/:code`, (c) => c.json(reviewForm(productFor(c.req.param('code')), sessionOf(c).language)))
+  .get(`${REVIEWS}/config/:code`, (c) =>
+    c.json(reviewForm(productFor(c.req.param('code')), sessionOf(c).language)),
+  )
   .get(`${REVIEWS}/:code`, (c) => {
     const product = findProduct(c.req.param('code'));
     const reviews = product ? reviewsOfProduct(c.env.world, product) : [];
     return c.json(reviewPage(reviews, c.req.query(), viewerOf(c)));
   })
   .get(REVIEWS, (c) => {
-    const products = (c.req.query('skus') ?? '').split(',').flatMap((code) => findProduct(code) ?? []);
-    return c.json({ results: products.map((product) => reviewedProductRecord(product, viewerOf(c))) });
+    const products = (c.req.query('skus') ?? '')
+      .split(',')
+      .flatMap((code) => findProduct(code) ?? []);
+    return c.json({
+      results: products.map((product) => reviewedProductRecord(product, viewerOf(c))),
+    });
   })
-  .get(`/customer${REVIEWS}`, (c) => c.json(reviewPage(reviewsBy(c, customerOf(c).id), c.req.query(), viewerOf(c))))
+  .get(`/customer${REVIEWS}`, (c) =>
+    c.json(reviewPage(reviewsBy(c, customerOf(c).id), c.req.query(), viewerOf(c))),
+  )
   .get(`/customer${REVIEWS}/bulk`, (c) => {
     const codes = c.req.query('productCodes')?.split(',');
-    const own = reviewsBy(c, sessionOf(c).customer?.id).filter(({ product }) => codes?.includes(product.code));
+    const own = reviewsBy(c, sessionOf(c).customer?.id).filter(({ product }) =>
+      codes?.includes(product.code),
+    );
     return c.json(reviewPage(own, c.req.query(), viewerOf(c)));
   })
   .put(`${REVIEWS}/:id`, async (c) => {
-    const review = findReview(viewerOf(c).world, c.req.param('id')) ?? refuse(404, 'ERROR_REVIEW_NOT_FOUND', 'No such review');
+    const review =
+      findReview(viewerOf(c).world, c.req.param('id')) ??
+      refuse(404, 'ERROR_REVIEW_NOT_FOUND', 'No such review');
     const field = await formOf(c);
     if (field('FeedbackType') === 'inappropriate') return c.json({});
 
     const vote = field('Vote');
     if (vote !== 'positive' && vote !== 'negative') invalid('No such vote');
     review.votes[vote] += 1;
-    return c.json({ feedback: { Helpfulness: { vote: vote.toUpperCase() } } } satisfies ReviewFeedbackResponse);
+    return c.json({
+      feedback: { Helpfulness: { vote: vote.toUpperCase() } },
+    } satisfies ReviewFeedbackResponse);
   })
   .post(`${REVIEWS}/photo`, async (c) => {
     const { world } = viewerOf(c);
@@ -75,7 +98,9 @@ export const reviewRoutes = createRoutes()
     return c.json({ Photo: { Sizes: { normal: { Url } } } } satisfies UploadedReviewPhoto);
   })
   .get('/pictures/reviews/:index', async (c) => {
-    const photo = uploadedPhotosOf(c.env.world)[Number(c.req.param('index'))] ?? refuse(404, 'ERROR_PICTURE_NOT_FOUND', 'No such picture');
+    const photo =
+      uploadedPhotosOf(c.env.world)[Number(c.req.param('index'))] ??
+      refuse(404, 'ERROR_PICTURE_NOT_FOUND', 'No such picture');
     return c.body(await photo.arrayBuffer(), 200, { 'Content-Type': photo.type });
   })
   .post(REVIEWS, async (c) => {
@@ -100,8 +125,12 @@ export const reviewRoutes = createRoutes()
       title: asWritten('title'),
       body: asWritten('reviewText'),
       nickname: asWritten('userNickname'),
-      photos: Object.entries(options).flatMap(([key, url]) => (key.startsWith('photourl_') ? url : [])),
-      scales: Object.fromEntries(scalesOf(product).map((scale) => [scale.id, Number(options[`rating_${scale.id}`] ?? 0)])),
+      photos: Object.entries(options).flatMap(([key, url]) =>
+        key.startsWith('photourl_') ? url : [],
+      ),
+      scales: Object.fromEntries(
+        scalesOf(product).map((scale) => [scale.id, Number(options[`rating_${scale.id}`] ?? 0)]),
+      ),
       votes: { positive: 0, negative: 0 },
     });
     return c.json({ id });

@@ -2,15 +2,28 @@ import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
 import { useMyReviewsAnalytics, useProductReviewListAnalytics } from './hooks/analytics';
-import { useReviewSubmissionScreenHeader, useSubmitReviewScreensHeader } from './hooks/flow/headers';
-import { useReviewListSubmissionSuccessData, useReviewSubmissionFailureData } from './hooks/flow/outcomeSteps';
-import { useReviewGeneralRatingData, useReviewQuestionnaireData, useReviewSecondaryRatingData } from './hooks/flow/ratingSteps';
+import {
+  useReviewSubmissionScreenHeader,
+  useSubmitReviewScreensHeader,
+} from './hooks/flow/headers';
+import {
+  useReviewListSubmissionSuccessData,
+  useReviewSubmissionFailureData,
+} from './hooks/flow/outcomeSteps';
+import {
+  useReviewGeneralRatingData,
+  useReviewQuestionnaireData,
+  useReviewSecondaryRatingData,
+} from './hooks/flow/ratingSteps';
 import { useReviewFinalizationData } from './hooks/flow/useReviewFinalizationData';
 import { useReviewPhotoAdditionData } from './hooks/flow/useReviewPhotoAdditionData';
 import { useSuccessReviewData } from './hooks/flow/useSuccessReviewData';
 import { useWriteReviewFlowAnalytics } from './hooks/flow/useWriteReviewFlowAnalytics';
 import { useWritingReviewSummaryData } from './hooks/flow/useWritingReviewSummaryData';
-import { useMyOrdersProductReviewsData, useMyOrdersSubmitReviewsData } from './hooks/orderedProducts';
+import {
+  useMyOrdersProductReviewsData,
+  useMyOrdersSubmitReviewsData,
+} from './hooks/orderedProducts';
 import { useProductDetailsReview, useProductDetailsReviewAnalytics } from './hooks/productPage';
 import { useDetailedProductReviewData, useProductReviewReportData } from './hooks/reviewList';
 import { useMyReviewsData } from './hooks/useMyReviewsData';
@@ -46,9 +59,20 @@ import * as listScreens from './screens/listScreens';
 import { DetailedProductReviewTemplate } from './templates/DetailedProductReviewTemplate';
 import { detailedProductReviewStylesCreator } from './templates/DetailedProductReviewTemplate.styles';
 import { reviewFlowStylesCreator } from './templates/flow/FlowFrame.styles';
-import { ReviewListSubmissionSuccessTemplate, ReviewSubmissionFailureTemplate } from './templates/flow/outcomes';
-import { ReviewGeneralRatingTemplate, ReviewQuestionnaireTemplate, ReviewSecondaryRatingTemplate } from './templates/flow/ratingSteps';
-import { ReviewFinalizationTemplate, ReviewPhotoAdditionTemplate, WritingReviewSummaryTemplate } from './templates/flow/writingSteps';
+import {
+  ReviewListSubmissionSuccessTemplate,
+  ReviewSubmissionFailureTemplate,
+} from './templates/flow/outcomes';
+import {
+  ReviewGeneralRatingTemplate,
+  ReviewQuestionnaireTemplate,
+  ReviewSecondaryRatingTemplate,
+} from './templates/flow/ratingSteps';
+import {
+  ReviewFinalizationTemplate,
+  ReviewPhotoAdditionTemplate,
+  WritingReviewSummaryTemplate,
+} from './templates/flow/writingSteps';
 import { MyOrdersSubmitReviewsTemplate } from './templates/MyOrdersSubmitReviewsTemplate';
 import { myOrdersSubmitReviewsTemplateStylesCreator } from './templates/MyOrdersSubmitReviewsTemplate.styles';
 import { MyReviewsTemplate } from './templates/MyReviewsTemplate';
@@ -56,26 +80,104 @@ import { myReviewsTemplateStylesCreator } from './templates/MyReviewsTemplate.st
 import { productReviewFeatureToggleConfig } from './toggles';
 
 const reducers = { productReview };
-const sagas = { productReviewRootSaga, ...feedbackSagas, ...listSagas, ...photoSagas, ...writingSagas };
-const hooks = { useDetailedProductReviewData, useMyOrdersProductReviewsData, useMyOrdersSubmitReviewsData, useMyReviewsAnalytics, useMyReviewsData, useNavigateToWriteReview, useProductDetailsReview, useProductDetailsReviewAnalytics, useProductReviewListAnalytics, useProductReviewReportData, useReviewFinalizationData, useReviewGeneralRatingData, useReviewListSubmissionSuccessData, useReviewPhotoAdditionData, useReviewQuestionnaireData, useReviewSecondaryRatingData, useReviewSubmissionFailureData, useReviewSubmissionScreenHeader, useSubmitReviewScreensHeader, useSuccessReviewData, useWriteReviewFlowAnalytics, useWritingReviewSummaryData };
+const sagas = {
+  productReviewRootSaga,
+  ...feedbackSagas,
+  ...listSagas,
+  ...photoSagas,
+  ...writingSagas,
+};
+const hooks = {
+  useDetailedProductReviewData,
+  useMyOrdersProductReviewsData,
+  useMyOrdersSubmitReviewsData,
+  useMyReviewsAnalytics,
+  useMyReviewsData,
+  useNavigateToWriteReview,
+  useProductDetailsReview,
+  useProductDetailsReviewAnalytics,
+  useProductReviewListAnalytics,
+  useProductReviewReportData,
+  useReviewFinalizationData,
+  useReviewGeneralRatingData,
+  useReviewListSubmissionSuccessData,
+  useReviewPhotoAdditionData,
+  useReviewQuestionnaireData,
+  useReviewSecondaryRatingData,
+  useReviewSubmissionFailureData,
+  useReviewSubmissionScreenHeader,
+  useSubmitReviewScreensHeader,
+  useSuccessReviewData,
+  useWriteReviewFlowAnalytics,
+  useWritingReviewSummaryData,
+};
 const molecules = { QuestionCard, ScaleLinear, StarDistributionScale };
-const moleculeStyles = { questionCardStylesCreator, scaleLinearStylesCreator, starDistributionScaleStylesCreator };
-const organisms = { AddPhotoCard, OrderCardWriteReviewSection, ProductCardPDPRatingChips, ProductCardPLPRatingChips, ReviewSummaryCard, SelectorSheet, ReviewCard };
-const organismStyles = { addPhotoCardStylesCreator, orderCardWriteReviewSectionStylesCreator, productCardPDPRatingChipsStylesCreator, productCardPLPRatingChipsStylesCreator, reviewCardStyleCreator, reviewSummaryCardStyleCreator, selectorSheetStyleCreator };
-const templates = { DetailedProductReviewTemplate, MyOrdersSubmitReviewsTemplate, MyReviewsTemplate, ReviewFinalizationTemplate, ReviewGeneralRatingTemplate, ReviewListSubmissionSuccessTemplate, ReviewPhotoAdditionTemplate, ReviewQuestionnaireTemplate, ReviewSecondaryRatingTemplate, ReviewSubmissionFailureTemplate, WritingReviewSummaryTemplate };
-const templateStyles = { detailedProductReviewStylesCreator, myOrdersSubmitReviewsTemplateStylesCreator, myReviewsTemplateStylesCreator, reviewFlowStylesCreator };
+const moleculeStyles = {
+  questionCardStylesCreator,
+  scaleLinearStylesCreator,
+  starDistributionScaleStylesCreator,
+};
+const organisms = {
+  AddPhotoCard,
+  OrderCardWriteReviewSection,
+  ProductCardPDPRatingChips,
+  ProductCardPLPRatingChips,
+  ReviewSummaryCard,
+  SelectorSheet,
+  ReviewCard,
+};
+const organismStyles = {
+  addPhotoCardStylesCreator,
+  orderCardWriteReviewSectionStylesCreator,
+  productCardPDPRatingChipsStylesCreator,
+  productCardPLPRatingChipsStylesCreator,
+  reviewCardStyleCreator,
+  reviewSummaryCardStyleCreator,
+  selectorSheetStyleCreator,
+};
+const templates = {
+  DetailedProductReviewTemplate,
+  MyOrdersSubmitReviewsTemplate,
+  MyReviewsTemplate,
+  ReviewFinalizationTemplate,
+  ReviewGeneralRatingTemplate,
+  ReviewListSubmissionSuccessTemplate,
+  ReviewPhotoAdditionTemplate,
+  ReviewQuestionnaireTemplate,
+  ReviewSecondaryRatingTemplate,
+  ReviewSubmissionFailureTemplate,
+  WritingReviewSummaryTemplate,
+};
+const templateStyles = {
+  detailedProductReviewStylesCreator,
+  myOrdersSubmitReviewsTemplateStylesCreator,
+  myReviewsTemplateStylesCreator,
+  reviewFlowStylesCreator,
+};
 
 declare module '@framework/core/registry' {
-interface RootState extends StateOf<typeof reducers> {}
-interface Sagas extends Entries<typeof sagas> {}
-interface Hooks extends Entries<typeof hooks> {}
-interface Molecules extends Entries<typeof molecules> {}
-interface MoleculeStyles extends Entries<typeof moleculeStyles> {}
-interface Organisms extends Entries<typeof organisms> {}
-interface OrganismStyles extends Entries<typeof organismStyles> {}
-interface Templates extends Entries<typeof templates> {}
-interface TemplateStyles extends Entries<typeof templateStyles> {}
+  interface RootState extends StateOf<typeof reducers> {}
+  interface Sagas extends Entries<typeof sagas> {}
+  interface Hooks extends Entries<typeof hooks> {}
+  interface Molecules extends Entries<typeof molecules> {}
+  interface MoleculeStyles extends Entries<typeof moleculeStyles> {}
+  interface Organisms extends Entries<typeof organisms> {}
+  interface OrganismStyles extends Entries<typeof organismStyles> {}
+  interface Templates extends Entries<typeof templates> {}
+  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
 export const reviewsModule: FeatureModule = {
-reducers, persist: { productReview: { whitelist: ['productsReviewsUserData'] } }, sagas, hooks, molecules, moleculeStyles, organisms, organismStyles, templates, templateStyles, screens: { ...flowScreens, ...listScreens }, toggles: productReviewFeatureToggleConfig };
+  reducers,
+  persist: { productReview: { whitelist: ['productsReviewsUserData'] } },
+  sagas,
+  hooks,
+  molecules,
+  moleculeStyles,
+  organisms,
+  organismStyles,
+  templates,
+  templateStyles,
+  screens: { ...flowScreens, ...listScreens },
+  toggles: productReviewFeatureToggleConfig,
+};

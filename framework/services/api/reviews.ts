@@ -2,7 +2,17 @@ import type { ProductReviewConfig } from '@framework/core/app/types';
 
 import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
-import type { ReviewedProductRecord, ReviewFeedbackResponse, ReviewFields, ReviewListQuery, ReviewListResponse, ReviewReference, ReviewVote, SubmitReviewConfigResponse, UploadedReviewPhoto } from './reviews.types';
+import type {
+  ReviewedProductRecord,
+  ReviewFeedbackResponse,
+  ReviewFields,
+  ReviewListQuery,
+  ReviewListResponse,
+  ReviewReference,
+  ReviewVote,
+  SubmitReviewConfigResponse,
+  UploadedReviewPhoto,
+} from './reviews.types';
 
 const REVIEWS = `${Paths.products}/bazaar-voice/reviews`;
 const OWN_REVIEWS = `${Paths.customer}${REVIEWS}`;

@@ -1,5 +1,8 @@
 import type { ProductReviewConfig } from '@framework/core/app/types';
-import type { ReviewFormField, SubmitReviewConfigResponse } from '@framework/services/api/reviews.types';
+import type {
+  ReviewFormField,
+  SubmitReviewConfigResponse,
+} from '@framework/services/api/reviews.types';
 
 import type { Product } from '../catalogue/products.ts';
 import { text } from '../catalogue/text.ts';
@@ -59,14 +62,18 @@ export function reviewConfiguration({ language }: Viewer): ProductReviewConfig {
       reviews_initial_load: '10',
       reviews_on_loadmore: '10',
     },
-    sorting_options: Object.entries(SORTS).map(([value, label]) => ({ value, label: label[language] })),
+    sorting_options: Object.entries(SORTS).map(([value, label]) => ({
+      value,
+      label: label[language],
+    })),
   };
 }
 
 /** Bras take six steps and other clothes five. The rest take four, and set limits of their own. */
 export function reviewForm(product: Product, language: Language): SubmitReviewConfigResponse {
   const scales = scalesOf(product);
-  const limits = (min: number, max: number) => (scales.length > 0 ? {} : { '#minlength': min, '#maxlength': max });
+  const limits = (min: number, max: number) =>
+    scales.length > 0 ? {} : { '#minlength': min, '#maxlength': max };
   const form: Record<string, ReviewFormField> = {
     rating: { '#id': 'rating' },
     title: { '#id': 'title', ...limits(3, 50) },
@@ -86,10 +93,15 @@ export function reviewForm(product: Product, language: Language): SubmitReviewCo
     form[`contextdatavalue_${id.toLowerCase()}`] = {
       '#id': `contextdatavalue_${id}`,
       '#title': label[language],
-      '#options': Object.fromEntries(Object.entries(options).map(([key, option]) => [key, option[language]])),
+      '#options': Object.fromEntries(
+        Object.entries(options).map(([key, option]) => [key, option[language]]),
+      ),
     };
   }
 
   const hidden = product.style.sizing === 'bandAndCup' ? [] : Object.keys(QUESTIONS);
-  return { write_review_form: form, hide_fields_write_review: hidden.map((id) => `contextdatavalue_${id}`) };
+  return {
+    write_review_form: form,
+    hide_fields_write_review: hidden.map((id) => `contextdatavalue_${id}`),
+  };
 }

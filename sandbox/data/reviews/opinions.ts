@@ -24,18 +24,27 @@ export const PRAISE = [
   },
   {
     title: text('Bought a second one', 'اشتريت قطعة ثانية'),
-    body: text('I reach for it every day, so I came back for another.', 'أستخدمه كل يوم، فعدت لأطلب قطعة أخرى.'),
+    body: text(
+      'I reach for it every day, so I came back for another.',
+      'أستخدمه كل يوم، فعدت لأطلب قطعة أخرى.',
+    ),
   },
   {
     title: text('A perfect gift', 'هدية مثالية'),
-    body: text('It feels special from the moment you open the box.', 'تشعرين بتميزه من لحظة فتح العلبة.'),
+    body: text(
+      'It feels special from the moment you open the box.',
+      'تشعرين بتميزه من لحظة فتح العلبة.',
+    ),
   },
 ];
 
 export const DOUBTS = [
   {
     title: text('Nice, but wait for a sale', 'جميل، لكن انتظري التخفيضات'),
-    body: text('Pretty enough, though I expected more at this price.', 'لطيف، لكنني توقعت أكثر بهذا السعر.'),
+    body: text(
+      'Pretty enough, though I expected more at this price.',
+      'لطيف، لكنني توقعت أكثر بهذا السعر.',
+    ),
   },
   {
     title: text('Not quite for me', 'لم يناسبني تماماً'),

@@ -1,4 +1,8 @@
-import type { ReviewedProductRecord, ReviewListResponse, ReviewRecord } from '@framework/services/api/reviews.types';
+import type {
+  ReviewedProductRecord,
+  ReviewListResponse,
+  ReviewRecord,
+} from '@framework/services/api/reviews.types';
 
 import { invalid } from '../../http/errors.ts';
 import { pictureUrl } from '../catalogue/pictures.ts';
@@ -37,17 +41,24 @@ function reviewRecord(review: Review, { language }: Viewer): ReviewRecord {
     photos: review.photos.map((Url) => ({ sizes: { normal: { Url } } })),
     secondary_ratings_order: scales.map(({ id }) => id),
     secondary_ratings: Object.fromEntries(
-      scales.map(({ id, label, points }) => [id, { id, label: label[language], value: review.scales[id], value_range: points.length }]),
+      scales.map(({ id, label, points }) => [
+        id,
+        { id, label: label[language], value: review.scales[id], value_range: points.length },
+      ]),
     ),
   };
 }
 
-export function reviewedProductRecord(product: Product, { world, language }: Viewer): ReviewedProductRecord {
+export function reviewedProductRecord(
+  product: Product,
+  { world, language }: Viewer,
+): ReviewedProductRecord {
   const reviews = reviewsOfProduct(world, product);
   const averages = scalesOf(product).map(({ id, label, points }) => ({
     id,
     label: label[language],
-    average_rating: reviews.reduce((sum, { scales }) => sum + (scales[id] ?? 0), 0) / reviews.length || 0,
+    average_rating:
+      reviews.reduce((sum, { scales }) => sum + (scales[id] ?? 0), 0) / reviews.length || 0,
     value_range: points.length,
     value_label: points.map((point) => point[language]),
   }));
@@ -69,7 +80,11 @@ export function reviewedProductRecord(product: Product, { world, language }: Vie
   };
 }
 
-export function reviewPage(reviews: Review[], query: Partial<Record<string, string>>, viewer: Viewer): ReviewListResponse {
+export function reviewPage(
+  reviews: Review[],
+  query: Partial<Record<string, string>>,
+  viewer: Viewer,
+): ReviewListResponse {
   const offset = Number(query.offset ?? 0);
   const limit = Number(query.limit ?? 10);
   const page = sorted(reviews, query.sort ?? 'SubmissionTime:Desc').slice(offset, offset + limit);
@@ -81,7 +96,9 @@ export function reviewPage(reviews: Review[], query: Partial<Record<string, stri
     total_results: reviews.length,
     results: page.map((review) => reviewRecord(review, viewer)),
     includes: {
-      products: Object.fromEntries(products.map((product) => [product.code, reviewedProductRecord(product, viewer)])),
+      products: Object.fromEntries(
+        products.map((product) => [product.code, reviewedProductRecord(product, viewer)]),
+      ),
     },
   };
 }

@@ -54,9 +54,14 @@ function invent(world: World, product: Product, rating: number, index: number): 
     rating,
     ...cycle(rating > 3 ? PRAISE : DOUBTS, index),
     nickname: cycle(NICKNAMES, index),
-    photos: hasPhotos ? [pictureUrl(world, product.code, 'styled'), pictureUrl(world, product.code, 'detail')] : [],
+    photos: hasPhotos
+      ? [pictureUrl(world, product.code, 'styled'), pictureUrl(world, product.code, 'detail')]
+      : [],
     scales: Object.fromEntries(
-      scalesOf(product).map(({ id }) => [id, cycle(id === 'Comfort' ? [3, 2, 3] : [2, 2, 1, 2, 3, 2], index)]),
+      scalesOf(product).map(({ id }) => [
+        id,
+        cycle(id === 'Comfort' ? [3, 2, 3] : [2, 2, 1, 2, 3, 2], index),
+      ]),
     ),
     votes: { positive: cycle([4, 1, 9, 0, 2], index), negative: cycle([0, 1, 0], index) },
   };
@@ -66,7 +71,9 @@ const publishedOf = lazyState(() => new Map<string, Review[]>());
 
 export function reviewsOfProduct(world: World, product: Product) {
   const published = publishedOf(world);
-  const reviews = published.get(product.code) ?? starsOf(product).map((stars, index) => invent(world, product, stars, index));
+  const reviews =
+    published.get(product.code) ??
+    starsOf(product).map((stars, index) => invent(world, product, stars, index));
   published.set(product.code, reviews);
   return reviews;
 }

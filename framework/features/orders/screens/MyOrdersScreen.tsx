@@ -21,6 +21,7 @@ export function MyOrdersScreen({
   const styles = useTemplateStyles('myOrdersTemplateStylesCreator');
   const params = useRouteParams('myOrders');
   const { isEmpty, loading, errorTexts, loadOrders, ...list } = useHook('useMyOrdersScreenData')();
+  const reviews = useHook('useMyOrdersProductReviewsData')();
   const { onStartShoppingPress } = useHook('useMyOrdersScreenEmpty')();
 
   return (
@@ -44,6 +45,7 @@ export function MyOrdersScreen({
         <MyOrdersTemplate
           testID="myOrdersTemplate"
           {...list}
+          {...reviews}
           initialActiveTabIndex={params?.activeTabIndex}
           onStartShoppingPress={onStartShoppingPress}
         />

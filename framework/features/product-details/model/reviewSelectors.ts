@@ -1,6 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { getSecondaryRatingAttributeTitle, prepareProductReviewData } from '@framework/features/reviews/model/reviews';
+import {
+  getSecondaryRatingAttributeTitle,
+  prepareProductReviewData,
+} from '@framework/features/reviews/model/reviews';
 
 import { entryField, selectProductDetailsCurrentProductCode } from './selectors';
 

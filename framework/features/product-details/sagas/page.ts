@@ -63,7 +63,10 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
       productDetailsInfo: call(loadAttributesForDescription, sku),
       reviews: call(sagas.fetchProductDetailsReviewsSaga, reviewsOf([sku])),
       ...(!isGuest && { tier: call(sagas.fetchPlendorProgressSaga) }),
-      ownReviews: call(sagas.fetchCustomerProductReviews, fetchCustomerProductReviewsRequest({ productCodes: [sku] })),
+      ownReviews: call(
+        sagas.fetchCustomerProductReviews,
+        fetchCustomerProductReviewsRequest({ productCodes: [sku] }),
+      ),
     });
     yield* put(markFlowPerformanceMetricAsCompleted('product_details_page_loaded'));
 

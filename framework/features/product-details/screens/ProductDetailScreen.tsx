@@ -137,7 +137,7 @@ export function ProductDetailScreen({
               {...customStyles}
               {...delivery}
               {...photos}
-{...reviews}
+              {...reviews}
               {...scroll}
               {...animation}
               testID="productDetailTemplate"

@@ -17,13 +17,19 @@ export function useProductReviewListAnalytics({ productCode }: { productCode: st
   return useMemo(() => {
     const data = { item_id: productCode };
     return {
-      sendReviewListFullContentToggleEvent: (isExpanded: boolean) => send({ name: toggleEventName(isExpanded), data }),
+      sendReviewListFullContentToggleEvent: (isExpanded: boolean) =>
+        send({ name: toggleEventName(isExpanded), data }),
       sendReviewListSortEvent: (sortCategory: string) =>
         send({ name: 'e_reviewslist_sort', data: { ...data, sort_category: sortCategory } }),
       sendReviewListFeedbackEvent: (vote: ReviewVote) =>
-        send({ name: vote === 'positive' ? 'e_reviewslist_helpful_yes' : 'e_reviewslist_helpful_no', data }),
-      sendReviewListReportEvent: (rating: number) => send({ name: 'e_reviewslist_report', data: { ...data, rating } }),
-      sendReviewListReportSubmitEvent: (rating: number) => send({ name: 'e_reviewslist_report_submit', data: { ...data, rating } }),
+        send({
+          name: vote === 'positive' ? 'e_reviewslist_helpful_yes' : 'e_reviewslist_helpful_no',
+          data,
+        }),
+      sendReviewListReportEvent: (rating: number) =>
+        send({ name: 'e_reviewslist_report', data: { ...data, rating } }),
+      sendReviewListReportSubmitEvent: (rating: number) =>
+        send({ name: 'e_reviewslist_report_submit', data: { ...data, rating } }),
       sendWriteReviewEvent: () => sendWriteReviewEvent(productCode),
     };
   }, [productCode, send, sendWriteReviewEvent]);
@@ -32,8 +38,9 @@ export function useProductReviewListAnalytics({ productCode }: { productCode: st
 export function useMyReviewsAnalytics() {
   const send = useSendAnalyticsEvent();
   return {
-    sendReviewListFullContentToggleEvent: useStaticCallback((isExpanded: boolean, { productId }: CompletedProductReview) =>
-      send({ name: toggleEventName(isExpanded), data: { item_id: productId } }),
+    sendReviewListFullContentToggleEvent: useStaticCallback(
+      (isExpanded: boolean, { productId }: CompletedProductReview) =>
+        send({ name: toggleEventName(isExpanded), data: { item_id: productId } }),
     ),
   };
 }

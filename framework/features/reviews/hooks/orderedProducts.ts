@@ -49,7 +49,10 @@ export function useMyOrdersSubmitReviewsData() {
   // A product leaves the list once it is reviewed, though its id is still ticked.
   const selected = products.filter(({ itemId }) => selectedProductsIds.includes(itemId));
 
-  const loadOrderData = useCallback(() => void dispatch(fetchOrderByIdRequest(orderId)), [dispatch, orderId]);
+  const loadOrderData = useCallback(
+    () => void dispatch(fetchOrderByIdRequest(orderId)),
+    [dispatch, orderId],
+  );
   useLayoutEffect(loadOrderData, [loadOrderData]);
 
   return {
@@ -60,12 +63,22 @@ export function useMyOrdersSubmitReviewsData() {
     errorTexts: useOnRequestError(fetchOrderByIdRequest, '').errorTexts,
     isSubmitButtonDisabled: selected.length === 0,
     onProductPress: useStaticCallback(({ itemId }: OrderedProduct) =>
-      setSelectedIds((ids) => (ids.includes(itemId) ? ids.filter((id) => id !== itemId) : [...ids, itemId])),
+      setSelectedIds((ids) =>
+        ids.includes(itemId) ? ids.filter((id) => id !== itemId) : [...ids, itemId],
+      ),
     ),
     onSubmitPress: useStaticCallback(() => {
       const productsToReview = toProductsToReview(selected);
       sendWriteReviewEvent(productsToReview[0]?.productCode ?? '');
-      navigation.navigate('submitReview', toFirstReviewStep({ productsToReview, currentReviewingProductIndex: 0, orderId, orderNumber }));
+      navigation.navigate(
+        'submitReview',
+        toFirstReviewStep({
+          productsToReview,
+          currentReviewingProductIndex: 0,
+          orderId,
+          orderNumber,
+        }),
+      );
     }),
   };
 }

@@ -6,7 +6,10 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
-import { selectProductDetailsReviewData, selectTrueToSizeLabel } from '@framework/features/product-details/model/reviewSelectors';
+import {
+  selectProductDetailsReviewData,
+  selectTrueToSizeLabel,
+} from '@framework/features/product-details/model/reviewSelectors';
 import { selectProductDetailsCurrentProductCode } from '@framework/features/product-details/model/selectors';
 import type { ProductDetailRouteParams } from '@framework/features/product-details/model/types';
 
@@ -18,7 +21,8 @@ export function useProductDetailsReviewAnalytics() {
   const { sendWriteReviewEvent } = useHook('useWriteReviewEventHandler')();
   return {
     sendWriteReviewEvent,
-    sendPdpReviewsEvent: (itemId: string) => send({ name: 'e_pdp_reviews', data: { item_id: itemId } }),
+    sendPdpReviewsEvent: (itemId: string) =>
+      send({ name: 'e_pdp_reviews', data: { item_id: itemId } }),
   };
 }
 
@@ -28,15 +32,22 @@ export function useProductDetailsReview({ pageAction, productTitle, ...product }
   const dispatch = useDispatch();
   const navigation = useAppNavigation<'productDetail'>();
   const useEntry = useHook('useProductDetailsSelector');
-  const { fetchProductDetailsReviewsRequest: loadSummaries, fetchProductDetailsPageRequest: loadPage } = useHook('useProductDetailsActions')();
+  const {
+    fetchProductDetailsReviewsRequest: loadSummaries,
+    fetchProductDetailsPageRequest: loadPage,
+  } = useHook('useProductDetailsActions')();
   const { sendPDPGenericClickEvent } = useHook('useProductDetailsAnalytics')();
-  const { sendPdpReviewsEvent, sendWriteReviewEvent } = useHook('useProductDetailsReviewAnalytics')();
+  const { sendPdpReviewsEvent, sendWriteReviewEvent } = useHook(
+    'useProductDetailsReviewAnalytics',
+  )();
   const { navigateToWriteReview } = useHook('useNavigateToWriteReview')();
 
   const productCode = useEntry(selectProductDetailsCurrentProductCode);
   const productReviewData = useEntry(selectProductDetailsReviewData);
   const trueToSizeLabel = useEntry(selectTrueToSizeLabel);
-  const isReviewed = useSelector((state: RootState) => selectIsProductReviewSubmittedByTheUser(state, product.productCode));
+  const isReviewed = useSelector((state: RootState) =>
+    selectIsProductReviewSubmittedByTheUser(state, product.productCode),
+  );
   const isAskedToWrite = pageAction?.name === 'openWriteReview';
 
   const hasSummary = !!productReviewData;

@@ -15,9 +15,19 @@ import { useListPagination } from '@framework/ui/hooks/useListPagination';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
-import { fetchMoreProductReviewsRequest, fetchProductReviewsRequest, sendProductReviewReportRequest, submitProductReviewFeedbackRequest } from '../model/actions';
+import {
+  fetchMoreProductReviewsRequest,
+  fetchProductReviewsRequest,
+  sendProductReviewReportRequest,
+  submitProductReviewFeedbackRequest,
+} from '../model/actions';
 import type { CompletedProductReview } from '../model/reviews';
-import { selectIsProductReviewSubmittedByTheUser, selectPreparedDetailedProductReviewsData, selectReportedReviews, selectVotedReviews } from '../model/selectors';
+import {
+  selectIsProductReviewSubmittedByTheUser,
+  selectPreparedDetailedProductReviewsData,
+  selectReportedReviews,
+  selectVotedReviews,
+} from '../model/selectors';
 import type { ReviewOption } from '../model/types';
 
 export function useDetailedProductReviewData() {
@@ -28,28 +38,39 @@ export function useDetailedProductReviewData() {
   const { navigateToWriteReview } = useHook('useNavigateToWriteReview')();
   const bottomMenuProps = useBottomMenu();
 
-  const reviewData = useSelector((state: RootState) => selectPreparedDetailedProductReviewsData(state, productCode));
+  const reviewData = useSelector((state: RootState) =>
+    selectPreparedDetailedProductReviewsData(state, productCode),
+  );
   const sortingOptions = useSelector(selectPreparedSortingOptionsForReviews);
   // Fixed at opening: options that arrive later must not change the order between two pages.
   const [sortingOption, setSortingOption] = useState(sortingOptions[0]);
 
   const loadFirstPage = useStaticCallback((option?: ReviewOption) => {
-    store.dispatch(fetchProductReviewsRequest({ productCode, sortingOption: option ?? sortingOption }));
+    store.dispatch(
+      fetchProductReviewsRequest({ productCode, sortingOption: option ?? sortingOption }),
+    );
   });
   useLayoutEffect(() => loadFirstPage(), [loadFirstPage, productCode]);
 
   const heldCount = reviewData?.reviews.length ?? 0;
-  const paginationProductReviewsProps: Partial<ReturnType<typeof useListPagination>> = useListPagination({
-    hasMore: heldCount > 0 && heldCount < (reviewData?.totalReviewsCount ?? 0),
-    isLoading: useRequestLoading(fetchMoreProductReviewsRequest).loading,
-    loadMore: () => store.dispatch(fetchMoreProductReviewsRequest({ productCode, sortingOption })),
-  });
+  const paginationProductReviewsProps: Partial<ReturnType<typeof useListPagination>> =
+    useListPagination({
+      hasMore: heldCount > 0 && heldCount < (reviewData?.totalReviewsCount ?? 0),
+      isLoading: useRequestLoading(fetchMoreProductReviewsRequest).loading,
+      loadMore: () =>
+        store.dispatch(fetchMoreProductReviewsRequest({ productCode, sortingOption })),
+    });
 
   const votes = useRequestLoading(submitProductReviewFeedbackRequest);
   function vote(reviewId: string, feedback: ReviewVote) {
     if (votes.getLoadingStateByEntityId(reviewId)) return;
     analytics.sendReviewListFeedbackEvent(feedback);
-    store.dispatch(submitProductReviewFeedbackRequest({ reviewId, feedback, productCode }, { entityId: reviewId }));
+    store.dispatch(
+      submitProductReviewFeedbackRequest(
+        { reviewId, feedback, productCode },
+        { entityId: reviewId },
+      ),
+    );
   }
 
   return {
@@ -60,7 +81,9 @@ export function useDetailedProductReviewData() {
     paginationProductReviewsProps,
     votedReviews: useSelector((state: RootState) => selectVotedReviews(state, productCode)),
     reportedReviews: useSelector((state: RootState) => selectReportedReviews(state, productCode)),
-    isReviewSubmitted: useSelector((state: RootState) => selectIsProductReviewSubmittedByTheUser(state, productCode)),
+    isReviewSubmitted: useSelector((state: RootState) =>
+      selectIsProductReviewSubmittedByTheUser(state, productCode),
+    ),
     bottomMenuProps,
     sortingOptions,
     selectedSortingOption: sortingOption,
@@ -89,9 +112,19 @@ export function useProductReviewReportData({ show }: SnackbarController) {
 
   const { send } = useOwnRequest(sendProductReviewReportRequest, {
     onSuccess: () =>
-      show({ testID: 'reportReview', title: t('productReview.reportReviewModal.successText'), type: 'positive', iconName: 'Confirmation' }),
+      show({
+        testID: 'reportReview',
+        title: t('productReview.reportReviewModal.successText'),
+        type: 'positive',
+        iconName: 'Confirmation',
+      }),
     onError: () =>
-      show({ testID: 'reportReview', title: t('productReview.reportReviewModal.failureText'), type: 'negative', iconName: 'Error' }),
+      show({
+        testID: 'reportReview',
+        title: t('productReview.reportReviewModal.failureText'),
+        type: 'negative',
+        iconName: 'Error',
+      }),
   });
 
   return {

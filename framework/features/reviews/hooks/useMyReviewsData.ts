@@ -30,6 +30,7 @@ export function useMyReviewsData() {
       isLoading: useRequestLoading(fetchMoreMyProductReviewsRequest).loading,
       loadMore: () => dispatch(fetchMoreMyProductReviewsRequest()),
     }),
-    onReviewFullContentToggle: useHook('useMyReviewsAnalytics')().sendReviewListFullContentToggleEvent,
+    onReviewFullContentToggle:
+      useHook('useMyReviewsAnalytics')().sendReviewListFullContentToggleEvent,
   };
 }

@@ -11,7 +11,10 @@ export function useNavigateToWriteReview() {
   const isSignedIn = useSelector(selectIsUserAuthorized);
 
   const navigateToWriteReview = useStaticCallback((product: ProductToReview) => {
-    const firstStep = toFirstReviewStep({ productsToReview: [product], currentReviewingProductIndex: 0 });
+    const firstStep = toFirstReviewStep({
+      productsToReview: [product],
+      currentReviewingProductIndex: 0,
+    });
     if (isSignedIn) return navigation.navigate('submitReview', firstStep);
 
     const signIn = {

@@ -1,6 +1,9 @@
 import { appendFile } from '@framework/platform/formFile';
 import type { PickedPhoto } from '@framework/platform/imagePicker';
-import type { ReviewFormField, SubmitReviewConfigResponse } from '@framework/services/api/reviews.types';
+import type {
+  ReviewFormField,
+  SubmitReviewConfigResponse,
+} from '@framework/services/api/reviews.types';
 
 import type { ReviewOption } from './types';
 
@@ -27,7 +30,11 @@ export interface ReviewFormSelectItem {
 }
 
 /** A field that the form lacks, or leaves without limits, takes the ones given. */
-const prepareTextAreaItem = (field: ReviewFormField | undefined, min: number, max: number): ReviewFormTextAreaItem => ({
+const prepareTextAreaItem = (
+  field: ReviewFormField | undefined,
+  min: number,
+  max: number,
+): ReviewFormTextAreaItem => ({
   minLength: Number(field?.['#minlength']) || min,
   maxLength: Number(field?.['#maxlength']) || max,
 });

@@ -1,6 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { ReviewListResponse, SubmitReviewConfigResponse } from '@framework/services/api/reviews.types';
+import type {
+  ReviewListResponse,
+  SubmitReviewConfigResponse,
+} from '@framework/services/api/reviews.types';
 
 import * as actions from './actions';
 import { resultsOf } from './reviews';

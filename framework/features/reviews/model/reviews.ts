@@ -1,6 +1,12 @@
 import { prefilledReviewsRatingDistribution } from '@framework/core/constants/reviews';
 import { isFloatEq } from '@framework/core/utils/numbers';
-import type { ReviewedProductRecord, ReviewListResponse, ReviewRecord, SecondaryAverageRecord, SecondaryRatingRecord } from '@framework/services/api/reviews.types';
+import type {
+  ReviewedProductRecord,
+  ReviewListResponse,
+  ReviewRecord,
+  SecondaryAverageRecord,
+  SecondaryRatingRecord,
+} from '@framework/services/api/reviews.types';
 
 /** The service counts a scale's points from 1, the drawings from 0. */
 const normalizeRangeValue = (value?: number | string) => (value ? Number(value) - 1 : null);
@@ -23,7 +29,10 @@ const prepareProductSecondaryRatingsAverages = (average: SecondaryAverageRecord)
   labelsList: average.value_label ?? [],
 });
 
-const prepareReviewSecondaryRatings = (rating: SecondaryRatingRecord, averages: SecondaryAverageRecord[]) => ({
+const prepareReviewSecondaryRatings = (
+  rating: SecondaryRatingRecord,
+  averages: SecondaryAverageRecord[],
+) => ({
   id: rating.id ?? '',
   title: rating.label ?? '',
   rating: normalizeRangeValue(rating.value),
@@ -78,13 +87,19 @@ export function prepareProductReviewData(list: ReviewListResponse, productCode: 
     totalReviewsCount: product.total_review_count ?? list.total_results ?? null,
     ratingDistribution,
     productInfo: prepareProductInfo(product),
-    reviews: resultsOf(list).map((review) => prepareCompletedProductReview(review, averages, ratingDistribution)),
+    reviews: resultsOf(list).map((review) =>
+      prepareCompletedProductReview(review, averages, ratingDistribution),
+    ),
     secondaryRatingsAverages: averages.map(prepareProductSecondaryRatingsAverages),
   };
 }
 
 /** One of the customer's own reviews, with its product. */
-export function prepareProductReviewList(list: ReviewListResponse, productCode: string, review: ReviewRecord) {
+export function prepareProductReviewList(
+  list: ReviewListResponse,
+  productCode: string,
+  review: ReviewRecord,
+) {
   const product = list.includes?.products?.[productCode] ?? {};
   return {
     productInfo: prepareProductInfo(product),

@@ -2,7 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
 
-import { prepareProductReviewStepNames, prepareSubmitProductReviewConfig, type ReviewStepName } from './form';
+import {
+  prepareProductReviewStepNames,
+  prepareSubmitProductReviewConfig,
+  type ReviewStepName,
+} from './form';
 import { prepareProductReviewData, prepareProductReviewList, resultsOf } from './reviews';
 
 const NONE: never[] = [];
@@ -39,8 +43,9 @@ export const selectTransformedMyReviews = createSelector([selectMyProductReviews
 const selectSubmitReviewConfig = ({ productReview }: RootState) => productReview.submitReviewConfig;
 
 /** Until a form has arrived: no questions, and the usual limits. */
-export const selectPreparedSubmitReviewConfig = createSelector([selectSubmitReviewConfig], (config) =>
-  prepareSubmitProductReviewConfig(config ?? {}),
+export const selectPreparedSubmitReviewConfig = createSelector(
+  [selectSubmitReviewConfig],
+  (config) => prepareSubmitProductReviewConfig(config ?? {}),
 );
 
 export const selectProductReviewStepNames = createSelector(

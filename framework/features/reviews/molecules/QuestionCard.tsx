@@ -11,16 +11,27 @@ interface QuestionCardProps {
   testID?: string;
 }
 
-export const QuestionCard = memo(function QuestionCard({ imageUrl, title, testID }: QuestionCardProps): ReactNode {
+export const QuestionCard = memo(function QuestionCard({
+  imageUrl,
+  title,
+  testID,
+}: QuestionCardProps): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useMoleculeStyles('questionCardStylesCreator');
 
   return (
     <View testID={testID} style={styles.container}>
       <View testID={composeTestID(testID, 'image')} style={styles.band}>
-        <ImageContainer testID="image" source={{ uri: imageUrl }} resizeMode="cover" imageContainerStyles={styles.image} />
+        <ImageContainer
+          testID="image"
+          source={{ uri: imageUrl }}
+          resizeMode="cover"
+          imageContainerStyles={styles.image}
+        />
       </View>
-      <Text testID={composeTestID(testID, 'text')} role="heading" style={styles.title}>{title}</Text>
+      <Text testID={composeTestID(testID, 'text')} role="heading" style={styles.title}>
+        {title}
+      </Text>
     </View>
   );
 });

@@ -15,7 +15,13 @@ interface ScaleLinearProps {
   testID?: string;
 }
 
-export const ScaleLinear = memo(function ScaleLinear({ title, value, maxValue, steps, testID }: ScaleLinearProps): ReactNode {
+export const ScaleLinear = memo(function ScaleLinear({
+  title,
+  value,
+  maxValue,
+  steps,
+  testID,
+}: ScaleLinearProps): ReactNode {
   const styles = useMoleculeStyles('scaleLinearStylesCreator');
   const max = maxValue ?? 100;
   const percent = percentOf(value ?? 0, max);
@@ -28,10 +34,16 @@ export const ScaleLinear = memo(function ScaleLinear({ title, value, maxValue, s
 
   return (
     <View testID={testID}>
-      {!!title && <Text testID={id('title')} style={styles.title}>{title}</Text>}
+      {!!title && (
+        <Text testID={id('title')} style={styles.title}>
+          {title}
+        </Text>
+      )}
       <View testID={id('scale')} style={styles.track}>
         <View style={styles.line} />
-        {steps.map((_, index) => <View key={index} testID={id('stepBreakpoint')} style={styles.dot} />)}
+        {steps.map((_, index) => (
+          <View key={index} testID={id('stepBreakpoint')} style={styles.dot} />
+        ))}
         <View
           testID={id('valueIndicator')}
           role="meter"
@@ -43,7 +55,9 @@ export const ScaleLinear = memo(function ScaleLinear({ title, value, maxValue, s
       </View>
       <View testID={id('titlesRow')} style={styles.labels}>
         {steps.map((step, index) => (
-          <Text key={index} testID={id('stepTitle')} style={[styles.label, labelStyle(index)]}>{step}</Text>
+          <Text key={index} testID={id('stepTitle')} style={[styles.label, labelStyle(index)]}>
+            {step}
+          </Text>
         ))}
       </View>
     </View>

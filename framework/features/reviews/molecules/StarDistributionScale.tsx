@@ -15,7 +15,11 @@ interface StarDistributionScaleProps {
   testID?: string;
 }
 
-export const StarDistributionScale = memo(function StarDistributionScale({ rows, maxValue, testID }: StarDistributionScaleProps): ReactNode {
+export const StarDistributionScale = memo(function StarDistributionScale({
+  rows,
+  maxValue,
+  testID,
+}: StarDistributionScaleProps): ReactNode {
   const { t } = useLocale();
   const styles = useMoleculeStyles('starDistributionScaleStylesCreator');
 
@@ -28,9 +32,15 @@ export const StarDistributionScale = memo(function StarDistributionScale({ rows,
           </Text>
           <View style={styles.scale}>
             <View style={styles.line} />
-            <View testID={composeTestID(testID, 'progressLine')} style={[styles.bar, { width: `${percentOf(count, maxValue)}%` }]} />
+            <View
+              testID={composeTestID(testID, 'progressLine')}
+              style={[styles.bar, { width: `${percentOf(count, maxValue)}%` }]}
+            />
           </View>
-          <Text testID={composeTestID(testID, 'votesCount')} style={styles.count}>{`(${count})`}</Text>
+          <Text
+            testID={composeTestID(testID, 'votesCount')}
+            style={styles.count}
+          >{`(${count})`}</Text>
         </View>
       ))}
     </View>

@@ -24,7 +24,14 @@ export function AddPhotoCard({ items, testID, ...props }: AddPhotoCardProps): Re
   return (
     <View testID={testID} style={styles.container}>
       {hasPhotos ? (
-        <ImageCarousel testID={composeTestID(testID, 'imageCarousel')} size="L" items={items} itemIconName="Trash" onItemIconPress={props.onDeletePhotoPress} style={styles.carousel} />
+        <ImageCarousel
+          testID={composeTestID(testID, 'imageCarousel')}
+          size="L"
+          items={items}
+          itemIconName="Trash"
+          onItemIconPress={props.onDeletePhotoPress}
+          style={styles.carousel}
+        />
       ) : (
         <View testID={composeTestID(testID, 'placeholder')} style={styles.placeholder}>
           <Icon testID={composeTestID(testID, 'placeholderIcon')} name="Image" size={44} />
@@ -32,7 +39,12 @@ export function AddPhotoCard({ items, testID, ...props }: AddPhotoCardProps): Re
       )}
       {props.isAddPhotoActive && (
         <View>
-          <Hyperlink testID={composeTestID(testID, 'link')} size="S" text={t(`productReview.submitReview.${hasPhotos ? 'addMorePhoto' : 'addPhoto'}`)} onPress={props.onAddPhotoPress} />
+          <Hyperlink
+            testID={composeTestID(testID, 'link')}
+            size="S"
+            text={t(`productReview.submitReview.${hasPhotos ? 'addMorePhoto' : 'addPhoto'}`)}
+            onPress={props.onAddPhotoPress}
+          />
         </View>
       )}
     </View>

@@ -1,3 +1,4 @@
 import { StyleSheet } from 'react-native';
 
-export const orderCardWriteReviewSectionStylesCreator = () => StyleSheet.create({ container: { alignSelf: 'flex-start' }, loader: { position: 'absolute' } });
+export const orderCardWriteReviewSectionStylesCreator = () =>
+  StyleSheet.create({ container: { alignSelf: 'flex-end' }, loader: { position: 'absolute' } });

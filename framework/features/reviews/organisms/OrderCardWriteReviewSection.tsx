@@ -11,7 +11,11 @@ interface OrderCardWriteReviewSectionProps {
   testID?: string;
 }
 
-export function OrderCardWriteReviewSection({ onWriteReviewPress, loading, testID }: OrderCardWriteReviewSectionProps): ReactNode {
+export function OrderCardWriteReviewSection({
+  onWriteReviewPress,
+  loading,
+  testID,
+}: OrderCardWriteReviewSectionProps): ReactNode {
   const { t } = useLocale();
   const Button = useAtom('Button');
   const RectangleLoader = useAtom('RectangleLoader');
@@ -19,7 +23,14 @@ export function OrderCardWriteReviewSection({ onWriteReviewPress, loading, testI
 
   return (
     <View testID={testID} style={styles.container}>
-      <Button testID={composeTestID(testID, 'button')} type="secondary" size="small" text={t('orderSummary.writeReview')} disabled={loading} onPress={onWriteReviewPress} />
+      <Button
+        testID={composeTestID(testID, 'button')}
+        type="secondary"
+        size="small"
+        text={t('orderSummary.writeReview')}
+        disabled={loading}
+        onPress={onWriteReviewPress}
+      />
       {loading && <RectangleLoader width="100%" height={32} style={styles.loader} />}
     </View>
   );

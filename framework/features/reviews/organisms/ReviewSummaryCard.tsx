@@ -18,7 +18,12 @@ interface ReviewSummaryCardProps {
   testID?: string;
 }
 
-export const ReviewSummaryCard = memo(function ReviewSummaryCard({ ratingValue, totalReviewsCount: count, testID, ...props }: ReviewSummaryCardProps): ReactNode {
+export const ReviewSummaryCard = memo(function ReviewSummaryCard({
+  ratingValue,
+  totalReviewsCount: count,
+  testID,
+  ...props
+}: ReviewSummaryCardProps): ReactNode {
   const { t } = useLocale();
   const Hyperlink = useAtom('Hyperlink');
   const Ratings = useAtom('Ratings');
@@ -30,17 +35,39 @@ export const ReviewSummaryCard = memo(function ReviewSummaryCard({ ratingValue, 
   return (
     <View testID={testID} style={styles.container}>
       <View testID={id('ratingRow')} style={styles.rating}>
-        <Text testID={id('ratingValue')} style={styles.average}>{prepareProductRating(ratingValue)}</Text>
+        <Text testID={id('ratingValue')} style={styles.average}>
+          {prepareProductRating(ratingValue)}
+        </Text>
         <Ratings testID={id('ratingIndicator')} value={ratingValue ?? 0} disabled />
-        <Text testID={id('ratingComment')} style={styles.comment}>{t('productReview.summaryCard.basedOnReviews', { count })}</Text>
+        <Text testID={id('ratingComment')} style={styles.comment}>
+          {t('productReview.summaryCard.basedOnReviews', { count })}
+        </Text>
       </View>
-      <StarDistributionScale testID={id('distribution')} rows={props.ratingDistribution} maxValue={count} />
+      <StarDistributionScale
+        testID={id('distribution')}
+        rows={props.ratingDistribution}
+        maxValue={count}
+      />
       {props.secondaryRatingAverages.map((average) => (
-        <ScaleLinear key={average.id} testID={id('secondaryRatingsAverages')} title={average.title} value={average.averageRating} maxValue={average.valueRange} steps={average.labelsList} />
+        <ScaleLinear
+          key={average.id}
+          testID={id('secondaryRatingsAverages')}
+          title={average.title}
+          value={average.averageRating}
+          maxValue={average.valueRange}
+          steps={average.labelsList}
+        />
       ))}
       <View testID={id('finalInfoBlock')} style={styles.finalRow}>
-        <Text role="heading" style={styles.count}>{t('productReview.reviewsCount', { count })}</Text>
-        <Hyperlink testID={id('filterAndSortButton')} size="S" text={t('productReview.summaryCard.filterAndSort')} onPress={props.onSortAndFilterPress} />
+        <Text role="heading" style={styles.count}>
+          {t('productReview.reviewsCount', { count })}
+        </Text>
+        <Hyperlink
+          testID={id('filterAndSortButton')}
+          size="S"
+          text={t('productReview.summaryCard.filterAndSort')}
+          onPress={props.onSortAndFilterPress}
+        />
       </View>
     </View>
   );

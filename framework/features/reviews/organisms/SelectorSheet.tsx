@@ -20,14 +20,25 @@ interface SelectorSheetProps {
   testID?: string;
 }
 
-export function SelectorSheet({ data, selectedItem, testID, ...props }: SelectorSheetProps): ReactNode {
+export function SelectorSheet({
+  data,
+  selectedItem,
+  testID,
+  ...props
+}: SelectorSheetProps): ReactNode {
   const BottomMenu = useMolecule('BottomMenu');
   const styles = useOrganismStyles('selectorSheetStyleCreator');
   const { bottom } = useSafeAreaInsets();
   const selectedIndex = data.findIndex(({ id }) => id === selectedItem?.id);
 
   return (
-    <BottomMenu testID={testID} headerTitle={props.headerTitle} maxHeight={0.8 * SCREEN_HEIGHT} unsafe_dynamicContentHeightFix {...props.bottomMenuProps}>
+    <BottomMenu
+      testID={testID}
+      headerTitle={props.headerTitle}
+      maxHeight={0.8 * SCREEN_HEIGHT}
+      unsafe_dynamicContentHeightFix
+      {...props.bottomMenuProps}
+    >
       <ScrollView testID={composeTestID(testID, 'list')} style={{ marginBottom: bottom }}>
         {data.map((item, index) => (
           <Pressable
@@ -36,7 +47,11 @@ export function SelectorSheet({ data, selectedItem, testID, ...props }: Selector
             role="button"
             aria-selected={index === selectedIndex}
             onPress={() => props.onItemPress(item)}
-            style={[styles.row, index === selectedIndex && styles.selectedRow, index > 0 && index === selectedIndex + 1 && styles.rowAfterSelected]}
+            style={[
+              styles.row,
+              index === selectedIndex && styles.selectedRow,
+              index > 0 && index === selectedIndex + 1 && styles.rowAfterSelected,
+            ]}
           >
             <Text style={styles.text}>{item.value}</Text>
           </Pressable>

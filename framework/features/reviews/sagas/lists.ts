@@ -1,7 +1,10 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { all, call, put, select } from 'typed-redux-saga';
 
-import { fetchProductReviewConfigFailure, fetchProductReviewConfigSuccess } from '@framework/core/app/actions';
+import {
+  fetchProductReviewConfigFailure,
+  fetchProductReviewConfigSuccess,
+} from '@framework/core/app/actions';
 import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
 import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
 import { injectSagas, type RootState } from '@framework/core/registry';
@@ -17,17 +20,22 @@ import { resultsOf } from '../model/reviews';
 import { selectDetailedProductReviewsData, selectMyProductReviewsList } from '../model/selectors';
 import { abandonOn, learnIfReviewed } from './steps';
 
-const MY_REVIEWS_SORT = 'SubmissionTime:Desc,Helpfulness:Desc,Rating:Desc,Rating:Asc,HasPhotos:Desc';
+const MY_REVIEWS_SORT =
+  'SubmissionTime:Desc,Helpfulness:Desc,Rating:Desc,Rating:Asc,HasPhotos:Desc';
 
 export function* fetchProductReviewConfigSaga(): Saga {
   try {
-    yield* put(fetchProductReviewConfigSuccess(yield* call(injectNetworkService().getProductReviewConfig)));
+    yield* put(
+      fetchProductReviewConfigSuccess(yield* call(injectNetworkService().getProductReviewConfig)),
+    );
   } catch (error) {
     yield* put(fetchProductReviewConfigFailure(error));
   }
 }
 
-export function* fetchProductReviewsSaga(request: ReturnType<typeof actions.fetchProductReviewsRequest>): Saga {
+export function* fetchProductReviewsSaga(
+  request: ReturnType<typeof actions.fetchProductReviewsRequest>,
+): Saga {
   const { productCode, sortingOption } = request.payload;
   const { itemsPerPage, ...params } = yield* select(selectParamsForListOfReviewsRequest);
   const sort = sortingOption?.id ?? PRODUCT_REVIEWS_DEFAULT_SORT_VALUE;
@@ -47,7 +55,10 @@ export function* fetchProductReviewsSaga(request: ReturnType<typeof actions.fetc
   }
 
   try {
-    const { page } = yield* all({ page: call(load, { offset: 0 }), own: call(learnIfReviewed, productCode) });
+    const { page } = yield* all({
+      page: call(load, { offset: 0 }),
+      own: call(learnIfReviewed, productCode),
+    });
     yield* put(actions.fetchProductReviewsSuccess(page));
   } catch (error) {
     yield* put(actions.fetchProductReviewsFailure(error));
@@ -64,7 +75,9 @@ export function* fetchMyProductReviewsSaga(request: RequestRef): Saga {
     try {
       const params = yield* select(selectParamsForListOfReviewsRequest);
       const held = yield* select(selectMyProductReviewsList);
-      const page = isFirstPage ? { offset: 0 } : { offset: resultsOf(held).length, limit: held.limit ?? params.limit };
+      const page = isFirstPage
+        ? { offset: 0 }
+        : { offset: resultsOf(held).length, limit: held.limit ?? params.limit };
       const query = { ...params, ...page, sort: MY_REVIEWS_SORT };
       yield* put(success(yield* call(injectNetworkService().getUserProductReviewsList, query)));
     } catch (error) {
@@ -72,16 +85,26 @@ export function* fetchMyProductReviewsSaga(request: RequestRef): Saga {
     }
   }
 
-  yield* isFirstPage ? load() : abandonOn(isAnyOf(actions.fetchMyProductReviewsRequest), request, load);
+  yield* isFirstPage
+    ? load()
+    : abandonOn(isAnyOf(actions.fetchMyProductReviewsRequest), request, load);
 }
 
-export function* getAvailableProductsCodesSagas(productCodes: string[], context = 'order-items'): Saga<string[]> {
+export function* getAvailableProductsCodesSagas(
+  productCodes: string[],
+  context = 'order-items',
+): Saga<string[]> {
   const products = prepareProductCodesForRequest(productCodes);
-  const records = yield* call(injectNetworkService().getProductsByProductCodes, { products, context });
+  const records = yield* call(injectNetworkService().getProductsByProductCodes, {
+    products,
+    context,
+  });
   return records.map(({ product_code }) => product_code);
 }
 
-export function* fetchCustomerProductReviews({ payload }: ReturnType<typeof actions.fetchCustomerProductReviewsRequest>): Saga {
+export function* fetchCustomerProductReviews({
+  payload,
+}: ReturnType<typeof actions.fetchCustomerProductReviewsRequest>): Saga {
   const { checkIfProductsAvailable: shouldSaveAvailableProductCodes } = payload;
   try {
     const productCodes = shouldSaveAvailableProductCodes
@@ -94,15 +117,25 @@ export function* fetchCustomerProductReviews({ payload }: ReturnType<typeof acti
       offset: 0,
       sort: PRODUCT_REVIEWS_DEFAULT_SORT_VALUE,
     });
-    yield* put(actions.fetchCustomerProductReviewsSuccess({ data, productCodes, shouldSaveAvailableProductCodes }));
+    yield* put(
+      actions.fetchCustomerProductReviewsSuccess({
+        data,
+        productCodes,
+        shouldSaveAvailableProductCodes,
+      }),
+    );
   } catch (error) {
     yield* put(actions.fetchCustomerProductReviewsFailure(error));
   }
 }
 
-export function* fetchProductReviewsForExploringStyleSaga({ payload }: ReturnType<typeof actions.fetchProductReviewsForExploringStyleRequest>): Saga {
+export function* fetchProductReviewsForExploringStyleSaga({
+  payload,
+}: ReturnType<typeof actions.fetchProductReviewsForExploringStyleRequest>): Saga {
   try {
-    const codes = yield* select((state: RootState) => selectInstagramFeedExploringStyleReflectedProductCodes(state, payload));
+    const codes = yield* select((state: RootState) =>
+      selectInstagramFeedExploringStyleReflectedProductCodes(state, payload),
+    );
     const { results } = yield* call(injectNetworkService().getReviewProducts, {
       ...(yield* select(selectParamsForListOfReviewsRequest)),
       productCodes: codes.join(','),

@@ -3,7 +3,11 @@ import { actionChannel, call, flush, put, select } from 'typed-redux-saga';
 
 import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
 import { PRODUCT_REVIEWS_IMAGE_UPLOAD_MAX_SIZE_BYTES } from '@framework/core/constants/reviews';
-import { createImagePickerErrorPreset, createImagePickerErrorSizeLimitPreset, RequestError } from '@framework/core/errors/RequestError';
+import {
+  createImagePickerErrorPreset,
+  createImagePickerErrorSizeLimitPreset,
+  RequestError,
+} from '@framework/core/errors/RequestError';
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
 import type { PickedPhoto } from '@framework/platform/imagePicker';
@@ -18,15 +22,22 @@ import { abandonOn } from './steps';
 
 async function pickPhoto(source: ImagePickerType) {
   const photo = await imagePickerService.open(source);
-  const { isImageValid, isImageSizeValid } = validateImage(photo, PRODUCT_REVIEWS_IMAGE_UPLOAD_MAX_SIZE_BYTES);
+  const { isImageValid, isImageSizeValid } = validateImage(
+    photo,
+    PRODUCT_REVIEWS_IMAGE_UPLOAD_MAX_SIZE_BYTES,
+  );
   if (!photo || !isImageValid)
     throw new RequestError(createImagePickerErrorPreset('pickPhoto', 'The image is not valid'));
   if (!isImageSizeValid)
-    throw new RequestError(createImagePickerErrorSizeLimitPreset('pickPhoto', 'The image is too large'));
+    throw new RequestError(
+      createImagePickerErrorSizeLimitPreset('pickPhoto', 'The image is too large'),
+    );
   return photo;
 }
 
-export function* pickUpReviewPhotosSaga(request: ReturnType<typeof actions.pickUpReviewPhotosRequest>): Saga {
+export function* pickUpReviewPhotosSaga(
+  request: ReturnType<typeof actions.pickUpReviewPhotosRequest>,
+): Saga {
   const { checkPermissionAndroid, checkPermissionIOS } = imagePickerService;
   try {
     if (yield* call(isAndroid ? checkPermissionAndroid : checkPermissionIOS, request.payload))
@@ -42,13 +53,18 @@ const dropsThePhotos = (action: Action) =>
   (actions.resetSubmitReviewStepDataByName.match(action) && action.payload === 'uploadedPhotos');
 
 /** A photo that is deleted, skipped or left behind while it uploads must not be published. */
-export function* uploadReviewPhotosSaga(request: ReturnType<typeof actions.uploadReviewPhotosRequest>): Saga {
+export function* uploadReviewPhotosSaga(
+  request: ReturnType<typeof actions.uploadReviewPhotosRequest>,
+): Saga {
   const { locale } = yield* select(selectParamsForListOfReviewsRequest);
   const withdrawals = yield* actionChannel(actions.withdrawPickedPhoto.match);
 
   async function upload(photo: PickedPhoto) {
     const imageFormData = await prepareReviewPhotoToUpload(photo);
-    return { photo, record: await injectNetworkService().uploadReviewPhotos({ imageFormData, locale }) };
+    return {
+      photo,
+      record: await injectNetworkService().uploadReviewPhotos({ imageFormData, locale }),
+    };
   }
 
   yield* abandonOn(dropsThePhotos, request, function* () {

@@ -16,12 +16,21 @@ export function* productReviewRootSaga(): Saga {
   yield* takeLatest(actions.fetchMyProductReviewsRequest, sagas.fetchMyProductReviewsSaga);
   yield* takeEvery(actions.fetchMoreMyProductReviewsRequest, sagas.fetchMyProductReviewsSaga);
   yield* takeEvery(actions.fetchCustomerProductReviewsRequest, sagas.fetchCustomerProductReviews);
-  yield* takeEvery(actions.fetchProductReviewsForExploringStyleRequest, sagas.fetchProductReviewsForExploringStyleSaga);
+  yield* takeEvery(
+    actions.fetchProductReviewsForExploringStyleRequest,
+    sagas.fetchProductReviewsForExploringStyleSaga,
+  );
 
-  yield* takeEvery(actions.submitProductReviewFeedbackRequest, sagas.submitProductReviewFeedbackSaga);
+  yield* takeEvery(
+    actions.submitProductReviewFeedbackRequest,
+    sagas.submitProductReviewFeedbackSaga,
+  );
   yield* takeEvery(actions.sendProductReviewReportRequest, sagas.sendProductReviewReportSaga);
 
-  yield* takeLatest(actions.fetchSubmitReviewConfigRequest, sagas.fetchSubmitReviewConfigForProductSaga);
+  yield* takeLatest(
+    actions.fetchSubmitReviewConfigRequest,
+    sagas.fetchSubmitReviewConfigForProductSaga,
+  );
   yield* takeEvery(actions.pickUpReviewPhotosRequest, sagas.pickUpReviewPhotosSaga);
   yield* takeEvery(actions.uploadReviewPhotosRequest, sagas.uploadReviewPhotosSaga);
   yield* takeEvery(actions.submitProductReviewRequest, sagas.submitProductReviewSaga);

@@ -19,7 +19,11 @@ export function* learnIfReviewed(productCode: string): Saga {
 }
 
 /** Gives a request up, without an outcome, when an action makes its answer worthless. */
-export function* abandonOn(isReason: (action: Action) => boolean, request: RequestRef, work: () => Saga): Saga {
+export function* abandonOn(
+  isReason: (action: Action) => boolean,
+  request: RequestRef,
+  work: () => Saga,
+): Saga {
   const { reason } = yield* race({ done: call(work), reason: take(isReason) });
   if (reason) yield* put(abandonRequest(request));
 }

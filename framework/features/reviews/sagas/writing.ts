@@ -8,7 +8,9 @@ import { injectBazaarvoiceService, injectNetworkService } from '@framework/servi
 import * as actions from '../model/actions';
 import { learnIfReviewed } from './steps';
 
-export function* fetchSubmitReviewConfigForProductSaga({ payload: { productCode } }: ReturnType<typeof actions.fetchSubmitReviewConfigRequest>): Saga {
+export function* fetchSubmitReviewConfigForProductSaga({
+  payload: { productCode },
+}: ReturnType<typeof actions.fetchSubmitReviewConfigRequest>): Saga {
   try {
     const { config } = yield* all({
       config: call(injectNetworkService().getSubmitReviewConfigForProduct, productCode),
@@ -29,7 +31,9 @@ export function* fetchFingerPrintSaga(): Saga {
   }
 }
 
-export function* submitProductReviewSaga({ payload }: ReturnType<typeof actions.submitProductReviewRequest>): Saga {
+export function* submitProductReviewSaga({
+  payload,
+}: ReturnType<typeof actions.submitProductReviewRequest>): Saga {
   try {
     const { locale } = yield* select(selectParamsForListOfReviewsRequest);
     yield* call(injectNetworkService().submitProductReview, { ...payload, locale });

@@ -11,7 +11,12 @@ export function ReviewGeneralRatingScreen(): ReactNode {
   useHook('useSubmitReviewScreensHeader')('reviewGeneralRating');
 
   return (
-    <SuspenseView testID="suspenseView" loading={step.loading} error={step.error} onTryAgainPress={step.getSubmitReviewConfig}>
+    <SuspenseView
+      testID="suspenseView"
+      loading={step.loading}
+      error={step.error}
+      onTryAgainPress={step.getSubmitReviewConfig}
+    >
       <Template {...step} />
     </SuspenseView>
   );

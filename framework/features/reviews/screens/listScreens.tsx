@@ -22,7 +22,12 @@ export function DetailedProductReviewScreen(): ReactNode {
   });
 
   return (
-    <SuspenseView testID="suspense_detailProductReview" loading={list.isLoading} error={list.errorTexts} onTryAgainPress={() => list.getDetailedProductReviewData()}>
+    <SuspenseView
+      testID="suspense_detailProductReview"
+      loading={list.isLoading}
+      error={list.errorTexts}
+      onTryAgainPress={() => list.getDetailedProductReviewData()}
+    >
       <Template {...list} {...report} snackBarProps={snackbar} />
     </SuspenseView>
   );
@@ -35,11 +40,19 @@ export function MyReviewsScreen(): ReactNode {
   const Template = useTemplate('MyReviewsTemplate');
   const { totalReviews, myReviewsData, ...list } = useHook('useMyReviewsData')();
 
-  const title = totalReviews > 0 ? t('myReviews.myReviewsHeaderTitle', { reviewsCount: totalReviews }) : t('navigation.myReviews');
+  const title =
+    totalReviews > 0
+      ? t('myReviews.myReviewsHeaderTitle', { reviewsCount: totalReviews })
+      : t('navigation.myReviews');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   return (
-    <SuspenseView testID="suspenseView" loading={list.loading} error={list.errorTexts} onTryAgainPress={list.loadFirstPage}>
+    <SuspenseView
+      testID="suspenseView"
+      loading={list.loading}
+      error={list.errorTexts}
+      onTryAgainPress={list.loadFirstPage}
+    >
       <Template {...list} reviewList={myReviewsData} />
     </SuspenseView>
   );
@@ -51,7 +64,12 @@ export function MyOrdersSubmitReviewsScreen(): ReactNode {
   const picker = useHook('useMyOrdersSubmitReviewsData')();
 
   return (
-    <SuspenseView testID="suspenseView" loading={picker.loading} error={picker.errorTexts} onTryAgainPress={picker.loadOrderData}>
+    <SuspenseView
+      testID="suspenseView"
+      loading={picker.loading}
+      error={picker.errorTexts}
+      onTryAgainPress={picker.loadOrderData}
+    >
       {picker.products.length > 0 && <Template {...picker} />}
     </SuspenseView>
   );

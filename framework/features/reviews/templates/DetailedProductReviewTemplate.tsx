@@ -12,11 +12,16 @@ import type { CompletedProductReview } from '../model/reviews';
 import { useReviewDate } from './useReviewDate';
 
 interface DetailedProductReviewTemplateProps
-  extends ReturnType<typeof useDetailedProductReviewData>, ReturnType<typeof useProductReviewReportData> {
+  extends
+    ReturnType<typeof useDetailedProductReviewData>,
+    ReturnType<typeof useProductReviewReportData> {
   snackBarProps: SnackbarController;
 }
 
-export function DetailedProductReviewTemplate({ reviewData, ...props }: DetailedProductReviewTemplateProps): ReactNode {
+export function DetailedProductReviewTemplate({
+  reviewData,
+  ...props
+}: DetailedProductReviewTemplateProps): ReactNode {
   const { t } = useLocale();
   const BottomBar = useMolecule('BottomBar');
   const List = useMolecule('List');
@@ -70,9 +75,22 @@ export function DetailedProductReviewTemplate({ reviewData, ...props }: Detailed
         <Snackbar timeoutMs={5000} {...props.snackBarProps} />
       </View>
       {!props.isReviewSubmitted && (
-        <BottomBar testID="bottomBar" safeAreaBottom primaryButtonProps={{ testID: 'bottomBarButton', type: 'secondary', text: t('products.writeReview'), onPress: props.onWriteReviewPress }} />
+        <BottomBar
+          testID="bottomBar"
+          safeAreaBottom
+          primaryButtonProps={{
+            testID: 'bottomBarButton',
+            type: 'secondary',
+            text: t('products.writeReview'),
+            onPress: props.onWriteReviewPress,
+          }}
+        />
       )}
-      <Modal testID="reportReviewModal" visible={props.isReportModalOpened} onClosePress={props.closeModal}>
+      <Modal
+        testID="reportReviewModal"
+        visible={props.isReportModalOpened}
+        onClosePress={props.closeModal}
+      >
         <ContentCard
           testID="reportReviewContentCard"
           title={t('productReview.reportReviewModal.title')}

@@ -7,7 +7,9 @@ import { Text } from '@framework/ui/atoms/Text';
 
 import { useMyOrdersSubmitReviewsData } from '../hooks/orderedProducts';
 
-export function MyOrdersSubmitReviewsTemplate(props: ReturnType<typeof useMyOrdersSubmitReviewsData>): ReactNode {
+export function MyOrdersSubmitReviewsTemplate(
+  props: ReturnType<typeof useMyOrdersSubmitReviewsData>,
+): ReactNode {
   const { t } = useLocale();
   const BottomBar = useMolecule('BottomBar');
   const ProductCardReadOnly = useOrganism('ProductCardReadOnly');
@@ -15,13 +17,29 @@ export function MyOrdersSubmitReviewsTemplate(props: ReturnType<typeof useMyOrde
 
   return (
     <>
-      <Text role="heading" style={styles.title}>{t('orderSummary.writeReviewTitle')}</Text>
+      <Text role="heading" style={styles.title}>
+        {t('orderSummary.writeReviewTitle')}
+      </Text>
       <ScrollView testID="list" style={styles.list} contentContainerStyle={styles.listContent}>
         {props.products.map((product) => (
-          <ProductCardReadOnly key={product.itemId} testID="productCardReadOnly" product={product} checked={props.selectedProductsIds.includes(product.itemId)} onPress={props.onProductPress} />
+          <ProductCardReadOnly
+            key={product.itemId}
+            testID="productCardReadOnly"
+            product={product}
+            checked={props.selectedProductsIds.includes(product.itemId)}
+            onPress={props.onProductPress}
+          />
         ))}
       </ScrollView>
-      <BottomBar safeAreaBottom primaryButtonProps={{ testID: 'bottomBarButton', text: t('orderSummary.continue'), disabled: props.isSubmitButtonDisabled, onPress: props.onSubmitPress }} />
+      <BottomBar
+        safeAreaBottom
+        primaryButtonProps={{
+          testID: 'bottomBarButton',
+          text: t('orderSummary.continue'),
+          disabled: props.isSubmitButtonDisabled,
+          onPress: props.onSubmitPress,
+        }}
+      />
     </>
   );
 }

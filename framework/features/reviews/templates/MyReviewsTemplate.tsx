@@ -9,13 +9,20 @@ import type { MyProductReviewItem } from '../model/reviews';
 import { ProductThumbnail } from './ProductThumbnail';
 import { useReviewDate } from './useReviewDate';
 
-interface MyReviewsTemplateProps extends Pick<ReturnType<typeof useMyReviewsData>, 'paginationMyReviewListProps' | 'onReviewFullContentToggle'> {
+interface MyReviewsTemplateProps extends Pick<
+  ReturnType<typeof useMyReviewsData>,
+  'paginationMyReviewListProps' | 'onReviewFullContentToggle'
+> {
   reviewList: MyProductReviewItem[];
   emptyIconSize?: number;
   isEmptyContentWithBorder?: boolean;
 }
 
-export function MyReviewsTemplate({ reviewList, emptyIconSize = 104, ...props }: MyReviewsTemplateProps): ReactNode {
+export function MyReviewsTemplate({
+  reviewList,
+  emptyIconSize = 104,
+  ...props
+}: MyReviewsTemplateProps): ReactNode {
   const { t } = useLocale();
   const Divider = useAtom('Divider');
   const List = useMolecule('List');
@@ -28,7 +35,14 @@ export function MyReviewsTemplate({ reviewList, emptyIconSize = 104, ...props }:
   if (reviewList.length === 0) {
     return (
       <View style={styles.empty}>
-        <ContentCard testID="contentCard" icon="ZUR Reviews" iconSize={emptyIconSize} title={t('myReviews.title')} description={t('myReviews.description')} isContentWithBorder={props.isEmptyContentWithBorder} />
+        <ContentCard
+          testID="contentCard"
+          icon="ZUR Reviews"
+          iconSize={emptyIconSize}
+          title={t('myReviews.title')}
+          description={t('myReviews.description')}
+          isContentWithBorder={props.isEmptyContentWithBorder}
+        />
       </View>
     );
   }
@@ -44,9 +58,22 @@ export function MyReviewsTemplate({ reviewList, emptyIconSize = 104, ...props }:
         renderIcon={<ProductThumbnail uri={productInfo.imageUrl} />}
       />
       <Divider viewStyle={styles.divider} />
-      <ReviewCard testID="reviewCard" review={review} onFullContentToggle={props.onReviewFullContentToggle} />
+      <ReviewCard
+        testID="reviewCard"
+        review={review}
+        onFullContentToggle={props.onReviewFullContentToggle}
+      />
     </>
   );
 
-  return <List {...props.paginationMyReviewListProps} testID="myReviews" style={styles.list} items={reviewList} keyExtractor={({ review }) => review.id} renderRow={renderRow} />;
+  return (
+    <List
+      {...props.paginationMyReviewListProps}
+      testID="myReviews"
+      style={styles.list}
+      items={reviewList}
+      keyExtractor={({ review }) => review.id}
+      renderRow={renderRow}
+    />
+  );
 }

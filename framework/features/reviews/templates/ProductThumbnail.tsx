@@ -6,5 +6,12 @@ const SIZE = { width: 36, height: 48 };
 
 export function ProductThumbnail({ uri }: { uri?: string }): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
-  return <ImageContainer testID="image" source={{ uri }} resizeMode="cover" imageContainerStyles={SIZE} />;
+  return (
+    <ImageContainer
+      testID="image"
+      source={{ uri }}
+      resizeMode="cover"
+      imageContainerStyles={SIZE}
+    />
+  );
 }

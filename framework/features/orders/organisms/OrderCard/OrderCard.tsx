@@ -25,6 +25,9 @@ export interface OrderCardProps {
   showPhoneNumberSection?: boolean;
   storePhoneNumber?: string | null;
   openDialer?: (phoneNumber: string) => void;
+  isWriteReviewSectionVisible?: boolean;
+  isWriteReviewSectionLoading?: boolean;
+  onWriteReviewPress?: (orderID: string, orderNumber: string) => void;
   containerStyle?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   navigationRowTitleStyle?: StyleProp<TextStyle>;
@@ -57,6 +60,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
   const { status, storePhoneNumber, openDialer, testID = 'orderCard' } = props;
   const { t, isRTL } = useLocale();
   const TextSectionTitle = useMolecule('TextSectionTitle');
+  const OrderCardWriteReviewSection = useOrganism('OrderCardWriteReviewSection');
   const OrderDialableStoreSection = useOrganism('OrderDialableStoreSection');
   const styles = useOrganismStyles('orderCardStylesCreator');
   const open = () => props.onPress(props.orderID);
@@ -112,6 +116,15 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
             <OrderDialableStoreSection
               storePhoneNumber={storePhoneNumber}
               openDialer={openDialer}
+            />
+          )}
+          {(props.isWriteReviewSectionVisible || props.isWriteReviewSectionLoading) && (
+            <OrderCardWriteReviewSection
+              testID={composeTestID(testID, 'writeReview')}
+              loading={props.isWriteReviewSectionLoading}
+              onWriteReviewPress={() =>
+                props.onWriteReviewPress?.(props.orderID, props.orderNumber ?? '')
+              }
             />
           )}
         </View>

@@ -12,6 +12,8 @@ import { getOrderStatusName, ORDER_PENDING_PAYMENT } from '../../model/statuses'
 export interface OrderRowHandlers {
   onOrderPress: (orderID: string) => void;
   openDialer: (phoneNumber: string) => void;
+  onWriteReviewPress: (orderID: string, orderNumber: string) => void;
+  isWriteReviewDataLoading: boolean;
 }
 
 interface MyOrdersRowProps extends OrderRowHandlers {
@@ -23,6 +25,8 @@ export const MyOrdersRow = memo(function MyOrdersRow({
   order,
   onOrderPress,
   openDialer,
+  onWriteReviewPress,
+  isWriteReviewDataLoading,
   testID,
 }: MyOrdersRowProps): ReactNode {
   const PendingPaymentNotification = useMolecule('PendingPaymentNotification');
@@ -30,6 +34,7 @@ export const MyOrdersRow = memo(function MyOrdersRow({
   const OrderListReturnInfo = useOrganism('OrderListReturnInfo');
   const styles = useTemplateStyles('myOrdersTemplateStylesCreator');
   const { status, order_return: latestReturn, store_phone_number: phone } = order;
+  const { isSubmitReviewAvailable, hasProductsValidForReviews } = order.productReviewsData;
 
   return (
     <View testID={testID}>
@@ -47,6 +52,9 @@ export const MyOrdersRow = memo(function MyOrdersRow({
         navigationRowDescriptionStyle={styles.orderSummaryDescription}
         onPress={onOrderPress}
         openDialer={openDialer}
+        isWriteReviewSectionLoading={isSubmitReviewAvailable && isWriteReviewDataLoading}
+        isWriteReviewSectionVisible={isSubmitReviewAvailable && hasProductsValidForReviews}
+        onWriteReviewPress={onWriteReviewPress}
       />
       {latestReturn && (
         <OrderListReturnInfo

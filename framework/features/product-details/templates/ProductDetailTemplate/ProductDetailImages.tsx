@@ -43,7 +43,9 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         loadFirstSlideImageOnPriority={false}
         onImagePress={() => setIsZoomOpen(!pinchToZoomEnabled)}
       />
-      {!!rating && <RatingChips testID="productCardPDPRatingChips" rating={prepareProductRating(rating)} />}
+      {!!rating && (
+        <RatingChips testID="productCardPDPRatingChips" rating={prepareProductRating(rating)} />
+      )}
       {isZoomOpen && (
         <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={closeZoom}>
           {/* On Android a modal is a window of its own, out of reach of the app's gesture root. */}

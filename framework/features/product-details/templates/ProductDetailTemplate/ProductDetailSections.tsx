@@ -116,9 +116,9 @@ export function ProductDetailSections(props: ProductDetailTemplateProps): ReactN
         />
       )}
       <ProductDetailList
-rating={props.productReviewData?.averageRating ?? undefined}
-reviews={props.productReviewData?.totalReviewsCount ?? undefined}
-onProductReviewPress={props.onProductReviewPress}
+        rating={props.productReviewData?.averageRating ?? undefined}
+        reviews={props.productReviewData?.totalReviewsCount ?? undefined}
+        onProductReviewPress={props.onProductReviewPress}
         isPreviewDisplayMode={isPreviewDisplayMode}
         onProductDetailItemPress={props.onProductDetailItemPress}
       />

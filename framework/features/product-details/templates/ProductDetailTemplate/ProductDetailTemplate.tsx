@@ -49,7 +49,7 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
                     key={`${data.currentProductCode}-${props.loading}`}
                     mediaItems={data.mediaItems}
                     chipsTags={data.chipsTags}
-rating={props.productReviewData?.averageRating}
+                    rating={props.productReviewData?.averageRating}
                     pinchToZoomEnabled={pinchToZoomEnabled}
                     isSquareImage={props.isSquareImage}
                   />

@@ -38,8 +38,13 @@ export function useSubmitReviewScreensHeader(stepName: ReviewStepName): void {
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerTitle: () => totalSteps > 0 && <StepperLines testID="stepper" totalSteps={totalSteps} activeStepperIndex={index} />,
-      headerLeft: () => <HeaderButton testID="headerButton" name="Arrow Left" onPress={() => navigation.goBack()} />,
+      headerTitle: () =>
+        totalSteps > 0 && (
+          <StepperLines testID="stepper" totalSteps={totalSteps} activeStepperIndex={index} />
+        ),
+      headerLeft: () => (
+        <HeaderButton testID="headerButton" name="Arrow Left" onPress={() => navigation.goBack()} />
+      ),
     });
   }, [HeaderButton, StepperLines, navigation, totalSteps, index]);
 }

@@ -36,7 +36,9 @@ export function useReviewListSubmissionSuccessData() {
   const { params, endOnOrder } = useReviewFlow();
   const [currentProductIndex, offer] = useState(params.currentReviewingProductIndex + 1);
   const { sendWriteReviewEvent } = useHook('useWriteReviewEventHandler')(params);
-  const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')({ currentProductIndex });
+  const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')({
+    currentProductIndex,
+  });
   const nextProductData = params.productsToReview[currentProductIndex];
 
   return {
@@ -44,7 +46,10 @@ export function useReviewListSubmissionSuccessData() {
     currentProductIndex,
     onProceedPress: useStaticCallback(() => {
       sendWriteReviewEvent(nextProductData?.productCode ?? '');
-      const run = toFirstReviewStep({ ...params, currentReviewingProductIndex: currentProductIndex });
+      const run = toFirstReviewStep({
+        ...params,
+        currentReviewingProductIndex: currentProductIndex,
+      });
       navigation.getParent()?.dispatch(StackActions.replace('submitReview', run));
     }),
     // Not stable on purpose: the button's guard against double presses starts anew for each product.

@@ -8,9 +8,18 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
-import { fetchSubmitReviewConfigRequest, resetSubmitReviewStepsData, updateProductReviewQuestionnaire, updateProductReviewRating, updateProductReviewSecondaryRating } from '../../model/actions';
+import {
+  fetchSubmitReviewConfigRequest,
+  resetSubmitReviewStepsData,
+  updateProductReviewQuestionnaire,
+  updateProductReviewRating,
+  updateProductReviewSecondaryRating,
+} from '../../model/actions';
 import type { ReviewFormSelectItem } from '../../model/form';
-import { selectIsProductReviewSubmittedByTheUser, selectPreparedSubmitReviewConfig } from '../../model/selectors';
+import {
+  selectIsProductReviewSubmittedByTheUser,
+  selectPreparedSubmitReviewConfig,
+} from '../../model/selectors';
 import type { ReviewAnswers, ReviewOption } from '../../model/types';
 import { useReviewStep } from './useReviewFlow';
 
@@ -20,7 +29,9 @@ export function useReviewGeneralRatingData() {
   const { productCode, productImageUrl, goToNextStep } = useReviewStep('reviewGeneralRating');
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const [productRating, onChangeProductRating] = useState(0);
-  const isReviewed = useSelector((state: RootState) => selectIsProductReviewSubmittedByTheUser(state, productCode));
+  const isReviewed = useSelector((state: RootState) =>
+    selectIsProductReviewSubmittedByTheUser(state, productCode),
+  );
 
   const getSubmitReviewConfig = useCallback(() => {
     dispatch(fetchSubmitReviewConfigRequest({ productCode }));

@@ -14,7 +14,11 @@ import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 import { resetSubmitReviewStepsData } from '../../model/actions';
 import { formatDateWithMonthWithYear } from '../../model/dates';
-import { selectPreparedSubmitReviewConfig, selectSubmitReviewStepsData, selectSubmittedPhotos } from '../../model/selectors';
+import {
+  selectPreparedSubmitReviewConfig,
+  selectSubmitReviewStepsData,
+  selectSubmittedPhotos,
+} from '../../model/selectors';
 import type { SubmitProductReviewPayload } from '../../model/types';
 import { useLengthRule } from './useLengthRule';
 import { useReviewFlow } from './useReviewFlow';
@@ -22,15 +26,24 @@ import { useSubmission } from './useSubmission';
 
 const TAKEN_NICKNAME_CODES = ['ERROR_FORM_DUPLICATE', 'ERROR_FORM_DUPLICATE_NICKNAME'];
 
-function preparePayload(state: RootState, productId: string, userNickname: string): SubmitProductReviewPayload {
-  const { productRating, reviewSummary, secondaryRating, questionnaire } = selectSubmitReviewStepsData(state);
+function preparePayload(
+  state: RootState,
+  productId: string,
+  userNickname: string,
+): SubmitProductReviewPayload {
+  const { productRating, reviewSummary, secondaryRating, questionnaire } =
+    selectSubmitReviewStepsData(state);
   return {
     rating: String(productRating ?? ''),
     title: reviewSummary.summary,
     reviewText: reviewSummary.body,
     userNickname,
     userEmail: selectUserDetails(state).email ?? '',
-    dynamicOptions: JSON.stringify({ ...secondaryRating, ...questionnaire, ...selectSubmittedPhotos(state) }),
+    dynamicOptions: JSON.stringify({
+      ...secondaryRating,
+      ...questionnaire,
+      ...selectSubmittedPhotos(state),
+    }),
     productId,
     fp: selectFingerPrint(state) ?? '',
     agreedToTermsAndConditions: 'true',
@@ -66,7 +79,11 @@ export function useReviewFinalizationData() {
       const requestPayload = sent.current;
       if (!requestPayload) return;
       if (!TAKEN_NICKNAME_CODES.includes(reason))
-        return navigation.navigate('reviewSubmissionFailure', { ...params, message, requestPayload });
+        return navigation.navigate('reviewSubmissionFailure', {
+          ...params,
+          message,
+          requestPayload,
+        });
 
       setTakenNickname(requestPayload.userNickname);
       snackBarProps.show({

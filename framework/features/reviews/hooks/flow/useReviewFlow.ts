@@ -13,7 +13,12 @@ import type { SubmitReviewStepsData } from '../../model/types';
 export function useReviewFlow() {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
-  const { productsToReview, currentReviewingProductIndex = 0, orderId, orderNumber } = useRouteParams('reviewGeneralRating');
+  const {
+    productsToReview,
+    currentReviewingProductIndex = 0,
+    orderId,
+    orderNumber,
+  } = useRouteParams('reviewGeneralRating');
   const { getSuccessReviewSnackBarProps } = useHook('useSuccessReviewData')();
   const product = productsToReview[currentReviewingProductIndex];
 

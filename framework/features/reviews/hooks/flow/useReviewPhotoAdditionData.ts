@@ -11,7 +11,12 @@ import { ImagePickerType } from '@framework/services/device/imagePickerService';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
-import { deletePhotoUploadedForSubmit, pickUpReviewPhotosRequest, uploadReviewPhotosRequest, withdrawPickedPhoto } from '../../model/actions';
+import {
+  deletePhotoUploadedForSubmit,
+  pickUpReviewPhotosRequest,
+  uploadReviewPhotosRequest,
+  withdrawPickedPhoto,
+} from '../../model/actions';
 import { selectUploadedPhotosDataForSubmit } from '../../model/selectors';
 import { useReviewStep } from './useReviewFlow';
 
@@ -29,14 +34,16 @@ export function useReviewPhotoAdditionData() {
     [picked, uploaded],
   );
 
-  const showError = ({ text }: ErrorTexts) => snackbarProps.show({ title: text, type: 'negative', iconName: 'Error' });
+  const showError = ({ text }: ErrorTexts) =>
+    snackbarProps.show({ title: text, type: 'negative', iconName: 'Error' });
 
   const pick = useOwnRequest(pickUpReviewPhotosRequest, {
     errorGroup: 'productReview',
     onSuccess: (photo) => setPicked((held) => [...held, photo]),
     onError(texts) {
       const error = texts.originalError;
-      if (error instanceof RequestError && error.error_code !== 'ERROR_IMAGE_PICKER_CANCELED') showError(texts);
+      if (error instanceof RequestError && error.error_code !== 'ERROR_IMAGE_PICKER_CANCELED')
+        showError(texts);
     },
   });
 
@@ -65,9 +72,13 @@ export function useReviewPhotoAdditionData() {
     onDeletePhotoPress: useStaticCallback((position: number) => {
       const photo = picked[position];
       if (photo) setPicked(excludeAt(picked, position));
-      dispatch(photo ? withdrawPickedPhoto(photo) : deletePhotoUploadedForSubmit(position - picked.length));
+      dispatch(
+        photo ? withdrawPickedPhoto(photo) : deletePhotoUploadedForSubmit(position - picked.length),
+      );
     }),
-    onNextButtonPress: useStaticCallback(() => (picked.length > 0 ? upload.send({ photos: picked }) : goToNextStep())),
+    onNextButtonPress: useStaticCallback(() =>
+      picked.length > 0 ? upload.send({ photos: picked }) : goToNextStep(),
+    ),
     onSkipButtonPress: useStaticCallback(() => {
       setPicked([]);
       skip('uploadedPhotos');

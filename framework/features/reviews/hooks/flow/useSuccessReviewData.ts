@@ -11,7 +11,9 @@ export function useSuccessReviewData() {
 
   function getSuccessReviewSnackBarProps(isList = false): ReviewMessage {
     const group = `productReview.submitReview.${isList ? 'listSuccess' : 'success'}` as const;
-    const points = earnsPoints ? `\n${t('productReview.submitReview.plendorSuccessDescription')}` : '';
+    const points = earnsPoints
+      ? `\n${t('productReview.submitReview.plendorSuccessDescription')}`
+      : '';
     return {
       testID: 'submitReview',
       title: t(`${group}Text`),

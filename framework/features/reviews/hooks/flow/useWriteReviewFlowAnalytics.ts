@@ -33,12 +33,14 @@ export interface OfferedProduct {
 export function useWriteReviewFlowAnalytics({ currentProductIndex }: OfferedProduct = {}) {
   const send = useSendAnalyticsEvent();
   const storedRating = useSelector(selectSubmittedProductRating);
-  const { productsToReview, currentReviewingProductIndex, orderNumber } = useRouteParams('reviewGeneralRating');
+  const { productsToReview, currentReviewingProductIndex, orderNumber } =
+    useRouteParams('reviewGeneralRating');
   const product = productsToReview[currentProductIndex ?? currentReviewingProductIndex ?? 0];
 
   const sendWriteReviewActionEvent = useStaticCallback((action: ActionType | WriteReviewAction) => {
     if (!product?.productCode) return;
-    const { actionType, rating, reason }: WriteReviewAction = typeof action === 'string' ? { actionType: action } : action;
+    const { actionType, rating, reason }: WriteReviewAction =
+      typeof action === 'string' ? { actionType: action } : action;
     send({
       name: writeReviewActionTypeToEventNameMap[actionType],
       data: {

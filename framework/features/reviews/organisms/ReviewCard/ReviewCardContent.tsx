@@ -15,7 +15,11 @@ interface ReviewCardContentProps {
 }
 
 /** Both forms of the text are laid out: their heights tell whether there is more to read. */
-export function ReviewCardContent({ content, onFullContentToggle, testID }: ReviewCardContentProps): ReactNode {
+export function ReviewCardContent({
+  content,
+  onFullContentToggle,
+  testID,
+}: ReviewCardContentProps): ReactNode {
   const { t } = useLocale();
   const Hyperlink = useAtom('Hyperlink');
   const styles = useOrganismStyles('reviewCardStyleCreator');
@@ -28,7 +32,9 @@ export function ReviewCardContent({ content, onFullContentToggle, testID }: Revi
       numberOfLines={form === 'text' ? FOLDED_LINES : undefined}
       aria-hidden={!isShown}
       style={[styles.text, !isShown && styles.unseen]}
-      onLayout={({ nativeEvent: { layout } }) => setHeights((held) => ({ ...held, [form]: layout.height }))}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setHeights((held) => ({ ...held, [form]: layout.height }))
+      }
     >
       {content}
     </Text>

@@ -20,15 +20,32 @@ export interface ReviewCardFeedbackProps {
   testID?: string;
 }
 
-export function ReviewCardFeedback({ review, ownVote, testID, ...props }: ReviewCardFeedbackProps): ReactNode {
+export function ReviewCardFeedback({
+  review,
+  ownVote,
+  testID,
+  ...props
+}: ReviewCardFeedbackProps): ReactNode {
   const { t } = useLocale();
   const Chips = useAtom('Chips');
   const Hyperlink = useAtom('Hyperlink');
   const styles = useOrganismStyles('reviewCardStyleCreator');
 
   const sides = [
-    { vote: 'positive', label: 'yes', part: 'ratePositiveButton', count: review.totalPositiveFeedbackCount, onPress: props.onRatePositivePress },
-    { vote: 'negative', label: 'no', part: 'rateNegativeButton', count: review.totalNegativeFeedbackCount, onPress: props.onRateNegativePress },
+    {
+      vote: 'positive',
+      label: 'yes',
+      part: 'ratePositiveButton',
+      count: review.totalPositiveFeedbackCount,
+      onPress: props.onRatePositivePress,
+    },
+    {
+      vote: 'negative',
+      label: 'no',
+      part: 'rateNegativeButton',
+      count: review.totalNegativeFeedbackCount,
+      onPress: props.onRateNegativePress,
+    },
   ] as const;
 
   return (
@@ -53,9 +70,16 @@ export function ReviewCardFeedback({ review, ownVote, testID, ...props }: Review
         })}
         <View style={styles.atEnd}>
           {props.isReviewReported ? (
-            <Text testID={composeTestID(testID, 'reportedLabel')} style={styles.note}>{t('productReview.reviewCard.reportedButtonLabel')}</Text>
+            <Text testID={composeTestID(testID, 'reportedLabel')} style={styles.note}>
+              {t('productReview.reviewCard.reportedButtonLabel')}
+            </Text>
           ) : (
-            <Hyperlink testID={composeTestID(testID, 'reportButton')} size="S" text={t('productReview.reviewCard.reportButtonLabel')} onPress={() => props.onReportPress?.(review)} />
+            <Hyperlink
+              testID={composeTestID(testID, 'reportButton')}
+              size="S"
+              text={t('productReview.reviewCard.reportButtonLabel')}
+              onPress={() => props.onReportPress?.(review)}
+            />
           )}
         </View>
       </View>

@@ -7,7 +7,9 @@ import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
 import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 
-type Action = Pick<ButtonProps, 'onPress' | 'disabled' | 'loading'> & { label: 'next' | 'skip' | 'submitReview' | 'retry' | 'cancel' | 'proceed' };
+type Action = Pick<ButtonProps, 'onPress' | 'disabled' | 'loading'> & {
+  label: 'next' | 'skip' | 'submitReview' | 'retry' | 'cancel' | 'proceed';
+};
 
 interface FlowFrameProps extends PropsWithChildren {
   primary: Action;
@@ -21,7 +23,11 @@ export function FlowFrame({ primary, secondary, snackbar, children }: FlowFrameP
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('reviewFlowStylesCreator');
-  const toButton = ({ label, ...button }: Action, testID: string) => ({ ...button, testID, text: t(`productReview.submitReview.${label}`) });
+  const toButton = ({ label, ...button }: Action, testID: string) => ({
+    ...button,
+    testID,
+    text: t(`productReview.submitReview.${label}`),
+  });
 
   return (
     <>
@@ -33,7 +39,12 @@ export function FlowFrame({ primary, secondary, snackbar, children }: FlowFrameP
         testID="bottomBar"
         safeAreaBottom
         primaryButtonProps={toButton(primary, 'bottomBarButton_primary')}
-        secondaryItemVariant={secondary && { type: 'button', props: { ...toButton(secondary, 'bottomBarButton_secondary'), type: 'secondary' } }}
+        secondaryItemVariant={
+          secondary && {
+            type: 'button',
+            props: { ...toButton(secondary, 'bottomBarButton_secondary'), type: 'secondary' },
+          }
+        }
       />
     </>
   );
@@ -56,7 +67,12 @@ export function StepFrame({ onSkipButtonPress, children, ...props }: StepFramePr
 
   return (
     <FlowFrame
-      primary={{ label: 'next', disabled: props.isNextButtonDisabled, onPress: props.onNextButtonPress, ...props.nextButton }}
+      primary={{
+        label: 'next',
+        disabled: props.isNextButtonDisabled,
+        onPress: props.onNextButtonPress,
+        ...props.nextButton,
+      }}
       secondary={onSkipButtonPress && { label: 'skip', onPress: onSkipButtonPress }}
       snackbar={props.snackbar}
     >

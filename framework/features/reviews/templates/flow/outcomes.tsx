@@ -6,7 +6,10 @@ import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
-import { useReviewListSubmissionSuccessData, useReviewSubmissionFailureData } from '../../hooks/flow/outcomeSteps';
+import {
+  useReviewListSubmissionSuccessData,
+  useReviewSubmissionFailureData,
+} from '../../hooks/flow/outcomeSteps';
 import { ProductThumbnail } from '../ProductThumbnail';
 import { FlowFrame } from './FlowFrame';
 
@@ -15,41 +18,68 @@ interface FailureProps extends ReturnType<typeof useReviewSubmissionFailureData>
   iconName?: IconName;
 }
 
-export const ReviewSubmissionFailureTemplate = memo(function ReviewSubmissionFailureTemplate({ iconName = 'Error', ...props }: FailureProps): ReactNode {
+export const ReviewSubmissionFailureTemplate = memo(function ReviewSubmissionFailureTemplate({
+  iconName = 'Error',
+  ...props
+}: FailureProps): ReactNode {
   const { t } = useLocale();
   const ContentCard = useOrganism('ContentCard');
   const styles = useTemplateStyles('reviewFlowStylesCreator');
 
   return (
-    <FlowFrame primary={{ label: 'retry', onPress: props.onRetryPress }} secondary={{ label: 'cancel', onPress: props.onCancelPress }} snackbar={{ timeoutMs: 5000, ...props.snackBarProps }}>
+    <FlowFrame
+      primary={{ label: 'retry', onPress: props.onRetryPress }}
+      secondary={{ label: 'cancel', onPress: props.onCancelPress }}
+      snackbar={{ timeoutMs: 5000, ...props.snackBarProps }}
+    >
       <View style={styles.outcome}>
-        <ContentCard testID="contentCard" icon={iconName} iconSize={64} title={t('productReview.submitReview.errorTitle')} description={t('productReview.submitReview.errorSubTitle')} />
+        <ContentCard
+          testID="contentCard"
+          icon={iconName}
+          iconSize={64}
+          title={t('productReview.submitReview.errorTitle')}
+          description={t('productReview.submitReview.errorSubTitle')}
+        />
       </View>
     </FlowFrame>
   );
 });
 
-export const ReviewListSubmissionSuccessTemplate = memo(function ReviewListSubmissionSuccessTemplate({ nextProductData, ...props }: ReturnType<typeof useReviewListSubmissionSuccessData>): ReactNode {
-  const { t } = useLocale();
-  const ListItem = useMolecule('ListItem');
-  const ContentCard = useOrganism('ContentCard');
-  const styles = useTemplateStyles('reviewFlowStylesCreator');
+export const ReviewListSubmissionSuccessTemplate = memo(
+  function ReviewListSubmissionSuccessTemplate({
+    nextProductData,
+    ...props
+  }: ReturnType<typeof useReviewListSubmissionSuccessData>): ReactNode {
+    const { t } = useLocale();
+    const ListItem = useMolecule('ListItem');
+    const ContentCard = useOrganism('ContentCard');
+    const styles = useTemplateStyles('reviewFlowStylesCreator');
 
-  return (
-    <FlowFrame primary={{ label: 'proceed', onPress: props.onProceedPress }} secondary={{ label: 'skip', onPress: props.onSkipPress }}>
-      <View style={styles.outcome}>
-        <ContentCard testID="contentCard" icon="ZUR Success" iconSize={64} title={t('productReview.submitReview.reviewSubmissionTitle')} description={t('productReview.submitReview.reviewSubmissionDescription')} />
-      </View>
-      <ListItem
-        testID="nextProductBlock"
-        type="image"
-        title={t('productReview.submitReview.next')}
-        subtitle={nextProductData?.productTitle}
-        titleStyle={styles.nextLabel}
-        subtitleStyle={styles.nextProduct}
-        containerStyle={styles.nextRow}
-        renderIcon={<ProductThumbnail uri={nextProductData?.productImageUrl} />}
-      />
-    </FlowFrame>
-  );
-});
+    return (
+      <FlowFrame
+        primary={{ label: 'proceed', onPress: props.onProceedPress }}
+        secondary={{ label: 'skip', onPress: props.onSkipPress }}
+      >
+        <View style={styles.outcome}>
+          <ContentCard
+            testID="contentCard"
+            icon="ZUR Success"
+            iconSize={64}
+            title={t('productReview.submitReview.reviewSubmissionTitle')}
+            description={t('productReview.submitReview.reviewSubmissionDescription')}
+          />
+        </View>
+        <ListItem
+          testID="nextProductBlock"
+          type="image"
+          title={t('productReview.submitReview.next')}
+          subtitle={nextProductData?.productTitle}
+          titleStyle={styles.nextLabel}
+          subtitleStyle={styles.nextProduct}
+          containerStyle={styles.nextRow}
+          renderIcon={<ProductThumbnail uri={nextProductData?.productImageUrl} />}
+        />
+      </FlowFrame>
+    );
+  },
+);

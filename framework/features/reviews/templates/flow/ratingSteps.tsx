@@ -5,23 +5,37 @@ import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework
 import { useLocale } from '@framework/services/hooks';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
 
-import { useReviewGeneralRatingData, useReviewQuestionnaireData, useReviewSecondaryRatingData } from '../../hooks/flow/ratingSteps';
+import {
+  useReviewGeneralRatingData,
+  useReviewQuestionnaireData,
+  useReviewSecondaryRatingData,
+} from '../../hooks/flow/ratingSteps';
 import type { ReviewFormSelectItem } from '../../model/form';
 import { StepFrame } from './FlowFrame';
 
-export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemplate(props: ReturnType<typeof useReviewGeneralRatingData>): ReactNode {
+export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemplate(
+  props: ReturnType<typeof useReviewGeneralRatingData>,
+): ReactNode {
   const { t } = useLocale();
   const Ratings = useAtom('Ratings');
   const styles = useTemplateStyles('reviewFlowStylesCreator');
 
   return (
     <StepFrame {...props} title={t('productReview.submitReview.generalRatingTitle')}>
-      <Ratings testID="ratingIndicator" size="L" value={props.productRating} style={styles.stars} onChange={props.onChangeProductRating} />
+      <Ratings
+        testID="ratingIndicator"
+        size="L"
+        value={props.productRating}
+        style={styles.stars}
+        onChange={props.onChangeProductRating}
+      />
     </StepFrame>
   );
 });
 
-export const ReviewSecondaryRatingTemplate = memo(function ReviewSecondaryRatingTemplate(props: ReturnType<typeof useReviewSecondaryRatingData>): ReactNode {
+export const ReviewSecondaryRatingTemplate = memo(function ReviewSecondaryRatingTemplate(
+  props: ReturnType<typeof useReviewSecondaryRatingData>,
+): ReactNode {
   const { t } = useLocale();
   const SingleChoiceLine = useMolecule('SingleChoiceLine');
 
@@ -41,12 +55,16 @@ export const ReviewSecondaryRatingTemplate = memo(function ReviewSecondaryRating
   );
 });
 
-export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemplate({ activeQuestion, ...props }: ReturnType<typeof useReviewQuestionnaireData>): ReactNode {
+export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemplate({
+  activeQuestion,
+  ...props
+}: ReturnType<typeof useReviewQuestionnaireData>): ReactNode {
   const { t } = useLocale();
   const Dropdown = useAtom('Dropdown');
   const SelectorSheet = useOrganism('SelectorSheet');
 
-  const answerTo = (question?: ReviewFormSelectItem) => question?.options.find(({ id }) => id === props.selectedAnswers[question.id]);
+  const answerTo = (question?: ReviewFormSelectItem) =>
+    question?.options.find(({ id }) => id === props.selectedAnswers[question.id]);
 
   function ask(question: ReviewFormSelectItem) {
     props.setActiveQuestion(question);
@@ -57,7 +75,14 @@ export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemp
     <>
       <StepFrame {...props} title={t('productReview.submitReview.reviewQuestionnaireTitle')}>
         {props.personalizedQuestionnaire.map((question) => (
-          <Dropdown key={question.id} type="M" label={question.title} value={answerTo(question)?.value} placeholder={question.options[0]?.value} onPress={() => ask(question)} />
+          <Dropdown
+            key={question.id}
+            type="M"
+            label={question.title}
+            value={answerTo(question)?.value}
+            placeholder={question.options[0]?.value}
+            onPress={() => ask(question)}
+          />
         ))}
       </StepFrame>
       <Portal hostName={ROOT_PORTAL_HOST}>

@@ -15,7 +15,10 @@ import { useReviewPhotoAdditionData } from '../../hooks/flow/useReviewPhotoAddit
 import { useWritingReviewSummaryData } from '../../hooks/flow/useWritingReviewSummaryData';
 import { StepFrame } from './FlowFrame';
 
-export const WritingReviewSummaryTemplate = memo(function WritingReviewSummaryTemplate({ reviewConfig, ...props }: Omit<ReturnType<typeof useWritingReviewSummaryData>, 'form'>): ReactNode {
+export const WritingReviewSummaryTemplate = memo(function WritingReviewSummaryTemplate({
+  reviewConfig,
+  ...props
+}: Omit<ReturnType<typeof useWritingReviewSummaryData>, 'form'>): ReactNode {
   const { t } = useLocale();
   const TextInput = useAtom('TextInput');
   const WithFormikInput = useAtom('WithFormikInput');
@@ -31,7 +34,9 @@ export const WritingReviewSummaryTemplate = memo(function WritingReviewSummaryTe
             label={t('productReview.submitReview.summaryInputTitle')}
             returnKeyType="next"
             focusNextFieldOnSubmit
-            messageText={messageText ? t(messageText) : `${field.value.length}/${reviewConfig.title.maxLength}`}
+            messageText={
+              messageText ? t(messageText) : `${field.value.length}/${reviewConfig.title.maxLength}`
+            }
             onChangeText={onChange}
           />
         )}
@@ -49,7 +54,11 @@ export const WritingReviewSummaryTemplate = memo(function WritingReviewSummaryTe
               messageText={messageText && t(messageText)}
               onChangeText={onChange}
             />
-            {!field.error && <Text style={styles.counter}>{`${field.value.length}/${reviewConfig.text.maxLength}`}</Text>}
+            {!field.error && (
+              <Text
+                style={styles.counter}
+              >{`${field.value.length}/${reviewConfig.text.maxLength}`}</Text>
+            )}
           </View>
         )}
       </WithFormikInput>
@@ -57,7 +66,9 @@ export const WritingReviewSummaryTemplate = memo(function WritingReviewSummaryTe
   );
 });
 
-export const ReviewPhotoAdditionTemplate = memo(function ReviewPhotoAdditionTemplate(props: ReturnType<typeof useReviewPhotoAdditionData>): ReactNode {
+export const ReviewPhotoAdditionTemplate = memo(function ReviewPhotoAdditionTemplate(
+  props: ReturnType<typeof useReviewPhotoAdditionData>,
+): ReactNode {
   const { t } = useLocale();
   const ActionSheet = useMolecule('ActionSheet');
   const AddPhotoCard = useOrganism('AddPhotoCard');
@@ -69,22 +80,52 @@ export const ReviewPhotoAdditionTemplate = memo(function ReviewPhotoAdditionTemp
 
   return (
     <>
-      <StepFrame {...props} title={t('productReview.submitReview.photoAdditionTitle')} nextButton={{ loading: props.isPhotosUploading }} snackbar={props.snackbarProps}>
-        <AddPhotoCard testID="addPhotoCard" items={props.photosUrls} isAddPhotoActive={props.isAddPhotoActive} onAddPhotoPress={props.onAddPhotoPress} onDeletePhotoPress={props.onDeletePhotoPress} />
+      <StepFrame
+        {...props}
+        title={t('productReview.submitReview.photoAdditionTitle')}
+        nextButton={{ loading: props.isPhotosUploading }}
+        snackbar={props.snackbarProps}
+      >
+        <AddPhotoCard
+          testID="addPhotoCard"
+          items={props.photosUrls}
+          isAddPhotoActive={props.isAddPhotoActive}
+          onAddPhotoPress={props.onAddPhotoPress}
+          onDeletePhotoPress={props.onDeletePhotoPress}
+        />
       </StepFrame>
       <Portal hostName={ROOT_PORTAL_HOST}>
-        <ActionSheet testID="actionSheet" title={t('productReview.submitReview.selectAction')} items={sources} menuProps={props.menuProps} onActionPress={props.onActionPress} />
+        <ActionSheet
+          testID="actionSheet"
+          title={t('productReview.submitReview.selectAction')}
+          items={sources}
+          menuProps={props.menuProps}
+          onActionPress={props.onActionPress}
+        />
       </Portal>
     </>
   );
 });
 
-export const ReviewFinalizationTemplate = memo(function ReviewFinalizationTemplate(props: Omit<ReturnType<typeof useReviewFinalizationData>, 'form'>): ReactNode {
+export const ReviewFinalizationTemplate = memo(function ReviewFinalizationTemplate(
+  props: Omit<ReturnType<typeof useReviewFinalizationData>, 'form'>,
+): ReactNode {
   const { t } = useLocale();
 
   return (
-    <StepFrame {...props} title={t('productReview.submitReview.submitSumaryTitle')} nextButton={{ label: 'submitReview', loading: props.isLoading }} snackbar={props.snackBarProps}>
-      <FormField name="nickName" testID="nicknameInput" label={t('productReview.submitReview.nameNickName')} returnKeyType="default" focusNextFieldOnSubmit={false} />
+    <StepFrame
+      {...props}
+      title={t('productReview.submitReview.submitSumaryTitle')}
+      nextButton={{ label: 'submitReview', loading: props.isLoading }}
+      snackbar={props.snackBarProps}
+    >
+      <FormField
+        name="nickName"
+        testID="nicknameInput"
+        label={t('productReview.submitReview.nameNickName')}
+        returnKeyType="default"
+        focusNextFieldOnSubmit={false}
+      />
     </StepFrame>
   );
 });

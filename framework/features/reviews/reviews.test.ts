@@ -1,0 +1,124 @@
+import { act } from '@testing-library/react-native';
+
+import { selectIsProductReviewConfigExist } from '@framework/core/app/selectors';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { restartApp, startApp, type TestApp } from '@test/app';
+
+import * as actions from './model/actions';
+import * as selectors from './model/selectors';
+
+const REVIEWS = '/products/bazaar-voice/reviews';
+const productCode = EXAMPLE.bra;
+
+async function start(customer?: string) {
+  const app = await startApp({ customer });
+  await app.until(selectIsProductReviewConfigExist);
+  return app;
+}
+
+const settled = (app: TestApp, request: { type: string }) =>
+  app.until((state) => !selectIsRequestLoading(request)(state));
+
+test('a late page does not join the list of another product', async () => {
+  const app = await start();
+  await app.request(actions.fetchProductReviewsRequest({ productCode }));
+  const release = app.world.hold(`GET ${REVIEWS}/${productCode}`);
+  await app.dispatch(actions.fetchMoreProductReviewsRequest({ productCode }));
+
+  await app.request(actions.fetchProductReviewsRequest({ productCode: 'HK203-BLS' }));
+  release();
+  await settled(app, actions.fetchMoreProductReviewsRequest);
+
+  expect(app.select(selectors.selectDetailedProductReviewsData)?.results).toHaveLength(3);
+});
+
+test('her own reviews are paged without repeats', async () => {
+  const app = await start(demoSignIns.member.email);
+  await app.request(actions.fetchMyProductReviewsRequest());
+  await app.request(actions.fetchMoreMyProductReviewsRequest());
+
+  const names = app.select(selectors.selectTransformedMyReviews).map((row) => row.productInfo.name);
+  expect(names.filter(Boolean)).toHaveLength(12);
+  expect(new Set(names).size).toBe(12);
+});
+
+test('a vote counts once accepted, and outlasts a restart', async () => {
+  const app = await start();
+  await app.request(actions.fetchProductReviewsRequest({ productCode }));
+  const reviewId = `${productCode}_0`;
+  const vote = actions.submitProductReviewFeedbackRequest({
+    reviewId,
+    productCode,
+    feedback: 'positive',
+  });
+
+  app.world.fail(`PUT ${REVIEWS}/:id`, { status: 500, once: true });
+  await expect(app.request(vote)).rejects.toMatchObject({ status: 500 });
+  await app.request(vote);
+  await app.persistor.flush();
+
+  const reopened = await restartApp(app);
+  expect(reopened.select((state) => selectors.selectVotedReviews(state, productCode))).toEqual([
+    { reviewId, vote: 'positive', feedbacksCount: 5 },
+  ]);
+});
+
+test('only products that the catalogue still holds can be reviewed', async () => {
+  const app = await start(demoSignIns.newcomer.email);
+  const productCodes = [productCode, EXAMPLE.discontinued];
+  await app.request(
+    actions.fetchCustomerProductReviewsRequest({ productCodes, checkIfProductsAvailable: true }),
+  );
+  expect(app.select(selectors.selectProductsAvailableForReview)).toEqual([productCode]);
+});
+
+const photo = (uri: string) => ({ uri, fileName: uri, type: 'image/jpeg' });
+const [first, second] = [photo('a.jpg'), photo('b.jpg')];
+
+test.each([
+  ['one is deleted', actions.withdrawPickedPhoto(first), 1],
+  ['the step is skipped', actions.resetSubmitReviewStepDataByName('uploadedPhotos'), 0],
+  ['the flow is closed', actions.resetSubmitReviewStepsData(), 0],
+])('two photos upload while %s', async (_, withdrawal, kept) => {
+  const app = await start(demoSignIns.newcomer.email);
+  app.world.answer(`POST ${REVIEWS}/photo`, { Photo: { Sizes: { normal: { Url: 'url' } } } });
+
+  await act(() => {
+    app.store.dispatch(actions.uploadReviewPhotosRequest({ photos: [first, second] }));
+    app.store.dispatch(withdrawal);
+  });
+  await settled(app, actions.uploadReviewPhotosRequest);
+
+  expect(app.select(selectors.selectUploadedPhotosDataForSubmit)).toHaveLength(kept);
+});
+
+test('the answers go with the flow, however it is left', async () => {
+  const app = await start(demoSignIns.newcomer.email);
+  const { unmount } = await app
+    .onRoute('reviewGeneralRating', { productsToReview: [{ productCode }] })
+    .renderHook('useReviewGeneralRatingData');
+  await settled(app, actions.fetchSubmitReviewConfigRequest);
+  await app.dispatch(actions.updateProductReviewRating(4));
+
+  await unmount();
+  expect(app.select(selectors.selectSubmittedProductRating)).toBeNull();
+});
+
+test('a ticked product that has been reviewed no longer enables Continue', async () => {
+  const app = await start(demoSignIns.frequent.email);
+  const productCodes = ['HB108-NVY'];
+  await app.request(
+    actions.fetchCustomerProductReviewsRequest({ productCodes, checkIfProductsAvailable: true }),
+  );
+  const { result } = await app
+    .onRoute('myOrdersSubmitReviews', { orderId: '708' })
+    .renderHook('useMyOrdersSubmitReviewsData');
+  await app.until(() => result.current.products.length > 0);
+
+  await act(() => result.current.products.forEach((each) => result.current.onProductPress(each)));
+  expect(result.current.isSubmitButtonDisabled).toBe(false);
+  await app.dispatch(actions.submitProductReviewSuccess({ productCode: 'HB108-NVY' }));
+  expect(result.current.isSubmitButtonDisabled).toBe(true);
+});
