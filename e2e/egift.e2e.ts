@@ -1,14 +1,10 @@
 import { currentBag } from '../sandbox/data/cart/carts.ts';
 import { demoSignIns, ONE_TIME_CODE } from '../sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS } from '../sandbox/data/giftCards.ts';
+import { enterCard, verifyCard } from './support/egift.ts';
 import { expect, test, type onScreen } from './support/fixtures.ts';
 
 type See = ReturnType<typeof onScreen>;
-
-async function enterCard(see: See, number: string) {
-  await see.field('eGift Card Number').fill(number);
-  await see.button('Continue').click();
-}
 
 async function personalise(see: See) {
   await see.text('This is a gift').click();
@@ -93,9 +89,7 @@ test('a guest signs in to link a card, and unlinks it again', async ({ app, see 
   await see.field('Password').fill(demoSignIns.member.password);
   await see.button(/^sign in$/i).click();
 
-  await enterCard(see, GIFT_CARD_NUMBERS.large);
-  await see.field('Verification code').fill(ONE_TIME_CODE);
-  await see.button('Verify & link').click();
+  await verifyCard(see, GIFT_CARD_NUMBERS.large);
   await expect(see.text('eGift card Verified and Linked')).toBeVisible();
   await expect(see.id('my-eGift-qr-code')).toBeVisible();
   await app.screenshot('egift-linked');

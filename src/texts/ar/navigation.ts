@@ -96,7 +96,7 @@ export const navigation: typeof english = {
     deliveryAddressesList: 'التوصيل إلى المنزل',
     manageAddressBook: 'دفتر العناوين',
     myPoints: 'نقاطي',
-    myEGift: 'بطاقات الهدايا الإلكترونية',
+    myEGift: 'بطاقات الهدايا',
     yourMembershipId: 'رقم عضويتك',
     returnItems: 'إرجاع المنتجات',
     phoneVerification: 'التحقق',

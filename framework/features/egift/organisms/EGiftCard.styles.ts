@@ -20,7 +20,7 @@ export function eGiftCardStylesCreator(theme: Theme) {
     logoFace: { alignItems: 'center', justifyContent: 'center' },
     row: { flexDirection: 'row', justifyContent: 'space-between' },
     bottomRow: { alignItems: 'flex-end' },
-    block: { alignItems: 'flex-start', gap: x1 },
+    block: { flexShrink: 1, alignItems: 'flex-start', gap: x1 },
     endBlock: { alignItems: 'flex-end' },
     title: { ...presets.h1, color },
     titleRTL: { ...presets.h3, color },
