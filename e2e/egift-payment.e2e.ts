@@ -56,6 +56,14 @@ test('a customer pays a top-up with another card, which she saves', async ({ app
   await verifyCard(see, large.number);
   await see.button('Confirm').click();
   await see.button('Save').click();
+  await see.id('billingRow').click();
+  await see.id('governate').click();
+  await see.text('Jahra').click();
+  await see.id('area').click();
+  await see.text('Salmi').click();
+  await see.field('Street Address').fill('Spice Lane');
+  await see.field('Building Name/Number').fill('7');
+  await see.button('Save').click();
   await see.button('Pay now').click();
   await expect(see.text(THANKS)).toBeVisible();
   expect([small.balance, large.balance]).toEqual([15, 490]);

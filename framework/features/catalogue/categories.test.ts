@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { injectNetworkService } from '@framework/services/inject';
+import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 
 import * as actions from './model/actions';
@@ -80,4 +81,22 @@ it("follows a link's department once, starting at its first section", async () =
   await act(() => result.current.handleRootCategoryTabIndexChange(1));
   await act(() => result.current.setRootCategoryIdToPreselected());
   expect(result.current.selectedRootCategoryIndex).toBe(1);
+});
+
+it('takes an address with "link" for the linking action in the eGift department only', async () => {
+  const { app } = await withTree({ customer: demoSignIns.member.email });
+  const { result } = await app.onRoute('productCategories', {}).renderHook('useProductCategoriesData');
+  const lookups = () => app.world.requests('GET /customer/egift').length;
+  const before = lookups();
+
+  await act(() => result.current.handleDeeplink('/slinky-slips'));
+  await waitFor(() => expect(app.world.requests('GET /deeplink')).toHaveLength(1));
+  expect(lookups()).toBe(before);
+
+  const eGift = result.current.rootShopCategories.findIndex(({ url_path }) => url_path === 'egift');
+  await act(() => result.current.handleRootCategoryTabIndexChange(eGift));
+  await waitFor(() => expect(result.current.pagesBlocks).not.toEqual([]));
+  app.world.hold('GET /customer/egift');
+  await act(() => result.current.handleDeeplink('/egift-card/link'));
+  expect(result.current.eGiftLinkingProps.isLinkedEGiftCardLoading).toBe(true);
 });

@@ -43,7 +43,10 @@ export function prepareCategoryPageUrls(
 ) {
   const isHome = view.layout === HOME_CATEGORIES_PAGE_LAYOUT;
   if (view.hasL2Tabs && !isHome) {
-    return prepareShopL2CategoriesUrls({ ...tree, currentL2CategoryIndex: view.l2Index });
+    const urls = prepareShopL2CategoriesUrls({ ...tree, currentL2CategoryIndex: view.l2Index });
+    // A department without tabs, such as eGift, has only its own page to show.
+    const ownPages = tree.rootCategories.filter((root) => !root.hasSubCategories).map((root) => root.url_path);
+    return { ...urls, otherUrls: [...urls.otherUrls, ...ownPages] };
   }
   const prefix = isHome ? homeCategoriesPageLayoutPrefix : '';
   return prepareRootCategoriesUrls({

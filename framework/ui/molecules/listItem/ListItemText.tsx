@@ -30,7 +30,7 @@ export function ListItemText({
 
   if (!title) return null;
   return (
-    <View testID={testID} style={[styles.titleContainer, titleContainerStyle]}>
+    <View style={[styles.titleContainer, titleContainerStyle]}>
       <View style={applyRTL ? styles.titleRowReverseContainer : styles.titleRowContainer}>
         <Text
           testID={composeTestID(testID, 'title')}
