@@ -5,7 +5,8 @@ type See = ReturnType<typeof onScreen>;
 
 export async function enterCard(see: See, number: string) {
   await see.field('eGift Card Number').fill(number);
-  await see.button('Continue').click();
+  // Held, because a button drops a press that follows another within half a second.
+  await see.button('Continue').click({ delay: 500 });
 }
 
 export async function verifyCard(see: See, number: string) {

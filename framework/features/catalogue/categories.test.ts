@@ -85,7 +85,9 @@ it("follows a link's department once, starting at its first section", async () =
 
 it('takes an address with "link" for the linking action in the eGift department only', async () => {
   const { app } = await withTree({ customer: demoSignIns.member.email });
-  const { result } = await app.onRoute('productCategories', {}).renderHook('useProductCategoriesData');
+  const { result } = await app
+    .onRoute('productCategories', {})
+    .renderHook('useProductCategoriesData');
   const lookups = () => app.world.requests('GET /customer/egift').length;
   const before = lookups();
 

@@ -45,7 +45,9 @@ export function prepareCategoryPageUrls(
   if (view.hasL2Tabs && !isHome) {
     const urls = prepareShopL2CategoriesUrls({ ...tree, currentL2CategoryIndex: view.l2Index });
     // A department without tabs, such as eGift, has only its own page to show.
-    const ownPages = tree.rootCategories.filter((root) => !root.hasSubCategories).map((root) => root.url_path);
+    const ownPages = tree.rootCategories
+      .filter((root) => !root.hasSubCategories)
+      .map((root) => root.url_path);
     return { ...urls, otherUrls: [...urls.otherUrls, ...ownPages] };
   }
   const prefix = isHome ? homeCategoriesPageLayoutPrefix : '';
