@@ -3,6 +3,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
 
 import { demoSignIns, ONE_TIME_CODE, testCards } from '../sandbox/data/demo.ts';
 import { listen } from '../sandbox/listen.ts';
@@ -31,7 +32,10 @@ async function requireFreePort(port: number, setting: string) {
 function welcome(origin: string) {
   const lines = [
     ...(withApp && !isAndroid
-      ? [`Open http://localhost:${appPort} (add ?os=ios for an iPhone)`]
+      ? [
+          `Open http://localhost:${appPort} (add ?os=ios for an iPhone)`,
+          'The first load takes a minute or so.',
+        ]
       : []),
     `The sandbox is at ${origin}`,
     '',
@@ -65,8 +69,10 @@ if (withApp) {
   const command = isAndroid ? ['run:android'] : ['start', '--web', '--localhost'];
   const app = spawn(process.execPath, [EXPO_CLI, ...command, '--port', String(appPort)], {
     env: expoEnv({ BROWSER: 'none' }),
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'inherit'],
   });
+  // The trackers' debug lines would bury the codes and e-mails; the app's own console keeps them.
+  createInterface(app.stdout).on('line', (line) => line.includes(' DEBUG ') || console.log(line));
   app.on('exit', (code) => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
 
