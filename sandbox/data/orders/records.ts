@@ -146,7 +146,8 @@ function loyaltyFields(cart: Cart): Partial<OrderRecord> {
   }
   return {
     ...card,
-    plendor_accrued_points: loyalty ? pointsFor(netValueOf(cart), cart.market) : 0,
+    // For a guest, what she would earn as a member.
+    plendor_accrued_points: pointsFor(netValueOf(cart), cart.market),
     plendor_voucher_discount: discountsOf(cart).byBenefits,
   };
 }

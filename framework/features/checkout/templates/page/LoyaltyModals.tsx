@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useMolecule, useOrganism } from '@framework/core/registry';
+import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 
 import type { CheckoutPageProps } from './types';
 
@@ -8,11 +8,13 @@ export function LoyaltyModals({ membership, ...props }: CheckoutPageProps): Reac
   const Modal = useMolecule('Modal');
   const ContentCard = useOrganism('ContentCard');
   const MembershipModalContent = useOrganism('MembershipModalContent');
+  const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
 
   return (
     <>
       <Modal
         testID="changeLoyaltyModal"
+        contentContainerStyle={styles.wideModal}
         visible={props.isChangeLoyaltyModalOpened}
         onClosePress={props.closeChangeLoyaltyModal}
         onBackdropPress={props.closeChangeLoyaltyModal}
@@ -20,6 +22,8 @@ export function LoyaltyModals({ membership, ...props }: CheckoutPageProps): Reac
       >
         <ContentCard
           {...props.loyaltyModalContent}
+          size="S"
+          titleStyle={styles.modalTitle}
           onPrimaryButtonPress={props.switchToSelectedLoyalty}
           onSecondaryButtonPress={props.closeChangeLoyaltyModal}
         />

@@ -18,6 +18,8 @@ export function secureCheckoutDeliveryMethodTemplateStylesCreator(theme: Theme) 
     chosenValue: { color: text.primary },
     growingRow: { height: 'auto', gap: x3, paddingVertical: x4 },
     paymentMethodsSecondaryTextColor: { color: text.secondary },
+    wideModal: { marginHorizontal: x5 },
+    modalTitle: theme.getFontPresets().h3,
     total: { marginBottom: x3 },
   });
 }

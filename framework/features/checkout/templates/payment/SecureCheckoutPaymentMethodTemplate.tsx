@@ -23,6 +23,7 @@ function RemoveCardModal({
 }: PaymentStepProps): ReactNode {
   const Modal = useMolecule('Modal');
   const ContentCard = useOrganism('ContentCard');
+  const styles = useTemplateStyles('secureCheckoutPaymentMethodStylesCreator');
   const { t } = useLocale();
   const texts = props.eGiftPaymentMethodData?.isLinked
     ? 'eGift.removeLinkedCardModal'
@@ -31,6 +32,7 @@ function RemoveCardModal({
   return (
     <Modal
       testID="removeEGiftModal"
+      contentContainerStyle={styles.wideModal}
       visible={props.isEGiftRemoveConfirmationModalOpened}
       onClosePress={cancel}
       onBackdropPress={cancel}
