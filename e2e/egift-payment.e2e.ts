@@ -25,7 +25,12 @@ test('a guest tries an empty card, then pays by eGift card alone', async ({ app,
   expect(giftCardsOf(world).large.balance).toBeLessThan(500);
 });
 
-test('a customer pays a top-up with another card, which she saves', async ({ app, see, world }) => {
+test('a customer pays a top-up with another card, which she saves', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
   const { small, large } = giftCardsOf(world);
   await app.open({ customer: demoSignIns.member.email, link: '/en/egift-card/topup' });
   await verifyCard(see, small.number);
@@ -46,8 +51,21 @@ test('a customer pays a top-up with another card, which she saves', async ({ app
   await app.screenshot('egift-amount');
   await see.button('Confirm').click();
 
-  await expect(see.text('Will be paid with eGift Card')).toBeVisible();
+  const tick = page.getByRole('checkbox', { name: 'eGift Card' });
+  await expect(tick).toBeChecked();
   await app.screenshot('egift-payment');
+  await tick.click();
+  await expect(see.text('Can be paid with eGift Card')).toBeVisible();
+  const repair = world.fail('PUT /egiftcard/amount', { status: 500 });
+  await tick.click();
+  await expect(see.text(/couldn’t update the eGift Card amount/)).toBeVisible();
+  await see.text(/Available$/).click();
+  await see.button('Confirm').click();
+  await see.button('Try Again').click();
+  repair();
+  await see.button('Confirm').click();
+  await expect(tick).toBeChecked();
+
   await see.text('Remove').click();
   await see.button('Unlink and remove card').click();
   await expect(see.text('and unlinked from your Account')).toBeVisible();

@@ -101,4 +101,8 @@ test('a guest signs in to link a card, and unlinks it again', async ({ app, see 
   await expect(see.text('You haven’t linked any eGift card')).toBeVisible();
   await expect(see.button('Info')).toBeVisible();
   await app.screenshot('egift-unlinked');
+
+  await see.button('Back').click();
+  await see.text('eGift Cards').click();
+  await expect(see.button('Link eGift card')).toBeVisible();
 });
