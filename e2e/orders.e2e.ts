@@ -6,10 +6,12 @@ import { expect, test } from './support/fixtures.ts';
 const customer = demoSignIns.frequent.email;
 const linkTo = (id: string) => `/en/user/6/order/HVKW00000${id}`;
 
-/** Waits for the sheet to rise, or the click would scroll its frame to reach the row. */
+/** Waits out the sheet's movements: a click during one would scroll the app's frame to its target. */
 async function pick(row: Locator) {
   await expect(row).toBeInViewport({ ratio: 1 });
+  const element = await row.elementHandle();
   await row.click();
+  await element?.waitForElementState('hidden');
 }
 
 test('she follows an order and downloads its invoice', async ({ app, see, page }) => {

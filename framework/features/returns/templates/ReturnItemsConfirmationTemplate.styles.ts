@@ -9,7 +9,11 @@ export function returnItemsConfirmationTemplateStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { flex: 1, backgroundColor: colors.background.option2 },
-    contentCard: { paddingVertical: x8, backgroundColor: colors.background.option1 },
+    contentCard: {
+      paddingVertical: x8,
+      paddingHorizontal: x5,
+      backgroundColor: colors.background.option1,
+    },
     nextSteps: { gap: x4, marginTop: x3, padding: x5, backgroundColor: colors.background.option1 },
     nextStepsTitle: { ...presets.section, color: colors.text.title.section },
     step: { alignItems: 'flex-start', paddingHorizontal: 0, paddingVertical: 0 },
