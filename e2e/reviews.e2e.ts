@@ -56,10 +56,11 @@ test('a shopper reads, votes on, reports and sorts reviews', async ({ app, see, 
   await see.text('Sort by').first().click();
   await see.text('Lowest rating').click();
   await expect(card.getByText('3.0')).toBeVisible();
+  await card.hover();
   const offsets = () =>
     world.requests(`GET ${REVIEWS}/:code?sort=Rating:Asc`).map(({ query }) => query.offset);
   await expect(async () => {
-    await see.id('reviewList').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+    await page.mouse.wheel(0, 3000);
     expect(offsets()).toEqual(['0', '10', '20']);
   }).toPass({ intervals: [300] });
 });
@@ -119,9 +120,10 @@ test('a review passes six steps, a taken nickname and a retry', async ({
 
 test('an order is reviewed product by product', async ({ app, see, page }) => {
   await app.open({ customer: demoSignIns.frequent.email, link: '/en/user/6/order/HVKW00000999' });
+  await see.id('myOrdersTemplate_list').hover();
   const order = see.id(/rder708$/);
   await expect(async () => {
-    await see.id('myOrdersTemplate_list').evaluate((list) => list.scrollBy(0, 600));
+    await page.mouse.wheel(0, 600);
     await expect(order).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [100] });
   await order.getByText('Write a Review').click();

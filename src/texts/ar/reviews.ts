@@ -8,7 +8,7 @@ export const reviews: typeof english = {
     today: 'اليوم',
   },
   productReview: {
-    reviewsCount: '{{count}} تقييمات',
+    reviewsCount: 'عدد التقييمات: {{count}}',
     starsCount: '{{count}} نجوم',
     reviewCard: {
       productAttributes: 'اللون الذي تم شراؤه: {{color}} / المقاس: {{size}}',
@@ -21,7 +21,7 @@ export const reviews: typeof english = {
       reportedButtonLabel: 'تم الإبلاغ',
     },
     summaryCard: {
-      basedOnReviews: 'بناءً على {{count}} تقييم/تقييمات من الزبائن',
+      basedOnReviews: 'بناءً على آراء الزبائن ({{count}})',
       filterAndSort: 'الترتيب حسب',
     },
     reportReviewModal: {

@@ -55,7 +55,7 @@ export function MyReviewsTemplate({
         item={{ label: formatDate(review.lastModificationTime) }}
         title={productInfo.name}
         containerStyle={styles.product}
-        renderIcon={<ProductThumbnail uri={productInfo.imageUrl} />}
+        renderLeftElement={<ProductThumbnail uri={productInfo.imageUrl} />}
       />
       <Divider viewStyle={styles.divider} />
       <ReviewCard

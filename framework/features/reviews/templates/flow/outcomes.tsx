@@ -77,7 +77,7 @@ export const ReviewListSubmissionSuccessTemplate = memo(
           titleStyle={styles.nextLabel}
           subtitleStyle={styles.nextProduct}
           containerStyle={styles.nextRow}
-          renderIcon={<ProductThumbnail uri={nextProductData?.productImageUrl} />}
+          renderLeftElement={<ProductThumbnail uri={nextProductData?.productImageUrl} />}
         />
       </FlowFrame>
     );
