@@ -70,7 +70,7 @@ export const plendor: typeof english = {
     membersEarn: 'تكسب العضوات',
     forThisProduct: 'على هذا المنتج.',
     readMore: 'اقرئي المزيد',
-    points: '{{points}} نقاط',
+    points: '{{points}} نقطة',
     youAreEarning: 'ستربحين {{pointsLabel}} كعضو في هالفينور',
   },
   membershipId: { unavailable: 'رقم عضويتكِ غير متاح حالياً. يرجى المحاولة لاحقاً.' },

@@ -22,7 +22,7 @@ export function shoppingCartDiscountTemplateStylesCreator(theme: Theme) {
       paddingTop: x8,
       paddingBottom: x3,
     },
-    summary: presets.bodyRS,
+    summary: { ...presets.bodyRS, marginBottom: x3 },
     summaryLabel: presets.bodyBS,
   });
 }
