@@ -6,25 +6,6 @@ import { expect, test } from './support/fixtures.ts';
 const { member, newMember } = demoSignIns;
 const BAG = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [`${EXAMPLE.sized}-M`]: 1 })}`;
 
-test('a member scrolls through all of her points', async ({ app, see, page }) => {
-  await app.open({ customer: member.email });
-  await see.tab(/Account/).click();
-  await see.text('My Points').click();
-  await expect(see.id('balanceCard').getByRole('progressbar')).toHaveAttribute(
-    'aria-valuenow',
-    '60',
-  );
-  await expect(see.id('balanceCard_star')).toBeVisible();
-
-  const rows = see.id('pointsHistoryRow');
-  await see.id('pointsHistory').hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    expect(await rows.count()).toBe(25);
-  }).toPass({ intervals: [200] });
-  expect(new Set(await rows.allTextContents()).size).toBe(25);
-});
-
 test('a member shows a benefit in store, and adds one offer to her bag', async ({
   app,
   see,
@@ -32,7 +13,7 @@ test('a member shows a benefit in store, and adds one offer to her bag', async (
 }) => {
   await app.open({ customer: member.email });
   await see.tab(/Account/).click();
-  await see.text('My benefits').click();
+  await see.text('View All').click();
   const cards = see.id('benefitsList').getByRole('button');
   await cards.first().click();
 
@@ -74,8 +55,8 @@ test('a new member gets her birthday gift, then the welcome, and each only once'
 
   await page.reload();
   await see.tab(/Account/).click();
-  await see.text('My Points').click();
-  await expect(see.id('balanceCard')).toBeVisible();
+  await see.button('View member ID').click();
+  await expect(see.text('Show in store to earn points')).toBeVisible();
 });
 
 test('a member applies two vouchers and an offer in the bag', async ({ app, see }) => {

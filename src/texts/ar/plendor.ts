@@ -54,7 +54,7 @@ export const plendor: typeof english = {
     cancel: 'إلغاء',
   },
   myPoints: {
-    points: 'النقاط',
+    points: 'نقطة',
     howAreMyPointsCollected: 'كيف أجمع نقاطي؟',
     pointsHistory: 'سجل النقاط',
     pointsEarned: 'النقاط\nالمكتسبة',

@@ -10,8 +10,8 @@ export function myPointsStylesCreator(theme: Theme) {
   return StyleSheet.create({
     fill: { flex: 1 },
     table: { paddingVertical: x2 },
-    sourceColumn: { flex: 1, alignItems: 'flex-start' },
-    pointsColumn: { flexGrow: 0, flexBasis: 100, alignItems: 'flex-end' },
+    sourceColumn: { flex: 1 },
+    pointsColumn: { flexGrow: 0, flexBasis: 100, flexDirection: 'row', justifyContent: 'flex-end' },
     source: { color: colors.text.secondary, textAlign: 'start' },
     historyTitle: { ...presets.h4, paddingHorizontal: x5, paddingTop: x5, paddingBottom: x3 },
     history: { paddingHorizontal: x5, paddingBottom: x5 },
