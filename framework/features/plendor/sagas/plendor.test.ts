@@ -29,7 +29,7 @@ test('an outage of the programme stops neither the start nor the favourites', as
 test('a market without the programme never asks for it', async () => {
   const app = await startApp({ customer: member.email, market: 'egy' });
   await app.request(fetchFavoriteProductsRequest());
-  expect(app.world.requests('GET /customer/loyalty/*')).toEqual([]);
+  expect(app.world.requests(PROGRESS)).toEqual([]);
 });
 
 test.each([

@@ -40,7 +40,7 @@ export function MyPointsTemplate(
         testID="pointsBySource"
         containerStyle={styles.table}
         columnStyles={[styles.sourceColumn, styles.pointsColumn]}
-        columnTextStyles={[styles.source]}
+        columnTextStyles={[styles.source, styles.points]}
         rowsData={SOURCES.map((source) => [
           { text: t(`myPoints.${source}`) },
           { text: `${props.pointsDetailsDats[source]} ${t('myPoints.points')}` },
