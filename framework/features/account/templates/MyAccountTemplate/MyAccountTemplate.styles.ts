@@ -26,7 +26,7 @@ export function myAccountStylesCreator(theme: Theme) {
       justifyContent: 'space-between',
       padding: x5,
     },
-    benefitCards: { paddingHorizontal: x5 },
+    benefitCards: { gap: theme.getSpacing().x3, paddingHorizontal: x5 },
     benefitsTitle: { ...theme.getFontPresets().h4, color: text.primary },
     dividedRow: { marginTop: x3 },
     firstDividedRow: {},
