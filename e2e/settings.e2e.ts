@@ -48,7 +48,11 @@ test('a change of market is confirmed first, and can be tried again when it fail
 
   world.fail('GET /configuration/frontend', { once: true });
   await see.button('Ok').click();
+  const confirmation = see.text('Your changes have been saved');
+  await expect(see.button('Try Again')).toBeVisible();
+  await expect(confirmation).toBeHidden();
+
   await see.button('Try Again').click();
-  await expect(see.tab('Account')).toBeVisible();
+  await expect(confirmation).toBeVisible();
   expect(world.requests('GET /configuration/frontend').at(-1)?.query.market).toBe('qat');
 });

@@ -6,8 +6,6 @@ import type { BottomSheetHandle } from '../molecules/sheets/BottomSheet';
 type SnapToIndex = BottomSheetHandle['snapToIndex'];
 type SnapToPosition = BottomSheetHandle['snapToPosition'];
 
-export type BottomSheetController = ReturnType<typeof useBottomSheet>;
-
 export function useBottomSheet(initialIndex = 0) {
   const bottomSheetRef = useRef<BottomSheetHandle>(null);
   const animatedIndex = useSharedValue(initialIndex);

@@ -77,6 +77,19 @@ test('rows report their item, and a quantity row reports only its stepper', asyn
   expect(onPress.mock.calls).toEqual([['plain'], ['radio'], [3]]);
 });
 
+test('the control inside a row is named by the row’s title', async () => {
+  await render(
+    <>
+      <ListItem type="radio" title="Express" />
+      <ListItem type="check" title="Gift wrap" />
+      <ListItem type="switcher" title="Newsletter" />
+    </>,
+  );
+  expect(screen.getByRole('radio')).toHaveAccessibleName('Express');
+  expect(screen.getByRole('checkbox')).toHaveAccessibleName('Gift wrap');
+  expect(screen.getByRole('switch')).toHaveAccessibleName('Newsletter');
+});
+
 test('a list divides the rows that it draws, and a grid draws its cells', async () => {
   const Line = () => <Text>-</Text>;
   await render(

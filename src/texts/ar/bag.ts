@@ -63,7 +63,7 @@ export const bag: typeof english = {
     benefits: 'المزايا',
     othersAlsoBought: 'اشترت الأخريات أيضاً',
     recentlyViewed: 'شاهدتِها مؤخراً',
-    wantToCompleteYourLook: 'هل تريدين إكمال إطلالتك؟',
+    wantToCompleteYourLook: 'أكملي إطلالتك',
     relatedProducts: 'منتجات ذات صلة',
     freeDeliveryTitle: 'اشتري بقيمة {{value}} {{currency}} لتتمتعي بخدمة التوصيل القياسي المجانية',
     freeDeliveryCompleteTitle:

@@ -81,7 +81,7 @@ export const checkout: typeof english = {
     },
     ilvoMemberInformation: {
       ilvoRedemption: 'استبدال نقاط إلفو',
-      earnedPoints: 'لقد ربحتي {{points}} نقاط لكونك عضو في إلفو',
+      earnedPoints: 'لقد ربحتي {{points}} نقاط لكونك عضوة في إلفو',
       redeemingPoints: 'نقاط إلفو المستبدلة',
       redeemConversion: '{{currency}} {{convertedMoney}} = {{points}} نقاط إلفو',
     },
@@ -96,12 +96,12 @@ export const checkout: typeof english = {
       ilvoExpiryPoints: '{{pointsToExpire}} نقاط إلفو تنتهي صلاحيتها في {{expiryDate}}',
       noPoints: 'ليس لديك نقاط كافية للاستبدال',
       noRedeemed: 'لا يمكن استبدال نقاط إلفو مع طريقة الدفع المختارة',
-      youEarningAsMember: 'لقد ربحتي <Bold>{{points}} نقاط إلفو</Bold> لكونك عضو في إلفو',
+      youEarningAsMember: 'لقد ربحتي <Bold>{{points}} نقاط إلفو</Bold> لكونك عضوة في إلفو',
       noRedemptionWithVirtualProduct: 'لا يمكن استخدام نقاط إلفو لشراء بطاقة هدايا إلكترونية',
       errors: {
         400: {
           COMPLETE_YOUR_ENROLMENT: {
-            text: 'لاسترداد نقاط Ilvo الخاصة بك ، يرجى إكمال تسجيلك في تطبيق Ilvo RUZA',
+            text: 'لاسترداد نقاط Ilvo الخاصة بك، يرجى إكمال تسجيلك في تطبيق Ilvo RUZA',
           },
         },
       },
@@ -111,7 +111,7 @@ export const checkout: typeof english = {
       points: 'النقاط',
       value: 'القيمة',
       pointsRemoved: 'تم إلغاء استبدال نقاط إلفو',
-      amountForPurchase: 'يرجى استخدام رصيد نقاط إلفو مع الكمية {{amount}} لاستكمال عملية الشراء',
+      amountForPurchase: 'يرجى استخدام رصيد نقاط إلفو بقيمة {{amount}} لاستكمال عملية الشراء',
     },
     pdrLoyaltyModal: {
       title: 'التبديل إلى عضوية هالفينور',
@@ -158,7 +158,7 @@ export const checkout: typeof english = {
         ERROR_INTERNAL_SERVER: { text: 'حدث خطأ في النظام.' },
       },
       504: {
-        ERROR_CONNECTION_TIMEOUT: { text: 'فشلت مهلة الاتصال.' },
+        ERROR_CONNECTION_TIMEOUT: { text: 'انتهت مهلة الاتصال.' },
       },
       '-1': {
         ERROR_ORDER_OUTCOME_UNKNOWN: {

@@ -22,7 +22,7 @@ export const common: typeof english = {
     search: 'بحث',
     settings: 'الإعدادات',
     share: 'مشاركة',
-    togglePassword: 'إظهار كلمة المرور أو إخفاؤها',
+    togglePassword: 'إظهار كلمة السر أو إخفاؤها',
   },
   common: {
     item: '{{items}} عنصر',
@@ -138,7 +138,7 @@ export const common: typeof english = {
     topUpItself: 'لا يمكنك استخدام بطاقة الهدايا الإلكترونية لإعادة تعبئة نفسها',
     invalidDob: 'يرجى إدخال التاريخ بالصيغة الصحيحة',
     notAdult: 'يجب ألا يقل عمرك عن 18 عاماً للانضمام إلى العضوية',
-    redeemAmountExceeds: 'المبلغ يتجاوز رصيد {{points}} النقاط المتوفرة/ {{convertedCardPoints}}',
+    redeemAmountExceeds: 'المبلغ يتجاوز رصيدك المتوفر: {{points}} نقطة / {{convertedCardPoints}}',
     greaterThanZero: 'يرجى إدخال قيمة أكبر من 0',
     reasonToRemovePhotoNeeded: 'يرجى ذكر سبب إزالة الصورة',
     emptyIlvoAccountNumber: 'يرجى إدخال رقم حساب إلفو',
@@ -166,10 +166,10 @@ export const common: typeof english = {
     colour: 'اللون: ',
   },
   listItemsCounter: {
-    items: 'عدد المنتجات: {{count}}',
+    items: 'المنتجات: {{count}}',
     item: '{{count}} منتج',
-    itemsWithStatus: '{{count}} {{status}} منتجات',
-    itemWithStatus: '{{count}} {{status}} منتج',
+    itemsWithStatus: '{{status}} - المنتجات: {{count}}',
+    itemWithStatus: '{{status}} - {{count}} منتج',
   },
   productCardReadyOnly: {
     callOutMessage: 'لا يمكن إرجاع هذا المنتج أو استبداله',

@@ -7,7 +7,7 @@ export const navigation: typeof english = {
   tabs: {
     home: 'الجديد',
     search: 'تسوقي',
-    myFit: 'مقاسي المثالي',
+    myFit: 'مقاسي',
     shoppingCartNavigator: 'حقيبتي',
     myAccount: 'الحساب',
   },

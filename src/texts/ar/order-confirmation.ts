@@ -20,7 +20,7 @@ export const orderConfirmation: typeof english = {
     and: 'و',
     free_delivery: 'توصيل مجاني',
     viewMyOrder: 'عرض طلبيتي',
-    spent_and_earned: '{{currency}} {{price}} لقد قمت بصرف',
+    spent_and_earned: 'لقد قمت بصرف {{currency}} {{price}}',
     membership_points: '{{points}} نقاط عضوية',
     claim_points_and_gain: 'احصلي على',
     register: 'إنشاء حساب',
@@ -30,7 +30,7 @@ export const orderConfirmation: typeof english = {
   orderConfirmation: {
     continueShopping: 'متابعة التسوق',
     youMayAlsoLike: 'قد يعجبك أيضاً',
-    needSupport: 'هل تحتاجين إلى مساعدة',
+    needSupport: 'هل تحتاجين إلى مساعدة؟',
     VisitFAQ: 'زوري قسم الأسئلة الشائعة والمساعدة',
     clickAndCollectTitle: 'استلام الطلب - من {{storeName}}',
     paidWithEgift: 'تم الدفع ببطاقة الهدايا الإلكترونية',

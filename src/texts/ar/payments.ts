@@ -44,7 +44,7 @@ export const payments: typeof english = {
         ERROR_INTERNAL_SERVER: { text: 'حدث خطأ في النظام.' },
       },
       504: {
-        ERROR_CONNECTION_TIMEOUT: { text: 'فشلت مهلة الاتصال.' },
+        ERROR_CONNECTION_TIMEOUT: { text: 'انتهت مهلة الاتصال.' },
       },
     },
   },

@@ -61,7 +61,7 @@ export const plendor: typeof english = {
     vouchersRedeemed: 'القسائم\nالمستخدمة',
     ratingReview: 'إرسال تقييم ورأي',
     profileComplete: 'إكمال الملف الشخصي',
-    memberTitle: '{{type}} العضو',
+    memberTitle: 'عضوة {{type}}',
     memberTier: 'عضوة',
     plusTier: 'عضوة بلس',
     purchase: 'عملية شراء',
@@ -71,7 +71,7 @@ export const plendor: typeof english = {
     forThisProduct: 'على هذا المنتج.',
     readMore: 'اقرئي المزيد',
     points: '{{points}} نقطة',
-    youAreEarning: 'ستربحين {{pointsLabel}} كعضو في هالفينور',
+    youAreEarning: 'ستربحين {{pointsLabel}} كعضوة في هالفينور',
   },
   membershipId: { unavailable: 'رقم عضويتكِ غير متاح حالياً. يرجى المحاولة لاحقاً.' },
   membershipModal: {

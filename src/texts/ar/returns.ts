@@ -44,7 +44,7 @@ export const returns: typeof english = {
   returnItemsConfirmation: {
     title: 'تم تأكيد طلب الإرجاع',
     titleDescription:
-      'تم البدء في تنفيذ عملية الإرجاع الخاص بك.\nسيتصل بك مندوب التوصيل في غضون {{days}} أيام عمل لاستلام المنتجات.',
+      'تم البدء في تنفيذ عملية الإرجاع الخاصة بك.\nسيتصل بك مندوب التوصيل في غضون {{days}} أيام عمل لاستلام المنتجات.',
     whatNext: 'ما الخطوة التالية؟',
     printTitle: 'طباعة ملصق الإرجاع',
     printDescription:

@@ -29,7 +29,7 @@ export const orderConfirmation = {
     continueShopping: 'Continue shopping',
     youMayAlsoLike: 'You may also like',
     needSupport: 'Need Support',
-    VisitFAQ: 'Visit out FAQ and Help section',
+    VisitFAQ: 'Visit our FAQ and Help section',
     clickAndCollectTitle: 'Collect order - pick up order from {{storeName}}',
     paidWithEgift: 'Paid with eGift Card',
   },

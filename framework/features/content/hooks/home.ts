@@ -3,7 +3,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { setIsCountryJustChanged } from '@framework/core/app/actions';
-import { selectIsCountryJustChanged } from '@framework/core/app/selectors';
+import { selectIsCountryJustChanged, selectIsInitialSetupCompleted } from '@framework/core/app/selectors';
 import {
   homeCategoriesPageLayoutPrefix,
   type ConfigurablePageSettings,
@@ -90,20 +90,21 @@ export function useHomePageMeasurePerformance() {
   return measure;
 }
 
-/** Confirms a change of country, which ends on the home page. */
+/** Confirms a change of country on the home page, once the new market has loaded. */
 export function useHomePageLogic() {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const isCountryJustChanged = useSelector(selectIsCountryJustChanged);
+  const isMarketLoaded = useSelector(selectIsInitialSetupCompleted);
   const snackBarProps = useSnackbar();
   const { show } = snackBarProps;
 
   useFocusEffect(
     useCallback(() => {
-      if (!isCountryJustChanged) return;
+      if (!isCountryJustChanged || !isMarketLoaded) return;
       dispatch(setIsCountryJustChanged(false));
       show({ type: 'positive', iconName: 'Confirmation', title: t('myDetails.notification') });
-    }, [dispatch, isCountryJustChanged, show, t]),
+    }, [dispatch, isCountryJustChanged, isMarketLoaded, show, t]),
   );
 
   return { snackBarProps };

@@ -5,7 +5,6 @@ import type { RootState } from '@framework/core/registry';
 export const selectFavoritesItems = ({ favorites }: RootState) => favorites.items;
 export const selectFavoritesDeletingItems = ({ favorites }: RootState) => favorites.deletingItems;
 export const selectFavoritesPagination = ({ favorites }: RootState) => favorites.pagination;
-export const selectWishlistData = ({ favorites }: RootState) => favorites.wishlist;
 export const selectWishlistTotalsData = ({ favorites }: RootState) => favorites.wishlistTotals;
 export const selectIsWishlistRequestCompleted = ({ favorites }: RootState) =>
   favorites.isWishlistRequestCompleted;

@@ -8,6 +8,7 @@ import { useAnalyticsContext } from '@framework/features/analytics/shared/Analyt
 import { useProductListViewabilityLogic } from '@framework/features/analytics/shared/useProductListViewabilityLogic';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
+import { productKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
 import type { CarouselRecommendationsProps } from '../model/recommendations';
 import { useRecommendationPress } from './useRecommendationPress';
@@ -100,7 +101,7 @@ export function CarouselRecommendations(props: CarouselRecommendationsProps): Re
           index={index}
           items={products}
           renderItem={renderItem}
-          keyExtractor={(product) => product.productCode}
+          keyExtractor={productKeyExtractor}
           isLoading={props.isLoading}
           listProps={{ viewabilityConfigCallbackPairs, contentContainerStyle: styles.items }}
           containerStyle={props.carouselComponentStyle}

@@ -26,6 +26,7 @@ export function AppSettingsScreen() {
         {...consents}
         {...accountSettings}
         {...biometricSettings}
+        isLoading={biometricSettings.biometricIsLoading}
         version={version}
         currentLanguage={userLanguage}
         onLanguagePress={onLanguagePress}

@@ -31,11 +31,11 @@ export interface AppSettingsTemplateProps
     RegionalSettings,
     MoreSettings,
     AccountDeletion {
-  isLoading?: boolean;
-  isUserAuthorized?: boolean;
-  showBiometric?: boolean;
+  isLoading: boolean;
+  isUserAuthorized: boolean;
+  showBiometric: boolean;
   version: string;
-  onAppVersionPress?: () => void;
+  onAppVersionPress: () => void;
   snackbarProps: SnackbarController;
 }
 

@@ -41,8 +41,8 @@ export function RegionalSection(props: RegionalSettings) {
 
 export interface MoreSettings {
   onRateAppNavigation: () => void;
-  isShowAccountManagementSection?: boolean;
-  openDeleteAccountModal?: () => void;
+  isShowAccountManagementSection: boolean;
+  openDeleteAccountModal: () => void;
 }
 
 export function MoreSection({
@@ -84,13 +84,13 @@ export function MoreSection({
 }
 
 export interface AccountDeletion {
-  isDeleteAccountModalOpened?: boolean;
-  closeDeleteAccountModal?: () => void;
-  onDeleteAccount?: () => void;
+  isDeleteAccountModalOpened: boolean;
+  closeDeleteAccountModal: () => void;
+  onDeleteAccount: () => void;
 }
 
 export function DeleteAccountModal({
-  isDeleteAccountModalOpened = false,
+  isDeleteAccountModalOpened,
   closeDeleteAccountModal,
   onDeleteAccount,
 }: AccountDeletion) {

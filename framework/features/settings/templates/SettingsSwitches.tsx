@@ -4,12 +4,12 @@ import type { PermissionStatus } from '@framework/platform/permissions';
 import { useLocale } from '@framework/services/hooks';
 
 export interface PushSettings {
-  pushNotificationsEnabled?: boolean;
-  onPushNotificationStatusChanged?: () => void;
+  pushNotificationsEnabled: boolean;
+  onPushNotificationStatusChanged: () => void;
 }
 
 export function PushSection({
-  pushNotificationsEnabled = false,
+  pushNotificationsEnabled,
   onPushNotificationStatusChanged,
 }: PushSettings) {
   const SwitchSection = useOrganism('SwitchSection');
@@ -19,7 +19,7 @@ export function PushSection({
     title: t('settings.push_notifications.description'),
     switchTestID: 'pushNotifications_switch',
     value: pushNotificationsEnabled,
-    onValueChanged: () => onPushNotificationStatusChanged?.(),
+    onValueChanged: () => onPushNotificationStatusChanged(),
   };
 
   return (
@@ -34,55 +34,42 @@ export function PushSection({
 type OnConsentChange = (isGiven: boolean) => void;
 
 export interface ConsentSettings {
-  isEmailConsentGiven?: boolean;
-  isMobileConsentGiven?: boolean;
-  isWhatsAppConsentGiven?: boolean;
-  onEmailConsentValueChange?: OnConsentChange;
-  onMobileConsentValueChange?: OnConsentChange;
-  onWhatsAppConsentValueChange?: OnConsentChange;
-  shouldDisplayPhoneNumberConsentSwitches?: boolean;
-  isLoadingConsents?: boolean;
-  isUpdatingConsents?: boolean;
+  isEmailConsentGiven: boolean;
+  isMobileConsentGiven: boolean;
+  isWhatsAppConsentGiven: boolean;
+  onEmailConsentValueChange: OnConsentChange;
+  onMobileConsentValueChange: OnConsentChange;
+  onWhatsAppConsentValueChange: OnConsentChange;
+  shouldDisplayPhoneNumberConsentSwitches: boolean;
+  isLoadingConsents: boolean;
+  isUpdatingConsents: boolean;
 }
 
 export function CommunicationSection(props: ConsentSettings) {
   const SwitchSection = useOrganism('SwitchSection');
   const { t } = useLocale();
 
-  const row = (
-    id: string,
-    switchTestID: string,
-    titleKey: string,
-    isGiven?: boolean,
-    onChange?: OnConsentChange,
-  ) => ({
-    id,
-    switchTestID,
-    title: t(`settings.communication.${titleKey}`),
-    value: !!isGiven,
-    onValueChanged: (value: boolean) => onChange?.(value),
-  });
-  const email = row(
-    'email',
-    'emailSwitch',
-    'emailSwitchTitle',
-    props.isEmailConsentGiven,
-    props.onEmailConsentValueChange,
-  );
-  const sms = row(
-    'mobile',
-    'smsConsentSwitch',
-    'smsSwitchTitle',
-    props.isMobileConsentGiven,
-    props.onMobileConsentValueChange,
-  );
-  const whatsApp = row(
-    'whatsapp',
-    'whatsappConsentSwitch',
-    'whatsappSwitchTitle',
-    props.isWhatsAppConsentGiven,
-    props.onWhatsAppConsentValueChange,
-  );
+  const email = {
+    id: 'email',
+    switchTestID: 'emailSwitch',
+    title: t('settings.communication.emailSwitchTitle'),
+    value: props.isEmailConsentGiven,
+    onValueChanged: props.onEmailConsentValueChange,
+  };
+  const sms = {
+    id: 'mobile',
+    switchTestID: 'smsConsentSwitch',
+    title: t('settings.communication.smsSwitchTitle'),
+    value: props.isMobileConsentGiven,
+    onValueChanged: props.onMobileConsentValueChange,
+  };
+  const whatsApp = {
+    id: 'whatsapp',
+    switchTestID: 'whatsappConsentSwitch',
+    title: t('settings.communication.whatsappSwitchTitle'),
+    value: props.isWhatsAppConsentGiven,
+    onValueChanged: props.onWhatsAppConsentValueChange,
+  };
 
   return (
     <SwitchSection
@@ -96,8 +83,8 @@ export function CommunicationSection(props: ConsentSettings) {
 }
 
 export interface BiometricSettings {
-  isBiometricEnabled?: boolean;
-  onToggleBiometric?: () => void;
+  isBiometricEnabled: boolean;
+  onToggleBiometric: () => void;
   biometricType?: string | null;
   faceIdStatus?: PermissionStatus | null;
 }
@@ -115,8 +102,8 @@ export function BiometricSection(props: BiometricSettings) {
     id: '1',
     title: t(getBiometricTitleKey(props)),
     switchTestID: 'biometric_switch',
-    value: !!props.isBiometricEnabled,
-    onValueChanged: () => props.onToggleBiometric?.(),
+    value: props.isBiometricEnabled,
+    onValueChanged: () => props.onToggleBiometric(),
   };
 
   return (

@@ -13,6 +13,7 @@ import { bindUI } from '@test/bindUI';
 
 import { TextInput } from '../inputs/TextInput';
 import { createHandleKeyboardScrollComponent } from './createHandleKeyboardScrollComponent';
+import { HandleContainer } from './HandleContainer';
 import { HandleKeyboardRootWrapper } from './HandleKeyboardRootWrapper';
 
 const scrollTo = jest.fn();
@@ -69,6 +70,23 @@ it.each([
     expect(screen.getByTestId('content')).toHaveStyle({ bottom: 0 });
   },
 );
+
+it('clears the keyboard with the whole container that an input lies in', async () => {
+  const block = Reflect.get(View, 'prototype') as ViewInstance;
+  const measure = jest.spyOn(block, 'measureLayout').mockClear();
+  jest.spyOn(NativeTextInput.State, 'currentlyFocusedInput').mockReturnValue(block);
+  await render(
+    <Form>
+      <HandleContainer testID="group">
+        <TextInput />
+      </HandleContainer>
+    </Form>,
+  );
+
+  await fireEvent(screen.getByTestId('input'), 'focus');
+  await emit('keyboardDidShow');
+  expect(measure.mock.contexts).toMatchObject([{ props: { testID: 'group' } }]);
+});
 
 it('keeps the app’s height while the keyboard shrinks the window', async () => {
   await render(<HandleKeyboardRootWrapper testID="root" />);

@@ -6,7 +6,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { composeTestID } from '../../utils/composeTestID';
 import { ListItemText } from './ListItemText';
-import { withItem, type BaseListItemProps } from './types';
+import { getTitleText, withItem, type BaseListItemProps } from './types';
 
 export interface ListItemCheckRadioProps<Item> extends Pick<
   BaseListItemProps<Item>,
@@ -72,14 +72,14 @@ export function ListItemCheckRadio<Item>({
         <View style={styles.radioButtonContainer}>
           {type === 'check' ? (
             <Checkbox
-              checked={active}
+              checked={active} accessibilityLabel={getTitleText(props)}
               disabled={props.disabled}
               onChange={onPress}
               testID={composeTestID(testID, 'checkbox')}
             />
           ) : (
             <RadioButton
-              active={active}
+              active={active} accessibilityLabel={getTitleText(props)}
               disabled={props.disabled}
               onPress={onPress}
               testID={composeTestID(testID, 'radioButton')}

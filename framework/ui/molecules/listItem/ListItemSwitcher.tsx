@@ -4,7 +4,7 @@ import { useAtom } from '@framework/core/registry';
 
 import { composeTestID } from '../../utils/composeTestID';
 import { BaseListItem } from './BaseListItem';
-import type { BaseListItemProps } from './types';
+import { getTitleText, type BaseListItemProps } from './types';
 
 /** `item` is the switch's state, and `onPress` receives the new one. */
 export type ListItemSwitcherProps = Omit<BaseListItemProps<boolean>, 'children'>;
@@ -17,8 +17,8 @@ export function ListItemSwitcher({ onPress, ...row }: ListItemSwitcherProps): Re
       <Switch
         value={row.item ?? false}
         onValueChanged={(value) => onPress?.(value)}
-        accessibilityLabel={typeof row.title === 'string' ? row.title : undefined}
         isDisabled={row.disabled}
+        accessibilityLabel={getTitleText(row)}
         testID={composeTestID(row.testID, 'switch')}
       />
     </BaseListItem>

@@ -48,3 +48,7 @@ export const withItem = <Item, Result>(
   handler: ((item: Item) => Result) | undefined,
   item: Item | undefined,
 ) => handler && (() => handler(item as Item));
+
+/** What a screen reader calls the control inside a row. */
+export const getTitleText = ({ title }: Pick<ListItemTextProps, 'title'>) =>
+  typeof title === 'string' ? title : undefined;

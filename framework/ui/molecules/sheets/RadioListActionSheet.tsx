@@ -56,7 +56,7 @@ export function RadioListActionSheet<Entry extends RadioListEntry>({
         onPress={onPress}
       >
         <RadioButton
-          active={isSelected}
+          active={isSelected} accessibilityLabel={entry.value}
           onPress={onPress}
           testID={composeTestID(itemTestID, 'radioButton')}
         />

@@ -37,13 +37,18 @@ export const productCardFavouritesStylesCreator = (theme: Theme) => {
       justifyContent: 'center',
       backgroundColor: colors.background.option2,
     },
+    // In the flow of the details, where a chips set would otherwise float over them.
+    chips: { position: 'relative', bottom: 0, gap: x1 },
+    chip: { marginTop: 0 },
     name: presets.bodyRS,
     colourLabel: { ...presets.footnoteRM, color: colors.text.secondary },
     colour: { color: colors.text.primary, textTransform: 'capitalize' },
     greyed: { color: colors.text.disabled },
     tryDifferentSize: { ...presets.footnoteRM, color: colors.text.invalid },
-    actions: { flexDirection: 'row', alignItems: 'center', gap: x2 },
-    action: { flex: 1 },
+    // On a narrow phone the two stand one above the other.
+    actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: x2 },
+    action: { flexGrow: 1, flexBasis: 106 },
+    moveToBagButton: { paddingHorizontal: x1 },
     moveToBagText: { fontSize: 12, lineHeight: direction.isRTL() ? 20 : 14 },
   });
 };
