@@ -3,7 +3,10 @@ import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { setIsCountryJustChanged } from '@framework/core/app/actions';
-import { selectIsCountryJustChanged, selectIsInitialSetupCompleted } from '@framework/core/app/selectors';
+import {
+  selectIsCountryJustChanged,
+  selectIsInitialSetupCompleted,
+} from '@framework/core/app/selectors';
 import {
   homeCategoriesPageLayoutPrefix,
   type ConfigurablePageSettings,

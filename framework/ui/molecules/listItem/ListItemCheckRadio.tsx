@@ -72,14 +72,16 @@ export function ListItemCheckRadio<Item>({
         <View style={styles.radioButtonContainer}>
           {type === 'check' ? (
             <Checkbox
-              checked={active} accessibilityLabel={getTitleText(props)}
+              checked={active}
+              accessibilityLabel={getTitleText(props)}
               disabled={props.disabled}
               onChange={onPress}
               testID={composeTestID(testID, 'checkbox')}
             />
           ) : (
             <RadioButton
-              active={active} accessibilityLabel={getTitleText(props)}
+              active={active}
+              accessibilityLabel={getTitleText(props)}
               disabled={props.disabled}
               onPress={onPress}
               testID={composeTestID(testID, 'radioButton')}

@@ -56,7 +56,8 @@ export function RadioListActionSheet<Entry extends RadioListEntry>({
         onPress={onPress}
       >
         <RadioButton
-          active={isSelected} accessibilityLabel={entry.value}
+          active={isSelected}
+          accessibilityLabel={entry.value}
           onPress={onPress}
           testID={composeTestID(itemTestID, 'radioButton')}
         />

@@ -68,7 +68,8 @@ export function FavoriteCardActionButtons({
           testID={composeTestID(testID, 'moveToBagButton')}
           size="small"
           text={t('favourites.moveToBag')}
-          containerStyle={styles.moveToBagButton} textStyle={styles.moveToBagText}
+          containerStyle={styles.moveToBagButton}
+          textStyle={styles.moveToBagText}
           disabled={isSoldOut || currentSize?.disabled || product.isLockedForPurchase}
           loading={loading}
           onPress={onMoveToBagPress}

@@ -59,7 +59,12 @@ export function ProductCardFavouriteDetails({
         </Pressable>
       )}
       {product.chipsTags.length > 0 && (
-        <ChipsSet testID={id('chipsSet')} tags={product.chipsTags} containerStyle={styles.chips} subContainerStyle={styles.chip} />
+        <ChipsSet
+          testID={id('chipsSet')}
+          tags={product.chipsTags}
+          containerStyle={styles.chips}
+          subContainerStyle={styles.chip}
+        />
       )}
       {isSoldOut && <Chips type="informational-negative" title={t('listItemDetails.outOfStock')} />}
       <CollectionLabels collectionLabels={product.collectionLabels} collectionLabelStyle={greyed} />
