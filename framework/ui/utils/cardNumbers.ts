@@ -6,6 +6,3 @@ export function truncateCardNumber(number: string | null | undefined, isRTL: boo
   if (!lastDigits) return '';
   return isRTL ? `${lastDigits} ${HIDDEN_GROUP}` : `${HIDDEN_GROUP} ${lastDigits}`;
 }
-
-/** A number that the server has masked already shows the same way, whatever its mask. */
-export const prepareMaskedNumber = truncateCardNumber;

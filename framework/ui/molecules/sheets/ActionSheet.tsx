@@ -24,6 +24,31 @@ export interface ActionSheetProps<Id extends string = string> {
   testID?: string;
 }
 
+function ActionSheetItem<Id extends string>({
+  item,
+  onActionPress,
+  testID,
+}: { item: ActionItem<Id> } & Pick<ActionSheetProps<Id>, 'onActionPress' | 'testID'>): ReactNode {
+  const Icon = useAtom('Icon');
+  const ListItem = useMolecule('ListItem');
+
+  function onPress() {
+    onActionPress?.(item.id);
+    item.onPress?.();
+  }
+
+  return (
+    <ListItem
+      testID={testID}
+      title={item.text}
+      onPress={onPress}
+      renderLeftElement={
+        item.icon && <Icon name={item.icon} size={24} testID={composeTestID(testID, 'icon')} />
+      }
+    />
+  );
+}
+
 export function ActionSheet<Id extends string>({
   title,
   description,
@@ -33,35 +58,9 @@ export function ActionSheet<Id extends string>({
   testID,
 }: ActionSheetProps<Id>): ReactNode {
   const Divider = useAtom('Divider');
-  const Icon = useAtom('Icon');
   const BottomMenu = useMolecule('BottomMenu');
-  const ListItem = useMolecule('ListItem');
   const styles = useMoleculeStyles('actionSheetStylesCreator');
   const { bottom } = useSafeAreaInsets();
-
-  function renderAction(item: ActionItem<Id>, index: number) {
-    const itemTestID = composeTestID(testID, `item${index + 1}`);
-    const onPress = () => {
-      onActionPress?.(item.id);
-      item.onPress?.();
-    };
-    return (
-      <Fragment key={item.id}>
-        <ListItem
-          testID={itemTestID}
-          title={item.text}
-          item={item}
-          onPress={onPress}
-          renderLeftElement={
-            item.icon && (
-              <Icon name={item.icon} size={24} testID={composeTestID(itemTestID, 'icon')} />
-            )
-          }
-        />
-        <Divider color="option1" />
-      </Fragment>
-    );
-  }
 
   return (
     <BottomMenu
@@ -74,7 +73,16 @@ export function ActionSheet<Id extends string>({
     >
       <ScrollView bounces={false}>
         <Divider color="option1" />
-        {items.map(renderAction)}
+        {items.map((item, index) => (
+          <Fragment key={item.id}>
+            <ActionSheetItem
+              item={item}
+              onActionPress={onActionPress}
+              testID={composeTestID(testID, `item${index + 1}`)}
+            />
+            <Divider color="option1" />
+          </Fragment>
+        ))}
       </ScrollView>
     </BottomMenu>
   );

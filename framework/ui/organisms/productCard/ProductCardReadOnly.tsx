@@ -6,7 +6,8 @@ import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registr
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
 import { ProductCardReadOnlyAttributes } from './ProductCardReadOnlyAttributes';
-import { isEGiftCardLine, type ReadOnlyProduct } from './ReadOnlyProduct';
+import { ProductCardReadOnlyImage } from './ProductCardReadOnlyImage';
+import type { ReadOnlyProduct } from './ReadOnlyProduct';
 
 export interface ProductCardReadOnlyProps<Product extends ReadOnlyProduct> {
   product: Product;
@@ -31,14 +32,11 @@ export function ProductCardReadOnly<Product extends ReadOnlyProduct>({
   isSquareImage,
   testID = 'productCardReadOnly',
 }: ProductCardReadOnlyProps<Product>): ReactNode {
-  const Checkbox = useAtom('Checkbox');
   const ProductPromotions = useAtom('ProductPromotions');
-  const ImageContainer = useMolecule('ImageContainer');
   const Price = useMolecule('Price');
   const styles = useOrganismStyles('productCardReadOnlyStylesCreator');
-  const { price, collectionLabels, promotions, styleRelatedProductsItem: look } = product;
+  const { price, collectionLabels, promotions } = product;
   const cardTestID = composeTestID(testID, product.currentProductCode ?? '');
-  const isEGiftCard = isEGiftCardLine(product);
   const press = () => onPress?.(product);
 
   return (
@@ -49,29 +47,13 @@ export function ProductCardReadOnly<Product extends ReadOnlyProduct>({
       style={styles.container}
       onPress={disabled ? undefined : press}
     >
-      <View
-        testID="shopping_cart_item_read_only_image"
-        style={[
-          isSquareImage ? styles.squareImageWrapper : styles.imageWrapper,
-          isEGiftCard && styles.eGiftCardImageWrapper,
-        ]}
-      >
-        <ImageContainer
-          source={{ uri: isEGiftCard ? look?.value : look?.swatchImage }}
-          resizeMode={isEGiftCard ? 'contain' : 'cover'}
-        />
-        {checked !== undefined && (
-          <View style={styles.checkbox}>
-            <Checkbox
-              testID="shopping_cart_item_read_only_checkbox"
-              accessibilityLabel={product.name}
-              checked={checked}
-              disabled={disabledCheckbox}
-              onChange={press}
-            />
-          </View>
-        )}
-      </View>
+      <ProductCardReadOnlyImage
+        product={product}
+        checked={checked}
+        disabledCheckbox={disabledCheckbox}
+        isSquareImage={isSquareImage}
+        onChangeCheckbox={press}
+      />
       <View style={styles.content}>
         {!!collectionLabels?.length && (
           <View style={styles.collectionLabelsContainer}>

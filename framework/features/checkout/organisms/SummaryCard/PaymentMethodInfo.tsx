@@ -5,7 +5,7 @@ import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { isIconName } from '@framework/ui/theme/iconNames';
-import { prepareMaskedNumber, truncateCardNumber } from '@framework/ui/utils/cardNumbers';
+import { truncateCardNumber } from '@framework/ui/utils/cardNumbers';
 
 import type { PaidMethod } from './types';
 
@@ -32,7 +32,7 @@ export function PaymentMethodInfo({
     .map((name) => t(`orderDetails.${name}`))
     .join(', ');
   const numbers = [
-    prepareMaskedNumber(maskedCC, isRTL),
+    truncateCardNumber(maskedCC, isRTL),
     ilvoPayment && truncateCardNumber(loyaltyCard, isRTL),
   ]
     .filter(Boolean)
