@@ -103,21 +103,21 @@ describe('delivery', () => {
   test("an article's page view waits for that article", async () => {
     const app = await startApp();
     const params = { page: 'magazine', url: 'second' };
-    const arrive = (id: number) =>
+    const arrive = (id: number, url: string) =>
       app.dispatch(
-        fetchMagazineDetailsSuccess({
-          page: params.page,
-          magazineDetails: { id, name: '', slogan: '' },
-        }),
+        fetchMagazineDetailsSuccess(
+          { page: params.page, url, magazineDetails: { id, name: '', slogan: '' } },
+          { reducerId: url },
+        ),
       );
-    await arrive(1);
     app.world.hold('GET *');
     await app.dispatch(fetchMagazineDetailsRequest(params));
     await send(app, {
       name: 'log_screen_view',
       data: { currentRouteKey: 'magazineDetails', routeHistory: [], params },
     });
-    await arrive(2);
+    await arrive(1, 'first');
+    await arrive(2, 'second');
 
     await waitFor(() =>
       expect(bodiesOf(app, `${COLLECT}/pageview`)).toMatchObject([

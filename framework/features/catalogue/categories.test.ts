@@ -1,8 +1,10 @@
-import { act, waitFor } from '@testing-library/react-native';
-
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
+import { selectIsAllConfigurablePagesLoaded } from '@framework/features/content/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
+import { act, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import * as selectors from './model/selectors';
@@ -91,8 +93,13 @@ it('takes an address with "link" for the linking action in the eGift department 
   const lookups = () => app.world.requests('GET /customer/egift').length;
   const before = lookups();
 
+  await act(() => result.current.handleDeeplink('/opened-already', { isWebViewBasedBanner: true }));
   await act(() => result.current.handleDeeplink('/slinky-slips'));
-  await waitFor(() => expect(app.world.requests('GET /deeplink')).toHaveLength(1));
+  await waitFor(() =>
+    expect(app.world.requests('GET /deeplink')).toMatchObject([
+      { query: { url: expect.stringContaining('slinky-slips') } },
+    ]),
+  );
   expect(lookups()).toBe(before);
 
   const eGift = result.current.rootShopCategories.findIndex(({ url_path }) => url_path === 'egift');
@@ -101,4 +108,24 @@ it('takes an address with "link" for the linking action in the eGift department 
   app.world.hold('GET /customer/egift');
   await act(() => result.current.handleDeeplink('/egift-card/link'));
   expect(result.current.eGiftLinkingProps.isLinkedEGiftCardLoading).toBe(true);
+});
+
+it('can still be pulled to refresh after some page was not found', async () => {
+  const { app } = await withTree();
+  const { result } = await app
+    .onRoute('productCategories', {})
+    .renderHook('useProductCategoriesData');
+  await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
+  await app.request(
+    fetchConfigurablePageStructureRequest({
+      url: 'gone',
+      dyRecommendationsFetchType: '',
+      isAdvancedPage: true,
+    }),
+  );
+  await app.until(selectIsAllConfigurablePagesLoaded);
+
+  app.world.hold('GET /categories');
+  await act(() => result.current.refreshCategoriesList());
+  expect(result.current.isRefreshing).toBe(true);
 });

@@ -1,4 +1,10 @@
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import {
+  fetchInstagramFeedProductMediaRequest,
+  setProductDetailsPageProductCode,
+} from '@framework/features/product-details/model/actions';
 import { CATEGORY } from '@sandbox/data/catalogue/categories.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { PHOTOS } from '@sandbox/data/photoFeed.ts';
 import { startApp } from '@test/app';
 
@@ -66,4 +72,18 @@ it('starts while the photo service hangs', async () => {
   expect(app.select(selectors.selectInstagramFeedCustomerId)).toBeFalsy();
   release();
   await app.until(selectors.selectInstagramFeedCustomerId);
+});
+
+it("keeps the picked colour's photos when an answer for the former colour follows them", async () => {
+  const app = await startApp();
+  const page = { stateBranchName: 'productDetails', reducerId: EXAMPLE.bra };
+  await app.dispatch(setProductDetailsPageProductCode(EXAMPLE.fragrance, page));
+  await app.request(fetchInstagramFeedProductMediaRequest(EXAMPLE.fragrance, page));
+
+  const earlier = fetchInstagramFeedProductMediaRequest(EXAMPLE.bra, page);
+  await app.dispatch(earlier);
+  await app.until((state) => !selectIsRequestLoading(earlier)(state));
+  expect(
+    app.select((state) => selectors.selectInstagramFeedProductMediaImages(state, EXAMPLE.bra)),
+  ).toHaveLength(1);
 });

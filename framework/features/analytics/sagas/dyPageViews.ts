@@ -5,7 +5,6 @@ import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RouteData } from '@framework/core/navigation/getRouteData';
 import { injectSagas, type RootState } from '@framework/core/registry';
-import { getRequestKey } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import {
@@ -69,15 +68,10 @@ function* getBagSkus(): Saga<string[]> {
   return yield* select(selectShoppingCartItemSkus);
 }
 
-const selectHasArticleFailed = ({ error }: RootState) =>
-  !!error[getRequestKey(fetchMagazineDetailsRequest)]?.default?.error;
-
-/** A page holds the article read before until the screen's own request has succeeded. */
-function* getArticleId(page?: string): Saga<string[] | undefined> {
-  if (page === undefined) return undefined;
-  yield* waitForLoadingCompleted(fetchMagazineDetailsRequest);
-  if (yield* select(selectHasArticleFailed)) return undefined;
-  const article = yield* select(selectMagazineDetails, page);
+function* getArticleId(page?: string, url?: string): Saga<string[] | undefined> {
+  if (page === undefined || url === undefined) return undefined;
+  yield* waitForLoadingCompleted(fetchMagazineDetailsRequest({ page, url }));
+  const article = yield* select(selectMagazineDetails, page, url);
   return article ? [String(article.id)] : undefined;
 }
 
@@ -92,7 +86,10 @@ function* describePage({ currentRouteKey, params }: RouteData): Saga<DyPage> {
     case 'shoppingCart':
       return { type: 'CART', data: yield* getBagSkus() };
     case 'magazineDetails':
-      return { type: 'POST', data: yield* getArticleId(readParam(params, 'page')) };
+      return {
+        type: 'POST',
+        data: yield* getArticleId(readParam(params, 'page'), readParam(params, 'url')),
+      };
     default:
       return { type: 'OTHER' };
   }

@@ -54,7 +54,8 @@ export function useDepartmentPage() {
     ),
     handleDeeplink: useStaticCallback((url: string, options?: DeeplinkOptions) => {
       if (isEGiftPage && startsCardLinking(url)) onLinkToAccountPress();
-      else void injectLinkingService().handleUrl({ url });
+      // A web view has opened its link already.
+      else if (!options?.isWebViewBasedBanner) void injectLinkingService().handleUrl({ url });
       if (options?.isDyApiBanner || options?.isWebViewBasedBanner) sendBannerClickEvent(url);
     }),
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>

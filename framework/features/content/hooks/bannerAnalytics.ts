@@ -42,3 +42,26 @@ export function useAppSliderAnalytics({
 
   return { handleSlideClickEvent };
 }
+
+export function useExpandableBannerAnalytics({ header }: { header?: string }) {
+  const reportClick = useBannerClick();
+  return {
+    handleExpandClickEvent: (wasOpen: boolean) =>
+      reportClick({ header, elementType: wasOpen ? 'collapseButton' : 'expandButton' }),
+    handleCategoryClickEvent: (elementName?: string) => reportClick({ header, elementName }),
+  };
+}
+
+export function useVideoBannerAnalytics({
+  header,
+  buttonLabel,
+}: {
+  header?: string;
+  buttonLabel?: string;
+}) {
+  const reportClick = useBannerClick();
+  return {
+    handleBannerClickAnalytics: () => reportClick({ header, elementType: 'card' }),
+    handleButtonClickAnalytics: () => reportClick({ header, elementName: buttonLabel }),
+  };
+}

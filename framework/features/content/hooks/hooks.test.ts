@@ -94,3 +94,27 @@ it.each([
   }
   expect(show).toHaveBeenCalledTimes(Number(isOn));
 });
+
+it('each article keeps its own answer and failure, whichever comes last', async () => {
+  const app = await startApp();
+  const list = await app.renderHook('useMagazineListData', 'home-0');
+  await waitFor(() => expect(list.result.current.items).toHaveLength(3));
+  const [slow, quick] = list.result.current.items;
+  const read = (url = '') => app.renderHook('useMagazineDetailsData', url, 'home-0');
+
+  const release = app.world.hold('GET /content/page/magazine-detail', {
+    when: ({ query }) => query.url === slow?.deeplink,
+  });
+  const first = await read(slow?.deeplink);
+  const second = await read(quick?.deeplink);
+  const gone = await read('gone');
+  await waitFor(() => expect(second.result.current.magazineDetails).not.toBeNull());
+  await waitFor(() => expect(gone.result.current.magazineDetailsErrorTexts).not.toBeNull());
+  release();
+
+  await waitFor(() => expect(first.result.current.magazineDetails?.name).toBe(slow?.title));
+  expect(second.result.current).toMatchObject({
+    magazineDetails: { name: quick?.title },
+    magazineDetailsErrorTexts: null,
+  });
+});

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -44,15 +44,16 @@ export function useMagazineListData(page: string) {
 
 export function useMagazineDetailsData(url: string, page: string) {
   const dispatch = useDispatch();
+  const request = useMemo(() => fetchMagazineDetailsRequest({ url, page }), [url, page]);
   const load = useCallback(() => {
-    dispatch(fetchMagazineDetailsRequest({ url, page }));
-  }, [dispatch, url, page]);
+    dispatch(request);
+  }, [dispatch, request]);
   useLayoutEffect(load, [load]);
 
   return {
-    magazineDetails: useSelector((state: RootState) => selectMagazineDetails(state, page)),
-    isMagazineDetailsLoading: useRequestLoading(fetchMagazineDetailsRequest).loading,
-    magazineDetailsErrorTexts: useOnRequestError(fetchMagazineDetailsRequest, '').errorTexts,
+    magazineDetails: useSelector((state: RootState) => selectMagazineDetails(state, page, url)),
+    isMagazineDetailsLoading: useRequestLoading(request).loading,
+    magazineDetailsErrorTexts: useOnRequestError(request, '').errorTexts,
     onTryAgainPress: load,
   };
 }

@@ -7,11 +7,14 @@ import { injectLinkingService } from '@framework/services/inject';
 
 import { fetchConfigurablePageStructureRequest } from '../model/actions';
 import { selectAdvancePageName, selectIsConfigurablePageExist } from '../model/selectors';
-import type { PageRequest } from '../model/types';
+import type { DeeplinkOptions, PageRequest } from '../model/types';
 import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
 import { usePageState } from './usePageState';
 
-const handleDeeplink = (url: string) => void injectLinkingService().handleUrl({ url });
+function handleDeeplink(url: string, options?: DeeplinkOptions): void {
+  // A web view has opened its link already.
+  if (!options?.isWebViewBasedBanner) void injectLinkingService().handleUrl({ url });
+}
 
 /** Loads a page on the first visit, and serves it from the store afterwards. */
 export function useAdvancedPageData({

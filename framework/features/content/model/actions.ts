@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { metaAction, requestActions } from '@framework/core/store/actions';
+import { metaAction, requestActions, type RequestMeta } from '@framework/core/store/actions';
 import type {
   MagazineArticle,
   MagazineTeasers,
@@ -103,21 +103,24 @@ export const [fetchMagazineItemsRequest, fetchMagazineItemsSuccess, fetchMagazin
     OfPage & { offset: number; magazineItemsBlock: MagazineTeasers }
   >('FETCH_MAGAZINE_ITEMS');
 
-export const [
-  fetchMagazineDetailsRequest,
-  fetchMagazineDetailsSuccess,
-  fetchMagazineDetailsFailure,
-] = requestActions<OfPage & { url: string }, OfPage & { magazineDetails: MagazineArticle }>(
-  'FETCH_MAGAZINE_DETAILS',
-);
+/** Each address has a request state of its own, so that one's failure does not cover the others. */
+const perUrl = <Payload extends { url: string }, Action>(
+  request: ((payload: Payload, meta: RequestMeta) => Action) & { type: string },
+) =>
+  Object.assign((payload: Payload) => request(payload, { reducerId: payload.url }), {
+    type: request.type,
+  });
+
+type OfArticle = OfPage & { url: string };
+
+const [articleRequest, fetchMagazineDetailsSuccess, fetchMagazineDetailsFailure] = requestActions<
+  OfArticle,
+  OfArticle & { magazineDetails: MagazineArticle }
+>('FETCH_MAGAZINE_DETAILS');
+export const fetchMagazineDetailsRequest = perUrl(articleRequest);
+export { fetchMagazineDetailsFailure, fetchMagazineDetailsSuccess };
 
 const [simplePageRequest, fetchSimplePageRequestSuccess, fetchSimplePageRequestFailure] =
   requestActions<{ url: string }, { url: string; data: SimplePageContent }>('FETCH_SIMPLE_PAGE');
-
+export const fetchSimplePageRequest = perUrl(simplePageRequest);
 export { fetchSimplePageRequestFailure, fetchSimplePageRequestSuccess };
-
-/** Each page has a request state of its own, so that one's failure does not cover the others. */
-export const fetchSimplePageRequest = Object.assign(
-  (payload: { url: string }) => simplePageRequest(payload, { reducerId: payload.url }),
-  { type: simplePageRequest.type },
-);

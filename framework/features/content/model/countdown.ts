@@ -19,9 +19,9 @@ export function getCountdownSeconds({ year, month, day, hour, minute }: Countdow
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-export const getRemainingDateTimeData = (seconds: number) => ({
-  days: String(Math.floor(seconds / 86400)),
-  hours: twoDigits((seconds % 86400) / 3600),
-  min: twoDigits((seconds % 3600) / 60),
-  sec: twoDigits(seconds % 60),
+export const getRemainingDateTimeData = (totalSeconds: number) => ({
+  days: String(Math.floor(totalSeconds / 86400)),
+  hours: twoDigits((totalSeconds % 86400) / 3600),
+  min: twoDigits((totalSeconds % 3600) / 60),
+  sec: twoDigits(totalSeconds % 60),
 });

@@ -11,7 +11,7 @@ const FRESH_PAGE: PageEntry = {
   dataBlocks: [],
   isStructureLoading: false,
   isDataLoading: false,
-  magazineDetails: null,
+
   magazineItemsBlock: {
     current_page_count: 0,
     items: [],
@@ -115,7 +115,8 @@ function magazineChanges(
   action: UnknownAction,
 ): Change[] | undefined {
   if (actions.fetchMagazineDetailsSuccess.match(action)) {
-    return [[action.payload.page, { magazineDetails: action.payload.magazineDetails }]];
+    const { page, url, magazineDetails } = action.payload;
+    return [[page, { articles: { ...state[page]?.articles, [url]: magazineDetails } }]];
   }
   if (!actions.fetchMagazineItemsSuccess.match(action)) return undefined;
 

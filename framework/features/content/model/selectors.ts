@@ -37,16 +37,17 @@ export const selectConfigurablePageDataLoading = (urls: Urls) => (state: RootSta
 export const selectIsConfigurablePageLoaded = (state: RootState, urls: Urls) =>
   pagesAt(state, urls).every((page) => page?.hasStructure && !page.isDataLoading);
 
+/** A page that failed or was not found has finished too. */
 export const selectIsAllConfigurablePagesLoaded = (state: RootState) =>
   Object.values(selectConfigurablePages(state)).every(
-    (page) => page?.isDataLoading === false && !page.isStructureLoading,
+    (page) => !page?.isDataLoading && !page?.isStructureLoading,
   );
 
 export const selectAdvancePageName = (url: string) => (state: RootState) =>
   state.configurablePage[url]?.name ?? '';
 
-export const selectMagazineDetails = (state: RootState, url: string) =>
-  state.configurablePage[url]?.magazineDetails;
+export const selectMagazineDetails = (state: RootState, page: string, url: string) =>
+  state.configurablePage[page]?.articles?.[url] ?? null;
 
 export const selectMagazineBlockItemsData = (url: string) => (state: RootState) =>
   state.configurablePage[url]?.magazineItemsBlock?.items ?? NO_TEASERS;

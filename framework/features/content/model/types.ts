@@ -55,7 +55,8 @@ export interface PageEntry {
   hasStructure?: boolean;
   /** Kept per page, so that one page's failure does not cover the others. */
   structureError?: unknown;
-  magazineDetails?: MagazineArticle | null;
+  /** By address: several can be open at once, and answers come in any order. */
+  articles?: Partial<Record<string, MagazineArticle>>;
   magazineItemsBlock?: MagazineTeasers;
 }
 

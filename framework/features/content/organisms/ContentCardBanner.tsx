@@ -33,56 +33,66 @@ const getImageStyle = ({ assetType, iconSize = '', imageAspectRatio = '1:1' }: P
     ? ICON_SIZES[iconSize]
     : { aspectRatio: imageAspectRatioMap[imageAspectRatio] };
 
+/** The styles that the campaign chose. */
+function getContentCardLayout(payload: Payload) {
+  const { primaryButton: primary, secondaryButton: secondary } = payload;
+  const backgroundColor = payload.containerStyle?.backgroundColor;
+  const contentBlockBgcolor = backgroundColor ? { backgroundColor } : undefined;
+
+  return {
+    imageIconStyle: getImageStyle(payload),
+    contentBlockBgcolor,
+    contentTextStyle: ink(payload.contentPlaceholderTextColor),
+    // A framed title needs the background to break the frame's line.
+    titleStyle: [ink(payload.titleColor), contentBlockBgcolor],
+    descriptionStyle: ink(payload.descriptionColor),
+    primaryButtonStyles: {
+      text: ink(primary?.presetColor),
+      container: fill(primary?.backgroundColor),
+    },
+    secondaryButtonStyles: {
+      text: ink(secondary?.presetColor),
+      container: stroke(secondary?.backgroundColor),
+    },
+    linkStyle: payload.linkButtons?.map(({ presetColor }) => ({ text: ink(presetColor) })),
+  };
+}
+
 export const ContentCardBanner = memo(function ContentCardBanner(
   props: ContentCardBannerProps,
 ): ReactNode {
-  const {
-    primaryButton: primary,
-    secondaryButton: secondary,
-    containerStyle,
-    onLinkPress,
-    testID,
-  } = props;
+  const { primaryButton, secondaryButton, onLinkPress, testID } = props;
   const ContentCard = useOrganism('ContentCard');
   const styles = useOrganismStyles('contentCardBannerStylesCreator');
   const { onLayout } = useOnComponentReady(props.onComponentReady);
-  const backgroundColor = containerStyle?.backgroundColor;
+  const { imageIconStyle, contentBlockBgcolor, contentTextStyle, ...cardStyles } =
+    getContentCardLayout(props);
   // The card leaves out a button that has no handler.
   const follow = (url?: string) => (url ? () => onLinkPress?.(url) : undefined);
 
   return (
     <ContentCard
+      {...cardStyles}
       testID={composeTestID(testID, 'contentCard')}
       imageIconUrl={props.imageIconUrl}
-      iconImageContainerStyle={getImageStyle(props)}
+      iconImageContainerStyle={imageIconStyle}
       title={props.title}
-      titleStyle={[ink(props.titleColor), !!backgroundColor && { backgroundColor }]}
       description={props.description}
-      descriptionStyle={ink(props.descriptionColor)}
       isContentWithBorder={props.outlineIsEnabled === 'enabled'}
-      primaryButtonText={primary?.title}
-      primaryButtonStyles={{
-        text: ink(primary?.presetColor),
-        container: fill(primary?.backgroundColor),
-      }}
-      onPrimaryButtonPress={follow(primary?.url)}
-      secondaryButtonText={secondary?.title}
-      secondaryButtonStyles={{
-        text: ink(secondary?.presetColor),
-        container: stroke(secondary?.backgroundColor),
-      }}
-      onSecondaryButtonPress={follow(secondary?.url)}
+      primaryButtonText={primaryButton?.title}
+      onPrimaryButtonPress={follow(primaryButton?.url)}
+      secondaryButtonText={secondaryButton?.title}
+      onSecondaryButtonPress={follow(secondaryButton?.url)}
       linkButtons={props.linkButtons}
-      linkStyle={props.linkButtons?.map(({ presetColor }) => ({ text: ink(presetColor) }))}
       onLinkPress={onLinkPress}
-      containerStyle={[styles.container, containerStyle]}
+      containerStyle={[styles.container, props.containerStyle]}
       onLayout={onLayout}
     >
-      <View style={[styles.contentBlock, { backgroundColor }]}>
+      <View style={[styles.contentBlock, contentBlockBgcolor]}>
         <Text
           testID={composeTestID(testID, 'contentPlaceHolder')}
           textBreakStrategy="simple"
-          style={[styles.content, ink(props.contentPlaceholderTextColor)]}
+          style={[styles.content, contentTextStyle]}
         >
           {props.contentPlaceholderText}
         </Text>

@@ -11,7 +11,7 @@ import type {
 import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-import { useBannerClick } from '../hooks/bannerAnalytics';
+import { useExpandableBannerAnalytics } from '../hooks/bannerAnalytics';
 import { isActive, parseNewlineDelimiters, withFields } from '../model/banners';
 import type { BlockProps } from '../model/blockProps';
 import { ink } from '../model/campaignStyles';
@@ -46,7 +46,9 @@ export const ExpandableBanner = memo(function ExpandableBanner(
   const CountdownTimer = useOrganism('CountdownTimer');
   const styles = useOrganismStyles('expandableBannerStylesCreator');
   const { onLayout } = useOnComponentReady(props.onComponentReady);
-  const reportClick = useBannerClick();
+  const { handleExpandClickEvent, handleCategoryClickEvent } = useExpandableBannerAnalytics({
+    header,
+  });
   const [isOpen, setIsOpen] = useState(false);
   if (!props.imageUrl || !header) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
@@ -57,13 +59,13 @@ export const ExpandableBanner = memo(function ExpandableBanner(
   const color = ink(props.textColor);
 
   function toggle() {
-    reportClick({ header, elementType: isOpen ? 'collapseButton' : 'expandButton' });
+    handleExpandClickEvent(isOpen);
     setIsOpen(!isOpen);
   }
 
   function followBanner() {
     if (!bannerLink) return;
-    reportClick({ header, elementName: header });
+    handleCategoryClickEvent(header);
     props.onBannerPress?.(bannerLink);
   }
 
@@ -119,7 +121,7 @@ export const ExpandableBanner = memo(function ExpandableBanner(
             withNavigationIcon
             withDivider
             onPress={() => {
-              reportClick({ header, elementName: name });
+              handleCategoryClickEvent(name);
               props.onCategoryPress?.(linkURL);
             }}
           />

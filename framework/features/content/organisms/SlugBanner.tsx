@@ -33,7 +33,7 @@ export const SlugBanner = memo(function SlugBanner(props: SlugBannerProps): Reac
   const background = fill(props.backgroundColor);
   const color = ink(props.textColor);
 
-  const Link = (
+  const SlugBannerLink = (
     <Hyperlink
       testID={composeTestID(testID, 'link')}
       size="S"
@@ -51,7 +51,9 @@ export const SlugBanner = memo(function SlugBanner(props: SlugBannerProps): Reac
       <ContentCard
         testID={composeTestID(testID, 'contentCard')}
         title={title}
-        transDescription={text ? { defaults: text, components: { Link } } : undefined}
+        transDescription={
+          text ? { defaults: text, components: { Link: SlugBannerLink } } : undefined
+        }
         isContentWithBorder={isFramed}
         containerStyle={[
           styles.container,

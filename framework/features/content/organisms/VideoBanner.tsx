@@ -6,11 +6,12 @@ import type { BannerPayloads } from '@framework/services/api/banners.types';
 import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-import { useBannerClick } from '../hooks/bannerAnalytics';
+import { useVideoBannerAnalytics } from '../hooks/bannerAnalytics';
 import { parseNewlineDelimiters } from '../model/banners';
 import type { BlockProps } from '../model/blockProps';
 import { ink } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
+import type { VideoContainerProps } from '../molecules/VideoContainer';
 
 export type VideoBannerProps = BlockProps &
   BannerPayloads['videoBanner'] & {
@@ -19,44 +20,55 @@ export type VideoBannerProps = BlockProps &
     onButtonPress?: (link: string) => void;
   };
 
-export const VideoBanner = memo(function VideoBanner(props: VideoBannerProps): ReactNode {
-  const { mediaUrl, thumbnailUrl, header, buttonLabel, containerStyle, testID } = props;
+type Video = Pick<VideoContainerProps, 'mediaUrl' | 'thumbnailUrl' | 'autoplay' | 'onPress'>;
+
+/** A title over a player. */
+function DefaultVideoBanner({
+  video,
+  header,
+  testID,
+  ...props
+}: VideoBannerProps & { video: Video; onLayout: () => void }): ReactNode {
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const VideoContainer = useMolecule('VideoContainer');
+
+  return (
+    <View testID={testID} style={props.containerStyle} onLayout={props.onLayout}>
+      {!!header && (
+        <TextSectionTitle
+          testID={composeTestID(testID, 'videoTitle')}
+          title={header}
+          titleStyle={ink(props.textColor)}
+        />
+      )}
+      <VideoContainer
+        {...video}
+        testID={composeTestID(testID, 'videoContainer')}
+        iconName="Play"
+        iconColor={props.iconColor}
+        isMuted={props.isMuted}
+      />
+    </View>
+  );
+}
+
+export const VideoBanner = memo(function VideoBanner(props: VideoBannerProps): ReactNode {
+  const { mediaUrl, thumbnailUrl, header, buttonLabel, containerStyle, testID } = props;
   const BannerCard = useOrganism('BannerCard');
   const { onLayout } = useOnComponentReady(props.onComponentReady);
-  const reportClick = useBannerClick();
+  const { handleBannerClickAnalytics, handleButtonClickAnalytics } = useVideoBannerAnalytics(props);
   if (!mediaUrl) return <EmptyBlock onComponentReady={onLayout} testID={testID} />;
 
-  const color = ink(props.textColor);
-  const video = {
+  const video: Video = {
     mediaUrl,
     thumbnailUrl,
     autoplay: props.autoplay === 'true',
-    onPress: () => reportClick({ header, elementType: 'card' }),
+    onPress: handleBannerClickAnalytics,
   };
+  if (props.type === 'default')
+    return <DefaultVideoBanner {...props} video={video} onLayout={onLayout} />;
 
-  if (props.type === 'default') {
-    return (
-      <View testID={testID} style={containerStyle} onLayout={onLayout}>
-        {!!header && (
-          <TextSectionTitle
-            testID={composeTestID(testID, 'videoTitle')}
-            title={header}
-            titleStyle={color}
-          />
-        )}
-        <VideoContainer
-          {...video}
-          testID={composeTestID(testID, 'videoContainer')}
-          iconName="Play"
-          iconColor={props.iconColor}
-          isMuted={props.isMuted}
-        />
-      </View>
-    );
-  }
-
+  const color = ink(props.textColor);
   return (
     <BannerCard
       {...video}
@@ -73,7 +85,7 @@ export const VideoBanner = memo(function VideoBanner(props: VideoBannerProps): R
       headerStyle={color}
       descriptionStyle={color}
       onButtonPress={(link) => {
-        reportClick({ header, elementName: buttonLabel });
+        handleButtonClickAnalytics();
         props.onButtonPress?.(link);
       }}
       onLayout={onLayout}

@@ -16,6 +16,7 @@ import { appendStylesToWebView } from '@framework/ui/utils/appendStylesToWebView
 
 import type { BlockProps } from '../model/blockProps';
 import type { SdkBanner } from '../model/blocks';
+import { readPageMessage } from '../model/pageMessages';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
 
@@ -30,20 +31,11 @@ interface BannerRendererProps extends BlockProps {
 // Banners come with this call commented out; it switches them to Arabic.
 const ARABIC_SWITCH = 'setRespectiveLng("ar")';
 
-function readHeight({ nativeEvent }: WebViewMessageEvent): number {
-  try {
-    const message: unknown = JSON.parse(nativeEvent.data);
-    return message instanceof Object && 'height' in message ? Number(message.height) : 0;
-  } catch {
-    return 0;
-  }
-}
-
 function CoreWebView({ onMessage, style, ...props }: WebViewProps): ReactNode {
   const [height, setHeight] = useState(0);
 
   function receive(event: WebViewMessageEvent) {
-    const reported = readHeight(event);
+    const reported = Number(readPageMessage(event, 'height'));
     if (reported > 0) setHeight(reported);
     else onMessage?.(event);
   }

@@ -38,7 +38,7 @@ export function* fetchMagazineDetailsSaga({
 }: ReturnType<typeof actions.fetchMagazineDetailsRequest>): Saga {
   try {
     const magazineDetails = yield* call(injectNetworkService().getMagazineDetails, { url });
-    yield* put(actions.fetchMagazineDetailsSuccess({ magazineDetails, page }, meta));
+    yield* put(actions.fetchMagazineDetailsSuccess({ magazineDetails, page, url }, meta));
   } catch (error) {
     yield* put(actions.fetchMagazineDetailsFailure(error, meta));
   }

@@ -33,6 +33,9 @@ export interface ConfigurablePageTemplateProps
   onTabIndexChange: (index: number) => void;
 }
 
+const isIlvoWidget = (block: ConfigurablePageBlock) =>
+  (block.type === 'dyBlock' ? block.data.originType : block.type) === 'ilvoWidget';
+
 function Header(props: ConfigurablePageTemplateProps): ReactNode {
   const HomeTabCarousel = useOrganism('HomeTabCarousel');
   const styles = useTemplateStyles('configurablePageTemplateStylesCreator');
@@ -74,10 +77,13 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
   const isFocused = useIsFocused();
   const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, props);
 
+  // The widget's data are new at each render, and must not redraw the other blocks.
+  const { ilvoWidgetData, ...handlers } = props.blockHandlers;
   const blocks = pageBlocks.map((block, index) => (
     <DynamicBlockRenderer
       key={`${selectedTabIndex}-${isRefreshing}-${index}`}
-      {...props.blockHandlers}
+      {...handlers}
+      ilvoWidgetData={isIlvoWidget(block) ? ilvoWidgetData : undefined}
       block={block}
       index={index}
       onBlockLoad={onBlockLoad}

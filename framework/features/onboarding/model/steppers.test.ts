@@ -28,10 +28,10 @@ it.each<[string, StepperSet | undefined, string[], boolean]>([
   ['keeps the slides of an inactive set', { status: 'draft', steppers }, ['a', 'c', 'f'], false],
   ['hides a set without slides', { status: 'active' }, [], false],
   ['hides a missing set', undefined, [], false],
-])('%s', (_, set, titles, isToBeShown) => {
+])('%s', (_, set, titles, showStepper) => {
   expect(prepareStepperData(set)).toMatchObject({
     slides: titles.map((title) => ({ title })),
-    isToBeShown,
+    showStepper,
   });
 });
 

@@ -7,7 +7,7 @@ const isUsable = (slide: Slide): slide is UsableSlide =>
 
 export function prepareStepperData({ status, numberOfSlides, steppers }: StepperSet = {}) {
   const slides = (steppers ?? []).slice(0, Number(numberOfSlides) || undefined).filter(isUsable);
-  return { slides, isToBeShown: status === 'active' && slides.length > 0 };
+  return { slides, showStepper: status === 'active' && slides.length > 0 };
 }
 
 export function getVisibilityOfAppUpdateStepperFlow(

@@ -55,9 +55,9 @@ export function* initAppStepperSaga(): Saga {
       yield* select(selectIsPreviousVersionSmaller),
     );
 
-    if (isFirstRun) yield* put(actions.setShowOnBoardingStepper(freshInstall.isToBeShown));
+    if (isFirstRun) yield* put(actions.setShowOnBoardingStepper(freshInstall.showStepper));
     if (isFirstRun || isJustUpdated)
-      yield* put(actions.setShowAppUpdateStepper(appUpdates.isToBeShown));
+      yield* put(actions.setShowAppUpdateStepper(appUpdates.showStepper));
     yield* put(actions.setOnboardingStepperData(freshInstall.slides));
     yield* put(actions.setAppUpdateStepperData(appUpdates.slides));
     yield* put(actions.initAppStepperSuccess({ stepper }));

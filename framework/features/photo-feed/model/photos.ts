@@ -10,18 +10,22 @@ import type { ExploringStylePhoto, PhotoFeedImage, ReflectedProduct } from './ty
 
 type Ratings = Partial<Record<string, string>> | null;
 
-const prepareOlapicUploaderName = (media: OlapicMedia) => media._embedded?.uploader?.username ?? '';
+const prepareOlapicUploaderName = (mediaRecord: OlapicMedia) =>
+  mediaRecord._embedded?.uploader?.username ?? '';
 
-const toImage = (media: OlapicMedia): PhotoFeedImage => ({
-  id: media.id,
-  imageUri: media.images.normal,
-  uploaderName: prepareOlapicUploaderName(media),
+const toImage = (mediaRecord: OlapicMedia): PhotoFeedImage => ({
+  id: mediaRecord.id,
+  imageUri: mediaRecord.images.normal,
+  uploaderName: prepareOlapicUploaderName(mediaRecord),
 });
 
-export const preparesOlapicImages = (media: OlapicMedia[] = []) => media.map(toImage);
+export const preparesOlapicImages = (mediaRecords: OlapicMedia[] = []) => mediaRecords.map(toImage);
 
-export const prepareOlapicCategoriesOptions = (categories: OlapicCategory[], selectedId: string) =>
-  categories.map(({ id, name }) => ({
+export const prepareOlapicCategoriesOptions = (
+  categoryRecords: OlapicCategory[],
+  selectedId: string,
+) =>
+  categoryRecords.map(({ id, name }) => ({
     id,
     title: decodeHTMLEntities(name),
     selected: id === selectedId,
@@ -29,9 +33,9 @@ export const prepareOlapicCategoriesOptions = (categories: OlapicCategory[], sel
   }));
 
 /** Reads "KWD 1,212.500". The amount is found as one run, since "د.ك" holds a point too. */
-export function extractPrice(text: string) {
-  const [digits] = /\d[\d,]*(?:\.\d+)?/.exec(text) ?? [];
-  const currency = digits && text.replace(digits, '').trim();
+export function extractPrice(priceText: string) {
+  const [digits] = /\d[\d,]*(?:\.\d+)?/.exec(priceText) ?? [];
+  const currency = digits && priceText.replace(digits, '').trim();
   return digits && currency ? { amount: Number(digits.replaceAll(',', '')), currency } : null;
 }
 
@@ -62,16 +66,16 @@ function toProduct(stream: OlapicStream, category: string, ratings: Ratings): Re
 
 /** The photos in their circular order, starting at the selected one. */
 export function prepareOlapicExploringStyleData(
-  media: OlapicMedia[],
+  mediaRecords: OlapicMedia[],
   selectedMediaId: string,
   ratings: Ratings,
 ): ExploringStylePhoto[] {
   const start = Math.max(
-    media.findIndex(({ id }) => id === selectedMediaId),
+    mediaRecords.findIndex(({ id }) => id === selectedMediaId),
     0,
   );
 
-  return [...media.slice(start), ...media.slice(0, start)].map((photo) => {
+  return [...mediaRecords.slice(start), ...mediaRecords.slice(0, start)].map((photo) => {
     const streams = photo._embedded?.['streams:all']?._embedded?.stream ?? [];
     const category = getOlapicMediaAnalyticsCategory(photo);
     return {

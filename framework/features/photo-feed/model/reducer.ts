@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { prepareProductRating } from '@framework/features/catalogue/model/cards';
 import { fetchProductReviewsForExploringStyleSuccess } from '@framework/features/reviews/model/actions';
 import type { OlapicCategory } from '@framework/services/api/outside/olapic.types';
 
@@ -88,7 +89,8 @@ export const instagramFeed = createReducer(initialState, (builder) =>
     .addCase(fetchProductReviewsForExploringStyleSuccess, (state, { payload }) => {
       for (const { id, review_statistics } of payload ?? []) {
         const rating = review_statistics?.['average-overall_rating'];
-        if (id && rating) (state.mediaReflectedProductsRating ??= {})[id] = rating.toFixed(1);
+        if (id && rating)
+          (state.mediaReflectedProductsRating ??= {})[id] = prepareProductRating(rating);
       }
     }),
 );

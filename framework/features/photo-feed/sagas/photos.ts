@@ -1,11 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { RequestError } from '@framework/core/errors/RequestError';
+import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguage } from '@framework/core/user/selectors';
 import { escapeHtml } from '@framework/core/utils/text';
 import * as product from '@framework/features/product-details/model/actions';
 import { selectInstagramFeedProductMediaPagingOptions } from '@framework/features/product-details/model/extrasSelectors';
+import { selectProductDetailsCurrentProductCode } from '@framework/features/product-details/model/selectors';
 import type { OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
 import { injectOlapicService } from '@framework/services/inject';
 
@@ -103,11 +105,11 @@ export function* fetchOlapicCategoryMediaSaga({
 }
 
 /** The photos go to the asking page's entry, whose id stays the same when its colour changes. */
-export function* fetchOlapicProductMediaSaga({
-  type,
-  payload: key,
-  meta,
-}: ReturnType<typeof product.fetchInstagramFeedProductMediaRequest>): Saga {
+export function* fetchOlapicProductMediaSaga(
+  action: ReturnType<typeof product.fetchInstagramFeedProductMediaRequest>,
+): Saga {
+  const { type, payload: key, meta } = action;
+  const entryId = meta?.reducerId ?? key;
   const isMore = type === product.fetchMoreInstagramFeedProductMediaRequest.type;
   const [success, failure] = isMore
     ? [
@@ -122,9 +124,15 @@ export function* fetchOlapicProductMediaSaga({
   try {
     const pageNumber = pageToAsk(
       isMore,
-      yield* select(selectInstagramFeedProductMediaPagingOptions, meta?.reducerId ?? key),
+      yield* select(selectInstagramFeedProductMediaPagingOptions, entryId),
     );
     const answer = yield* call(injectOlapicService().getStreamMediaByKey, { key, pageNumber });
+    const shownCode = yield* select(selectProductDetailsCurrentProductCode, entryId);
+    // Another colour has been picked meanwhile, and has asked for its own photos.
+    if (shownCode && shownCode !== key) {
+      yield* put(abandonRequest(action));
+      return;
+    }
 
     yield* put(
       product.setInstagramFeedProductMediaPagingOptions(pagingAfter(pageNumber, answer), meta),

@@ -1,7 +1,7 @@
 import { memo, useMemo, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
+import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import type { BannerCarouselSlide, BannerPayloads } from '@framework/services/api/banners.types';
 import { Text } from '@framework/ui/atoms/Text';
@@ -49,8 +49,8 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(
     [slides, numberOfSlides],
   );
   const { cardWidth, listProps } = useBannerCarouselLayout(activeSlides.length);
-  const showsHeader = headerProps?.visibility === 'show' && activeSlides.length > 0;
-  const header = (showsHeader && headerProps.headerTitle) || '';
+  const showHeaderTitle = headerProps?.visibility === 'show' && activeSlides.length > 0;
+  const header = (showHeaderTitle && headerProps.headerTitle) || '';
   const contentPosition = props.textBoxProps?.contentposition;
   const color = ink(props.textColor);
 
@@ -122,7 +122,8 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(
         )}
       />
       {selected && (
-        <Portal hostName={BOTTOM_TAB_PORTAL_HOST}>
+        // Not the tabs' host: an advanced page would cover the sheet.
+        <Portal hostName={ROOT_PORTAL_HOST}>
           <ActionSheet
             testID={composeTestID(testID, 'actionSheet')}
             title={selected.ctaListTitle ?? ''}

@@ -32,8 +32,8 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
   const styles = useOrganismStyles('appSliderStylesCreator');
   const { fontPresets } = useTheme();
   const { width } = useWindowDimensions();
-  const slide = activeSlides[activeDotIndex] ?? {};
-  const common = [ink(slide.textColor), aligned(props.textPosition)];
+  const currentSlide = activeSlides[activeDotIndex] ?? {};
+  const common = [ink(currentSlide.textColor), aligned(props.textPosition)];
 
   return (
     <View
@@ -43,9 +43,9 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
     >
       <View
         testID={composeTestID(testID, 'infoWrapper')}
-        style={[styles.infoWrapper, fill(slide.backgroundColor)]}
+        style={[styles.infoWrapper, fill(currentSlide.backgroundColor)]}
       >
-        {!!slide.tagline && (
+        {!!currentSlide.tagline && (
           <Text
             testID={composeTestID(testID, 'infoWrapperTagline')}
             style={[
@@ -55,10 +55,10 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
               ink(props.taglineColor),
             ]}
           >
-            {slide.tagline}
+            {currentSlide.tagline}
           </Text>
         )}
-        {!!slide.header && (
+        {!!currentSlide.header && (
           <Text
             testID={composeTestID(testID, 'infoWrapperTitle')}
             role="heading"
@@ -69,18 +69,18 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
               ink(props.titleColor),
             ]}
           >
-            {slide.header}
+            {currentSlide.header}
           </Text>
         )}
         <Text testID={composeTestID(testID, 'infoWrapperText')} style={[styles.text, common]}>
-          {slide.text}
+          {currentSlide.text}
         </Text>
-        {!!slide.buttonLabel && (
+        {!!currentSlide.buttonLabel && (
           <View aria-hidden style={styles.buttonRow}>
             <Button
               testID={composeTestID(testID, 'button')}
-              text={slide.buttonLabel}
-              containerStyle={fill(slide.buttonColor)}
+              text={currentSlide.buttonLabel}
+              containerStyle={fill(currentSlide.buttonColor)}
               onPress={noop}
             />
           </View>
@@ -96,7 +96,7 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
       <CountdownTimer
         key={activeDotIndex}
         testID={composeTestID(testID, 'countdownTimer')}
-        countdown={slide.countdown}
+        countdown={currentSlide.countdown}
       />
     </View>
   );

@@ -42,9 +42,9 @@ export const BannerCardContent = memo(function BannerCardContent(
   const { contentPosition, outlineType, footerComponent, testID } = props;
   const Button = useAtom('Button');
   const styles = useOrganismStyles('bannerCardStylesCreator');
-  const isOver = isOverMedia(contentPosition);
+  const positionedOverMedia = isOverMedia(contentPosition);
   const isTextBox = outlineType === 'textBox';
-  const isInverted = isOver && props.contentType === 'video';
+  const isInverted = positionedOverMedia && props.contentType === 'video';
   const inverted = isInverted && styles.textInverted;
   const justifyContent = contentVerticalAlignmentToPositionMap[contentPosition];
 
@@ -93,7 +93,7 @@ export const BannerCardContent = memo(function BannerCardContent(
       style={[
         styles.content,
         styles.contentNextToImage,
-        isOver && styles.contentOverImage,
+        positionedOverMedia && styles.contentOverImage,
         isTextBox && styles.contentWithTextBoxOutline,
         justifyContent && { justifyContent },
         props.contentStyle,

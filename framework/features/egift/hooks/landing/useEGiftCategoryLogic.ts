@@ -23,7 +23,8 @@ export function useEGiftCategoryLogic({ pageUrl }: { pageUrl: string }) {
     isDataLoading: useSelector(selectConfigurablePageDataLoading(pageUrl)),
     handleDeeplink: useStaticCallback((url: string, options?: DeeplinkOptions) => {
       if (startsCardLinking(url)) onLinkToAccountPress();
-      else void injectLinkingService().handleUrl({ url });
+      // A web view has opened its link already.
+      else if (!options?.isWebViewBasedBanner) void injectLinkingService().handleUrl({ url });
       if (options?.isDyApiBanner || options?.isWebViewBasedBanner) sendBannerClickEvent(url);
     }),
   };
