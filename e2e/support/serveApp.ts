@@ -5,10 +5,8 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
-const root = 'dist/web';
-
 /** Serves the built browser app on a free port of its own, as its origin is not the gateway's. */
-export async function serveApp() {
+export async function serveApp(root = 'dist/web') {
   if (!existsSync(`${root}/index.html`)) throw new Error('Run `npm run build:web` first.');
   const app = new Hono().use(serveStatic({ root }));
   const server = serve({

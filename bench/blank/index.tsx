@@ -1,0 +1,61 @@
+// The yardstick of the cold start: one screen on the app's own libraries.
+import { PortalProvider } from '@gorhom/portal';
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { create } from 'axios';
+import { registerRootComponent } from 'expo';
+import { Image } from 'expo-image';
+import { createInstance } from 'i18next';
+import { Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Circle, Svg } from 'react-native-svg';
+import { Provider } from 'react-redux';
+import { persistStore } from 'redux-persist';
+import createSagaMiddleware from 'redux-saga';
+
+const store = configureStore({
+  reducer: () => ({}),
+  middleware: (defaults) => defaults().concat(createSagaMiddleware()),
+});
+persistStore(store);
+create();
+void createInstance().init({ lng: 'en' });
+
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+
+const Home = () => (
+  <>
+    <Text testID="blank">Blank</Text>
+    <Image />
+    <Svg height={2} width={2}>
+      <Circle r={1} />
+    </Svg>
+    <BottomSheet index={-1}>
+      <BottomSheetView>{null}</BottomSheetView>
+    </BottomSheet>
+  </>
+);
+
+const Main = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="home" component={Home} />
+  </Tabs.Navigator>
+);
+
+registerRootComponent(() => (
+  <GestureHandlerRootView>
+    <Provider store={store}>
+      <PortalProvider>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="main" component={Main} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </PortalProvider>
+    </Provider>
+  </GestureHandlerRootView>
+));

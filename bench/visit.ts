@@ -1,0 +1,135 @@
+import { chromium, type Locator, type Page } from '@playwright/test';
+
+import { onScreen } from '../e2e/support/fixtures.ts';
+import { install } from '../e2e/support/pageScripts.ts';
+import { serveApp } from '../e2e/support/serveApp.ts';
+import { demoSignIns } from '../sandbox/data/demo.ts';
+import { listen } from '../sandbox/listen.ts';
+import { sandboxSettings } from '../sandbox/settings.ts';
+import { findChromium } from '../scripts/chromium.ts';
+import { storedRecords } from '../test/shopper.ts';
+
+/** What a screen shows once it has its content. */
+export const CONTENT = {
+  blank: '[data-testid="blank"]',
+  home: '[data-testid$="InfoWrapperTitle"]',
+  list: '[data-testid="productCard-1"]',
+  product: '[data-testid="productDetailsCard_attributesName"]',
+  bag: '[data-testid$="RightContentName"]',
+  checkout: '[data-testid="checkoutPage"]',
+};
+
+/** Runs in the page: the time of the first frame that shows an element. */
+const whenShown = (selector: string) =>
+  new Promise<number>((resolve) => {
+    const look = () => {
+      const isShown = [...document.querySelectorAll(selector)].some(
+        (each) => each.checkVisibility() && !each.closest('[aria-hidden="true"]'),
+      );
+      if (isShown) setTimeout(() => resolve(performance.now()));
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
+
+/** Runs in the page: the time of the first frame in which an element has changed. */
+const whenChanged = (element: Element) =>
+  new Promise<number>((resolve) => {
+    const before = element.outerHTML;
+    const look = () =>
+      element.outerHTML === before
+        ? requestAnimationFrame(look)
+        : setTimeout(() => resolve(performance.now()));
+    look();
+  });
+
+declare global {
+  var pressedAt: number;
+  var layoutShift: number;
+}
+
+function observe() {
+  for (const type of ['pointerup', 'keydown']) {
+    addEventListener(type, (event) => (globalThis.pressedAt = event.timeStamp), { capture: true });
+  }
+  globalThis.layoutShift = 0;
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries())
+      if ('value' in entry) globalThis.layoutShift += Number(entry.value);
+  }).observe({ type: 'layout-shift', buffered: true });
+}
+
+async function instrument(page: Page, origin: string) {
+  const devTools = await page.context().newCDPSession(page);
+  async function timePress(answer: Promise<number>, press: Promise<void>) {
+    const [answeredAt] = await Promise.all([answer, press]);
+    return answeredAt - (await page.evaluate(() => pressedAt));
+  }
+  /** Lets what is still loading, drawing or sliding finish, so that it is not charged to the next step. */
+  const rest = () =>
+    page
+      .waitForTimeout(1000)
+      .then(() =>
+        page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 3000 }))),
+      );
+
+  return {
+    page,
+    see: onScreen(page),
+    rest,
+    slowDown: (rate: number) => devTools.send('Emulation.setCPUThrottlingRate', { rate }),
+
+    /** Milliseconds from the navigation's start. */
+    async open(content: string, link?: string) {
+      await page.goto(`${origin}/${link ? `?link=${encodeURIComponent(link)}` : ''}`, {
+        waitUntil: 'commit',
+      });
+      return page.evaluate(whenShown, content);
+    },
+
+    async timeToContent(target: Locator, content: string) {
+      await rest();
+      return timePress(page.evaluate(whenShown, content), target.click());
+    },
+
+    async timeToResponse(press: () => Promise<void>, watched: Locator) {
+      await rest();
+      const element = await watched.elementHandle();
+      return timePress(page.evaluate(whenChanged, element), press());
+    },
+
+    async heapSize() {
+      await rest();
+      await devTools.send('HeapProfiler.collectGarbage');
+      return (await devTools.send('Runtime.getHeapUsage')).usedSize;
+    },
+  };
+}
+
+export type Visit = Awaited<ReturnType<typeof instrument>>;
+
+/** A returning customer opens a build in a new browser, against a sandbox of her own. */
+export async function visit<Result>(build: string, measure: (visit: Visit) => Promise<Result>) {
+  const sandbox = await listen({ port: 0 });
+  const { origin, close } = await serveApp(build);
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    page.setDefaultTimeout(90_000);
+    const { storage, secureStore } = storedRecords(sandbox.world, {
+      customer: demoSignIns.newcomer.email,
+    });
+    for (const [key, value] of Object.entries(secureStore)) storage[`secure:${key}`] = value;
+    await page.addInitScript(install, {
+      origin,
+      settings: sandboxSettings(sandbox.world.origin),
+      storage,
+    });
+    await page.addInitScript(observe);
+    return await measure(await instrument(page, origin));
+  } finally {
+    await browser.close();
+    close();
+    await sandbox.close();
+  }
+}
