@@ -32,12 +32,13 @@ const whenShown = (selector: string) =>
     look();
   });
 
-/** Runs in the page: the time of the first frame in which an element has changed. */
+/** Runs in the page: the time of the first frame in which an element has changed or moved. */
 const whenChanged = (element: Element) =>
   new Promise<number>((resolve) => {
-    const before = element.outerHTML;
+    const looks = () => `${element.getBoundingClientRect().top} ${element.outerHTML}`;
+    const before = looks();
     const look = () =>
-      element.outerHTML === before
+      looks() === before
         ? requestAnimationFrame(look)
         : setTimeout(() => resolve(performance.now()));
     look();
