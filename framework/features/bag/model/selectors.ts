@@ -110,14 +110,6 @@ export const selectCurrentOutOfStockShoppingCartItems = createSelector(
   (bag) => bag?.itemsGroups.outOufStockItems.map(({ itemId }) => ({ item_id: itemId })) ?? [],
 );
 
-export const selectShoppingCartEGiftCardTransformedData = (
-  state: RootState,
-  itemId: number | null,
-) =>
-  selectShoppingCartTransformedData(state)?.items.find(
-    (item) => item.productType === 'giftCard' && item.itemId === itemId,
-  );
-
 export const selectShoppingCartItemDetailsTransformedData = createSelector(
   [selectShoppingCartItemDetails, selectShoppingCartItemSkus, selectProductConfiguration],
   (details, skus, configuration) =>

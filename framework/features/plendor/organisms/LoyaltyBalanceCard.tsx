@@ -53,6 +53,12 @@ function Progress({
   );
 }
 
+/** The whole number only: a balance of 0 is not the last digit of "250". */
+function findNumber(text: string, wanted: number): [start: number, end: number][] {
+  const found = [...text.matchAll(/\d+/g)].find(([digits]) => digits === String(wanted));
+  return found ? [[found.index, found.index + found[0].length]] : [];
+}
+
 export function LoyaltyBalanceCard(props: LoyaltyBalanceCardProps): ReactNode {
   const { pointsTotal, currentTier, identifierNumber, isPlusTierParticipant, refreshing } = props;
   const { t } = useLocale();
@@ -91,7 +97,7 @@ export function LoyaltyBalanceCard(props: LoyaltyBalanceCardProps): ReactNode {
       <SizedLoader isLoading={refreshing} width="100%" initialHeight={32}>
         <TextWithHighlight
           text={props.summaryMessage}
-          textToHighlight={String(pointsTotal)}
+          highlightMatch={findNumber(props.summaryMessage, pointsTotal)}
           textStyle={styles.summary}
           highlightStyle={styles.highlight}
         />

@@ -8,9 +8,11 @@ export function dropdownsSetStylesCreator(theme: Theme) {
   const { x2 } = theme.getSpacing();
 
   return StyleSheet.create({
-    container: { flexDirection: 'row' },
-    quantitySelectorContainer: { flex: 2 },
-    sizeSelectorContainer: { flex: 3, marginStart: x2 },
+    // On a narrow phone the two stand one above the other, or their values would be cut off.
+    container: { flexDirection: 'row', flexWrap: 'wrap', gap: x2 },
+    quantitySelectorContainer: { flex: 2, minWidth: 104 },
+    sizeSelectorContainer: { flex: 3 },
+    filledSizeSelectorContainer: { minWidth: 108 },
     quantitySelectorText: { ...presets.bodyRS, marginEnd: x2, color: colors.text.secondary },
   });
 }

@@ -49,7 +49,12 @@ export const DropdownsSet = memo(function DropdownsSet(props: DropdownsSetProps)
           }
         />
       </View>
-      <View style={styles.sizeSelectorContainer}>
+      <View
+        style={[
+          styles.sizeSelectorContainer,
+          isSizeColorSelectorEnabled && styles.filledSizeSelectorContainer,
+        ]}
+      >
         {isSizeColorSelectorEnabled && (
           <Dropdown
             testID={composeTestID(testID, 'dropdownColorSize')}

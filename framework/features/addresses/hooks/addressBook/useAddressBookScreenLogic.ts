@@ -10,8 +10,6 @@ import { fetchDeliveryAddressesRequest, fetchFormAddressesRequest } from '../../
 import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import { useAddressBookChanges } from './useAddressBookChanges';
 
-export type AddressBookScreenLogic = ReturnType<typeof useAddressBookScreenLogic>;
-
 export function useAddressBookScreenLogic() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
