@@ -164,3 +164,35 @@ test('shows a list, its tutorial and its filters in Arabic', async ({ app, page,
   await see.id('filterOptionsRadioListItem').first().click();
   await app.screenshot('filter-options-ar');
 });
+
+test('Back leads from a product through its promotion to the first product', async ({
+  app,
+  page,
+  see,
+}) => {
+  const name = see.id('productDetailsCard_attributesName');
+  await app.open({ link: BRAS });
+  await see.id('productCard-0').getByTestId(/productName/).click();
+  const first = await name.innerText();
+  await see.id('productDetailsCard').getByText('20% off your second bra').click();
+  await see.id('productCard-3').getByTestId(/productName/).click();
+  await expect(name).not.toHaveText(first);
+
+  await page.goBack();
+  await expect(see.text(ITEMS)).toBeVisible();
+  await page.goBack();
+  await expect(name).toHaveText(first);
+});
+
+test('a list gets its own banners back after another list', async ({ app, page, see }) => {
+  // The page of Briefs places the filter bar among its banners.
+  const barAmongBanners = see.id('product-list').getByTestId('filterButton');
+  await app.open({ link: '/en/lingerie' });
+  await see.id(/chips.*Briefs$/).click();
+  await expect(barAmongBanners).toBeVisible();
+
+  await page.goBack();
+  await expect(see.id(/chips.*Bras$/)).toBeVisible();
+  await expect(see.text(ITEMS)).toBeVisible();
+  await expect(barAmongBanners).toBeHidden();
+});

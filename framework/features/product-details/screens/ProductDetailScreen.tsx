@@ -56,7 +56,7 @@ function useReviews(product: ProductDetailsModel | null | undefined) {
   return reviews;
 }
 
-export function ProductDetailScreen({
+function ProductPage({
   safeAreaColorDefault,
   safeAreaColorError,
   isShareButtonOnTop,
@@ -154,4 +154,9 @@ export function ProductDetailScreen({
       <PortalHost name={portalId} />
     </AnalyticsProvider>
   );
+}
+
+export function ProductDetailScreen(props: ProductDetailScreenProps): ReactNode {
+  // A link can put another product on this very screen, and nothing of the last one may stay.
+  return <ProductPage key={useRouteParams('productDetail').sku} {...props} />;
 }

@@ -1,10 +1,7 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
+import { useSharedPage } from '@framework/features/content/shared/useSharedPage';
 
 const productListDYSettings = {
   url: 'plp',
@@ -14,19 +11,15 @@ const productListDYSettings = {
 
 /** The content blocks above the grid. All lists share one page. */
 export function useProductListConfigurablePage() {
-  const dispatch = useDispatch();
   const { categoryTitle, searchQuery = '' } = useRouteParams('productList');
-  const page = useHook('useConfigurablePageData')(productListDYSettings);
+  const { handleDeeplink } = useHook('useConfigurablePageData')(productListDYSettings);
   const pageName = categoryTitle === SEARCH_CATEGORY_ID ? searchQuery : categoryTitle;
-
-  useEffect(() => {
-    dispatch(fetchConfigurablePageStructureRequest({ ...productListDYSettings, pageName }));
-  }, [dispatch, pageName, searchQuery]);
+  const page = useSharedPage(productListDYSettings, pageName, `${pageName}|${searchQuery}`);
 
   return {
-    pageBlocks: page.pageBlocks,
-    isProductListDYLoading: page.isStructureLoading || page.isDataLoading,
-    handleDeeplink: page.handleDeeplink,
+    pageBlocks: page.blocks,
+    isProductListDYLoading: page.isLoading,
+    handleDeeplink,
     bannerAnalyticsHandlers: useHook('useBannerAnalytics')({
       pageUrl: productListDYSettings.url,
       screenName: 'plp',

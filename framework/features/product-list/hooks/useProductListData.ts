@@ -88,10 +88,13 @@ export function useProductListData({
   });
 
   const onProductPress = useStaticCallback((product: PlpProduct) => {
+    // A second tap, while the first one's page slides in, must not open another.
+    if (!navigation.isFocused()) return;
     if (categoryId !== SEARCH_CATEGORY_ID) analytics.sendViewCategoryEvent(product);
     insights.sendProductClickAlgoliaEvent(product);
     preloadImage(product.media[0]?.baseUrl);
-    navigation.navigate('productDetail', {
+    // Pushed, because the list may itself have been opened from a product that Back returns to.
+ navigation.push('productDetail', {
       product: prepareShortProductDetailsData(product, currency),
       sku: product.productCode,
       styleCode: product.styleCode,

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
@@ -67,8 +66,6 @@ export function useProductData(request: PageRequest) {
     'useProductDetailsQuantitySelector',
   )(data);
 
-  // A link can put another product on this very screen, which the last add has nothing to do with.
-  useUpdateEffect(() => afterAdd.carouselBottomMenuProps.close(), [productCode]);
 
   const bag = useAddToBag({
     analytics,

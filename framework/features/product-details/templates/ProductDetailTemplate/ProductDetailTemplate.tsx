@@ -1,4 +1,4 @@
-import { useLayoutEffect, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -15,7 +15,7 @@ import { ProductDetailSheets } from './ProductDetailSheets';
 import type { ProductDetailTemplateProps } from './types';
 
 export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactNode {
-  const { data, productCode, scrollViewRef, testID } = props;
+  const { data, scrollViewRef, testID } = props;
   const FadeTransition = useAtom('FadeTransition');
   const NativeScrollGestureDetector = useAtom('NativeScrollGestureDetector');
   const PinchToZoomProvider = useAtom('PinchToZoomProvider');
@@ -24,9 +24,6 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
   const pinchToZoomEnabled = useIsFeatureEnabled(['PDPImagesPinchToZoom']);
   const confirmsInSheet = useIsFeatureEnabled(['bottomSheetRecommendations']);
 
-  useLayoutEffect(() => {
-    scrollViewRef.current?.scrollTo({ y: 0, animated: false });
-  }, [productCode, scrollViewRef]);
 
   return (
     <PinchToZoomProvider scrollYOffsetAnimatedValue={props.translationY} style={styles.wrapper}>
