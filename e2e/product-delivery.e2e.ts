@@ -17,5 +17,5 @@ test("a member sees a product's delivery options for another of her addresses", 
 
   await see.id('address2').first().click();
   await see.button('Select').click();
-  await expect(addressRow).toContainText('Pearl Street');
+  await expect(addressRow).toContainText(/Pearl Street, 19 - .+ - .+ - Kuwait/);
 });

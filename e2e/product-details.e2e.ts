@@ -86,3 +86,10 @@ test('a product in preview can only be kept for later', async ({ app, see }) => 
   await expect(see.id(/detailsHeader.favourite$/)).toHaveAttribute('aria-selected', 'true');
   await expect(see.text('Delivery Information')).toBeHidden();
 });
+
+test('a free gift shows its terms', async ({ app, page, see }) => {
+  await app.open({ link: linkTo(EXAMPLE.fragrance) });
+  await see.id('freeGift').click();
+  const terms = page.getByTestId('freeGiftBottomSheet').frameLocator('iframe');
+  await expect(terms.getByText(/while stocks last/)).toBeAttached();
+});

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { moleculesStylesMap, organismsMap, organismsStylesMap } from '@framework/assembly/tables';
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import type { Hooks } from '@framework/core/registry';
 import { getCategoryPath } from '@framework/features/product-details/model/display';
 import type { ProductDetailsCardProps } from '@framework/features/product-details/organisms/ProductDetailsCard';
@@ -38,7 +39,7 @@ function ProductPreviewSheet(props: ProductPreviewSheetProps): ReactNode {
 }
 
 /** At its usual size the Arabic text does not fit half of the bar. */
-const ARABIC_BUTTON_TEXT = { fontSize: 14 };
+const ARABIC_BUTTON_TEXT = { fontSize: IS_NARROW_SCREEN ? 12 : 14 };
 
 const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
   const { t, isRTL } = useLocale();

@@ -20,3 +20,6 @@ export const HIT_SLOP_12 = { top: 12, right: 12, bottom: 12, left: 12 };
 export const KEYBOARD_SHOW_EVENT = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 export const KEYBOARD_HIDE_EVENT = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
 export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-password';
+
+/** Too narrow for texts of the usual size to stand side by side. */
+export const IS_NARROW_SCREEN = width < 360;

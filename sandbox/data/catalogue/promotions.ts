@@ -10,7 +10,6 @@ import { EXAMPLE } from './examples.ts';
 import { pictureUrl } from './pictures.ts';
 import { findProduct, type Product } from './products.ts';
 import { text } from './text.ts';
-import { SITE } from './site.ts';
 import type { Viewer } from './viewer.ts';
 
 export interface Promotion {
@@ -78,7 +77,7 @@ export function freeGiftEntries(product: Product, { world, language }: Viewer): 
     {
       auto_add: true,
       rule_description: GIFT_RULE[language],
-      rule_web_url: `${SITE}/${language}/free-gift-terms`,
+      rule_web_url: 'free-gift-terms',
       gifts: [{ name: gift.name[language], images }],
     },
   ];

@@ -8,6 +8,7 @@ import {
   selectIsUserAuthorized,
   selectUserDeliveryAddresses,
 } from '@framework/core/user/selectors';
+import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
 import { prepareStoreDeliveryFillAddressString } from '@framework/features/checkout/model/addresses';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
 
@@ -46,9 +47,8 @@ const selectDeliveryAddress = (state: RootState, id: EntityId) =>
     : selectProductDetailsDeliveryAddressFromCheckout(state, id);
 
 export const selectProductDetailsDeliveryShippingAddressString = createSelector(
-  [selectDeliveryAddress, selectCountryName],
-  (address, country) =>
-    address ? prepareStoreDeliveryFillAddressString(address, country) : country,
+  [selectDeliveryAddress, selectCountryName, selectFormAddressesData], (address, country, form) =>
+    address ? prepareStoreDeliveryFillAddressString(address, country, form ?? []) : country,
 );
 
 export const selectIsProductDetailsDelivertShippingAddressExist = createSelector(
@@ -57,10 +57,9 @@ export const selectIsProductDetailsDelivertShippingAddressExist = createSelector
 );
 
 export const selectProductDetailsAddressBookData = createSelector(
-  [selectUserDeliveryAddresses, selectCountryName],
-  (addresses, country) =>
+  [selectUserDeliveryAddresses, selectCountryName, selectFormAddressesData], (addresses, country, form) =>
     addresses?.map((address) => ({
       ...address,
-      fullAddressString: prepareStoreDeliveryFillAddressString(address, country),
+      fullAddressString: prepareStoreDeliveryFillAddressString(address, country, form ?? []),
     })) ?? null,
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 
@@ -23,6 +23,7 @@ export interface DropdownProps extends DropdownLeftElementProps {
   /** The choice is unfolded below the field. */
   isOpen?: boolean;
   iconSize?: number;
+  valueStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
 }
 
@@ -40,6 +41,7 @@ export function Dropdown({
   isCrossedOutTitle,
   isOpen,
   iconSize,
+  valueStyle,
   onPress,
   testID = 'dropdown',
   ...leftElement
@@ -86,7 +88,7 @@ export function Dropdown({
                 Boolean(subValue) && styles.marginTop,
                 disabled && !!value && box.readonlyInput,
                 isSmall && styles.smallValue,
-                isCrossedOutTitle && styles.crossedOutTitle,
+                isCrossedOutTitle && styles.crossedOutTitle, valueStyle,
               ]}
             >
               {value || placeholder}

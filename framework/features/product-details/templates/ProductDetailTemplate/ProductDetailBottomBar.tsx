@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import type { DropdownProps } from '@framework/ui/atoms/inputs/Dropdown';
 import { Text } from '@framework/ui/atoms/Text';
 
 import type { ProductDetailTemplateProps } from './types';
+
+const NARROW_FIELD = { iconSize: 16, valueStyle: { fontSize: 12 } };
 
 function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
   const { loading, isCurrentVariantOutOfStock: isSoldOut, allVariantsOutOfStock } = props;
@@ -27,7 +30,7 @@ function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
     };
   }
   return {
-    testID: 'sizeSelector',
+    testID: 'sizeSelector', ...(IS_NARROW_SCREEN && NARROW_FIELD),
     value: props.currentActiveSize?.attribute_name,
     subValue: isSoldOut ? outOfStock : '',
     placeholder: allVariantsOutOfStock && !loading ? outOfStock : t('products.selectSize'),

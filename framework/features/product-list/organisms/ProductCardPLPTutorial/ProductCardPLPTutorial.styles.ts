@@ -1,5 +1,6 @@
 import { Dimensions, StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export const POINTER_LENGTH = 46;
@@ -28,7 +29,7 @@ export function productCardPLPTutorialStylesCreator(theme: Theme) {
     reversed: { flexDirection: 'row-reverse' },
     bubble: {
       width: Dimensions.get('window').width / 2 - x7,
-      paddingHorizontal: x4,
+      paddingHorizontal: IS_NARROW_SCREEN ? x2 : x4,
       paddingVertical: x2,
       borderRadius: x1,
       backgroundColor: icons.highlight,
