@@ -172,10 +172,16 @@ test('Back leads from a product through its promotion to the first product', asy
 }) => {
   const name = see.id('productDetailsCard_attributesName');
   await app.open({ link: BRAS });
-  await see.id('productCard-0').getByTestId(/productName/).click();
+  await see
+    .id('productCard-0')
+    .getByTestId(/productName/)
+    .click();
   const first = await name.innerText();
   await see.id('productDetailsCard').getByText('20% off your second bra').click();
-  await see.id('productCard-3').getByTestId(/productName/).click();
+  await see
+    .id('productCard-3')
+    .getByTestId(/productName/)
+    .click();
   await expect(name).not.toHaveText(first);
 
   await page.goBack();

@@ -283,7 +283,13 @@ const PAGES: Record<string, SimplePage> = {
   ]),
   'free-gift-terms': (audience) => ({
     ...article(['Gift terms', 'شروط الهدية'], ({ t }) => [
-      [t('Terms', 'الشروط'), t('The gift joins your bag by itself, while stocks last. It cannot be exchanged.', 'تُضاف الهدية إلى حقيبتكِ تلقائياً حتى نفاد الكمية، ولا يمكن استبدالها.')],
+      [
+        t('Terms', 'الشروط'),
+        t(
+          'The gift joins your bag by itself, while stocks last. It cannot be exchanged.',
+          'تُضاف الهدية إلى حقيبتكِ تلقائياً حتى نفاد الكمية، ولا يمكن استبدالها.',
+        ),
+      ],
     ])(audience),
     // It is shown inside a sheet, which has margins of its own.
     css: `${CSS} .page { padding: 0; }`,

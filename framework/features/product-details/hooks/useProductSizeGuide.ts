@@ -19,7 +19,11 @@ export function useProductSizeGuide() {
   const [sizeGuideProduct, setSizeGuideProduct] = useState<ProductDetailsModel | null>(null);
   const [unitIndex, setUnitIndex] = useState(0);
   const pageName = useHook('useCategoryNameFromDetailsData')(currentProductSize);
- const { blocks, isLoading } = useSharedPage(sizeGuideScreenSettings, pageName, currentProductSize);
+  const { blocks, isLoading } = useSharedPage(
+    sizeGuideScreenSettings,
+    pageName,
+    currentProductSize,
+  );
 
   const centimetreTables = useMemo(() => tablesOf(blocks, 'SIZE_GUIDE_TABLE'), [blocks]);
   const inchTables = useMemo(() => tablesOf(blocks, 'SIZE_GUIDE_TABLE_INCHES'), [blocks]);

@@ -47,7 +47,8 @@ const selectDeliveryAddress = (state: RootState, id: EntityId) =>
     : selectProductDetailsDeliveryAddressFromCheckout(state, id);
 
 export const selectProductDetailsDeliveryShippingAddressString = createSelector(
-  [selectDeliveryAddress, selectCountryName, selectFormAddressesData], (address, country, form) =>
+  [selectDeliveryAddress, selectCountryName, selectFormAddressesData],
+  (address, country, form) =>
     address ? prepareStoreDeliveryFillAddressString(address, country, form ?? []) : country,
 );
 
@@ -57,7 +58,8 @@ export const selectIsProductDetailsDelivertShippingAddressExist = createSelector
 );
 
 export const selectProductDetailsAddressBookData = createSelector(
-  [selectUserDeliveryAddresses, selectCountryName, selectFormAddressesData], (addresses, country, form) =>
+  [selectUserDeliveryAddresses, selectCountryName, selectFormAddressesData],
+  (addresses, country, form) =>
     addresses?.map((address) => ({
       ...address,
       fullAddressString: prepareStoreDeliveryFillAddressString(address, country, form ?? []),

@@ -94,7 +94,7 @@ export function useProductListData({
     insights.sendProductClickAlgoliaEvent(product);
     preloadImage(product.media[0]?.baseUrl);
     // Pushed, because the list may itself have been opened from a product that Back returns to.
- navigation.push('productDetail', {
+    navigation.push('productDetail', {
       product: prepareShortProductDetailsData(product, currency),
       sku: product.productCode,
       styleCode: product.styleCode,

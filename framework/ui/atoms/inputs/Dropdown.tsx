@@ -88,7 +88,8 @@ export function Dropdown({
                 Boolean(subValue) && styles.marginTop,
                 disabled && !!value && box.readonlyInput,
                 isSmall && styles.smallValue,
-                isCrossedOutTitle && styles.crossedOutTitle, valueStyle,
+                isCrossedOutTitle && styles.crossedOutTitle,
+                valueStyle,
               ]}
             >
               {value || placeholder}

@@ -13,7 +13,8 @@ export function iconFeatureStylesCreator(theme: Theme) {
     title: { ...presets.bodyRS, color: colors.text.primary },
     secondaryTitle: presets.bodyBS,
     subtitle: { ...presets.bodyRXS, marginTop: x1, color: colors.text.iconFeatureListAccent },
-    linkContainer: { alignItems: 'flex-start' }, link: { maxWidth: '100%' },
+    linkContainer: { alignItems: 'flex-start' },
+    link: { maxWidth: '100%' },
     textStyleHyperlink: { flexShrink: 1, textTransform: 'none', color: colors.links.default },
   });
 }

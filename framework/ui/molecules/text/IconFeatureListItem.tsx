@@ -72,7 +72,8 @@ export const IconFeatureListItem = memo(function IconFeatureListItem(
               size="S"
               text={hyperlinkText}
               alignWithText={props.alignWithText}
-style={styles.link} textStyle={[styles.textStyleHyperlink, props.hyperTextLinkStyle]}
+              style={styles.link}
+              textStyle={[styles.textStyleHyperlink, props.hyperTextLinkStyle]}
               onPress={onHyperlinkPress}
               testID={composeTestID(testID, 'link')}
             />

@@ -66,7 +66,6 @@ export function useProductData(request: PageRequest) {
     'useProductDetailsQuantitySelector',
   )(data);
 
-
   const bag = useAddToBag({
     analytics,
     quantity: isQuantitySelectorEnabled ? currentQuantity : 1,

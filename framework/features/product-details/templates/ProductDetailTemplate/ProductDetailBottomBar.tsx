@@ -30,7 +30,8 @@ function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
     };
   }
   return {
-    testID: 'sizeSelector', ...(IS_NARROW_SCREEN && NARROW_FIELD),
+    testID: 'sizeSelector',
+    ...(IS_NARROW_SCREEN && NARROW_FIELD),
     value: props.currentActiveSize?.attribute_name,
     subValue: isSoldOut ? outOfStock : '',
     placeholder: allVariantsOutOfStock && !loading ? outOfStock : t('products.selectSize'),

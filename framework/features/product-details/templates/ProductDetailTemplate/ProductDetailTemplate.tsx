@@ -24,7 +24,6 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
   const pinchToZoomEnabled = useIsFeatureEnabled(['PDPImagesPinchToZoom']);
   const confirmsInSheet = useIsFeatureEnabled(['bottomSheetRecommendations']);
 
-
   return (
     <PinchToZoomProvider scrollYOffsetAnimatedValue={props.translationY} style={styles.wrapper}>
       <View testID={testID} style={styles.container}>
