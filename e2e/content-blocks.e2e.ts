@@ -31,6 +31,8 @@ for (const { language, first, second, from, to } of [
 
 test('a slide lists its calls to action, and one of them opens', async ({ app, page, see }) => {
   await app.open();
+  await expect(see.id(/InfoWrapperTitle$/)).toBeVisible();
+  await expect(see.id('loadingViewLoader')).toBeHidden();
   await page.getByRole('link', { name: 'The Amara Edit' }).hover();
   // The panel's button lets the press through to the slide underneath.
   await page.getByText('Shop the edit', { exact: true }).first().click({ force: true });

@@ -1,9 +1,10 @@
 import type { photoFeed as english } from '../en/photo-feed';
 import { webShopDomain } from '../webShopDomain';
 
+// A left-to-right mark keeps each "@" and "#" in front of its Latin word.
 const feed = {
   textFirst: 'شاركي أسلوبك الخاص وشاهدي كيف تنسق الأخريات قطعهن المفضلة من هالفينور.',
-  textSecond: `أضيفي @Vorn و #VornStyle إلى صورتك لتحظي بفرصة الظهور على ${webShopDomain} وفي قصصنا`,
+  textSecond: `أضيفي \u200E@Vorn و \u200E#VornStyle إلى صورتك لتحظي بفرصة الظهور على ${webShopDomain} وفي قصصنا`,
   textThird: 'يمكنك التسوق مباشرة من الصور أدناه، فقط اضغطي على ما يعجبك.',
   privacyNotice: 'اقرئي إشعار الخصوصية',
   exploringStyle: {
@@ -29,13 +30,13 @@ export const photoFeed: typeof english = {
     vornStyle: {
       title: 'بلمستك الخاصة',
       subtitle:
-        'أضيفي الوسم #VornStyle إلى صورك لتحظي بفرصة الظهور على موقعنا وفي موادنا التسويقية ومحلاتنا.',
+        'أضيفي الوسم \u200E#VornStyle إلى صورك لتحظي بفرصة الظهور على موقعنا وفي موادنا التسويقية ومحلاتنا.',
       viewAll: 'عرض جميع الإطلالات',
     },
   },
   instagramBlock: {
     title: 'بلمستك الخاصة',
-    text: 'نحب أن نرى كيف تنسقين قطعك المفضلة. شاركينا دائماً عبر @Vorn و #VornStyle',
+    text: 'نحب أن نرى كيف تنسقين قطعك المفضلة. شاركينا دائماً عبر \u200E@Vorn و \u200E#VornStyle',
     buttonText: 'عرض جميع الإطلالات',
   },
   olapic: feed,

@@ -8,7 +8,7 @@ export const productDetails: typeof english = {
     inStock: 'متوفر',
     outOfStock: 'نفد من المخزون',
     add: 'إضافة',
-    addToBag: 'أضيفي إلى الحقيبة',
+    addToBag: 'أضيفي للحقيبة',
     sizeSelectorErrorText: 'يرجى اختيار المقاس',
     sizeGuide: 'دليل المقاسات',
     notificationText: 'تمت إضافة المنتج إلى حقيبة التسوق.',

@@ -1,5 +1,7 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
 import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
+import { toProductDetailItemType } from '@framework/features/catalogue/model/record';
+
 import type { StoredCartData } from './types';
 
 interface LineLookup {
@@ -18,6 +20,6 @@ export function getProductDetails({ shoppingCartRawData, variantCode, ...market 
     data: line.ordered_product,
     currentProductCode: line.sku,
     currentProductVariantCode: null,
-    currentProductType: line.product_type,
+    currentProductType: toProductDetailItemType(line.product_type),
   });
 }

@@ -108,3 +108,10 @@ export const findRootCategoryIndex = (roots: ShopCategory[], name: string) =>
       (key) => String(key).toLowerCase() === name.toLowerCase(),
     ),
   );
+
+declare module '@framework/core/navigation/routes' {
+  interface Routes {
+    productCategories: { rootCategoryId?: string } | undefined;
+    productSubcategories: { parentCategory?: ShopCategory } | undefined;
+  }
+}

@@ -10,24 +10,10 @@ export const TervaloProductMediaLocation = {
   ASSETS_TEASER: 'ASSETS_TEASER',
 } as const;
 
-export const TervaloItemTypeEnum = { BASE_PRODUCT: 'base_product', SKU: 'sku' } as const;
-
-export const TervaloPriceTypeEnum = {
-  WAS_PRICE: 'was-price',
-  CURRENT_PRICE: 'current-price',
-  RRP: 'rrp',
-} as const;
-
 export const TervaloProductStockStatus = {
   IN_STOCK: 'in-stock',
   OUT_OF_STOCK: 'out-of-stock',
   LOW_STOCK: 'low-stock',
-} as const;
-
-export const TervaloProductRecommendationType = {
-  UP_SELL: 'up_sell',
-  CROSS_SELL: 'cross_sell',
-  RELATED_PRODUCTS: 'related_products',
 } as const;
 
 export const UIStockStatuses = {

@@ -52,10 +52,6 @@ export function prepareCardDataForAddingToCart<Id>({
   };
 }
 
-export type GiftCardReplaceData<Id = number> = ReturnType<
-  typeof prepareCardDataForAddingToCart<Id>
->;
-
 export const prepareProductCodesForRequest = (codes: string[]): ProductReference[] =>
   codes.map((product_code) => ({ product_code }));
 

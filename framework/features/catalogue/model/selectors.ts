@@ -48,6 +48,7 @@ interface SubcategoriesQuery {
   withViewAll?: boolean;
 }
 
+/** Results are kept per category, so the product list can share it without evicting any. */
 export const selectShopSubCategoriesForSubcategoriesScreen = createSelector(
   [
     selectShopCategories,
@@ -63,9 +64,6 @@ export const selectShopSubCategoriesForSubcategoriesScreen = createSelector(
       : children;
   },
 );
-
-/** Results are kept per category, so the two screens never evict each other's. */
-export const selectShopSubCategoriesForPlpScreen = selectShopSubCategoriesForSubcategoriesScreen;
 
 export const selectHasL2Tabs = (state: RootState) =>
   selectFeatureToggles(state)?.isFeatureL2CategoriesCarouselEnabled === true;

@@ -1,11 +1,15 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-
 import { selectIsContentPreviewVisible } from '@framework/core/app/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { device } from '@test/kits';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { fetchConfigurablePageStructureRequest, fetchSimplePageRequest } from '../model/actions';
+import {
+  fetchConfigurablePageStructureRequest,
+  fetchMultipleConfigurablePagesStructureRequest,
+  fetchSimplePageRequest,
+} from '../model/actions';
+import { selectIsConfigurablePageLoaded } from '../model/selectors';
 import { useReadinessGate } from './useReadinessGate';
 
 it.each([
@@ -117,4 +121,12 @@ it('each article keeps its own answer and failure, whichever comes last', async 
     magazineDetails: { name: quick?.title },
     magazineDetailsErrorTexts: null,
   });
+});
+
+it('a page that was loaded with the departments is titled by its name, not its path', async () => {
+  const app = await startApp();
+  await app.dispatch(fetchMultipleConfigurablePagesStructureRequest({ urls: ['egift'] }));
+  await app.until((state) => selectIsConfigurablePageLoaded(state, 'egift'));
+  const { result } = await app.renderHook('useAdvancedPageData', { url: 'egift' });
+  expect(result.current.pageName).toBe('eGift cards');
 });

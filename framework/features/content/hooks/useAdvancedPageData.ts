@@ -6,7 +6,7 @@ import type { RootState } from '@framework/core/registry';
 import { injectLinkingService } from '@framework/services/inject';
 
 import { fetchConfigurablePageStructureRequest } from '../model/actions';
-import { selectAdvancePageName, selectIsConfigurablePageExist } from '../model/selectors';
+import { selectPageTitle, selectIsConfigurablePageExist } from '../model/selectors';
 import type { DeeplinkOptions, PageRequest } from '../model/types';
 import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
 import { usePageState } from './usePageState';
@@ -43,7 +43,7 @@ export function useAdvancedPageData({
 
   return {
     ...usePageState(url),
-    pageName: useSelector(selectAdvancePageName(url)),
+    pageName: useSelector(selectPageTitle(url)),
     onTryAgainPress: useStaticCallback(() => load(url)),
     onWebviewNavigationHandle: useWebViewNavigationHandler(),
     handleDeeplink,

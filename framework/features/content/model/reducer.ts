@@ -60,9 +60,9 @@ function structureChanges(action: UnknownAction): Change[] | undefined {
     ]);
   }
   if (actions.fetchMultipleConfigurablePagesStructureSuccess.match(action)) {
-    return action.payload.map(({ url, name, structureBlocks }) => [
+    return action.payload.map(({ url, name, categoryPageName, structureBlocks }) => [
       url,
-      { ...STRUCTURE_LOADED, name, structureBlocks },
+      { ...STRUCTURE_LOADED, name, categoryPageName, structureBlocks },
     ]);
   }
   if (actions.fetchMultipleConfigurablePagesStructureFailure.match(action)) {

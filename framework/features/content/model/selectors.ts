@@ -46,6 +46,9 @@ export const selectIsAllConfigurablePagesLoaded = (state: RootState) =>
 export const selectAdvancePageName = (url: string) => (state: RootState) =>
   state.configurablePage[url]?.name ?? '';
 
+export const selectPageTitle = (url: string) => (state: RootState) =>
+  state.configurablePage[url]?.categoryPageName || selectAdvancePageName(url)(state);
+
 export const selectMagazineDetails = (state: RootState, page: string, url: string) =>
   state.configurablePage[page]?.articles?.[url] ?? null;
 

@@ -45,6 +45,8 @@ export interface PageDataRequest {
 
 export interface PageEntry {
   name?: string;
+  /** Of a page that was loaded among several, whose `name` is only a part of its path. */
+  categoryPageName?: string;
   /** The `pageName` of the last structure request. */
   requestedPageName?: string;
   structureBlocks?: StructureBlock[];

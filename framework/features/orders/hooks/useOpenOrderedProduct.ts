@@ -6,6 +6,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
 import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
+import { toProductDetailItemType } from '@framework/features/catalogue/model/record';
 
 import { kindOf, type OrderItem } from '../model/orderItems';
 import { selectOrderData } from '../model/selectors';
@@ -33,7 +34,7 @@ export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
           data: line.ordered_product,
           currentProductCode,
           currentProductVariantCode: null,
-          currentProductType: kindOf(line),
+          currentProductType: toProductDetailItemType(kindOf(line)),
           currency,
           productConfiguration,
         }),

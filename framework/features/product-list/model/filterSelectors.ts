@@ -14,7 +14,7 @@ import {
   prepareFiltersToRequest,
   SORT_BY_ID,
 } from '@framework/features/catalogue/model/filters';
-import { selectShopSubCategoriesForPlpScreen } from '@framework/features/catalogue/model/selectors';
+import { selectShopSubCategoriesForSubcategoriesScreen } from '@framework/features/catalogue/model/selectors';
 import type { SearchType } from '@framework/services/api/catalogue.types';
 
 import { compareTitlesOf, createFilterAndOptionId } from './filters';
@@ -117,7 +117,8 @@ const selectOptionChips = createSelector(
 
 const selectSubcategoryChips = createSelector(
   [
-    (state: RootState, query: BarQuery) => selectShopSubCategoriesForPlpScreen(state, query),
+    (state: RootState, query: BarQuery) =>
+      selectShopSubCategoriesForSubcategoriesScreen(state, query),
     (_: RootState, { categoryId }: BarQuery) => categoryId,
   ],
   (categories, categoryId) =>

@@ -5,6 +5,7 @@ import { saveItemListAttributesForProduct } from '@framework/features/analytics/
 import { preparePdpSnapchatEventData } from '@framework/features/analytics/model/payloads/product';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
+import { toProductDetailItemType } from '@framework/features/catalogue/model/record';
 
 import { selectShoppingCartItemDetails } from '../../model/selectors';
 import type { VariantChoice } from '../../model/types';
@@ -28,7 +29,7 @@ export function useUpdatedProductEvent() {
       currentProductCode: productCode,
       currentProductVariantCode: variantCode,
       currentProductQuantity: line.quantity,
-      currentProductType: line.data.product_type,
+      currentProductType: toProductDetailItemType(line.data.product_type),
       currency,
       productConfiguration,
     });

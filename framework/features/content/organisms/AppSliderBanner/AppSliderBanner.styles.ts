@@ -28,7 +28,8 @@ export function appSliderStylesCreator(theme: Theme) {
     tagline: { ...presets.taglineRM, marginBottom: x3 },
     header: { ...presets.h3, color: colors.text.primary },
     text: { ...presets.bodyRM, flexShrink: 1, marginVertical: x3, color: colors.text.primary },
-    buttonRow: { width: '100%', paddingHorizontal: x12, marginBottom: x3 },
+    // On a narrow phone the padding would cut the label short.
+    buttonRow: { width: '100%', minWidth: 290, paddingHorizontal: x12, marginBottom: x3 },
     dots: { width: '100%', height: x2, marginTop: x4 },
   });
 }
