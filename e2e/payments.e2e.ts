@@ -166,7 +166,7 @@ test('Fawry asks where to send its reference number, and then for a code', async
   await reachPayment(see, world);
   await see.text('Fawry').click();
   await expect(see.field('Mobile number')).toHaveValue('55501234');
-  await expect(see.field('+20')).not.toBeEditable();
+  await expect(see.id(/^countryCallingCode/).locator('input')).not.toBeEditable();
   await app.screenshot('payment-fawry');
   await see.button('Save').click();
   await expect(see.field('Verification code')).toBeVisible();

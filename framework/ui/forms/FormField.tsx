@@ -7,7 +7,10 @@ import type { TextInputProps } from '../atoms/inputs/TextInput';
 
 export interface FieldProps extends Omit<TextInputProps, 'onFocus'> {
   name: string;
+  /** Shown while the field has no error. */
+  hint?: string;
   onFocus?: (name: string) => void;
+  onValueChange?: (value: string) => void;
 }
 
 export const EMAIL_INPUT = {
@@ -18,17 +21,17 @@ export const EMAIL_INPUT = {
 } as const;
 
 /** A text field of the enclosing form. */
-export function FormField({ name, onFocus, ...input }: FieldProps): ReactNode {
+export function FormField({ name, hint, onFocus, onValueChange, ...input }: FieldProps): ReactNode {
   const TextInput = useAtom('TextInput');
   const WithFormikInput = useAtom('WithFormikInput');
   const { t } = useLocale();
 
   return (
-    <WithFormikInput name={name} onFocus={onFocus}>
+    <WithFormikInput name={name} onFocus={onFocus} onChange={onValueChange}>
       {({ onChange, messageText, select: _select, ...field }) => (
         <TextInput
           {...field}
-          messageText={messageText && t(messageText)}
+          messageText={messageText ? t(messageText) : hint}
           onChangeText={onChange}
           {...input}
         />

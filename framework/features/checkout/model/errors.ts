@@ -1,7 +1,4 @@
-import { RequestError } from '@framework/core/errors/RequestError';
-
-export const hasErrorCode = (error: unknown, ...codes: string[]): error is RequestError =>
-  error instanceof RequestError && codes.includes(error.error_code);
+import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError';
 
 /** Its message lists the SKUs, joined by commas. */
 export const isOutOfStockProductsError = (error: unknown): error is RequestError =>

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { Text } from '@framework/ui/atoms/Text';
+import { EMAIL_INPUT, FormField } from '@framework/ui/forms/FormField';
+import { MobileNumberField } from '@framework/ui/forms/MobileNumberField';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
-
-import { EMAIL_FIELD, FormField } from './FormField';
 
 interface ContactFormProps {
   countryCode: string;
@@ -26,61 +26,18 @@ interface ContactFormProps {
 
 const SWITCH_ROW_HEIGHT = 56;
 
-function MobileRow({
-  countryCode,
-  mobileLabel,
-  onFieldFocus,
-  testID,
-}: ContactFormProps): ReactNode {
-  const TextInput = useAtom('TextInput');
-  const styles = useOrganismStyles('contactFormStyleCreator');
-  const { setFieldTouched } = useFormikContext();
-
-  return (
-    <View style={styles.mobileRow}>
-      <View style={styles.callingCode}>
-        <TextInput
-          testID={composeTestID(testID, 'countryCode')}
-          label={mobileLabel}
-          aria-label={`+${countryCode}`}
-          labelWithStar
-          disabled
-          value={`+${countryCode}`}
-          style={styles.callingCodeText}
-        />
-      </View>
-      <View style={styles.number}>
-        <FormField
-          name="mobile"
-          testID={composeTestID(testID, 'mobile')}
-          label=" "
-          aria-label={mobileLabel}
-          labelWithStar={false}
-          keyboardType="numeric"
-          autoComplete="tel-national"
-          returnKeyType="done"
-          onFocus={(name) => {
-            // Touched at once, so that its error shows while she types.
-            void setFieldTouched(name);
-            onFieldFocus?.(name);
-          }}
-        />
-      </View>
-    </View>
-  );
-}
-
 export function ContactForm(props: ContactFormProps): ReactNode {
   const { title, subtitle, mobileFieldDescription, testID } = props;
   const SizedLoader = useAtom('SizedLoader');
   const WithFormikInput = useAtom('WithFormikInput');
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('contactFormStyleCreator');
+  const { setFieldTouched } = useFormikContext();
 
   const fields = [
     { name: 'firstName', label: props.firstNameLabel, autoComplete: 'given-name' },
     { name: 'lastName', label: props.lastNameLabel, autoComplete: 'family-name' },
-    { ...EMAIL_FIELD, label: props.emailLabel },
+    { ...EMAIL_INPUT, name: 'email', label: props.emailLabel },
   ] as const;
 
   return (
@@ -96,13 +53,26 @@ export function ContactForm(props: ContactFormProps): ReactNode {
           key={field.name}
           {...field}
           testID={composeTestID(testID, field.name)}
+          labelWithStar
+          autoCorrect={false}
           returnKeyType="next"
           focusNextFieldOnSubmit
           onFocus={props.onFieldFocus}
         />
       ))}
       <View>
-        <MobileRow {...props} />
+        <MobileNumberField
+          name="mobile"
+          testID={composeTestID(testID, 'mobile')}
+          label={props.mobileLabel}
+          labelWithStar
+          countryCallingCode={props.countryCode}
+          onFocus={(name) => {
+            // Touched at once, so that its error shows while she types.
+            void setFieldTouched(name);
+            props.onFieldFocus?.(name);
+          }}
+        />
         {!!mobileFieldDescription && <Text style={styles.hint}>{mobileFieldDescription}</Text>}
       </View>
       {props.showConsentSwitch && (

@@ -4,8 +4,7 @@ import { View } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-
-import { EMAIL_FIELD, FormField } from './FormField';
+import { EMAIL_INPUT, FormField } from '@framework/ui/forms/FormField';
 
 interface EmailFormProps {
   isLoading?: boolean;
@@ -21,7 +20,10 @@ export function EmailForm({ isLoading, onFieldFocus }: EmailFormProps): ReactNod
   return (
     <View style={styles.container}>
       <FormField
-        {...EMAIL_FIELD}
+        {...EMAIL_INPUT}
+        name="email"
+        testID="email"
+        labelWithStar
         label={t('input.email')}
         hint={t('input.WeNeedYourEmail')}
         onFocus={onFieldFocus}

@@ -4,6 +4,7 @@ import {
   COMMUNICATION_CONSENT_SEPARATOR,
   CommunicationConsentType,
 } from '@framework/core/constants/account';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { setUserCommunicationConsents } from '@framework/core/user/actions';
@@ -22,7 +23,6 @@ import {
   createConsentTypeListFromExponeaAttributes,
   prepareUpdateConsentsOnCheckoutPayload,
 } from '../model/contact';
-import { hasErrorCode } from '../model/errors';
 
 export function* fetchCheckoutGuestConsentsSaga(): Saga {
   try {

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectCartTokens, selectShoppingCartToken } from '@framework/features/bag/model/selectors';
@@ -25,7 +26,6 @@ import {
   removeEGiftCardSuccess,
   setPaymentMethodInformation,
 } from '../model/actions';
-import { hasErrorCode } from '../model/errors';
 import { isOrderPriceFullyCoveredByEGiftCard } from '../model/payment';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
 import {
@@ -12,7 +13,7 @@ import {
 } from '@framework/features/bag/model/selectors';
 
 import { saveOutOfStockProducts } from '../model/actions';
-import { hasErrorCode, isOutOfStockProductsError } from '../model/errors';
+import { isOutOfStockProductsError } from '../model/errors';
 import { selectAggregatedInformationId } from '../model/selectors/cart';
 
 export function* sendCustomerFacingErrorCheckoutEventSaga(

@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useOrganismStyles } from '@framework/core/registry';
+import { useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
+import { EMAIL_INPUT, FormField } from '@framework/ui/forms/FormField';
+import { MobileNumberField } from '@framework/ui/forms/MobileNumberField';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
-
-import { FormField } from '../molecules/FormField';
 
 export interface PaymentContactFormProps {
   countryCallingCode: string;
@@ -23,9 +23,7 @@ export const PaymentContactForm = memo(function PaymentContactForm({
   testID,
 }: PaymentContactFormProps): ReactNode {
   const { t } = useLocale();
-  const TextInput = useAtom('TextInput');
   const styles = useOrganismStyles('paymentContactFormStylesCreator');
-  const callingCode = `+${countryCallingCode}`;
 
   return (
     <View testID={testID} style={styles.container}>
@@ -34,32 +32,16 @@ export const PaymentContactForm = memo(function PaymentContactForm({
         name="email"
         testID={composeTestID(testID, 'email')}
         label={t('myDetails.email')}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        onFieldFocus={onFieldFocus}
+        {...EMAIL_INPUT}
+        onFocus={onFieldFocus}
       />
-      <View>
-        <Text style={styles.label}>{t('myDetails.mobile')}</Text>
-        <View style={styles.mobileRow}>
-          <View style={styles.callingCode}>
-            <TextInput
-              readonly
-              aria-label={callingCode}
-              value={callingCode}
-              style={styles.digits}
-            />
-          </View>
-          <View style={styles.mobile}>
-            <FormField
-              name="mobile"
-              testID={composeTestID(testID, 'mobile')}
-              aria-label={t('myDetails.mobile')}
-              keyboardType="numeric"
-              onFieldFocus={onFieldFocus}
-            />
-          </View>
-        </View>
-      </View>
+      <MobileNumberField
+        name="mobile"
+        testID={composeTestID(testID, 'mobile')}
+        label={t('myDetails.mobile')}
+        countryCallingCode={countryCallingCode}
+        onFocus={onFieldFocus}
+      />
       {bottomElement}
     </View>
   );

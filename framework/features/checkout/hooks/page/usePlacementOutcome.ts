@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { ABORT_ERROR_MESSAGE } from '@framework/core/constants/payment';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
@@ -15,7 +16,6 @@ import {
   placeOrderRequest,
   savePaymentMethodInformationRequest,
 } from '../../model/actions';
-import { hasErrorCode } from '../../model/errors';
 import type { Placement } from '../../model/types';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
 import { failureMessage } from '../failureMessage';

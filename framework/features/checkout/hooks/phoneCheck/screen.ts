@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { SECONDS_TO_RESEND } from '@framework/core/constants/account';
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -15,7 +16,6 @@ import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useS
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 import { getCheckoutOtpRequest, verifyCheckoutOtpRequest } from '../../model/actions';
-import { hasErrorCode } from '../../model/errors';
 import { selectSecureCheckoutContactInformationInitialFormValues } from '../../model/selectors/contact';
 import { selectPaymentMethodCode } from '../../model/selectors/paymentMethods';
 import { useLeaveStep } from '../../shared/useLeaveStep';

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -14,7 +15,6 @@ import type { ShippingMethod } from '@framework/services/api/cart.types';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 import { fetchShippingMethodsRequest, saveShippingInformationRequest } from '../../model/actions';
-import { hasErrorCode } from '../../model/errors';
 import { selectHomeDeliveryShippingMethodsList } from '../../model/selectors/delivery';
 import { useLeaveStep } from '../../shared/useLeaveStep';
 import { failureMessage } from '../failureMessage';

@@ -31,9 +31,6 @@ export const selectPaymentMethodCode = (state: RootState) =>
   selectAggregatedCart(state)?.payment?.selected_payment_method?.code;
 export const selectIsPaymentMethodCreditCard = (state: RootState) =>
   isCardCode(selectPaymentMethodCode(state));
-export const selectIsPaymentMethodCashOnDelivery = (state: RootState) =>
-  selectPaymentMethodCode(state) === Code.CashOnDelivery;
-
 export const selectCreditCardPublicKey = ({ secureCheckout }: RootState) =>
   secureCheckout.paymentMethodConfig[Code.CreditCard]?.public_key ?? '';
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { lastFourDigits } from '@framework/features/payments/model/cardPreview';
 import { useLocale } from '@framework/services/hooks';
 import { isIconName } from '@framework/ui/theme/iconNames';
 
@@ -82,8 +83,7 @@ export const PaymentMethods = memo(function PaymentMethods(props: PaymentMethods
             type="payment"
             title={method?.title || t('secureCheckout.selectPaymentMethodButton')}
             titleStyle={!method?.title && styles.paymentMethodsSecondaryTextColor}
-            // The digits are kept as a number, which drops their leading zeros.
-            subtitle={lastDigits !== undefined && `****${String(lastDigits).padStart(4, '0')}`}
+            subtitle={lastDigits !== undefined && `****${lastFourDigits(lastDigits)}`}
             paymentIcon={method?.icon && isIconName(method.icon) ? [method.icon] : undefined}
             withNavigationIcon
             onPress={props.onSelectPaymentMethodPress}

@@ -41,12 +41,16 @@ export function BillingSection(props: CheckoutPageProps): ReactNode {
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
   const { t } = useLocale();
+  // A name and a country look like an address, yet the order cannot be paid until it is complete.
+  const prompt = t('secureCheckout.addBillingAddress');
+  const address = props.billingAddressTitleString.trim();
 
   return (
     <Section title={t('secureCheckout.billingAddress')}>
       <ListItem
         testID="billingRow"
-        title={props.billingAddressTitleString.trim() || t('secureCheckout.addBillingAddress')}
+        title={address || prompt}
+        subtitle={!!address && !props.isOrderSummarySectionVisible && prompt}
         containerStyle={styles.growingRow}
         withNavigationIcon
         withDivider

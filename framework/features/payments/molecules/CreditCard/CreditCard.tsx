@@ -5,13 +5,13 @@ import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { isIOS } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
+import { FormField } from '@framework/ui/forms/FormField';
 import { CARD_NUMBER_MASK, EXPIRY_DATE_MASK } from '@framework/ui/forms/masks';
 import { WithFormikInput } from '@framework/ui/forms/WithFormikInput';
 import { WithFormikValue } from '@framework/ui/forms/WithFormikValue';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CardFormVariant } from '../../model/types';
-import { FormField } from '../FormField';
 import { CvvTooltip } from './CvvTooltip';
 
 export interface CreditCardProps {
@@ -63,7 +63,7 @@ export const CreditCard = memo(function CreditCard({
   const field = (name: string) =>
     ({
       name,
-      onFieldFocus,
+      onFocus: onFieldFocus,
       testID: composeTestID(testID, name),
       label: t(`creditCard.${name}Label`),
       keyboardType: 'number-pad',
