@@ -145,3 +145,11 @@ it('does not present a programme that the cart refused', async () => {
   expect(app.select(selectCurrentLoyaltyProgram)).toBeNull();
   expect(show).toHaveBeenCalledTimes(1);
 });
+
+it('fills in a customer’s own e-mail before she has saved a contact', async () => {
+  const { email } = demoSignIns.newcomer;
+  const app = await openCheckout({ customer: email });
+  await app.deliver();
+  const { result } = await app.renderHook('useContactInformationFormData');
+  await waitFor(() => expect(result.current.form.values).toMatchObject({ email, mobile: '' }));
+});

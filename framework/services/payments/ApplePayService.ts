@@ -65,7 +65,9 @@ export class ApplePayService {
         {
           id: 'standard_delivery',
           ...item('payment.standardDelivery', shippingOptions.amount),
-          detail: t('payment.ArrivesIn', { days: shippingOptions.deliveryTime }),
+          detail:
+            shippingOptions.deliveryTime &&
+            t('payment.ArrivesIn', { days: shippingOptions.deliveryTime }),
         },
       ],
       total: item('payment.total', order.total),

@@ -19,7 +19,7 @@ const SERVICES = [
     dinars: 1.5,
     canBeFree: true,
     name: text('Standard Delivery', 'التوصيل العادي'),
-    promise: text('In 2 to 4 working days', 'خلال 2 إلى 4 أيام عمل'),
+    promise: text('In 2-4 working days', 'خلال 2-4 أيام عمل'),
   },
   {
     carrier: 'qd2',

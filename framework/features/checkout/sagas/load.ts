@@ -7,6 +7,7 @@ import {
   selectIsGuest,
   selectIsUserAuthorized,
   selectUserDeliveryAddresses,
+  selectUserEmail,
 } from '@framework/core/user/selectors';
 import { fetchDeliveryAddressesRequest } from '@framework/features/addresses/model/actions';
 import { fetchDeliveryAddressesSaga } from '@framework/features/addresses/shared/fetchDeliveryAddressesSaga';
@@ -102,6 +103,13 @@ function* offerDeliveryMethods(): Saga {
   yield* put(setDeliveryMethods(groupDeliveryMethods(canDeliver, canCollect)));
 }
 
+/** An order or a day drops the Ilvo member's record, and without it she cannot spend her points. */
+function* findIlvoMember(): Saga {
+  const email = yield* select(selectUserEmail);
+  if (email && (yield* select(selectIsUserAuthorized)))
+    yield* call(injectSagas().fetchEmailOstrelleInfoSaga, email);
+}
+
 function* prefill(record: CartData): Saga {
   const sagas = injectSagas();
   const storeCode = yield* select(selectClickAndCollectStoreCode);
@@ -129,6 +137,7 @@ export function* fetchAggregatedInformationSaga({
     const record = yield* loadRecord(payload.guestEmail);
     yield* offerDeliveryMethods();
     yield* call(injectSagas().cleanUpAppliedIlvoPointsIfNeededSaga);
+    yield* findIlvoMember();
     yield* prefill(record);
     yield* put(markFlowPerformanceMetricAsCompleted('checkout_delivery_page_loaded'));
     yield* put(fetchAggregatedInformationSuccess());

@@ -3,6 +3,7 @@ import { selectUserSavedPaymentMethods } from '@framework/core/user/selectors';
 import { floorToHundredths } from '@framework/core/utils/numbers';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import { selectOutOfStockProductSkus } from '@framework/features/bag/model/selectors';
+import { selectIlvoOstrelleIdentifier } from '@framework/features/ilvo/model/selectors';
 import { selectOrderConfirmation } from '@framework/features/order-confirmation/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -243,4 +244,10 @@ test('money is free of binary noise', async () => {
   expect(app.select(selectSecureCheckoutFinalPrice)).toBe('10.2');
   expect(app.select(selectTotalConvertedToPoints)).toBe('0');
   expect(floorToHundredths(29 / 100)).toBe(0.29);
+});
+
+test('an Ilvo member is known at the checkout, though no other page has loaded her card', async () => {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  await app.until(selectIlvoOstrelleIdentifier);
+  expect(app.select(selectIlvoOstrelleIdentifier)).toMatch(/^4111/);
 });

@@ -32,6 +32,8 @@ test('the card selection starts on the last card used, and never rests on a dele
     await act(() => result.current.onCardPress(card));
     expect(result.current.selectedCard).toBe(card);
     await app.request(deletePaymentMethodRequest(card));
+    // The answer reaches the store outside `act`, so the hook may be a render behind.
+    await waitFor(() => expect(result.current.cardsList).not.toContain(card));
     expect(result.current.selectedCard?.maskedCC).not.toBe(digits);
   }
   expect(result.current.cardsList).toHaveLength(1);

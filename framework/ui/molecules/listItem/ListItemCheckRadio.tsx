@@ -17,6 +17,7 @@ export interface ListItemCheckRadioProps<Item> extends Pick<
   | 'subtitle'
   | 'titleLabel'
   | 'numberOfTitleLines'
+  | 'numberOfSubTitleLines'
   | 'renderRightElement'
   | 'renderLeftElement'
   | 'bottomElement'

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useHook } from '@framework/core/registry';
+import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -77,8 +77,18 @@ function useStartingValues() {
   const { firstName, lastName, email, mobile } = useSelector(
     selectSecureCheckoutContactInformationInitialFormValues,
   );
+  // The gateway names a customer on her cart, but gives no e-mail until she has saved a contact.
+  const ownEmail = useSelector((state: RootState) =>
+    selectIsUserAuthorized(state) ? selectUserDetails(state).email : '',
+  );
   const [held, setHeld] = useState<ContactInformationFormValues>();
-  const values = held ?? { firstName, lastName, email, mobile, communicationConsent: true };
+  const values = held ?? {
+    firstName,
+    lastName,
+    email: email || ownEmail,
+    mobile,
+    communicationConsent: true,
+  };
   return { values, hold: () => setHeld(values) };
 }
 

@@ -34,7 +34,7 @@ function ChosenRows({
 }: DeliverySectionProps): ReactNode {
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const isCollected = activeItem === clickAndCollect;
   const row = {
     type: 'icon',
@@ -58,6 +58,7 @@ function ChosenRows({
           // A row without a title would not show the store's address either.
           title={isCollected ? (address.storeName ?? ' ') : t('mapView.deliveryAddress')}
           subtitle={address.fullAddressString.trim()}
+          subtitleStyle={[!isCollected && styles.chosenValue, isRTL && styles.rightToLeft]}
           item={address}
           onPress={props.onPressDeliveryAddress}
         />

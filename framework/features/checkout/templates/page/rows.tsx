@@ -40,7 +40,7 @@ export function ContactSection({
 export function BillingSection(props: CheckoutPageProps): ReactNode {
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   // A name and a country look like an address, yet the order cannot be paid until it is complete.
   const prompt = t('secureCheckout.addBillingAddress');
   const address = props.billingAddressTitleString.trim();
@@ -50,6 +50,7 @@ export function BillingSection(props: CheckoutPageProps): ReactNode {
       <ListItem
         testID="billingRow"
         title={address || prompt}
+        titleStyle={isRTL && styles.rightToLeft}
         subtitle={!!address && !props.isOrderSummarySectionVisible && prompt}
         containerStyle={styles.growingRow}
         withNavigationIcon

@@ -76,7 +76,7 @@ export function PayBar({
       primaryButtonProps={{
         testID: 'payNowButton',
         text: t(cartTotals.payable === 0 ? 'secureCheckout.placeOrder' : 'secureCheckout.payNow'),
-        icon: isWallet ? 'AppleLogoWhite' : undefined,
+        icon: isWallet ? 'AppleLogo' : undefined,
         loading: props.payNowLoading,
         onPress: props.onMakePaymentPress,
       }}

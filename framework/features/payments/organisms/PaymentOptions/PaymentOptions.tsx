@@ -46,6 +46,7 @@ export const PaymentOptions = memo(function PaymentOptions({
           code === Code.CashOnDelivery &&
           t('secureCheckout.cod', { value: props.surchargeAmount, currency })
         }
+        numberOfSubTitleLines={2}
         renderRightElement={
           <Icon
             testID={composeTestID(testID, `${rowID}_icon`)}

@@ -39,6 +39,7 @@ function CustomerCard({
       outlineType="bold"
       title={`**** ${card.last_4_numbers}`}
       subtitle={t('common.expirationDateShort', { date: card.expirationDate })}
+      numberOfSubTitleLines={2}
     >
       <Icon
         testID={composeTestID(testID, 'addCreditCardcreditCardIcon')}
