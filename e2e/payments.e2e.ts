@@ -179,10 +179,13 @@ test('the instalment offers take turns on a product, and open their providers’
   await app.open({ market: 'are', link: `/en/buy-${findProduct(EXAMPLE.sized)?.slug}.html` });
   const offerOf = (provider: string) => see.button(`About paying with ${provider}`);
   await expect(see.id(/widgetCarousel.*selected=/i)).toHaveCount(3);
-  await see.id(/widgetCarousel$/i).scrollIntoViewIfNeeded();
 
   for (const provider of ['Tabby', 'Postpay', 'Tamara']) {
-    await expect(offerOf(provider)).toBeInViewport({ ratio: 0.9, timeout: 10_000 });
+    // The page is drawn anew as it loads, and an offer that was missed takes a round to come back.
+    await expect(async () => {
+      await see.id(/widgetCarousel$/i).scrollIntoViewIfNeeded();
+      await expect(offerOf(provider)).toBeInViewport({ ratio: 0.9, timeout: 2000 });
+    }).toPass({ intervals: [100], timeout: 45_000 });
     await app.screenshot(`payment-offer-${provider}`);
   }
   await offerOf('Tamara').click();
