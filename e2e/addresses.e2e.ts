@@ -30,6 +30,23 @@ test('a shopper finds a shop near a place that she searches for', async ({ app, 
   await expect(see.text('Mon - Thu 10:00AM - 10:00PM')).toBeVisible();
 });
 
+test('a short phone still shows the button of the shop chosen on the map', async ({
+  app,
+  page,
+  see,
+}) => {
+  await page.setViewportSize({ width: 320, height: 480 });
+  await app.open({ link: '/en/store-finder' });
+  await see.text('Map view').click();
+  await expect(see.text('List view')).toBeVisible();
+  await see.id('storeMarker_1').dispatchEvent('click');
+
+  // The footer fades out as the sheet leaves its lowest point.
+  const footer = see.id('mapClickAndCollectBottomSheet_footer');
+  await expect(footer).toBeInViewport({ ratio: 0.95 });
+  await expect(footer).toHaveCSS('opacity', '1');
+});
+
 test('a customer adds an address, and gives her mobile number on the way', async ({
   app,
   page,

@@ -27,6 +27,7 @@ export const DeliveryAddressesListItem = memo(function DeliveryAddressesListItem
       type="radio"
       testID="delivery_addresses_radiobutton"
       title={fullAddress}
+      numberOfTitleLines={2}
       subtitle={isDefault ? t('homeDelivery.defaultAddressLabel') : undefined}
       active={isChosen}
       onPress={() => setSelectedAddress({ id, defaultValue: isDefault })}

@@ -18,7 +18,8 @@ export function useMapClickAndCollect({
   resetSelectedItem,
   onVerticalEdgeChange,
 }: MapClickAndCollectData) {
-  const layout = useMapUnderSheet(HYBRID_PERCENTAGE, useSafeAreaInsets().bottom);
+  const { bottom } = useSafeAreaInsets();
+  const layout = useMapUnderSheet(HYBRID_PERCENTAGE, bottom);
   const [isMapViewMode, setIsMapViewMode] = useState(bottomSheetInitialIndex === SheetPosition.low);
 
   const { height } = layout.size;
@@ -29,6 +30,7 @@ export function useMapClickAndCollect({
     ...layout,
     isMapViewMode,
     snapPoints: SNAP_POINTS,
+    middleHeight: height - bottom - layout.leastVisibleHeight,
     onLinkPress: useStaticCallback(() =>
       bottomSheetProps.snapToIndex(isMapViewMode ? SheetPosition.full : SheetPosition.low),
     ),

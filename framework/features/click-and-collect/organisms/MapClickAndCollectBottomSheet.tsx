@@ -17,7 +17,9 @@ interface MapClickAndCollectBottomSheetProps
   extends
     StoreAddressListProps,
     Pick<MapBottomSheetProps, 'ref' | 'index' | 'animatedPosition' | 'onChange'> {
-  snapPoints: readonly [lowest: number, ...higher: string[]];
+  snapPoints: readonly [lowest: number, middle: string, highest: string];
+  /** What the middle snap point comes to, in points. */
+  middleHeight: number;
   selected: ClickAndCollectItem | null;
   loading: boolean;
   error: ErrorTexts | null;
@@ -27,10 +29,13 @@ interface MapClickAndCollectBottomSheetProps
   onSelectPress: (item: ClickAndCollectItem) => void;
 }
 
+const LEAST_SNAP_GAP = 60;
+
 export function MapClickAndCollectBottomSheet({
   ref,
   index = 0,
   snapPoints,
+  middleHeight,
   animatedPosition,
   onChange,
   selected,
@@ -51,9 +56,11 @@ export function MapClickAndCollectBottomSheet({
   const [footerHeight, setFooterHeight] = useState(0);
   const raise = selected ? footerHeight : 0;
   const raisedSnapPoints = useMemo(() => {
-    const [lowest, ...higher] = snapPoints;
-    return [lowest + raise, ...higher];
-  }, [snapPoints, raise]);
+    const [lowest, middle, highest] = snapPoints;
+    // On a short screen the footer would lift the lowest point above the middle one.
+    const leastMiddle = lowest + raise + LEAST_SNAP_GAP;
+    return [lowest + raise, raise && middleHeight < leastMiddle ? leastMiddle : middle, highest];
+  }, [snapPoints, middleHeight, raise]);
 
   const animatedIndex = useSharedValue(index);
   const footerFade = useAnimatedStyle(() => ({
@@ -62,6 +69,7 @@ export function MapClickAndCollectBottomSheet({
 
   const footer = selected && (
     <Animated.View
+      testID={composeTestID(testID, 'footer')}
       style={[styles.footer, footerFade]}
       // A covered screen can measure as nothing.
       onLayout={({ nativeEvent: { layout } }) => layout.height && setFooterHeight(layout.height)}

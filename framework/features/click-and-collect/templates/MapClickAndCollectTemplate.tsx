@@ -54,6 +54,7 @@ export const MapClickAndCollectTemplate = memo(function MapClickAndCollectTempla
           testID="mapClickAndCollectBottomSheet"
           index={props.bottomSheetInitialIndex}
           snapPoints={layout.snapPoints}
+          middleHeight={layout.middleHeight}
           animatedPosition={layout.animatedPosition}
           isMapViewMode={layout.isMapViewMode}
           items={items}
