@@ -1,6 +1,64 @@
+import { CATEGORIES } from '../sandbox/data/catalogue/categories.ts';
+import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '../sandbox/data/demo.ts';
+import { BAG_LINK } from './support/checkout.ts';
 import { expect, test } from './support/fixtures.ts';
 
 const link = 'https://kw.halvenor.example/en/new-in';
+
+const REVIEW_QUERY = `bvaction=rr_submit_review&bvproductId=${EXAMPLE.sized}`;
+
+/** A link for each entry of the route table, and a text that shows where it has landed. */
+const LANDINGS: [link: string, text: string][] = [
+  ['/en/user/reset/7/1700/secret/new/login', 'Change Password'],
+  ['/en/user/password', 'Forgot Password?'],
+  [
+    `/products/departments?url_path=${CATEGORIES.find(({ isHidden }) => !isHidden)?.urlPath}`,
+    'Bodysuits',
+  ],
+  ['halvenor://shop', 'Categories'],
+  ['/en/user/6/order/HVKW00000722', 'Order No: HVKW00000722'],
+  ['/en/user/6/orders', 'All Orders'],
+  ['/en/user/login', 'Hi Maha'],
+  ['/en/myorder', 'All Orders'],
+  ['/en/register', 'Hi Maha'],
+  ['/en/search', 'Trending Searches'],
+  ['/en/cart', 'Your bag is empty'],
+  ['/en/wishlist', 'My Favourites'],
+  ['/deeplinkErrorScreen', 'Page not found'],
+  ['/en/returns-refunds', 'Returns and Refunds'],
+  ['/en/about-vorn', 'Follow Us'],
+  ['/en/faqs', 'FAQs'],
+  ['/en/privacy-policy', 'Privacy Policy'],
+  ['/en/website-terms-and-conditions', 'App Terms & Conditions'],
+  ['/en/terms-and-conditions-sale', 'Terms & Conditions of Sale'],
+  ['/en/delivery-information', 'Delivery Information'],
+  ['/en/modal-link-views/size-guide', 'Size Guide'],
+  ['/en/contact', 'Contact Us'],
+  ['/en/support', 'Customer Service'],
+  ['/en/egift-card/purchase', 'Card Personalization'],
+  ['/magazineList', 'Five signs of a perfect fit'],
+  ['/en/egift-card/balance', 'Add eGift Card'],
+  ['/en/store-finder', 'Halvenor Marina Walk'],
+  ['https://kw.halvenor.example/en/', '10% off your first order'],
+  [BAG_LINK, 'Satin Long Pyjama Set'],
+  ['halvenor://myFit', 'My Style'],
+  [`/en/pie-write-review-container?${REVIEW_QUERY}`, 'How would you rate this product overall?'],
+];
+
+test('each listed link lands on its screen, wherever she is', async ({ app, see, world }) => {
+  test.slow();
+  // Without departments on the home page, no categories are loaded when the first links come.
+  world.setToggles({ isFeatureSuperCategoriesEnabled: false });
+  await app.open({ customer: demoSignIns.frequent.email });
+  await expect(see.tab('Account')).toBeVisible();
+
+  for (const [link, text] of LANDINGS) {
+    await app.openLink(link);
+    await expect(see.text(text).first(), link).toBeVisible();
+  }
+  expect(world.requests('GET /deeplink')).toEqual([]);
+});
 
 test('a link that fails can be tried again', async ({ app, see, world }) => {
   world.fail('GET /deeplink', { once: true });

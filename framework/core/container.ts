@@ -33,6 +33,3 @@ class Container {
 }
 
 export const container = new Container();
-
-/** The service identifiers. An identifier is its own name, so `TYPES.X` and `'X'` are the same. */
-export const TYPES = new Proxy({}, { get: (_, name) => name }) as { [Name in ServiceName]: Name };

@@ -73,5 +73,3 @@ export const useStaticRenderStyles = <Name extends keyof StaticRenderStyles>(nam
 export const injectUIProvider = ui;
 export const injectLogicProvider = () => container.get('LogicProvider');
 export const injectSagas = (): Sagas => container.get('StoreProvider').getSagas();
-export const injectSaga = <Name extends keyof Sagas>(name: Name): Sagas[Name] =>
-  injectSagas()[name];

@@ -1,11 +1,8 @@
 // A service is one object for the whole run, so a component takes it just as a saga does.
 export {
   injectAdjustService as useAdjustService,
-  injectBazaarvoiceService as useBazaarvoice,
   injectConstantsService as useConstantsService,
   injectCrashlyticsService as useCrashlyticService,
-  injectFileManagerService as useFileManager,
-  injectFirebaseAnalyticsService as useFirebaseAnalyticsService,
   injectLinkingService as useLinkingService,
   injectLocaleService as useLocale,
   injectRestartService as useRestart,

@@ -33,10 +33,9 @@ export function BottomTabNavigator({ tabs }: { tabs: Route[] }) {
 
   return (
     <Tab.Navigator screenOptions={preset} screenLayout={sceneLayout} UNSTABLE_router={tabRouter}>
-      {tabs.map(
-        ({ name, component }) =>
-          component && <Tab.Screen key={name} name={name} component={component} />,
-      )}
+      {tabs.map(({ name, component }) => (
+        <Tab.Screen key={name} name={name} component={component} />
+      ))}
     </Tab.Navigator>
   );
 }

@@ -23,20 +23,17 @@ export const StackNavigator = memo(function StackNavigator({ routes }: { routes:
       screenLayout={screenLayout}
       UNSTABLE_router={stackRouter}
     >
-      {routes.map(
-        ({ name, component, options, initialParams }) =>
-          component && (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={component}
-              initialParams={initialParams}
-              options={
-                options && (({ navigation }) => options({ navigation, t, colors, contentStyle }))
-              }
-            />
-          ),
-      )}
+      {routes.map(({ name, component, options, initialParams }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          initialParams={initialParams}
+          options={
+            options && (({ navigation }) => options({ navigation, t, colors, contentStyle }))
+          }
+        />
+      ))}
     </Stack.Navigator>
   );
 });

@@ -8,7 +8,8 @@ import {
   templateMap,
 } from '@framework/assembly/tables';
 import type { Organisms, Templates } from '@framework/core/registry';
-import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+import { white } from './onWhite';
 
 const ProductCardCart = memo(function ProductCardCart(
   props: ComponentProps<Organisms['ProductCardCart']>,
@@ -30,8 +31,6 @@ function EmptyShoppingCartTemplate(
 
 /** The favourites have no tab of their own here: they lie under the account. */
 const useEmptyShoppingCartData = () => hooksMap.useEmptyShoppingCartData(true);
-
-const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
 
 export const bagOverrides: Overrides = {
   customHooksMap: { useEmptyShoppingCartData },

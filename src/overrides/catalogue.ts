@@ -2,7 +2,7 @@ import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { organismsStylesMap, templatesStylesMap } from '@framework/assembly/tables';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
+import { white } from './onWhite';
 
 const onWhite = (theme: Theme) => ({ container: white(theme), loadingView: white(theme) });
 

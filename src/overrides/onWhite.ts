@@ -1,5 +1,5 @@
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-export const onWhite = (theme: Theme) => ({
-  container: { backgroundColor: theme.getColors().background.option1 },
-});
+export const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
+
+export const onWhite = (theme: Theme) => ({ container: white(theme) });

@@ -12,8 +12,9 @@ import {
   type ProductDetailScreenProps,
 } from '@framework/features/product-details/screens/ProductDetailScreen';
 import { useLocale } from '@framework/services/hooks';
-import type { Theme } from '@framework/ui/theme/ThemeProvider';
 import { useTheme } from '@framework/ui/theme/useTheme';
+
+import { white } from './onWhite';
 
 export const ProductDetailScreen = memo(function ProductDetailScreen(
   props: ProductDetailScreenProps,
@@ -50,8 +51,6 @@ const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
     text: mode?.isFavouritesMode ? props.text : t('products.addToBag'),
   };
 };
-
-const white = (theme: Theme) => ({ backgroundColor: theme.getColors().background.option1 });
 
 export const productDetailsOverrides: Overrides = {
   customHooksMap: {

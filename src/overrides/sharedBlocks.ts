@@ -1,10 +1,7 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { moleculesStylesMap, organismsStylesMap } from '@framework/assembly/tables';
-import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-const onWhite = (theme: Theme) => ({
-  container: { backgroundColor: theme.getColors().background.option1 },
-});
+import { onWhite } from './onWhite';
 
 export const sharedBlocksOverrides: Overrides = {
   customMoleculesStyles: {

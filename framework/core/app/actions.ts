@@ -7,11 +7,9 @@ export const [initializeAppRequest, initializeAppSuccess, initializeAppFailure] 
   requestActions('INITIALIZE_APP');
 export const [updateAppDataRequest, updateAppDataSuccess, updateAppDataFailure] =
   requestActions('UPDATE_APP_DATA');
-export const [
-  fetchAppConfigurationRequest,
-  fetchAppConfigurationSuccess,
-  fetchAppConfigurationFailure,
-] = requestActions<void, AppConfiguration>('FETCH_APP_CONFIGURATION');
+export const [, fetchAppConfigurationSuccess] = requestActions<void, AppConfiguration>(
+  'FETCH_APP_CONFIGURATION',
+);
 export const [
   ,
   fetchFirebaseAbTestingConfigurationSuccess,

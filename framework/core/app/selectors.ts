@@ -14,8 +14,6 @@ export const selectOnboardingCompleted = ({ app }: RootState) => app.onboardingC
 export const selectAppInitialized = ({ app }: RootState) => app.appInitialized;
 export const selectIsMaintenanceModeEnabledByError = ({ app }: RootState) =>
   app.isMaintenanceModeEnabled;
-export const selectFirebaseABTestingConfiguration = ({ app }: RootState) =>
-  app.firebaseAbTestingConfiguration;
 export const selectCurrentAppVersion = ({ app }: RootState) => app.currentAppVersion;
 export const selectPreviousAppVersion = ({ app }: RootState) => app.previousAppVersion || null;
 export const selectUpdateLater = ({ app }: RootState) => app.updateLater;
@@ -43,12 +41,12 @@ const fromMarket = <Result>(derive: (market: MarketConfiguration) => Result) =>
   createSelector([selectMarketConfiguration], (market) => derive(market ?? {}));
 
 export const selectGlobalConfigurationKeys = fromGlobal(({ keys }) => keys ?? null);
-export const selectGoogleApiKey = fromGlobal(
-  ({ keys }) => (isIOS ? keys?.googleApiKeyiOS : keys?.googleApiKeyAndroid) ?? '',
+export const selectGoogleApiKey = createSelector(
+  [selectGlobalConfigurationKeys],
+  (keys) => (isIOS ? keys?.googleApiKeyiOS : keys?.googleApiKeyAndroid) ?? '',
 );
-export const selectAndroidSHAFingerprint = fromGlobal(
-  ({ keys }) => keys?.androidSHAFingerprint ?? '',
-);
+export const selectAndroidSHAFingerprint = (state: RootState) =>
+  selectGlobalConfigurationKeys(state)?.androidSHAFingerprint ?? '';
 export const selectIsAppSecureCheckoutAlternativeFlow = fromGlobal((global) =>
   read.isOn(global.isAlternativeCheckoutFlowEnabled),
 );

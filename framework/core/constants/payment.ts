@@ -77,4 +77,3 @@ export const tamaraWidgetCustomStyles =
 
 /** The message of the error that an aborted wallet sheet raises. */
 export const ABORT_ERROR_MESSAGE = 'AbortError';
-export const JSON_PARSE_ERROR = 'JSON Parse error:';

@@ -37,7 +37,6 @@ export type ScreenRouteName =
   | 'deeplinkErrorScreen'
   | 'deliveryAddressesList'
   | 'deliveryInformation'
-  | 'deliveryOptions'
   | 'detailedProductReview'
   | 'editBraSizeWithEvaluator'
   | 'editWithSizeCalculator'

@@ -45,15 +45,3 @@ export function useCurrentDataSelector<Result>(
     selector(state, Object.hasOwn(state[stateBranchName], reducerId) ? reducerId : 'default'),
   );
 }
-
-export function useClearCurrentData({ reducerId, stateBranchName }: Address) {
-  const dispatch = useDispatch();
-
-  return useMemo(() => {
-    const getIsDataCouldBeCleared = () => !subscribers.has(String(reducerId));
-    const clearCurrentData = () => {
-      if (getIsDataCouldBeCleared()) dispatch(removeReducerById({ stateBranchName, reducerId }));
-    };
-    return { getIsDataCouldBeCleared, clearCurrentData };
-  }, [dispatch, reducerId, stateBranchName]);
-}

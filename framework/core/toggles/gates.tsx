@@ -3,6 +3,7 @@ import { select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '../app/selectors';
 import type { Saga } from '../sagas/types';
+import { FeatureToggleCondition } from './FeatureToggleCondition';
 import { sharedContextValue, useIsFeatureEnabled } from './FeatureToggleContext';
 import { getEnabledFeatures, getIsFeatureEnabled, type Flag } from './flags';
 import { RemountContext } from './ToggleBoundary';
@@ -25,7 +26,11 @@ export function withFeatureToggleComponent<Props extends object>(
   const flags = gates[name];
   if (!flags) return Component;
 
-  const Gated = (props: Props) => (useIsFeatureEnabled(flags) ? <Component {...props} /> : null);
+  const Gated = (props: Props) => (
+    <FeatureToggleCondition flags={flags}>
+      {(isEnabled) => isEnabled && <Component {...props} />}
+    </FeatureToggleCondition>
+  );
   Gated.displayName = `Gated(${name})`;
   return Gated;
 }

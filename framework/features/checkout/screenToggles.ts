@@ -3,6 +3,14 @@ import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const screenToggles: ToggleConfig = {
   hooks: {
+    useContactInformationOtpLogic: {
+      flags: ['checkoutContactInfoOtp'],
+      defaultReturnValue: {
+        otpVerificationIsRequired: false,
+        isProved: false,
+        verifyPhoneNumber: noop,
+      },
+    },
     useSecureCheckoutOneTapNavigation: {
       flags: ['oneTapCheckout'],
       defaultReturnValue: { navigateToNextStep: noop, oneTapCheckoutIsEnabled: false },

@@ -71,7 +71,7 @@ import {
   EGiftAmountEmptyTemplate,
   EGiftAmountExpiredTemplate,
 } from './templates/unusableCardTemplates';
-import { toggles } from './toggles';
+import { linkingEGiftCardFeatureToggleConfig } from './toggles';
 
 const reducers = { eGiftDetails };
 const sagas = { eGiftRootSaga, ...balance, ...linking, ...purchase, ...redemption };
@@ -161,5 +161,5 @@ export const eGiftModule: FeatureModule = {
   templates,
   templateStyles,
   screens,
-  toggles,
+  toggles: linkingEGiftCardFeatureToggleConfig,
 };

@@ -6,7 +6,7 @@ import { idleSnackbar } from '@framework/ui/hooks/idle';
 const flags: Flag[] = ['linkingEGiftCard'];
 const whileOff = <Value>(defaultReturnValue: Value) => ({ flags, defaultReturnValue });
 
-export const toggles: ToggleConfig = {
+export const linkingEGiftCardFeatureToggleConfig: ToggleConfig = {
   components: { templates: { LinkedEGiftCardDetailsTemplate: flags } },
   sagas: { eGiftLinkToAccountSaga: { flags }, eGiftSendLinkedCardOTPSaga: { flags } },
   hooks: {

@@ -15,7 +15,7 @@ import { NotificationInboxScreen } from './screens/NotificationInboxScreen';
 import { EmptyNotificationInboxTemplate } from './templates/EmptyNotificationInboxTemplate';
 import * as templateStyles from './templates/inbox.styles';
 import { NotificationInboxTemplate } from './templates/NotificationInboxTemplate';
-import { toggles } from './toggles';
+import { notificationInboxFeatureToggleConfig } from './toggles';
 
 const reducers = { notificationInbox };
 const sagas = { notificationInboxRootSaga, ...inboxSagas, ...permissionSagas };
@@ -48,5 +48,5 @@ export const inboxModule: FeatureModule = {
   templates,
   templateStyles,
   screens: { NotificationInboxScreen },
-  toggles,
+  toggles: notificationInboxFeatureToggleConfig,
 };

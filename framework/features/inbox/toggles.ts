@@ -5,7 +5,7 @@ import { idleSnackbar } from '@framework/ui/hooks/idle';
 
 const flags: Flag[] = ['notificationInbox'];
 
-export const toggles: ToggleConfig = {
+export const notificationInboxFeatureToggleConfig: ToggleConfig = {
   sagas: {
     fetchNotificationInboxSaga: { flags },
     syncNotificationInboxSaga: { flags },

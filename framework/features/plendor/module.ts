@@ -81,7 +81,7 @@ import { PointsDetailsTemplate } from './templates/PointsDetailsTemplate';
 import { pointsDetailsTemplateStylesCreator } from './templates/PointsDetailsTemplate.styles';
 import { ShoppingCartDiscountPdrTemplate } from './templates/ShoppingCartDiscountPdrTemplate/ShoppingCartDiscountPdrTemplate';
 import { shoppingCartDiscountTemplateStylesCreator } from './templates/ShoppingCartDiscountPdrTemplate/ShoppingCartDiscountPdrTemplate.styles';
-import { toggles } from './toggles';
+import { plendorFeatureToggleConfig } from './toggles';
 
 const reducers = { benefits, plendor };
 const sagas = {
@@ -202,5 +202,5 @@ export const plendorModule: FeatureModule = {
   templates,
   templateStyles,
   screens,
-  toggles,
+  toggles: plendorFeatureToggleConfig,
 };

@@ -9,7 +9,7 @@ const flags: Flag[] = ['plendor'];
 
 const otherwise = <const Value>(defaultReturnValue: Value) => ({ flags, defaultReturnValue });
 
-export const toggles: ToggleConfig = {
+export const plendorFeatureToggleConfig: ToggleConfig = {
   components: {
     molecules: { PlendorCompleteRegistration: flags },
     organisms: {

@@ -26,6 +26,7 @@ import { AndroidSplashTemplate } from './templates/AndroidSplashTemplate';
 import { androidSplashStylesCreator } from './templates/AndroidSplashTemplate.styles';
 import { MaintenanceErrorTemplate } from './templates/MaintenanceErrorTemplate';
 import { maintenanceErrorStyleCreator } from './templates/MaintenanceErrorTemplate.styles';
+import { toggles } from './toggles';
 
 const sagas = {
   appRootSaga,
@@ -65,5 +66,5 @@ export const startupModule: FeatureModule = {
   templates,
   templateStyles,
   screens: { InitialErrorScreen, MaintenanceErrorScreen },
-  toggles: { sagas: { disablePreviewForContentTeamSaga: { flags: ['contentTeamPreview'] } } },
+  toggles,
 };

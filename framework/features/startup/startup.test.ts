@@ -11,6 +11,7 @@ import {
   selectLanguages,
 } from '@framework/core/app/selectors';
 import { RequestError } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { setCountry, updateCountry } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectUserEmail } from '@framework/core/user/selectors';
@@ -84,4 +85,31 @@ describe('a session that cannot be renewed', () => {
 
     expect(app.select(selectIsGuestAuthorized)).toBe(true);
   });
+});
+
+it.each([
+  ['kwt', 1],
+  ['sau', 0],
+] as const)(
+  'opens a personalisation session only where its toggle is on (%s)',
+  async (market, count) => {
+    const { world } = await startApp({ market });
+
+    const choices = world.requests('POST /customer/dy/choose');
+    expect(choices.filter(({ body }) => JSON.stringify(body).includes('appInit'))).toHaveLength(
+      count,
+    );
+  },
+);
+
+it('loads the search settings once for all that need them', async () => {
+  const app = await startApp();
+  const sortBy = () =>
+    app.run(function* () {
+      yield* injectSagas().getSearchSortBySaga('srp');
+    });
+
+  await Promise.all([sortBy(), sortBy()]);
+
+  expect(app.world.requests('GET /products/search/settings?search-type=srp')).toHaveLength(1);
 });

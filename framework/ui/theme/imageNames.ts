@@ -1,6 +1,3 @@
-import { defaultImages } from './images/defaultImages';
-import { namesOf } from './names';
+import type { defaultImages } from './images/defaultImages';
 
 export type ImageName = keyof typeof defaultImages;
-
-export const IMAGE_TYPES = namesOf(defaultImages);

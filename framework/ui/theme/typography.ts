@@ -32,7 +32,6 @@ type ByPreset<Value> = Record<RequiredPresetName, Value> &
   Partial<Record<OptionalPresetName, Value>>;
 
 export type FontPresets = ByPreset<FontPreset>;
-export type FontPresetName = keyof FontPresets;
 
 /** A preset takes the size entry of its own name unless `size` names another. */
 type Recipe = [

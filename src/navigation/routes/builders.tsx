@@ -8,34 +8,22 @@ import { StackNavigator } from '../StackNavigator';
 import { bare } from './options';
 import type { Route, RouteOptions } from './types';
 
-const EmptyScreen = () => null;
+export const emptyRoute = (name: ScreenRouteName): Route => ({ name, component: () => null });
 
-export const emptyRoute: Route = { name: 'empty', component: EmptyScreen };
-
-export const screen = (
-  name: ScreenRouteName,
-  screenName: string,
-  options?: RouteOptions,
-): Route => ({ name, component: screens[screenName], options });
+export function screen(name: ScreenRouteName, screenName: string, options?: RouteOptions): Route {
+  const component = screens[screenName];
+  if (!component) throw new Error(`No module registers ${screenName}, which ${name} shows`);
+  return { name, component, options };
+}
 
 export const brandScreen = (
   name: ScreenRouteName,
-  screenName: string,
+  screenName: keyof typeof brandScreens,
   options?: RouteOptions,
-): Route => ({ name, component: brandScreens[screenName] ?? screens[screenName], options });
+): Route => ({ name, component: brandScreens[screenName], options });
 
-export const offered = (routes: Route[]) => routes.filter((route) => route.component);
-
-/** A route that holds a stack. It is left out when none of its screens is offered. */
-export function stack(
-  name: NavigatorRouteName,
-  [first, ...others]: [Route, ...Route[]],
-  portalHost?: string,
-): Route {
-  if (offered([first, ...others]).every((route) => route === emptyRoute)) return { name };
-
-  // The later routes need parameters, so none of them can stand in for the first.
-  const routes = offered([{ ...first, component: first.component ?? EmptyScreen }, ...others]);
+/** A route that holds a stack, which opens on the first of its routes. */
+export function stack(name: NavigatorRouteName, routes: Route[], portalHost?: string): Route {
   const Stack = () => (
     <>
       <StackNavigator routes={routes} />

@@ -1,6 +1,6 @@
 import { GIFT_TOPUP_PORTAL_HOST } from '@framework/core/constants/portals';
 
-import { screen, stack } from './builders';
+import { emptyRoute, screen, stack } from './builders';
 import {
   all,
   backButton,
@@ -45,7 +45,7 @@ export const eGift = stack(
     screen('eGiftAdd', 'EGiftAddScreen'),
     screen('eGiftVerify', 'EGiftBalanceOtpScreen'),
     screen('eGiftAmount', 'EGiftSpendingAmountScreen', backButton),
-    screen('eGiftAmountOTP', 'EGiftSpendingAmountOtpScreen'),
+    emptyRoute('eGiftAmountOTP'),
     screen(
       'eGiftRedeemedAmount',
       'EGiftUpdateRedeemedAmountScreen',

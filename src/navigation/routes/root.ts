@@ -1,4 +1,4 @@
-import { emptyRoute, offered, screen } from './builders';
+import { emptyRoute, screen } from './builders';
 import { eGift, initApp, startSignIn, submitReview } from './flows';
 import {
   all,
@@ -19,7 +19,6 @@ const shop = [
   bottomTab,
   eGift,
   screen('memberShipInfo', 'MembershipInfoScreen'),
-  screen('deliveryOptions', 'DeliveryOptionsScreen'),
   screen('productDetailInfo', 'ProductDetailInfoScreen'),
   screen('detailedProductReview', 'DetailedProductReviewScreen'),
   submitReview,
@@ -52,7 +51,7 @@ const shop = [
   screen('pointsDetails', 'PointsDetailsScreen'),
   screen('completeRegistration', 'CompleteRegistrationScreen'),
   screen('helpSupport', 'HelpSupportScreen'),
-  emptyRoute,
+  emptyRoute('empty'),
   screen('giftCardDetails', 'GiftCardDetailsScreen', bare),
   screen('giftCardPersonalisationOther', 'GiftCardPersonalisationOtherScreen'),
   screen('giftCardPersonalisationOptions', 'GiftCardPersonalisationOptionsScreen'),
@@ -103,7 +102,7 @@ const common = [
   screen('myOrdersSubmitReviews', 'MyOrdersSubmitReviewsScreen'),
 ];
 
-export const routeTree = offered([...shop, initApp, ...common]);
+export const routeTree = [...shop, initApp, ...common];
 
 interface RootConditions {
   hasFailed: boolean;
@@ -126,7 +125,7 @@ export function getRootRoutes({
         initialParams: { onTryAgain },
       },
     ];
-  if (!isOnboarded && initApp.component) return [initApp, ...common];
+  if (!isOnboarded) return [initApp, ...common];
   return [
     ...(steppers.onboarding ? [screen('appOnboardingStepper', 'AppStepperScreen', noHeader)] : []),
     ...(steppers.whatsNew ? [screen('appUpdateStepper', 'AppStepperScreen', noHeader)] : []),

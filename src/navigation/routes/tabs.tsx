@@ -3,7 +3,7 @@ import { PortalHost } from '@gorhom/portal';
 import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
 
 import { BottomTabNavigator } from '../BottomTabNavigator';
-import { brandScreen, emptyRoute, offered, screen, stack } from './builders';
+import { brandScreen, emptyRoute, screen, stack } from './builders';
 import { instagramFeed } from './flows';
 import { bare, noAnimation, noTopLine, secondBackground } from './options';
 import type { Route } from './types';
@@ -44,7 +44,7 @@ const myFit = stack('myFit', [
   screen('evaluateMyBra', 'EvaluateMyBraScreen'),
   screen('productDetail', 'ProductDetailScreen', bare),
   instagramFeed,
-  emptyRoute,
+  emptyRoute('empty'),
   screen('productList', 'ProductListScreen'),
   screen('findMyStyle', 'FindMyStyleScreen'),
   screen('editWithSizeSelector', 'EditWithSizeSelectorScreen'),
@@ -70,9 +70,9 @@ const myAccount = stack('myAccount', [
   screen('pointsDetails', 'PointsDetailsScreen'),
   screen('languageSettings', 'LanguageSettingsScreen'),
   screen('countrySettings', 'CountrySettingsScreen'),
-  emptyRoute,
+  emptyRoute('empty'),
   brandScreen('myOrders', 'MyOrdersScreen'),
-  brandScreen('addressBook', 'AddressBookScreen'),
+  screen('addressBook', 'AddressBookScreen'),
   screen('paymentMethods', 'PaymentMethodsScreen'),
   screen('myEGift', 'MyEGiftCardScreen'),
   screen('orderDetails', 'OrderDetailsScreen'),
@@ -81,16 +81,16 @@ const myAccount = stack('myAccount', [
   screen('membershipInfo', 'MembershipInfoScreen'),
   brandScreen('productDetail', 'ProductDetailScreen', bare),
   instagramFeed,
-  brandScreen('favourites', 'FavouritesScreen'),
+  screen('favourites', 'FavouritesScreen'),
   screen('notificationInbox', 'NotificationInboxScreen'),
   screen('myReviews', 'MyReviewsScreen'),
 ]);
 
-const tabs = offered([home, search, myFit, shoppingCartNavigator, myAccount]);
+const tabs = [home, search, myFit, shoppingCartNavigator, myAccount];
 
 const Tabs = () => (
   <>
-    {tabs.length > 0 && <BottomTabNavigator tabs={tabs} />}
+    <BottomTabNavigator tabs={tabs} />
     <PortalHost name={BOTTOM_TAB_PORTAL_HOST} />
   </>
 );

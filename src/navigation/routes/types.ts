@@ -27,8 +27,7 @@ export interface RouteProps {
 
 export interface Route {
   name: RouteName;
-  /** Absent when no feature of this build offers the screen; the route is then left out. */
-  component?: ComponentType;
+  component: ComponentType;
   options?: RouteOptions;
   initialParams?: object;
   /** The routes of the navigator that this route holds. */

@@ -14,7 +14,6 @@ export function* handleBannerInteractionSaga({ data }: Interaction<'bannerIntera
   if (event) yield* logToFirebase(event.name, event.data);
 }
 
-// Engagements always go through the back end, even where other events go through the kit.
 export function* handleDyClickSaga({ data }: Interaction<'bannerInteraction'>): Saga {
   const { interactionType, elementType, decisionId, variationId } = data;
   if (interactionType !== 'click' || elementType === 'internalRedirectCta') return;

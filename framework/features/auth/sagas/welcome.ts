@@ -22,10 +22,6 @@ import {
 } from '@framework/features/bag/model/actions';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
-import {
-  fetchEmailOstrelleInfoSaga,
-  setShowIlvoLoyaltyScreenSaga,
-} from '@framework/features/ilvo/shared/signInSagas';
 import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
 import type { AuthTokenResponse } from '@framework/services/api/auth.types';
 import { injectCrashlyticsService, injectPersonalizationService } from '@framework/services/inject';
@@ -98,8 +94,8 @@ function* mergeFavourites(): Saga {
 }
 
 function* lookForIlvoCard({ answer, email }: Login): Saga {
-  yield* call(setShowIlvoLoyaltyScreenSaga, answer.email);
-  yield* call(fetchEmailOstrelleInfoSaga, email);
+  yield* call(injectSagas().setShowIlvoLoyaltyScreenSaga, answer.email);
+  yield* call(injectSagas().fetchEmailOstrelleInfoSaga, email);
 }
 
 function* reloadHomePage(): Saga {

@@ -1,4 +1,4 @@
-import { FINAL_PRICE_FILTER_NAME } from '@framework/core/constants/filters';
+import { CATEGORY_FILTER_NAME, FINAL_PRICE_FILTER_NAME } from '@framework/core/constants/filters';
 import { DEFAULT_LOCALE } from '@framework/core/constants/market';
 import type { SearchFacet, SearchType } from '@framework/services/api/catalogue.types';
 
@@ -25,7 +25,7 @@ export function prepareFiltersToRequest(
     .map(([id, values]) => ({ id, values }));
   if (!category) return filters;
 
-  const id = `lhn_category.${locale || DEFAULT_LOCALE}.lvl${(category.level || 1) - 1}`;
+  const id = `${CATEGORY_FILTER_NAME}.${locale || DEFAULT_LOCALE}.lvl${(category.level || 1) - 1}`;
   return [...filters, { id, values: [category.id] }];
 }
 

@@ -1,5 +1,6 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
+import { setShopCategories } from '@framework/features/catalogue/model/actions';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
 import {
   selectIsShopCategoriesLoaded,
@@ -73,16 +74,16 @@ export async function productSubcategoriesHandle({
   networkService,
   query,
 }: HandlerInput) {
-  const state = dangerouslyGetStoreInstance()?.getState();
-  if (!state) return;
+  const store = dangerouslyGetStoreInstance();
+  if (!store) return;
 
-  const categories = selectIsShopCategoriesLoaded(state)
-    ? selectShopCategories(state)
-    : await networkService.getShopCategories().then(
-        (tree) => prepareShopCategories(tree).preparedCategories,
-        () => [],
-      );
-  const parentCategory = categories.find(
+  // The screen reads the category's children from the store.
+  if (!selectIsShopCategoriesLoaded(store.getState())) {
+    const tree = await networkService.getShopCategories().catch(() => null);
+    if (tree) store.dispatch(setShopCategories(prepareShopCategories(tree).preparedCategories));
+  }
+
+  const parentCategory = selectShopCategories(store.getState()).find(
     ({ id, url_path }) => id === query.id || (!!url_path && url_path === query.url_path),
   );
   if (parentCategory) dispatchNavigationAction(to('productSubcategories', { parentCategory }));

@@ -3,7 +3,7 @@ import { prepareShopCategories } from '@framework/features/catalogue/model/categ
 
 import type { Query } from '../model/paths';
 import type { HandlerContext } from '../model/types';
-import { advancedRouteHandle, eGiftCategoryHandle, productCategoriesHandle } from './handlers';
+import { genericRoutHandle, eGiftCategoryHandle, productCategoriesHandle } from './handlers';
 
 const input = (context: HandlerContext, routeName: string, query: Query) => ({
   ...context,
@@ -24,14 +24,14 @@ async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) 
   );
   if (category)
     productCategoriesHandle(input(context, 'productCategories', { category: category.title }));
-  else advancedRouteHandle(input(context, 'advancedPage', query));
+  else genericRoutHandle(input(context, 'advancedPage', query));
 }
 
 const simpleDrupalLinkHandler = (context: HandlerContext, query: Query) =>
-  advancedRouteHandle(input(context, 'simplePage', query));
+  genericRoutHandle(input(context, 'simplePage', query));
 
 const magazineDetailHandler = (context: HandlerContext, url: string) =>
-  advancedRouteHandle(
+  genericRoutHandle(
     input(context, 'magazineDetails', { url, page: configurableHomeScreenSettings.url }),
   );
 

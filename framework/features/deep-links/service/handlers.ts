@@ -13,7 +13,6 @@ const opens =
 export const genericRoutHandle = opens(({ route, query }) =>
   CommonActions.navigate(route.routeName, { ...query }),
 );
-export const advancedRouteHandle = genericRoutHandle;
 
 export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) =>
   to('deeplinkErrorScreen', { error, deeplinkURL, location, title }),
@@ -29,7 +28,6 @@ export const forgotPasswordHandle = opens(({ query }) =>
 export const signInHandle = opens(() =>
   isSignedIn() ? within('myAccount', 'myAccountHome') : within('startSignIn', 'signIn'),
 );
-export const registrationHandle = signInHandle;
 
 export const orderDetailsHandle = opens(({ query }) =>
   within('myAccount', 'orderDetails', { ...query }),

@@ -46,7 +46,7 @@ export const routeMap: LinkRoute[] = [
   }),
   route('myOrders', page('myorder'), handlers.myOrdersHandle, { isPrivate: true }),
   route('signIn', ['/:lng(/user)?/login', '(/user)?/login', 'login'], handlers.signInHandle),
-  route('signIn', ['/:lng(/user)?/register', '(/user)?/register'], handlers.registrationHandle),
+  route('signIn', ['/:lng(/user)?/register', '(/user)?/register'], handlers.signInHandle),
   route('productSearch', page('search'), handlers.searchHandle),
   route('shoppingCart', page('cart'), handlers.shoppingCartHandle),
   route('shoppingCart', page('wishlist'), handlers.wishlistHandle),

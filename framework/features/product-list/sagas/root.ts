@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -13,7 +13,10 @@ export function* productsRootSaga(): Saga {
     actions.fetchPlpProductVariationDetailsRequest,
     sagas.fetchPlpProductVariationDetailsSaga,
   );
-  yield* takeEvery(actions.fetchProductSearchSettingsRequest, sagas.fetchProductSearchSettingsSaga);
+  yield* takeLeading(
+    actions.fetchProductSearchSettingsRequest,
+    sagas.fetchProductSearchSettingsSaga,
+  );
   yield* takeLatest(actions.fetchProductsFiltersMetaRequest, sagas.fetchProductsFiltersMetaSaga);
   yield* takeLatest(actions.fetchProductsFiltersRequest, sagas.fetchProductsFiltersSaga);
   yield* takeEvery(

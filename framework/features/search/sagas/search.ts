@@ -2,6 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { fetchProductSearchSettingsRequest } from '@framework/features/product-list/model/actions';
 import { selectProductDefaultSortOption } from '@framework/features/product-list/model/searchSettings';
 import type { SearchType } from '@framework/services/api/catalogue.types';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
@@ -15,7 +17,11 @@ import {
 
 export function* getSearchSortBySaga(searchType: SearchType): Saga<string> {
   const selectSort = selectProductDefaultSortOption(searchType);
-  if (!(yield* select(selectSort))) yield* call(injectSagas().fetchProductSearchSettingsSaga);
+  if (!(yield* select(selectSort))) {
+    // As a request, so that the blocks of a page that all need the settings share one load.
+    yield* put(fetchProductSearchSettingsRequest());
+    yield* waitForLoadingCompleted(fetchProductSearchSettingsRequest);
+  }
   return yield* select(selectSort);
 }
 

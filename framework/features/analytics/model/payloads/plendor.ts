@@ -1,3 +1,4 @@
+import { externalPartnerAndCompetitionBenefits } from '@framework/core/constants/loyalty';
 import type { PlainEventName } from '../events';
 import { MAX_PARAMETER_LENGTH } from '../itemCategories';
 import { sumOf } from '../items';
@@ -123,4 +124,4 @@ const PARTNER_EVENTS: Partial<Record<string, PlainEventName>> = {
 export const getPdrExternalPartnerEventName = (tag?: string | null) => PARTNER_EVENTS[tag ?? ''];
 
 export const checkExternalPartnerOfferAvailability = (tag?: string | null) =>
-  !!getPdrExternalPartnerEventName(tag);
+  externalPartnerAndCompetitionBenefits.includes(tag ?? '');

@@ -2,12 +2,12 @@ import { useFormik } from 'formik';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import {
   selectCountryNumberCode,
   selectIsGuest,
@@ -58,16 +58,15 @@ export function useContactInformationConsentsLogic() {
 
 /** A code proves one number: typing another asks for a code again. */
 export function useContactInformationOtpLogic(mobile: string, snackbar: SnackbarController) {
-  const toggles = useSelector(selectFeatureToggles);
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const hasTelephone = !!useSelector(selectUserDetails).telephone;
   const phone = useHook('useMemberPhoneVerification')(mobile, snackbar);
   const isProved = phone.phoneVerified && !phone.shouldVerifyPhone;
-  const isPlendorOn = !!toggles?.isFeaturePlendorEnabled;
+  const isPlendorOn = useIsFeatureEnabled(['plendor']);
 
   return {
     otpVerificationIsRequired: isPlendorOn && isSignedIn && !hasTelephone && !isProved,
-    isVerified: isProved || !(isPlendorOn || toggles?.isFeatureContactInfoOtpEnabled),
+    isProved,
     verifyPhoneNumber: phone.onVerifyPhone,
   };
 }
@@ -99,6 +98,7 @@ export function useContactInformationFormData() {
   const starting = useStartingValues();
   const countryCode = useSelector(selectCountryNumberCode);
   const isConsentSwitchVisible = useSelector(selectIsConsentSwitchVisibleOnContactInfo);
+  const needsProof = useIsFeatureEnabled(['plendor', 'checkoutContactInfoOtp']);
 
   const save = useOwnRequest(saveContactInformationRequest, {
     onSuccess: useLeaveStep(),
@@ -129,7 +129,7 @@ export function useContactInformationFormData() {
     save.send({
       ...contact,
       communicationConsent: isConsentSwitchVisible ? communicationConsent : null,
-      isVerified: otp.isVerified,
+      isVerified: otp.isProved || !needsProof,
     });
   }
 
