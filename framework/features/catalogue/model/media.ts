@@ -32,7 +32,8 @@ export const prepareMediaForPLP = (record: ProductRecord): ListPicture[] =>
     productCode: record.product_code,
   }));
 
-export const prepareSwatchImageFromMedia = (media?: MediaEntry[]) =>
-  media?.find((entry) => entry.sorting?.some(({ location }) => location === ASSETS_SWATCH));
+export const prepareSwatchImageFromMedia = (mediaList?: MediaEntry[]) =>
+  mediaList?.find((entry) => entry.sorting?.some(({ location }) => location === ASSETS_SWATCH));
 
-export const prepareGiftCardUri = (media?: MediaEntry[]) => media?.find(isImage)?.base_url ?? '';
+export const prepareGiftCardUri = (mediaList?: MediaEntry[]) =>
+  mediaList?.find(isImage)?.base_url ?? '';

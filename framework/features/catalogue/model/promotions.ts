@@ -19,7 +19,7 @@ export function prepareEnabledProductFreeGiftPromotions(
   };
 }
 
-export function prepareProductFreeGiftPromotions(entries?: FreeGiftEntry[] | null) {
-  const entry = entries?.find(({ auto_add }) => auto_add);
+export function prepareProductFreeGiftPromotions(freeGiftEntries?: FreeGiftEntry[] | null) {
+  const entry = freeGiftEntries?.find(({ auto_add }) => auto_add);
   return entry ? prepareEnabledProductFreeGiftPromotions(entry) : null;
 }

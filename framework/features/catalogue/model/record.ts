@@ -18,10 +18,11 @@ export const toProductDetailItemType = (type?: string) =>
   type === 'simple' ? ProductDetailItemType.SIMPLE_PRODUCT : type;
 
 /** Low stock cannot be bought either. */
-export const isProductNotInStock = (stock?: StockEntry[]) =>
-  stock?.[0]?.stock_status !== TervaloProductStockStatus.IN_STOCK;
+export const isProductNotInStock = (stockList?: StockEntry[]) =>
+  stockList?.[0]?.stock_status !== TervaloProductStockStatus.IN_STOCK;
 
-export const isBeautyProduct = (codes: string[]) => codes.includes(BEAUTY_PRODUCT);
+export const isBeautyProduct = (dynamicAttributeCodes: string[]) =>
+  dynamicAttributeCodes.includes(BEAUTY_PRODUCT);
 
 export const getDynamicAttributes = (record: ProductRecord) => [
   ...new Set(record.dynamic_attributes?.map(({ code }) => code)),
@@ -79,9 +80,9 @@ export function createProductAnalyticsMetadata(
   return { nameInEnglish: name, categoriesHierarchy: category };
 }
 
-const toQuantity = (stock?: StockEntry[]): ProductVariantQuantity => ({
-  available: stock?.[0]?.available_quantity,
-  max: stock?.[0]?.max_sale_qty,
+const toQuantity = (stockList?: StockEntry[]): ProductVariantQuantity => ({
+  available: stockList?.[0]?.available_quantity,
+  max: stockList?.[0]?.max_sale_qty,
 });
 
 export const prepareProductVariantQuantity = (variant?: ProductVariantRecord | null) =>
