@@ -108,7 +108,7 @@ export const checkout: typeof english = {
     },
     pointsRedemption: {
       pointsToRedeem: 'النقاط التي تريدين استبدالها',
-      points: 'النقاط',
+      points: 'نقطة',
       value: 'القيمة',
       pointsRemoved: 'تم إلغاء استبدال نقاط إلفو',
       amountForPurchase: 'يرجى استخدام رصيد نقاط إلفو بقيمة {{amount}} لاستكمال عملية الشراء',

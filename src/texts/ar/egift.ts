@@ -34,7 +34,7 @@ export const egift: typeof english = {
     extraPaymentMessage: 'ادفعي {{price}} باستخدام وسيلة دفع أخرى لإتمام الشراء',
     checkBalanceAnotherCard: 'التحقق من رصيد بطاقة أخرى أو تعبئتها',
     availableAmount: 'المبلغ المتوفر',
-    eGiftCard: 'بطاقة الهدايا الإلكترونية',
+    eGiftCard: 'بطاقة هدايا',
     expiresOn: 'تنتهي في',
     nullBalanceLinked:
       'لديك بطاقة هدايا إلكترونية مسجلة بالحساب. رصيد البطاقة هو 0 {{currency}}. أعيدي التعبئة لاستخدام البطاقة',

@@ -10,10 +10,11 @@ import type {
 
 export function prepareAmountData(amounts: string[], currency: string): EGiftAmountOption[] {
   const locale = injectLocaleService();
+  const comma = locale.isRTL ? '،' : ',';
   const option = (amount: string): EGiftAmountOption => ({
     type: 'text',
     value: amount,
-    attribute_title: `${locale.t('eGiftCard.amount')}, ${currency}`,
+    attribute_title: `${locale.t('eGiftCard.amount')}${comma} ${currency}`,
     attribute_name: amount,
     disabled: false,
   });

@@ -9,7 +9,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FormPage } from '@framework/ui/forms/FormPage';
 import { noEmojiesRegex } from '@framework/ui/forms/patterns';
-import { FormField } from '@framework/ui/forms/FormField';
+import { EMAIL_INPUT, FormField } from '@framework/ui/forms/FormField';
 
 import { MAX_MESSAGE_LENGTH } from '../hooks/purchase/personalisation';
 
@@ -22,11 +22,6 @@ const WITHOUT_EMOJI = {
   returnKeyType: 'done',
   keyboardType: NO_EMOJI_KEYBOARD_TYPE,
   invalidChars: noEmojiesRegex,
-} as const;
-const EMAIL = {
-  keyboardType: 'email-address',
-  autoCapitalize: 'none',
-  autoCorrect: false,
 } as const;
 
 export function GiftCardPersonalisationOptionsTemplate({
@@ -87,7 +82,7 @@ export function GiftCardPersonalisationOtherTemplate(): ReactNode {
       />
       <FormField
         {...WITHOUT_EMOJI}
-        {...EMAIL}
+        {...EMAIL_INPUT}
         name="recipientEmail"
         labelWithStar
         label={t('giftCardPersonalisationOther.email')}
@@ -117,7 +112,7 @@ export function GiftCardPersonalisationForMeTemplate(): ReactNode {
         returnKeyType="done"
       />
       <FormField
-        {...EMAIL}
+        {...EMAIL_INPUT}
         name="email"
         labelWithStar
         label={t('input.email')}

@@ -13,13 +13,13 @@ import { selectUserCurrency, selectUserCurrencyEn } from '@framework/core/user/s
 import { extractNumberFromString } from '@framework/core/utils/numbers';
 import { selectTotalConvertedToPoints } from '@framework/features/checkout/model/selectors/loyalty';
 import { useLocale } from '@framework/services/hooks';
-import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { applyIlvoPointsRequest, fetchRedemptionRatioRequest } from '../model/actions';
 import { prepareRedeemValidationSchema } from '../model/forms';
 import { PointsRefusal, prepareConvertedPoints } from '../model/points';
 import { selectIlvoRedemptionData } from '../model/selectors';
-import { useErrorSnackbar } from './useErrorSnackbar';
 
 export interface IlvoRedemption {
   points: number;
@@ -41,7 +41,7 @@ export interface IlvoRedemption {
 function usePointsPayment() {
   const { t } = useLocale();
   const navigation = useAppNavigation();
-  const { snackbarProps, showError } = useErrorSnackbar();
+  const snackbarProps = useSnackbar();
 
   function describe({ originalError: error, text }: ErrorTexts) {
     if (!(error instanceof PointsRefusal) || !error.message) return text;
@@ -54,7 +54,7 @@ function usePointsPayment() {
   const request = useOwnRequest(applyIlvoPointsRequest, {
     errorGroup: 'secureCheckout.ilvoPoints',
     onSuccess: () => navigation.goBack(),
-    onError: (error) => showError(describe(error)),
+    onError: (error) => snackbarProps.show(failure(describe(error))),
   });
   return { ...request, snackbarProps };
 }

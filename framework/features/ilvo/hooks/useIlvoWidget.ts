@@ -11,6 +11,8 @@ import {
   selectUserEmail,
 } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../model/actions';
 import { getEnrolment } from '../model/membership';
@@ -22,7 +24,6 @@ import {
 import { getLocatedTierInfo } from '../model/tiers';
 import { getWidgetType, type IlvoWidgetData } from '../model/widget';
 import { useLinkingByCode } from './membership';
-import { useErrorSnackbar } from './useErrorSnackbar';
 
 function useWidgetLoad() {
   const dispatch = useDispatch();
@@ -59,9 +60,9 @@ export function useIlvoWidget(
 
   const loadIlvoWidgetData = useWidgetLoad();
   const { needsCode, askForCode } = useLinkingByCode();
-  const { snackbarProps, showError } = useErrorSnackbar();
+  const snackbarProps = useSnackbar();
   const linking = useOwnRequest(actions.updateIlvoLinkingStatusRequest, {
-    onError: ({ text }) => showError(text),
+    onError: ({ text }) => snackbarProps.show(failure(text)),
   });
   const widget = useRequestLoading(actions.fetchIlvoWidgetInfoRequest);
   const member = useRequestLoading(actions.fetchIlvoCustomerByOstrelleIdentifierRequest);

@@ -21,11 +21,12 @@ import { selectIsVirtualProductExistInProductCart } from '@framework/features/eg
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchBirthdayBenefitRequest, seeBirthdayBenefit } from '../model/actions';
 import { prepareBenefitApplication, type Benefit } from '../model/benefits';
 import { selectBirthdayBenefit } from '../model/selectors';
-import { benefitAdded, refusal } from './notices';
+import { benefitAdded } from './benefitAdded';
 
 function useRedemption() {
   const dispatch = useDispatch();
@@ -44,7 +45,7 @@ function useRedemption() {
         shouldApplyAsVoucher,
       });
     } else if (hasEGift) {
-      snackbar.show(refusal(t('shopping_cart.messages.eGiftInCart')));
+      snackbar.show(failure(t('shopping_cart.messages.eGiftInCart')));
     } else {
       dispatch(
         applyBenefitsRequest(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers)),
@@ -111,7 +112,7 @@ export function useBirthdayBenefitSnackbar() {
     dispatch(fetchShoppingCartRequest());
     snackbarProps.show(benefitAdded(t, description, sendBirthdayVoucherViewBagEvent));
   });
-  useOnRequestError(applyBenefitsRequest, '', ({ text }) => snackbarProps.show(refusal(text)));
+  useOnRequestError(applyBenefitsRequest, '', ({ text }) => snackbarProps.show(failure(text)));
 
   return { snackbarProps };
 }

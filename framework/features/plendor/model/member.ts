@@ -7,8 +7,6 @@ import type {
   PlendorTransaction,
 } from '@framework/services/api/plendor.types';
 
-export type PlendorDetails = ReturnType<typeof preparePlendorDetailsData>;
-export type PointsBySource = ReturnType<typeof preparePlendorPointsDetails>;
 export type PointsHistoryRow = ReturnType<typeof preparePointsHistoryData>;
 
 /** The points that count towards the current interval. */

@@ -14,9 +14,9 @@ import {
 } from '@framework/features/checkout/model/selectors/eGift';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { isCardBalanceNull } from '../../model/cards';
-import { confirmation, failure } from '../../model/messages';
 import type { EGiftCardBalance } from '../../model/types';
 import { useAmountRequests } from './useAmountRequests';
 

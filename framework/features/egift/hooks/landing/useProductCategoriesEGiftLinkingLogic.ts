@@ -9,10 +9,10 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { eGiftFetchLinkedRequest } from '../../model/actions';
 import { isLinkedEGiftNotFoundError } from '../../model/cards';
-import { failure } from '../../model/messages';
 import { cardEntryFor } from '../../model/routes';
 import { useLinkedCardLookup } from '../useLinkedCardLookup';
 

@@ -3,9 +3,9 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { eGiftUnlinkCardRequest } from '../../model/actions';
-import { confirmation, failure } from '../../model/messages';
 import type { LinkedCardControllers } from './useLinkedEGiftCardDetailsLogic';
 
 const SNACKBAR = { testID: 'unlinkCardSnackbar' };

@@ -10,8 +10,8 @@ import { selectLinkedEGiftCard } from '@framework/features/checkout/model/select
 import { useLocale } from '@framework/services/hooks';
 import type { BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
-import { confirmation } from '../../model/messages';
 import { cardEntryFor, EGIFT_LANDING } from '../../model/routes';
 import type { LinkedEGiftCard } from '../../model/types';
 import type { TopUp } from '../purchase/useGiftCartTopUp';

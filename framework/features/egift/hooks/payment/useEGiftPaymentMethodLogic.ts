@@ -17,9 +17,9 @@ import { selectEGiftAvailable } from '@framework/features/checkout/model/selecto
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { eGiftUpdateSpendingAmountRequest } from '../../model/actions';
-import { confirmation, failure } from '../../model/messages';
 import { cardEntryFor } from '../../model/routes';
 import type { EGiftPaymentMethodModel, LinkedEGiftCard } from '../../model/types';
 import { useShownCardLoading } from './useShownCardLoading';

@@ -10,7 +10,7 @@ import {
   selectUserEmail,
   selectUserNames,
 } from '@framework/core/user/selectors';
-import { EMAIL_VALIDATE_REGEX, NAME_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
+import { emailRule, nameRule } from '@framework/ui/forms/rules';
 
 import {
   setGiftCardPersonalisationForMeEmail,
@@ -27,20 +27,12 @@ export const MAX_MESSAGE_LENGTH = 200;
 /** The form and the choice of option before it. */
 const PERSONALISATION_SCREENS = 2;
 
-const nameRule = string()
-  .required('validation.pleaseEnterYourFirstName')
-  .max(64, 'validation.pleaseProvideValidFirstName')
-  .matches(NAME_VALIDATION_REGEX, 'validation.pleaseProvideValidFirstName');
-const emailRule = string()
-  .required('validation.emptyEmail')
-  .matches(EMAIL_VALIDATE_REGEX, 'validation.invalidEmail');
-
 const giftSchema = object({
-  recipientName: nameRule,
+  recipientName: nameRule('FirstName'),
   recipientEmail: emailRule,
   message: string().max(MAX_MESSAGE_LENGTH, 'validation.giftCardMessageMax'),
 });
-const forMeSchema = object({ name: nameRule, email: emailRule });
+const forMeSchema = object({ name: nameRule('FirstName'), email: emailRule });
 const ALL_TOUCHED = { name: true, email: true };
 
 export function useGiftCardPersonalisationOptionsScreenLogic() {

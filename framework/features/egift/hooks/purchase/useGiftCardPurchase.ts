@@ -14,9 +14,9 @@ import {
 import { selectIsBenefitsInShoppingCartApplied } from '@framework/features/bag/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { addGiftCardToShoppingCartRequest } from '../../model/actions';
-import { confirmation, failure } from '../../model/messages';
 import { prepareGitCardRequestData } from '../../model/personalisation';
 import {
   selectCurrentEGiftPersonalisationOption,

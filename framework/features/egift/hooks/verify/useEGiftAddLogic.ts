@@ -10,10 +10,11 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectToppedUpCardNumber } from '@framework/features/checkout/model/selectors/eGift';
 import { CARD_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { eGiftGetBalanceOTPRequest } from '../../model/actions';
 import { prepareEGiftCardNumber } from '../../model/cards';
-import { failure, isRefusal } from '../../model/messages';
+import { isRefusal } from '../../model/errors';
 
 const INVALID_CARD = 'validation.invalidGiftCardAdd';
 

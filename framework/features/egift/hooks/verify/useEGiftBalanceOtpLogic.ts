@@ -13,13 +13,14 @@ import { selectSecureCheckoutFinalPrice } from '@framework/features/checkout/mod
 import { useLocale } from '@framework/services/hooks';
 import { CARD_OTP_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   eGiftGetBalanceOTPRequest,
   eGiftGetBalanceRequest,
   eGiftUpdateSpendingAmountGuestRequest,
 } from '../../model/actions';
-import { failure, isRefusal } from '../../model/messages';
+import { isRefusal } from '../../model/errors';
 import type { EGiftCardBalance } from '../../model/types';
 
 const INVALID_CODE = 'validation.invalidCardOtp';

@@ -15,7 +15,8 @@ import {
 } from '@framework/core/user/selectors';
 import { verifyPhoneWithCodeRequest } from '@framework/features/auth/model/actions';
 import { useConstantsService, useLocale } from '@framework/services/hooks';
-import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { joinIlvoRequest } from '../../model/actions';
 import {
@@ -25,7 +26,6 @@ import {
   prepareJoinIlvoUserValidationScheme,
   type JoinValues,
 } from '../../model/forms';
-import { useErrorSnackbar } from '../useErrorSnackbar';
 import { resetToAccountHome } from './navigation';
 import { useCallingCodes } from './useCallingCodes';
 
@@ -35,7 +35,7 @@ function useEnrolment(values: JoinValues, countryCode: string) {
   const navigation = useAppNavigation();
   const { fromRouteName } = useRouteParams('joinIlvo') ?? {};
   const isGuest = useSelector(selectIsGuest);
-  const { snackbarProps, showError } = useErrorSnackbar();
+  const snackbarProps = useSnackbar();
 
   function describe({ originalError, text }: ErrorTexts) {
     if (hasErrorCode(originalError, 'USE_UNIQUE_MOBILE_NUMBER'))
@@ -54,7 +54,7 @@ function useEnrolment(values: JoinValues, countryCode: string) {
     },
     onError(error) {
       if (!navigation.isFocused()) navigation.pop();
-      showError(describe(error));
+      snackbarProps.show(failure(describe(error)));
     },
   });
 

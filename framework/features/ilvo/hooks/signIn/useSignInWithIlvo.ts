@@ -12,6 +12,8 @@ import {
   selectAggregatedMobileWithoutCountryCode,
 } from '@framework/features/checkout/model/selectors/contact';
 import { useConstantsService } from '@framework/services/hooks';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchOstrelleInfoRequest } from '../../model/actions';
 import {
@@ -20,7 +22,6 @@ import {
   type SignInValues,
 } from '../../model/forms';
 import { getVerificationTarget } from '../../model/membership';
-import { useErrorSnackbar } from '../useErrorSnackbar';
 import { useCallingCodes } from './useCallingCodes';
 
 export function useSignInWithIlvo() {
@@ -28,13 +29,13 @@ export function useSignInWithIlvo() {
   const { linkAccount, navigateBackOnSuccess } = useRouteParams('joinIlvo') ?? {};
   const [signInType, setSignInType] = useState<IlvoSignInTypes>(IlvoSignInTypes.MobileNumber);
   const { countryCode, isCountryCodeEnabled, ...callingCodes } = useCallingCodes();
-  const { snackbarProps, showError } = useErrorSnackbar();
+  const snackbarProps = useSnackbar();
   const { sendIlvoErrorEvent } = useHook('useSecureCheckoutPlendorAnalytics')();
 
   const search = useOwnRequest(fetchOstrelleInfoRequest, {
     errorGroup: 'signInWithIlvo',
     onSuccess(member) {
-      if (member.error) return showError(member.message);
+      if (member.error) return snackbarProps.show(failure(member.message));
       navigation.navigate('phoneVerification', {
         ...getVerificationTarget(member),
         fromRouteName: linkAccount ? 'bottomTab' : 'signInWithIlvo',
@@ -43,7 +44,7 @@ export function useSignInWithIlvo() {
     },
     onError({ text }) {
       sendIlvoErrorEvent();
-      showError(text);
+      snackbarProps.show(failure(text));
     },
   });
 

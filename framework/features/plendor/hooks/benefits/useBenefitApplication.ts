@@ -14,10 +14,11 @@ import { selectShoppingCartItems } from '@framework/features/bag/model/selectors
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { selectIsBenefitApplied } from '../../model/appliedBenefits';
 import { prepareBenefitApplication, type Benefit } from '../../model/benefits';
-import { benefitAdded, refusal } from '../notices';
+import { benefitAdded } from '../benefitAdded';
 
 /** The details screen's "Add to Bag": what stands in its way, the request and its outcome. */
 export function useBenefitApplication(
@@ -55,7 +56,7 @@ export function useBenefitApplication(
     onError({ originalError, text }) {
       if (hasErrorCode(originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR'))
         setIsBenefitInvalid(true);
-      errorSnackbarProps.show(refusal(text));
+      errorSnackbarProps.show(failure(text));
     },
   });
 

@@ -18,8 +18,7 @@ import { useLocale } from '@framework/services/hooks';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
-
-import { confirmation, refusal } from '../notices';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 const EMPTYING_DELAY_MS = 1000;
 
@@ -64,7 +63,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
     onSuccess() {
       dispatch(getShoppingCartAppliedCouponRequest());
       show({
-        ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), savedText),
+        ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), { description: savedText }),
         actionName: t('shopping_cart.undo'),
         onActionPress: removeCode,
       });
@@ -78,12 +77,14 @@ export function useDiscountCode(show: SnackbarController['show']) {
   const remove = useOwnRequest(deleteShoppingCartDiscountRequest, {
     onSuccess() {
       dispatch(getShoppingCartAppliedCouponRequest());
-      show(confirmation(t('shopping_cart_pdr.removeDiscountMessage'), removedText));
+      show(
+        confirmation(t('shopping_cart_pdr.removeDiscountMessage'), { description: removedText }),
+      );
       timeout.start(emptyField, EMPTYING_DELAY_MS);
     },
     onError: () =>
       show({
-        ...refusal(t('shopping_cart_pdr.other_errors_title')),
+        ...failure(t('shopping_cart_pdr.other_errors_title')),
         description: t('shopping_cart_pdr.other_errors_text'),
         actionName: t('shopping_cart_pdr.try_again'),
         onActionPress: removeCode,

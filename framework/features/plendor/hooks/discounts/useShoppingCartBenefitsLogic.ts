@@ -11,9 +11,9 @@ import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { toCartOffer } from '../../model/benefits';
-import { refusal } from '../notices';
 import { useDiscountCode } from './useDiscountCode';
 import { BenefitTabTypes } from './useSelectBenefits';
 
@@ -59,7 +59,7 @@ export function useShoppingCartBenefitsLogic() {
     onError({ text }) {
       sendAddShoppingCouponEvent(coupon, false);
       if (offer) setFailedOffers((codes) => [...codes, offer.code]);
-      if (hasSelection) snackbarProps.show(refusal(text));
+      if (hasSelection) snackbarProps.show(failure(text));
       else {
         form.setFieldError('coupon', text);
         void form.setFieldTouched('coupon', true, false);

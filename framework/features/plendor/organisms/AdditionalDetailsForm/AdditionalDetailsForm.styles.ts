@@ -14,10 +14,6 @@ export function additionalDetailsFormStyleCreator(theme: Theme) {
     secondary: { ...presets.label, color: colors.text.secondary },
     fields: { gap: x5, paddingBottom: x5 },
     mobile: { gap: x2 },
-    mobileLabel: { ...presets.label, color: colors.text.label },
-    mobileRow: { flexDirection: 'row', gap: x2 },
-    callingCode: { width: 80 },
-    callingCodeText: { writingDirection: 'ltr', textAlign: 'center' },
     note: { ...presets.footnoteRS, color: colors.text.secondary },
   });
 }

@@ -6,12 +6,12 @@ import { MEMBER_FIELDS } from '@framework/core/constants/loyalty';
 import { useAtom, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
+import { MobileNumberField } from '@framework/ui/forms/MobileNumberField';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { MemberFields } from '../../model/profile';
 import { DateOfBirthField } from './DateOfBirthField';
 import { GenderField } from './GenderField';
-import { MobileField } from './MobileField';
 
 interface AdditionalDetailsFormProps {
   countryCallingCode: string;
@@ -62,11 +62,16 @@ export function AdditionalDetailsForm({
             disabled={muteDateOfBirth}
           />
           <GenderField testID={composeTestID(testID, 'gender')} />
-          <MobileField
-            testID={composeTestID(testID, 'telephone')}
-            callingCode={countryCallingCode}
-            isVerified={phoneVerified}
-          />
+          <View style={styles.mobile}>
+            <MobileNumberField
+              name="telephone"
+              testID={composeTestID(testID, 'telephone')}
+              label={t('memberContactForm.mobile')}
+              countryCallingCode={countryCallingCode}
+              iconRight={phoneVerified ? 'Checkmark' : undefined}
+            />
+            <Text style={styles.note}>{t('memberContactForm.mobileNumberDescription')}</Text>
+          </View>
         </View>
       </CollapsibleView>
       <Divider />

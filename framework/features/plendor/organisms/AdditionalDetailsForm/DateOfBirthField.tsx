@@ -3,10 +3,11 @@ import { useField } from 'formik';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAtom, useMolecule } from '@framework/core/registry';
+import { useMolecule } from '@framework/core/registry';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { readDate } from '@framework/ui/forms/dateOfBirth';
+import { FormField } from '@framework/ui/forms/FormField';
 import { DATE_MASK } from '@framework/ui/forms/masks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -19,8 +20,6 @@ export function DateOfBirthField({
   testID: string;
 }): ReactNode {
   const { t } = useLocale();
-  const TextInput = useAtom('TextInput');
-  const WithFormikInput = useAtom('WithFormikInput');
   const DatePicker = useMolecule('DatePicker');
   const locale = useSelector(selectLanguageOrDefault);
   const picker = useModal();
@@ -34,25 +33,17 @@ export function DateOfBirthField({
 
   return (
     <>
-      <WithFormikInput name="dateOfBirth">
-        {({ error, messageText, onChange, onBlur }) => (
-          <TextInput
-            testID={testID}
-            label={t('memberContactForm.dob')}
-            placeholder={t('memberContactForm.dobPlaceholder')}
-            mask={DATE_MASK}
-            keyboardType="numeric"
-            value={value}
-            error={error}
-            messageText={messageText && t(messageText)}
-            disabled={disabled}
-            iconRight="Calendar"
-            onRightIconPress={disabled ? undefined : picker.openModal}
-            onChangeText={onChange}
-            onBlur={onBlur}
-          />
-        )}
-      </WithFormikInput>
+      <FormField
+        name="dateOfBirth"
+        testID={testID}
+        label={t('memberContactForm.dob')}
+        placeholder={t('memberContactForm.dobPlaceholder')}
+        mask={DATE_MASK}
+        keyboardType="numeric"
+        disabled={disabled}
+        iconRight="Calendar"
+        onRightIconPress={disabled ? undefined : picker.openModal}
+      />
       <DatePicker
         testID={composeTestID(testID, 'picker')}
         open={picker.opened}

@@ -1,8 +1,0 @@
-import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-
-export function useErrorSnackbar() {
-  const snackbarProps = useSnackbar();
-  const showError = (title?: string) =>
-    snackbarProps.show({ type: 'negative', iconName: 'Error', title });
-  return { snackbarProps, showError };
-}
