@@ -17,9 +17,9 @@ export async function continueAsGuest(see: See, email = 'mona@example.com') {
 }
 
 /** The address under the device's position, by the first courier. */
-export async function chooseHomeDelivery(see: See) {
+export async function chooseHomeDelivery(see: See, street = /25 Harbour Road/) {
   await see.text('Home Delivery').click();
-  await expect(see.text(/25 Harbour Road/)).toBeVisible();
+  await expect(see.text(street)).toBeVisible();
   await see.text('Pin point location on map').click();
   await see.button('Confirm location pin').click();
   await see.button('Save').click();
@@ -27,10 +27,10 @@ export async function chooseHomeDelivery(see: See) {
   await see.button('Save').click();
 }
 
-export async function fillContact(see: See) {
+export async function fillContact(see: See, mobile = '55501234') {
   await see.field('First Name').fill('Mona');
   await see.field('Last Name').fill('Ali');
-  await see.field('Mobile').fill('55501234');
+  await see.field('Mobile').fill(mobile);
   await see.button('Save').click();
 }
 
