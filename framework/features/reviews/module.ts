@@ -58,7 +58,9 @@ import * as flowScreens from './screens/flowScreens';
 import * as listScreens from './screens/listScreens';
 import { DetailedProductReviewTemplate } from './templates/DetailedProductReviewTemplate';
 import { detailedProductReviewStylesCreator } from './templates/DetailedProductReviewTemplate.styles';
-import { reviewFlowStylesCreator } from './templates/flow/FlowFrame.styles';
+import * as outcomeStyles from './templates/flow/outcomes.styles';
+import * as ratingStepStyles from './templates/flow/ratingSteps.styles';
+import * as writingStepStyles from './templates/flow/writingSteps.styles';
 import {
   ReviewListSubmissionSuccessTemplate,
   ReviewSubmissionFailureTemplate,
@@ -152,7 +154,9 @@ const templateStyles = {
   detailedProductReviewStylesCreator,
   myOrdersSubmitReviewsTemplateStylesCreator,
   myReviewsTemplateStylesCreator,
-  reviewFlowStylesCreator,
+  ...outcomeStyles,
+  ...ratingStepStyles,
+  ...writingStepStyles,
 };
 
 declare module '@framework/core/registry' {

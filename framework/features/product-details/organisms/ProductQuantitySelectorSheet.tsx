@@ -1,12 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable } from 'react-native';
 
-import { SCREEN_HEIGHT } from '@framework/core/constants/layout';
-import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
-import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useOrganismStyles } from '@framework/core/registry';
 import { Text } from '@framework/ui/atoms/Text';
-import type { BottomMenuProps } from '@framework/ui/molecules/sheets/BottomMenu';
+import { ChoiceSheet, type ChoiceSheetProps } from '@framework/ui/molecules/sheets/ChoiceSheet';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 interface ChoiceProps {
@@ -15,19 +12,8 @@ interface ChoiceProps {
   testID?: string;
 }
 
-export interface ProductQuantitySelectorSheetProps extends ChoiceProps {
+export interface ProductQuantitySelectorSheetProps extends ChoiceProps, ChoiceSheetProps {
   data: readonly number[];
-  bottomMenuProps: BottomMenuProps;
-  headerTitle?: string;
-  bottomMenuCrossSize?: number;
-  bottomMenuDescriptionTitle?: string;
-  bottomMenuDescriptionText?: string;
-  suspenseViewSemiTransparentBackground?: boolean;
-  suspenseViewCover?: boolean;
-  suspenseViewLoading?: boolean;
-  suspenseViewError?: ErrorTexts | null;
-  onTryAgainPress?: () => void;
-  displayBody?: boolean;
 }
 
 function ProductQuantitySelectorSheetItem({
@@ -58,47 +44,22 @@ function ProductQuantitySelectorSheetItem({
 }
 
 export const ProductQuantitySelectorSheet = memo(function ProductQuantitySelectorSheet({
-  displayBody = true,
-  testID,
-  ...props
+  data,
+  selectedQuantity,
+  onItemPress,
+  ...sheet
 }: ProductQuantitySelectorSheetProps): ReactNode {
-  const BottomMenu = useMolecule('BottomMenu');
-  const SuspenseView = useOrganism('SuspenseView');
-  const { bottom } = useSafeAreaInsets();
-
   return (
-    <BottomMenu
-      testID={testID}
-      headerTitle={props.headerTitle}
-      crossSize={props.bottomMenuCrossSize}
-      descriptionTitle={props.bottomMenuDescriptionTitle}
-      descriptionText={props.bottomMenuDescriptionText}
-      maxHeight={0.8 * SCREEN_HEIGHT}
-      unsafe_dynamicContentHeightFix
-      {...props.bottomMenuProps}
-    >
-      {displayBody && (
-        <SuspenseView
-          testID={composeTestID(testID, 'suspenseView')}
-          loading={props.suspenseViewLoading}
-          error={props.suspenseViewError}
-          cover={props.suspenseViewCover}
-          semiTransparentBackground={props.suspenseViewSemiTransparentBackground}
-          onTryAgainPress={props.onTryAgainPress}
-        >
-          <ScrollView testID={composeTestID(testID, 'list')} style={{ marginBottom: bottom }}>
-            {props.data.map((quantity, index) => (
-              <ProductQuantitySelectorSheetItem
-                key={quantity}
-                testID={composeTestID(testID, `item${index + 1}`)}
-                itemQuantity={quantity}
-                selectedQuantity={props.selectedQuantity}
-                onItemPress={props.onItemPress}
-              />
-            ))}
-          </ScrollView>
-        </SuspenseView>
-      )}
-    </BottomMenu>
+    <ChoiceSheet {...sheet}>
+      {data.map((quantity, index) => (
+        <ProductQuantitySelectorSheetItem
+          key={quantity}
+          testID={composeTestID(sheet.testID, `item${index + 1}`)}
+          itemQuantity={quantity}
+          selectedQuantity={selectedQuantity}
+          onItemPress={onItemPress}
+        />
+      ))}
+    </ChoiceSheet>
   );
 });

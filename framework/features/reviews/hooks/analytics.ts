@@ -39,7 +39,7 @@ export function useMyReviewsAnalytics() {
   const send = useSendAnalyticsEvent();
   return {
     sendReviewListFullContentToggleEvent: useStaticCallback(
-      (isExpanded: boolean, { productId }: CompletedProductReview) =>
+      (isExpanded: boolean, _reviewId: string, { productId }: CompletedProductReview) =>
         send({ name: toggleEventName(isExpanded), data: { item_id: productId } }),
     ),
   };

@@ -130,9 +130,9 @@ export function useProductReviewReportData({ show }: SnackbarController) {
   return {
     isReportModalOpened: opened,
     closeModal,
-    onReportLinkPress: useStaticCallback(({ id, rating }: CompletedProductReview) => {
+    onReportLinkPress: useStaticCallback((reviewId: string, { rating }: CompletedProductReview) => {
       openModal();
-      reported.current = { reviewId: id, rating: rating ?? 0 };
+      reported.current = { reviewId, rating: rating ?? 0 };
       analytics.sendReviewListReportEvent(reported.current.rating);
     }),
     onReportReviewPress: useStaticCallback(() => {

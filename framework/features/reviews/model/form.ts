@@ -5,7 +5,7 @@ import type {
   SubmitReviewConfigResponse,
 } from '@framework/services/api/reviews.types';
 
-import type { ReviewOption } from './types';
+import type { ReviewAnswers, ReviewOption } from './types';
 
 const STEP_NAMES = [
   'reviewGeneralRating',
@@ -28,6 +28,9 @@ export interface ReviewFormSelectItem {
   title: string;
   options: ReviewOption[];
 }
+
+export const findAnswer = (question: ReviewFormSelectItem, answers: ReviewAnswers) =>
+  question.options.find(({ id }) => id === answers[question.id]);
 
 /** A field that the form lacks, or leaves without limits, takes the ones given. */
 const prepareTextAreaItem = (

@@ -48,6 +48,9 @@ export const selectPreparedSubmitReviewConfig = createSelector(
   (config) => prepareSubmitProductReviewConfig(config ?? {}),
 );
 
+export const selectPreparedProductReviewSecondaryRatings = (state: RootState) =>
+  selectPreparedSubmitReviewConfig(state).secondaryRatings;
+
 export const selectProductReviewStepNames = createSelector(
   [selectSubmitReviewConfig, selectPreparedSubmitReviewConfig],
   (config, prepared) => (config ? prepareProductReviewStepNames(prepared) : []),

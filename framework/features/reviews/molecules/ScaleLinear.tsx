@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
 import { Text } from '@framework/ui/atoms/Text';
@@ -12,6 +12,7 @@ interface ScaleLinearProps {
   value: number | null;
   maxValue: number | null;
   steps: readonly string[];
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -20,6 +21,7 @@ export const ScaleLinear = memo(function ScaleLinear({
   value,
   maxValue,
   steps,
+  style,
   testID,
 }: ScaleLinearProps): ReactNode {
   const styles = useMoleculeStyles('scaleLinearStylesCreator');
@@ -33,7 +35,7 @@ export const ScaleLinear = memo(function ScaleLinear({
   }
 
   return (
-    <View testID={testID}>
+    <View testID={testID} style={style}>
       {!!title && (
         <Text testID={id('title')} style={styles.title}>
           {title}

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
@@ -12,19 +12,21 @@ import { percentOf } from './percentOf';
 interface StarDistributionScaleProps {
   rows: readonly RatingDistributionEntry[];
   maxValue: number;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 export const StarDistributionScale = memo(function StarDistributionScale({
   rows,
   maxValue,
+  style,
   testID,
 }: StarDistributionScaleProps): ReactNode {
   const { t } = useLocale();
   const styles = useMoleculeStyles('starDistributionScaleStylesCreator');
 
   return (
-    <View testID={testID} style={styles.container}>
+    <View testID={testID} style={[styles.container, style]}>
       {rows.map(({ ratingValue, count }) => (
         <View key={ratingValue} accessible style={styles.row}>
           <Text testID={composeTestID(testID, 'starsCount')} style={styles.stars}>

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { prepareProductRating } from '@framework/features/catalogue/model/cards';
@@ -15,12 +15,14 @@ interface ReviewSummaryCardProps {
   ratingDistribution: readonly RatingDistributionEntry[];
   secondaryRatingAverages: readonly SecondaryRatingAverage[];
   onSortAndFilterPress: () => void;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 export const ReviewSummaryCard = memo(function ReviewSummaryCard({
   ratingValue,
   totalReviewsCount: count,
+  style,
   testID,
   ...props
 }: ReviewSummaryCardProps): ReactNode {
@@ -33,7 +35,7 @@ export const ReviewSummaryCard = memo(function ReviewSummaryCard({
   const id = (part: string) => composeTestID(testID, part);
 
   return (
-    <View testID={testID} style={styles.container}>
+    <View testID={testID} style={[styles.container, style]}>
       <View testID={id('ratingRow')} style={styles.rating}>
         <Text testID={id('ratingValue')} style={styles.average}>
           {prepareProductRating(ratingValue)}

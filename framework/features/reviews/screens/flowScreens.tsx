@@ -54,12 +54,12 @@ export function ReviewPhotoAdditionScreen(): ReactNode {
 
 export function ReviewFinalizationScreen(): ReactNode {
   const Template = useTemplate('ReviewFinalizationTemplate');
-  const { form, ...step } = useHook('useReviewFinalizationData')();
+  const { form, isLoading, ...step } = useHook('useReviewFinalizationData')();
   useHook('useSubmitReviewScreensHeader')('reviewSubmission');
 
   return (
     <FormikProvider value={form}>
-      <Template {...step} />
+      <Template {...step} isSubmitReviewPending={isLoading} />
     </FormikProvider>
   );
 }

@@ -9,6 +9,7 @@ import { Portal } from '@framework/ui/molecules/sheets/Portal';
 
 import { useDetailedProductReviewData, useProductReviewReportData } from '../hooks/reviewList';
 import type { CompletedProductReview } from '../model/reviews';
+import { toReviewCardProps } from '../organisms/ReviewCard/toReviewCardProps';
 import { useReviewDate } from './useReviewDate';
 
 interface DetailedProductReviewTemplateProps
@@ -38,10 +39,10 @@ export function DetailedProductReviewTemplate({
   const renderReview = (review: CompletedProductReview) => (
     <ReviewCard
       testID="reviewCard"
-      review={review}
+      {...toReviewCardProps(review, props.votedReviews)}
       authorName={review.userNickname}
       date={formatDate(review.lastModificationTime)}
-      ownVote={props.votedReviews.find(({ reviewId }) => reviewId === review.id)}
+
       isReviewReported={props.reportedReviews.some(({ reviewId }) => reviewId === review.id)}
       onRatePositivePress={props.onRatePositivePress}
       onRateNegativePress={props.onRateNegativePress}

@@ -6,6 +6,7 @@ import { useLocale } from '@framework/services/hooks';
 
 import { useMyReviewsData } from '../hooks/useMyReviewsData';
 import type { MyProductReviewItem } from '../model/reviews';
+import { toReviewCardProps } from '../organisms/ReviewCard/toReviewCardProps';
 import { ProductThumbnail } from './ProductThumbnail';
 import { useReviewDate } from './useReviewDate';
 
@@ -60,7 +61,7 @@ export function MyReviewsTemplate({
       <Divider viewStyle={styles.divider} />
       <ReviewCard
         testID="reviewCard"
-        review={review}
+        {...toReviewCardProps(review)}
         onFullContentToggle={props.onReviewFullContentToggle}
       />
     </>

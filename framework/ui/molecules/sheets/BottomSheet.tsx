@@ -2,6 +2,7 @@ import BaseBottomSheet, { type BottomSheetProps as BaseProps } from '@gorhom/bot
 import type { ReactNode, Ref } from 'react';
 
 import { useMoleculeStyles } from '@framework/core/registry';
+import { unscrollableStyle } from '@framework/platform/unscrollable';
 
 export type BottomSheetHandle = BaseBottomSheet;
 
@@ -11,8 +12,7 @@ export interface BottomSheetProps extends BaseProps {
 
 /** Without snap points the sheet takes the height of its content. */
 export function BottomSheet({
-  handleStyle,
-  handleIndicatorStyle,
+  containerStyle, handleStyle, handleIndicatorStyle,
   ...props
 }: BottomSheetProps): ReactNode {
   const styles = useMoleculeStyles('bottomSheetStylesCreator');
@@ -25,7 +25,8 @@ export function BottomSheet({
       accessibilityLabel={null}
       enableDynamicSizing={!props.snapPoints}
       {...props}
-      handleStyle={[styles.handleStyles, handleStyle]}
+      containerStyle={[unscrollableStyle, containerStyle]}
+handleStyle={[styles.handleStyles, handleStyle]}
       handleIndicatorStyle={[styles.handleIndicatorStyles, handleIndicatorStyle]}
     />
   );

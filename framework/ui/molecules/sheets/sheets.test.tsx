@@ -50,6 +50,17 @@ test('a closed menu that is reported closed does not count as opening', async ()
   expect(onOpenStart).not.toHaveBeenCalled();
 });
 
+test('a menu that is closed on its way in still reports its closing, once', async () => {
+  const onCloseEnd = jest.fn();
+  const { result } = await renderHook(() => useMenuPosition({ onCloseEnd }));
+  await act(() => {
+    result.current.onAnimate(-1, 0);
+    result.current.onClose();
+    result.current.onClose();
+  });
+  expect(onCloseEnd).toHaveBeenCalledTimes(1);
+});
+
 test('a modal reports its hiding once it has faded, and never before it was shown', async () => {
   jest.useFakeTimers();
   const onModalHide = jest.fn();

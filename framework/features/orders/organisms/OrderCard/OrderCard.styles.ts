@@ -24,8 +24,8 @@ export function orderCardStylesCreator(theme: Theme) {
       backgroundColor: colors.background.overlayDark30,
     },
     count: { ...presets.bodyBM, color: colors.text.primaryOpt1, writingDirection: 'ltr' },
-    bottomRow: { flexDirection: 'row', alignItems: 'center', gap: x3, paddingHorizontal: x5 },
-    facts: { flex: 1, gap: x1 },
+    bottomRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: x3, paddingHorizontal: x5 },
+    facts: { flexGrow: 1, flexShrink: 1, gap: x1 },
     label: { ...presets.bodyRS, color: colors.text.secondary },
     value: { ...presets.bodyRS, color: colors.text.primary },
   });

@@ -15,9 +15,10 @@ import {
   updateProductReviewRating,
   updateProductReviewSecondaryRating,
 } from '../../model/actions';
-import type { ReviewFormSelectItem } from '../../model/form';
+import { findAnswer, type ReviewFormSelectItem } from '../../model/form';
 import {
   selectIsProductReviewSubmittedByTheUser,
+  selectPreparedProductReviewSecondaryRatings,
   selectPreparedSubmitReviewConfig,
 } from '../../model/selectors';
 import type { ReviewAnswers, ReviewOption } from '../../model/types';
@@ -64,7 +65,7 @@ export function useReviewGeneralRatingData() {
 export function useReviewSecondaryRatingData() {
   const dispatch = useDispatch();
   const { productImageUrl, goToNextStep, skip } = useReviewStep('secondaryRating');
-  const { secondaryRatings } = useSelector(selectPreparedSubmitReviewConfig);
+  const secondaryRatings = useSelector(selectPreparedProductReviewSecondaryRatings);
   const [answers, setAnswers] = useState<ReviewAnswers>({});
   // The lines hold their own choice, and a new key empties them.
   const [choicesContainerKey, setChoicesContainerKey] = useState(0);
@@ -103,6 +104,8 @@ export function useReviewQuestionnaireData() {
     selectedAnswers,
     activeQuestion,
     setActiveQuestion,
+    questionSelectorData: activeQuestion?.options ?? [],
+    selectedAnswerForCurrentQuestion: activeQuestion && findAnswer(activeQuestion, selectedAnswers),
     bottomMenuProps,
     onSelectQuestionAnswer: useStaticCallback((option: ReviewOption) => {
       if (!activeQuestion) return;

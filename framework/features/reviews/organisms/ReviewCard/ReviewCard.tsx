@@ -1,69 +1,50 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
-import { prepareProductRating } from '@framework/features/catalogue/model/cards';
+import { useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-import type { CompletedProductReview } from '../../model/reviews';
+import type { CompletedProductReview, ReviewSecondaryRating } from '../../model/reviews';
 import { ReviewCardContent } from './ReviewCardContent';
 import { ReviewCardFeedback, type ReviewCardFeedbackProps } from './ReviewCardFeedback';
+import { ReviewCardHeader, type ReviewCardHeaderProps } from './ReviewCardHeader';
 
-interface ReviewCardProps extends ReviewCardFeedbackProps {
-  authorName?: string;
-  date?: string;
-  onFullContentToggle: (isExpanded: boolean, review: CompletedProductReview) => void;
+interface ReviewCardProps extends ReviewCardHeaderProps, ReviewCardFeedbackProps {
+  title: string;
+  content: string;
+  productAttributeRatings: readonly ReviewSecondaryRating[];
+  photos: readonly string[];
+  onPhotoPress?: (index: number) => void;
+  onFullContentToggle?: (
+    isExpanded: boolean,
+    reviewId: string,
+    item: CompletedProductReview,
+  ) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const ReviewCard = memo(function ReviewCard({
-  authorName,
-  date,
-  onFullContentToggle,
-  ...props
-}: ReviewCardProps): ReactNode {
-  const { review, testID } = props;
-  const Ratings = useAtom('Ratings');
+export const ReviewCard = memo(function ReviewCard(props: ReviewCardProps): ReactNode {
+  const { item, reviewId, photos, testID } = props;
   const ImageCarousel = useMolecule('ImageCarousel');
   const ScaleLinear = useMolecule('ScaleLinear');
   const styles = useOrganismStyles('reviewCardStyleCreator');
   const id = (part: string) => composeTestID(testID, part);
 
   return (
-    <View testID={testID} style={styles.container}>
-      <View testID={id('ratingRow')} style={styles.row}>
-        <Text testID={id('ratingValue')} style={styles.rating}>
-          {prepareProductRating(review.rating)}
-        </Text>
-        <Ratings testID={id('ratingIndicator')} value={review.rating ?? 0} disabled />
-        {!!review.totalRatingCount && (
-          <Text
-            testID={id('totalRatingCount')}
-            style={styles.ratingCount}
-          >{`(${review.totalRatingCount})`}</Text>
-        )}
-      </View>
-      {!!(authorName || date) && (
-        <View style={styles.row}>
-          <Text testID={id('authorName')} style={styles.text}>
-            {authorName}
-          </Text>
-          <View style={styles.atEnd}>
-            <Text testID={id('date')} style={styles.note}>
-              {date}
-            </Text>
-          </View>
-        </View>
-      )}
+    <View testID={testID} style={[styles.container, props.style]}>
+      <ReviewCardHeader {...props} />
       <Text testID={id('title')} style={styles.title}>
-        {review.reviewTitle}
+        {props.title}
       </Text>
       <ReviewCardContent
         testID={id('content')}
-        content={review.reviewText}
-        onFullContentToggle={(isExpanded) => onFullContentToggle(isExpanded, review)}
+        content={props.content}
+        onFullContentToggle={(isExpanded) =>
+          props.onFullContentToggle?.(isExpanded, reviewId, item)
+        }
       />
-      {review.secondaryRatings.map((scale) => (
+      {props.productAttributeRatings.map((scale) => (
         <ScaleLinear
           key={scale.id}
           testID={id('attributeRatingScale')}
@@ -73,8 +54,13 @@ export const ReviewCard = memo(function ReviewCard({
           steps={scale.labelsList}
         />
       ))}
-      {review.photos.length > 0 && (
-        <ImageCarousel testID={id('photosCarousel')} size="S" items={review.photos} />
+      {photos.length > 0 && (
+        <ImageCarousel
+          testID={id('photosCarousel')}
+          size="S"
+          items={photos}
+          onItemPress={props.onPhotoPress}
+        />
       )}
       {props.onReportPress && <ReviewCardFeedback {...props} />}
     </View>

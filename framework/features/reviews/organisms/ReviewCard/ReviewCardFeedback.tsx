@@ -7,22 +7,25 @@ import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CompletedProductReview } from '../../model/reviews';
-import type { VotedReview } from '../../model/types';
 
 export interface ReviewCardFeedbackProps {
-  review: CompletedProductReview;
-  ownVote?: VotedReview;
+  item: CompletedProductReview;
+  reviewId: string;
+  positiveRatingsCount: number;
+  negativeRatingsCount: number;
+  /** The shopper's own vote, after which neither chip reacts. */
+  selectedRatingOption?: string;
   isReviewReported?: boolean;
   onRatePositivePress?: (reviewId: string) => void;
   onRateNegativePress?: (reviewId: string) => void;
   /** Without it the card has neither votes nor a report link. */
-  onReportPress?: (review: CompletedProductReview) => void;
+  onReportPress?: (reviewId: string, item: CompletedProductReview) => void;
   testID?: string;
 }
 
 export function ReviewCardFeedback({
-  review,
-  ownVote,
+  reviewId,
+  selectedRatingOption,
   testID,
   ...props
 }: ReviewCardFeedbackProps): ReactNode {
@@ -36,14 +39,14 @@ export function ReviewCardFeedback({
       vote: 'positive',
       label: 'yes',
       part: 'ratePositiveButton',
-      count: review.totalPositiveFeedbackCount,
+      ratingsCount: props.positiveRatingsCount,
       onPress: props.onRatePositivePress,
     },
     {
       vote: 'negative',
       label: 'no',
       part: 'rateNegativeButton',
-      count: review.totalNegativeFeedbackCount,
+      ratingsCount: props.negativeRatingsCount,
       onPress: props.onRateNegativePress,
     },
   ] as const;
@@ -52,22 +55,17 @@ export function ReviewCardFeedback({
     <View style={styles.feedback}>
       <Text style={styles.text}>{t('productReview.reviewCard.rateButtonsLabel')}</Text>
       <View style={styles.row}>
-        {sides.map(({ vote, label, part, count, onPress }) => {
-          const isSelected = ownVote?.vote === vote;
-          // The list may not count her own vote yet.
-          const ratingsCount = isSelected ? Math.max(ownVote.feedbacksCount, count) : count;
-          return (
-            <Chips
-              key={vote}
-              testID={composeTestID(testID, part)}
-              type="action"
-              size="M"
-              title={t(`productReview.reviewCard.${label}ButtonLabel`, { ratingsCount })}
-              isSelected={isSelected}
-              onPress={() => !ownVote?.vote && onPress?.(review.id)}
-            />
-          );
-        })}
+        {sides.map(({ vote, label, part, ratingsCount, onPress }) => (
+          <Chips
+            key={vote}
+            testID={composeTestID(testID, part)}
+            type="action"
+            size="M"
+            title={t(`productReview.reviewCard.${label}ButtonLabel`, { ratingsCount })}
+            isSelected={selectedRatingOption === vote}
+            onPress={() => !selectedRatingOption && onPress?.(reviewId)}
+          />
+        ))}
         <View style={styles.atEnd}>
           {props.isReviewReported ? (
             <Text testID={composeTestID(testID, 'reportedLabel')} style={styles.note}>
@@ -78,7 +76,7 @@ export function ReviewCardFeedback({
               testID={composeTestID(testID, 'reportButton')}
               size="S"
               text={t('productReview.reviewCard.reportButtonLabel')}
-              onPress={() => props.onReportPress?.(review)}
+              onPress={() => props.onReportPress?.(reviewId, props.item)}
             />
           )}
         </View>

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
-import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useMolecule } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
 import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
@@ -12,17 +12,24 @@ type Action = Pick<ButtonProps, 'onPress' | 'disabled' | 'loading'> & {
 };
 
 interface FlowFrameProps extends PropsWithChildren {
+  styles: { container: ViewStyle };
   primary: Action;
   secondary?: Action;
   snackbar?: SnackbarMessage;
 }
 
 /** A screen of the flow: its content, its messages and its bar of buttons. */
-export function FlowFrame({ primary, secondary, snackbar, children }: FlowFrameProps): ReactNode {
+export function FlowFrame({
+  styles,
+  primary,
+  secondary,
+  snackbar,
+  children,
+}: FlowFrameProps): ReactNode {
   const { t } = useLocale();
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
-  const styles = useTemplateStyles('reviewFlowStylesCreator');
+
   const toButton = ({ label, ...button }: Action, testID: string) => ({
     ...button,
     testID,
@@ -31,7 +38,7 @@ export function FlowFrame({ primary, secondary, snackbar, children }: FlowFrameP
 
   return (
     <>
-      <View style={styles.fill}>
+      <View style={styles.container}>
         {children}
         {snackbar && <Snackbar {...snackbar} />}
       </View>
@@ -51,6 +58,7 @@ export function FlowFrame({ primary, secondary, snackbar, children }: FlowFrameP
 }
 
 interface StepFrameProps extends PropsWithChildren {
+  styles: Record<'container' | 'answers', ViewStyle>;
   title: string;
   productImageUrl: string;
   onNextButtonPress: () => void;
@@ -61,12 +69,17 @@ interface StepFrameProps extends PropsWithChildren {
 }
 
 /** A step: the product and a question above what answers it, with Next and perhaps Skip. */
-export function StepFrame({ onSkipButtonPress, children, ...props }: StepFrameProps): ReactNode {
+export function StepFrame({
+  styles,
+  onSkipButtonPress,
+  children,
+  ...props
+}: StepFrameProps): ReactNode {
   const QuestionCard = useMolecule('QuestionCard');
-  const styles = useTemplateStyles('reviewFlowStylesCreator');
 
   return (
     <FlowFrame
+      styles={styles}
       primary={{
         label: 'next',
         disabled: props.isNextButtonDisabled,

@@ -24,10 +24,11 @@ export const ReviewSubmissionFailureTemplate = memo(function ReviewSubmissionFai
 }: FailureProps): ReactNode {
   const { t } = useLocale();
   const ContentCard = useOrganism('ContentCard');
-  const styles = useTemplateStyles('reviewFlowStylesCreator');
+  const styles = useTemplateStyles('reviewSubmissionFailureTemplateStylesCreator');
 
   return (
     <FlowFrame
+      styles={styles}
       primary={{ label: 'retry', onPress: props.onRetryPress }}
       secondary={{ label: 'cancel', onPress: props.onCancelPress }}
       snackbar={{ timeoutMs: 5000, ...props.snackBarProps }}
@@ -53,10 +54,11 @@ export const ReviewListSubmissionSuccessTemplate = memo(
     const { t } = useLocale();
     const ListItem = useMolecule('ListItem');
     const ContentCard = useOrganism('ContentCard');
-    const styles = useTemplateStyles('reviewFlowStylesCreator');
+    const styles = useTemplateStyles('reviewListSubmissionSuccessTemplateStylesCreator');
 
     return (
       <FlowFrame
+        styles={styles}
         primary={{ label: 'proceed', onPress: props.onProceedPress }}
         secondary={{ label: 'skip', onPress: props.onSkipPress }}
       >

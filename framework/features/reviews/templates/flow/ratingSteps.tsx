@@ -10,7 +10,7 @@ import {
   useReviewQuestionnaireData,
   useReviewSecondaryRatingData,
 } from '../../hooks/flow/ratingSteps';
-import type { ReviewFormSelectItem } from '../../model/form';
+import { findAnswer, type ReviewFormSelectItem } from '../../model/form';
 import { StepFrame } from './FlowFrame';
 
 export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemplate(
@@ -18,10 +18,14 @@ export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemp
 ): ReactNode {
   const { t } = useLocale();
   const Ratings = useAtom('Ratings');
-  const styles = useTemplateStyles('reviewFlowStylesCreator');
+  const styles = useTemplateStyles('reviewGeneralRatingTemplateStylesCreator');
 
   return (
-    <StepFrame {...props} title={t('productReview.submitReview.generalRatingTitle')}>
+    <StepFrame
+      {...props}
+      styles={styles}
+      title={t('productReview.submitReview.generalRatingTitle')}
+    >
       <Ratings
         testID="ratingIndicator"
         size="L"
@@ -38,9 +42,14 @@ export const ReviewSecondaryRatingTemplate = memo(function ReviewSecondaryRating
 ): ReactNode {
   const { t } = useLocale();
   const SingleChoiceLine = useMolecule('SingleChoiceLine');
+  const styles = useTemplateStyles('reviewSecondaryRatingTemplateStylesCreator');
 
   return (
-    <StepFrame {...props} title={t('productReview.submitReview.secondaryRatingTitle')}>
+    <StepFrame
+      {...props}
+      styles={styles}
+      title={t('productReview.submitReview.secondaryRatingTitle')}
+    >
       {props.secondaryRatingsList.map(({ id, title, options }) => (
         <SingleChoiceLine
           key={`${props.choicesContainerKey}-${id}`}
@@ -62,9 +71,7 @@ export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemp
   const { t } = useLocale();
   const Dropdown = useAtom('Dropdown');
   const SelectorSheet = useOrganism('SelectorSheet');
-
-  const answerTo = (question?: ReviewFormSelectItem) =>
-    question?.options.find(({ id }) => id === props.selectedAnswers[question.id]);
+  const styles = useTemplateStyles('reviewQuestionnaireTemplateStylesCreator');
 
   function ask(question: ReviewFormSelectItem) {
     props.setActiveQuestion(question);
@@ -73,13 +80,17 @@ export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemp
 
   return (
     <>
-      <StepFrame {...props} title={t('productReview.submitReview.reviewQuestionnaireTitle')}>
+      <StepFrame
+        {...props}
+        styles={styles}
+        title={t('productReview.submitReview.reviewQuestionnaireTitle')}
+      >
         {props.personalizedQuestionnaire.map((question) => (
           <Dropdown
             key={question.id}
             type="M"
             label={question.title}
-            value={answerTo(question)?.value}
+            value={findAnswer(question, props.selectedAnswers)?.value}
             placeholder={question.options[0]?.value}
             onPress={() => ask(question)}
           />
@@ -90,8 +101,8 @@ export const ReviewQuestionnaireTemplate = memo(function ReviewQuestionnaireTemp
           testID="quantitySelectorSheet"
           bottomMenuProps={props.bottomMenuProps}
           headerTitle={activeQuestion?.title ?? ''}
-          data={activeQuestion?.options ?? []}
-          selectedItem={answerTo(activeQuestion)}
+          data={props.questionSelectorData}
+          selectedItem={props.selectedAnswerForCurrentQuestion}
           onItemPress={props.onSelectQuestionAnswer}
         />
       </Portal>

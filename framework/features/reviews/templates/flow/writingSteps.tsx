@@ -22,10 +22,10 @@ export const WritingReviewSummaryTemplate = memo(function WritingReviewSummaryTe
   const { t } = useLocale();
   const TextInput = useAtom('TextInput');
   const WithFormikInput = useAtom('WithFormikInput');
-  const styles = useTemplateStyles('reviewFlowStylesCreator');
+  const styles = useTemplateStyles('writingReviewSummaryTemplateStylesCreator');
 
   return (
-    <StepFrame {...props} title={t('productReview.submitReview.writeSummaryTitle')}>
+    <StepFrame {...props} styles={styles} title={t('productReview.submitReview.writeSummaryTitle')}>
       <WithFormikInput name="summary">
         {({ onChange, messageText, select: _select, ...field }) => (
           <TextInput
@@ -72,6 +72,7 @@ export const ReviewPhotoAdditionTemplate = memo(function ReviewPhotoAdditionTemp
   const { t } = useLocale();
   const ActionSheet = useMolecule('ActionSheet');
   const AddPhotoCard = useOrganism('AddPhotoCard');
+  const styles = useTemplateStyles('reviewPhotoAdditionTemplateStylesCreator');
 
   const sources: ActionItem<ImagePickerType>[] = [
     { id: 'Camera', text: t('productReview.submitReview.takePhoto'), icon: 'Camera' },
@@ -82,6 +83,7 @@ export const ReviewPhotoAdditionTemplate = memo(function ReviewPhotoAdditionTemp
     <>
       <StepFrame
         {...props}
+        styles={styles}
         title={t('productReview.submitReview.photoAdditionTitle')}
         nextButton={{ loading: props.isPhotosUploading }}
         snackbar={props.snackbarProps}
@@ -107,16 +109,25 @@ export const ReviewPhotoAdditionTemplate = memo(function ReviewPhotoAdditionTemp
   );
 });
 
+interface FinalizationProps extends Omit<
+  ReturnType<typeof useReviewFinalizationData>,
+  'form' | 'isLoading'
+> {
+  isSubmitReviewPending: boolean;
+}
+
 export const ReviewFinalizationTemplate = memo(function ReviewFinalizationTemplate(
-  props: Omit<ReturnType<typeof useReviewFinalizationData>, 'form'>,
+  props: FinalizationProps,
 ): ReactNode {
   const { t } = useLocale();
+  const styles = useTemplateStyles('reviewFinalizationTemplateStylesCreator');
 
   return (
     <StepFrame
       {...props}
+      styles={styles}
       title={t('productReview.submitReview.submitSumaryTitle')}
-      nextButton={{ label: 'submitReview', loading: props.isLoading }}
+      nextButton={{ label: 'submitReview', loading: props.isSubmitReviewPending }}
       snackbar={props.snackBarProps}
     >
       <FormField
