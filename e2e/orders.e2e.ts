@@ -1,18 +1,8 @@
-import type { Locator } from '@playwright/test';
-
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
 
 const customer = demoSignIns.frequent.email;
 const linkTo = (id: string) => `/en/user/6/order/HVKW00000${id}`;
-
-/** Waits out the sheet's movements: a click during one would scroll the app's frame to its target. */
-async function pick(row: Locator) {
-  await expect(row).toBeInViewport({ ratio: 1 });
-  const element = await row.elementHandle();
-  await row.click();
-  await element?.waitForElementState('hidden');
-}
 
 test('she follows an order and downloads its invoice', async ({ app, see, page }) => {
   await app.open({ customer, link: linkTo('999') });
@@ -41,15 +31,15 @@ test('she returns items, cannot go back to send them twice, and cancels', async 
   await see.button('Continue').click();
 
   await see.text('Return quantity').click();
-  await pick(see.text('2'));
+  await see.text('2').click();
   await see.text('Select a response').first().click();
-  await pick(see.text('Too small'));
+  await see.text('Too small').click();
   await expect(see.button('Continue')).toBeDisabled();
 
   await see.id('deleteReturnItem').first().click();
   await see.text('Undo').click();
   await see.text('Select a response').click();
-  await pick(see.text('Changed my mind'));
+  await see.text('Changed my mind').click();
   await see.button('Continue').click();
   await see.button('Submit Return Request').click();
 
@@ -81,4 +71,29 @@ test('a return label opens, or says that it could not', async ({ app, see, page,
   const download = page.waitForEvent('download');
   await see.text('Print return label').click();
   expect((await download).suggestedFilename()).toBe('R0007101.pdf');
+});
+
+test('a picker that is hurried leaves the page free', async ({ app, see, page }) => {
+  await app.open({ customer, link: linkTo('718') });
+  await see.text('Return items online').click();
+  await page.getByRole('checkbox').first().click();
+  await see.button('Continue').click();
+  const question = see.text('Why are you returning this?');
+  const lastReason = page.getByText('Changed my mind').last();
+
+  // The focus reaches a row that is still below the window.
+  await question.click();
+  await lastReason.evaluate((row) => row.scrollIntoView());
+  await lastReason.dispatchEvent('click');
+  await expect(see.text('Select reason')).toBeHidden();
+
+  // Closed before it has moved at all.
+  const row = await lastReason.elementHandle();
+  await question.evaluate((opener, choice) => {
+    for (const target of [opener, choice])
+      target?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  }, row);
+
+  await see.button('Continue').click();
+  await expect(see.button('Submit Return Request')).toBeVisible();
 });

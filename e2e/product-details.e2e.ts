@@ -56,8 +56,6 @@ test('a fragrance is bought by quantity, up to its stock', async ({ app, see, wo
   await see.text('Qty').click();
   const sheet = see.id('quantitySheet');
   await expect(sheet.getByText(/^\d+$/)).toHaveText(['1', '2', '3', '4', '5']);
-  // A click on a row that is still sliding in makes the browser scroll to it.
-  await expect(sheet.getByText('5', { exact: true })).toBeInViewport({ ratio: 1 });
   await sheet.getByText('3', { exact: true }).click();
   await see.id('bottomBar').getByRole('button', { name: 'Add to bag' }).click();
 

@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
 import { findProduct } from '../sandbox/data/catalogue/products.ts';
 import { demoSignIns } from '../sandbox/data/demo.ts';
+import { pastOrder } from '../sandbox/data/orders/history.ts';
+import { PAST_ORDERS } from '../sandbox/data/orders/pastOrderPlans.ts';
 import { expect, test } from './support/fixtures.ts';
 
 const REVIEWS = '/products/bazaar-voice/reviews';
@@ -118,7 +120,10 @@ test('a review passes six steps, a taken nickname and a retry', async ({
   await expect(see.button('Write a Review')).toBeHidden();
 });
 
-test('an order is reviewed product by product', async ({ app, see, page }) => {
+test('an order is reviewed product by product', async ({ app, see, page, world }) => {
+  // A second line of the last product must not be offered for a second review.
+  const { lines } = pastOrder(world, PAST_ORDERS.goodsCollected).cart;
+  lines.push(...lines.slice(-1).map((line) => ({ ...line, id: line.id + 1000 })));
   await app.open({ customer: demoSignIns.frequent.email, link: '/en/user/6/order/HVKW00000999' });
   await see.id('myOrdersTemplate_list').hover();
   const order = see.id(/rder708$/);
@@ -128,7 +133,8 @@ test('an order is reviewed product by product', async ({ app, see, page }) => {
   }).toPass({ intervals: [100] });
   await order.getByText('Write a Review').click();
   await expect(see.button('Continue')).toBeDisabled();
-  for (const index of [2, 0, 1]) await shown(page, 'list').getByRole('checkbox').nth(index).click();
+  for (const index of [2, 0, 3, 1])
+    await shown(page, 'list').getByRole('checkbox').nth(index).click();
   await see.button('Continue').click();
 
   async function review(optionalSteps: string[]) {

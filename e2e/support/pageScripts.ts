@@ -59,7 +59,15 @@ export function paceRepeatedPresses() {
       const button = target instanceof Element ? target.closest('button') : null;
       if (!button) return;
       button.setAttribute('aria-disabled', 'true');
-      const release = () => button.disabled || button.removeAttribute('aria-disabled');
+      // A button that is busy for a moment takes the mark off when it is ready again.
+      const keeper = new MutationObserver(() => {
+        if (!button.hasAttribute('aria-disabled')) button.setAttribute('aria-disabled', 'true');
+      });
+      keeper.observe(button, { attributeFilter: ['aria-disabled'] });
+      const release = () => {
+        keeper.disconnect();
+        if (!button.disabled) button.removeAttribute('aria-disabled');
+      };
       setTimeout(() => setTimeout(release, 520));
     },
     { capture: true },

@@ -44,6 +44,17 @@ test('her own reviews are paged without repeats', async () => {
   expect(new Set(names).size).toBe(12);
 });
 
+test('her own reviews are asked for again after a failure', async () => {
+  const app = await start(demoSignIns.member.email);
+  app.world.fail(`GET /customer${REVIEWS}`, { status: 500, once: true });
+  const { result } = await app.renderHook('useMyReviewsData');
+  await app.until(() => !!result.current.errorTexts);
+
+  await act(() => result.current.loadFirstPage());
+  await settled(app, actions.fetchMyProductReviewsRequest);
+  expect(result.current).toMatchObject({ errorTexts: null, totalReviews: 12 });
+});
+
 test('a vote counts once accepted, and outlasts a restart', async () => {
   const app = await start();
   await app.request(actions.fetchProductReviewsRequest({ productCode }));

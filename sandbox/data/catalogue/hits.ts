@@ -14,7 +14,8 @@ export function searchHit(product: Product, { world, market, language }: Viewer)
   return {
     productCode: product.code,
     styleCode: style.code,
-    name: product.name[language],
+    // The search index alone holds names as HTML.
+    name: product.name[language].replaceAll('&', '&amp;'),
     media: viewsOf(product).map((view) => ({
       baseUrl: pictureUrl(world, product.code, view, 'listing'),
     })),

@@ -35,7 +35,7 @@ function slotOf(product: Product, { world, market, language }: Audience): Recomm
       group_id: product.code,
       style_code: product.style.code,
       sku: product.code,
-      name: product.name[language].replace('&amp;', '&'),
+      name: product.name[language],
       image_url: pictureUrl(world, product.code, 'front', 'listing'),
       price: regular,
       sale_price: percentOff > 0 ? String(final) : '',

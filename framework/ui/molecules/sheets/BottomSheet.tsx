@@ -12,7 +12,9 @@ export interface BottomSheetProps extends BaseProps {
 
 /** Without snap points the sheet takes the height of its content. */
 export function BottomSheet({
-  containerStyle, handleStyle, handleIndicatorStyle,
+  containerStyle,
+  handleStyle,
+  handleIndicatorStyle,
   ...props
 }: BottomSheetProps): ReactNode {
   const styles = useMoleculeStyles('bottomSheetStylesCreator');
@@ -26,7 +28,7 @@ export function BottomSheet({
       enableDynamicSizing={!props.snapPoints}
       {...props}
       containerStyle={[unscrollableStyle, containerStyle]}
-handleStyle={[styles.handleStyles, handleStyle]}
+      handleStyle={[styles.handleStyles, handleStyle]}
       handleIndicatorStyle={[styles.handleIndicatorStyles, handleIndicatorStyle]}
     />
   );

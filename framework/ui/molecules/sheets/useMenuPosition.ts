@@ -30,15 +30,15 @@ export function useMenuPosition(options: MenuPositionOptions) {
     options.keyboardBlurBehavior,
   );
   const lastIndex = useRef(0);
-const isRising = useRef(false);
+  const isRising = useRef(false);
   const [contentKey, setContentKey] = useState(0);
 
   const onChange = useStaticCallback((sheetIndex: number) => {
     const index = toMenuIndex(sheetIndex);
     const wasOpen = lastIndex.current > 0;
-const wasOut = wasOpen || isRising.current;
-lastIndex.current = index;
-isRising.current = false;
+    const wasOut = wasOpen || isRising.current;
+    lastIndex.current = index;
+    isRising.current = false;
     if (index > 0 && !wasOpen) {
       options.onOpenStart?.();
       options.onOpenEnd?.();
@@ -51,15 +51,15 @@ isRising.current = false;
   const onAnimate = useStaticCallback((from: number, to: number) => {
     hideKeyboardOnClose(toMenuIndex(from), toMenuIndex(to));
     if (toMenuIndex(to) === 0) options.onCloseStart?.();
-else isRising.current = true;
-});
+    else isRising.current = true;
+  });
 
-// A sheet that is closed on its way in reports neither the turn nor its new position.
-const onClose = useStaticCallback(() => {
-if (!isRising.current) return;
-onAnimate(0, -1);
-onChange(-1);
-});
+  // A sheet that is closed on its way in reports neither the turn nor its new position.
+  const onClose = useStaticCallback(() => {
+    if (!isRising.current) return;
+    onAnimate(0, -1);
+    onChange(-1);
+  });
 
   const reportUnmount = useStaticCallback(() => options.onUnmount?.());
   useEffect(() => reportUnmount, [reportUnmount]);

@@ -1,4 +1,4 @@
-import {  useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
@@ -12,7 +12,7 @@ export interface BottomMenuHandle {
 interface SheetReports {
   onAnimate: (from: number, to: number) => void;
   onChange: (index: number) => void;
-onClose: () => void;
+  onClose: () => void;
 }
 
 const RETRY_MS = 50;
@@ -22,20 +22,20 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
   const { bottomSheetRef, expand, close } = useBottomSheet(-1);
   const [phase, setPhase] = useState<'hidden' | 'requested' | 'shown'>('hidden');
   const isOut = useRef(false);
-const isDismissed = useRef(false);
+  const isDismissed = useRef(false);
 
   useImperativeHandle(
     ref,
     () => ({
       open() {
-isOut.current = true;
-isDismissed.current = false;
+        isOut.current = true;
+        isDismissed.current = false;
         setPhase((current) => (current === 'hidden' ? 'requested' : current));
         expand();
       },
       close() {
-isDismissed.current = true;
-setPhase((current) => (current === 'requested' ? 'hidden' : current));
+        isDismissed.current = true;
+        setPhase((current) => (current === 'requested' ? 'hidden' : current));
         // On a covered screen, which has no height in a browser, closing a closed sheet opens it.
         if (isOut.current) close();
       },
@@ -61,14 +61,14 @@ setPhase((current) => (current === 'requested' ? 'hidden' : current));
   const onChange = useStaticCallback((index: number) => {
     if (index >= 0) markShown();
     reports.onChange(index);
-// A sheet ignores `close` between setting off and its first move.
-if (index >= 0 && isDismissed.current) close();
+    // A sheet ignores `close` between setting off and its first move.
+    if (index >= 0 && isDismissed.current) close();
   });
   const onClose = useStaticCallback(() => {
     isOut.current = false;
     setPhase((current) => (current === 'shown' ? 'hidden' : current));
-reports.onClose();
-});
+    reports.onClose();
+  });
 
   return {
     isShown: phase !== 'hidden',

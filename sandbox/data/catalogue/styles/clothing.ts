@@ -26,7 +26,7 @@ export const CLOTHING: Style[] = [
   },
   {
     ...sleep, code: 'HS304', categories: [212], shape: 'camiSet',
-    name: text('Cami &amp; Shorts Set', 'طقم قميص بحمالات وشورت'),
+    name: text('Cami & Shorts Set', 'طقم قميص بحمالات وشورت'),
     summary: text('A lace-trimmed camisole and drawstring shorts for warm nights.', 'قميص بحواف دانتيل وشورت برباط لليالي الدافئة.'),
     price: 21, rating: 4.4, isNew: true, colours: ['FLR', 'RSE', 'BLK', 'LLC'],
   },

@@ -32,28 +32,49 @@ export function ReviewCardHeader(props: ReviewCardHeaderProps): ReactNode {
   return (
     <>
       <View testID={id('ratingRow')} style={styles.row}>
-        <Text testID={id('ratingValue')} style={styles.rating}>{prepareProductRating(ratingValue)}</Text>
-        <Ratings testID={id('ratingIndicator')} value={ratingValue ?? 0} range={props.ratingOptions?.range} disabled />
+        <Text testID={id('ratingValue')} style={styles.rating}>
+          {prepareProductRating(ratingValue)}
+        </Text>
+        <Ratings
+          testID={id('ratingIndicator')}
+          value={ratingValue ?? 0}
+          range={props.ratingOptions?.range}
+          disabled
+        />
         {!!totalRatingCount && (
           <Text testID={id('totalRatingCount')} style={styles.ratingCount}>
             ({totalRatingCount})
           </Text>
         )}
         {props.onMenuPress && (
-          <ButtonIcon testID={id('menuButton')} icon="More Vertical" iconSize={24} hitSlop={MENU_HIT_SLOP} style={styles.atEnd} onPress={props.onMenuPress} />
+          <ButtonIcon
+            testID={id('menuButton')}
+            icon="More Vertical"
+            iconSize={24}
+            hitSlop={MENU_HIT_SLOP}
+            style={styles.atEnd}
+            onPress={props.onMenuPress}
+          />
         )}
       </View>
       {!!(authorName || date) && (
         <View style={styles.row}>
-          <Text testID={id('authorName')} style={styles.text}>{authorName}</Text>
+          <Text testID={id('authorName')} style={styles.text}>
+            {authorName}
+          </Text>
           <View style={styles.atEnd}>
-            <Text testID={id('date')} style={styles.note}>{date}</Text>
+            <Text testID={id('date')} style={styles.note}>
+              {date}
+            </Text>
           </View>
         </View>
       )}
       {!!productColor && !!productSize && (
         <Text testID={id('productAttributes')} style={styles.note}>
-          {t('productReview.reviewCard.productAttributes', { color: productColor, size: productSize })}
+          {t('productReview.reviewCard.productAttributes', {
+            color: productColor,
+            size: productSize,
+          })}
         </Text>
       )}
     </>
