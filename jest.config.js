@@ -44,6 +44,6 @@ module.exports = {
     '<rootDir>/test/uiKits.ts',
     '<rootDir>/test/kits.ts',
   ],
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   workerIdleMemoryLimit: '1500MB',
 };

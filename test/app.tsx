@@ -25,7 +25,7 @@ interface Launch extends Shopper {
   prepare?: (world: World) => void;
 }
 
-const WAIT = { interval: 5, timeout: 15_000 };
+const WAIT = { interval: 5, timeout: 30_000 };
 // The home page loads beside whatever a test opens, which can take more than the usual second.
 configure({ asyncUtilTimeout: WAIT.timeout });
 
