@@ -1,4 +1,5 @@
 import { asyncNoop, noop } from '@framework/core/toggles/idle';
+import { mergeConfings } from '@framework/core/toggles/mergeConfings';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 import { closedBottomMenu, idleSnackbar } from '@framework/ui/hooks/idle';
 
@@ -21,17 +22,11 @@ const noStanding = {
   ilvoCardTotals: { ilvoPaymentTotal: 0, convertedIlvoPaymentTotal: 0 },
 };
 
-export const toggles: ToggleConfig = {
+const ilvoFeatureToggleConfig: ToggleConfig = {
   components: {
-    atoms: { SignInToIlvoLabel: ['joinIlvo'] },
-    molecules: { IlvoWidget: ['joinIlvo'], IlvoInformation: ['joinIlvo'] },
     organisms: {
-      JoinIlvo: ['joinIlvo'],
-      IlvoCart: ['joinIlvo'],
-      OrderConfirmationIlvoEnrollSection: ['joinIlvo'],
       OrderConfirmationIlvoRedeemedSection: ['ilvo'],
       SecureCheckoutIlvoLoyaltySection: ['ilvo'],
-      SecureCheckoutEnrollIlvoLoyaltySection: ['checkoutIlvo'],
     },
   },
   hooks: {
@@ -43,24 +38,6 @@ export const toggles: ToggleConfig = {
         redemptionInfo: null,
         ilvoEarnedPoints: '0',
         removeAppliedIlvoPoints: noop,
-      },
-    },
-    useSecureCheckoutEnrollIlvoLoyaltyInfo: {
-      flags: ['checkoutIlvo'],
-      defaultReturnValue: {
-        ...noStanding,
-        enrollIlvoPointsBlockData: noPointsBlock,
-        enrollIlvoRedemptionInfo: {
-          balance_payable: 0,
-          cashback_deducted_value: 0,
-          cashback_requested_value: 0,
-          house_hold_balance: 0,
-          redeemed_points: 0,
-        },
-        isEnrollIlvoCheckoutVisible: false,
-        isMyIlvoRedirectionEnabled: false,
-        tierInfo: '',
-        handleIlvoEnrollPress: noop,
       },
     },
     useOrderConfirmationIlvoProgramData: {
@@ -94,6 +71,26 @@ export const toggles: ToggleConfig = {
         onTryAgainPress: noop,
       },
     },
+  },
+  sagas: {
+    applyIlvoPointsSaga: { flags: ['ilvo'] },
+    removeAppliedIlvoPointsSaga: { flags: ['ilvo'] },
+    removeAppliedIlvoPointsSuccessFlowSaga: { flags: ['ilvo'] },
+    cleanUpAppliedIlvoPointsIfNeededSaga: { flags: ['ilvo'] },
+  },
+};
+
+const joinIlvoFeatureToggleConfig: ToggleConfig = {
+  components: {
+    atoms: { SignInToIlvoLabel: ['joinIlvo'] },
+    molecules: { IlvoWidget: ['joinIlvo'], IlvoInformation: ['joinIlvo'] },
+    organisms: {
+      JoinIlvo: ['joinIlvo'],
+      IlvoCart: ['joinIlvo'],
+      OrderConfirmationIlvoEnrollSection: ['joinIlvo'],
+    },
+  },
+  hooks: {
     useJoinIlvoData: {
       flags: ['joinIlvo'],
       defaultReturnValue: {
@@ -168,16 +165,8 @@ export const toggles: ToggleConfig = {
         getIlvoNextTierInfo: noop,
       },
     },
-    useIlvoPromoOffers: {
-      flags: ['ilvoPromoOffers'],
-      defaultReturnValue: { isFullyEnrolledIlvoUser: false },
-    },
   },
   sagas: {
-    applyIlvoPointsSaga: { flags: ['ilvo'] },
-    removeAppliedIlvoPointsSaga: { flags: ['ilvo'] },
-    removeAppliedIlvoPointsSuccessFlowSaga: { flags: ['ilvo'] },
-    cleanUpAppliedIlvoPointsIfNeededSaga: { flags: ['ilvo'] },
     joinIlvoSaga: { flags: ['joinIlvo'] },
     fetchIlvoPointsInfoSaga: { flags: ['joinIlvo'] },
     fetchIlvoNextTierInfoSaga: { flags: ['joinIlvo'] },
@@ -185,3 +174,45 @@ export const toggles: ToggleConfig = {
     setShowIlvoLoyaltyScreenSaga: { flags: ['joinIlvo'] },
   },
 };
+
+const checkoutIlvoFeatureToggleConfig: ToggleConfig = {
+  components: {
+    organisms: { SecureCheckoutEnrollIlvoLoyaltySection: ['checkoutIlvo'] },
+  },
+  hooks: {
+    useSecureCheckoutEnrollIlvoLoyaltyInfo: {
+      flags: ['checkoutIlvo'],
+      defaultReturnValue: {
+        ...noStanding,
+        enrollIlvoPointsBlockData: noPointsBlock,
+        enrollIlvoRedemptionInfo: {
+          balance_payable: 0,
+          cashback_deducted_value: 0,
+          cashback_requested_value: 0,
+          house_hold_balance: 0,
+          redeemed_points: 0,
+        },
+        isEnrollIlvoCheckoutVisible: false,
+        isMyIlvoRedirectionEnabled: false,
+        tierInfo: '',
+        handleIlvoEnrollPress: noop,
+      },
+    },
+  },
+};
+
+const ilvoPromoOffersFeatureToggleConfig: ToggleConfig = {
+  hooks: {
+    useIlvoPromoOffers: {
+      flags: ['ilvoPromoOffers'],
+      defaultReturnValue: { isFullyEnrolledIlvoUser: false },
+    },
+  },
+};
+
+export const toggles = mergeConfings(
+  ilvoFeatureToggleConfig,
+  joinIlvoFeatureToggleConfig,
+  checkoutIlvoFeatureToggleConfig,
+  ilvoPromoOffersFeatureToggleConfig,
+);

@@ -41,7 +41,7 @@ import { PaymentCardSelectionTemplate } from './templates/PaymentCardSelectionTe
 import { paymentCardSelectionTemplateStylesCreator } from './templates/PaymentCardSelectionTemplate.styles';
 import { PaymentMethodsTemplate } from './templates/PaymentMethodsTemplate';
 import { paymentMethodsTemplateStylesCreator } from './templates/PaymentMethodsTemplate.styles';
-import { toggles } from './toggles';
+import { pdpAndCartWidgetCarousel } from './toggles';
 
 const sagas = { ...cardTokens, ...config, ...savedCards, ...wallet };
 const hooks = {
@@ -108,5 +108,5 @@ export const paymentsModule: FeatureModule = {
     SecureCheckoutAddPaymentCardScreen,
     SecureCheckoutPaymentCardsScreen,
   },
-  toggles,
+  toggles: pdpAndCartWidgetCarousel,
 };

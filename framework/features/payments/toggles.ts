@@ -1,5 +1,5 @@
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
-export const toggles: ToggleConfig = {
+export const pdpAndCartWidgetCarousel: ToggleConfig = {
   components: { organisms: { WidgetCarousel: ['pdpWidgetCarousel', 'cartWidgetCarousel'] } },
 };

@@ -8,7 +8,9 @@ import { StackNavigator } from '../StackNavigator';
 import { bare } from './options';
 import type { Route, RouteOptions } from './types';
 
-export const emptyRoute = (name: ScreenRouteName): Route => ({ name, component: () => null });
+const EmptyScreen = () => null;
+
+export const emptyRoute = (name: ScreenRouteName): Route => ({ name, component: EmptyScreen });
 
 export function screen(name: ScreenRouteName, screenName: string, options?: RouteOptions): Route {
   const component = screens[screenName];

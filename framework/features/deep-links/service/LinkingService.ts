@@ -17,7 +17,7 @@ import {
   type Query,
 } from '../model/paths';
 import type { HandlerContext, LinkingSettings, LinkRoute } from '../model/types';
-import { isReservedForBrowser, type CurrentMarket } from './browserRule';
+import { isLinkShouldBeOpenedInBrowser, type CurrentMarket } from './browserRule';
 import { productDetailsHandle, productListHandle } from './catalogueHandlers';
 import { openContentPage } from './contentPages';
 import { errorRouteHandle, genericRoutHandle } from './handlers';
@@ -91,7 +91,7 @@ export class LinkingService implements Linking {
 
   private async open(url: string, location: string) {
     const { pathname, query } = this.handleSchemaUrl(url);
-    if (isReservedForBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
+    if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
       return links.openUrl(url);
     if (this.findRoute(pathname)) return this.openPath(pathname, query);
 

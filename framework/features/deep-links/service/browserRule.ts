@@ -8,7 +8,7 @@ export interface CurrentMarket {
 }
 
 /** A web link that the market excludes, or a market-sensitive page on another market's domain. */
-export function isReservedForBrowser(
+export function isLinkShouldBeOpenedInBrowser(
   url: string,
   pathname: string,
   { isMarketSelected, marketConfiguration }: CurrentMarket,
