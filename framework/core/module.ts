@@ -9,6 +9,9 @@ declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
 }
 
+// These start as null, which tells the store nothing about the type to expect.
+const textOrNull = (stored: unknown) => (typeof stored === 'string' ? stored : null);
+
 export const coreModule: FeatureModule = {
   reducers,
   persist: {
@@ -23,6 +26,11 @@ export const coreModule: FeatureModule = {
         'isMaintenanceModeEnabled',
         'productReviewConfig',
       ],
+      restore: {
+        languageCode: textOrNull,
+        countryCode: textOrNull,
+        previousAppVersion: textOrNull,
+      },
     },
     userData: { blacklist: ['paymentMethods', 'deliveryAddresses'], version: 1, encrypted: true },
   },

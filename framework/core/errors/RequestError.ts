@@ -67,6 +67,7 @@ export const createImagePickerErrorPreset = devicePreset('ERROR_IMAGE_PICKER');
 export const createImagePickerCanceledErrorPreset = devicePreset('ERROR_IMAGE_PICKER_CANCELED');
 export const createImagePickerErrorSizeLimitPreset = devicePreset('ERROR_IMAGE_PICKER_SIZE_LIMIT');
 
+export const createUnexpectedAnswerError = preset(0, 'ERROR_UNEXPECTED_ANSWER');
 export const createUndoRemoveError = preset(0, 'UNDO_REMOVE_ERROR');
 export const createAppleLoginDataMissedError = preset(-1, 'APPLE_LOGIN_DATA_MISSED_ERROR');
 export const createLinkedEGiftNotFoundError = preset(0, 'LINKED_EGIFT_NOT_FOUND_ERROR');

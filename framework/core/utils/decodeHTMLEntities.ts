@@ -4,4 +4,4 @@ import { decodeHTMLStrict } from 'entities/decode';
 export const decodeCharacterReference = (run: string) => decodeHTMLStrict(run);
 
 export const decodeHTMLEntities = (text: string) =>
-  text.replace(/&.*?;/g, decodeCharacterReference);
+  text.replace(/&#?\w+;/g, decodeCharacterReference);

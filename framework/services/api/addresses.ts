@@ -2,13 +2,14 @@ import type { SavedAddress } from '@framework/core/user/types';
 import type { AddressSaveBody, StoreLocation, StoreRecord, StoreSearch } from './addresses.types';
 import type { AddressFormInput } from './cart.types';
 import type { GatewayClient } from './gateway/request';
+import { aList } from './http/shapes';
 import { Paths } from './Paths';
 
 const ADDRESS_BOOK = `${Paths.customer}/address`;
 
 export const addressEndpoints = (http: GatewayClient) => ({
   getFormAddressesData: (country: string) =>
-    http.get<AddressFormInput[]>([Paths.addresses, country, 'form-inputs']),
+    http.get<AddressFormInput[]>([Paths.addresses, country, 'form-inputs'], aList),
 
   getDeliveryAddresses: () => http.get<SavedAddress[]>(ADDRESS_BOOK),
 

@@ -10,21 +10,32 @@ import type {
   Registration,
 } from './auth.types';
 import type { GatewayClient, GatewayOptions } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
+
+const tokens = aRecordWith('accessToken');
 
 export const tokenEndpoints = (http: GatewayClient, updateOptions?: GatewayOptions) => ({
   generateAuthToken: (login: AuthTokenRequest) =>
     http.post<AuthTokenResponse>(
       Paths.authToken,
       { ...login, brand: http.brandName },
-      { skipAuthorization: true, skipAuthRefresh: true },
+      { ...tokens, skipAuthorization: true, skipAuthRefresh: true },
     ),
 
   refreshAuthToken: (refresh_token: string) =>
-    http.post<AuthTokenResponse>(Paths.refreshToken, { refresh_token }, { skipAuthRefresh: true }),
+    http.post<AuthTokenResponse>(
+      Paths.refreshToken,
+      { refresh_token },
+      { ...tokens, skipAuthRefresh: true },
+    ),
 
   updateAuthToken: ({ market, language }: MarketAndLanguage) =>
-    http.put<AuthTokenResponse>(Paths.authToken, { market, language }, updateOptions),
+    http.put<AuthTokenResponse>(
+      Paths.authToken,
+      { market, language },
+      { ...tokens, ...updateOptions },
+    ),
 });
 
 export type TokenEndpoints = ReturnType<typeof tokenEndpoints>;

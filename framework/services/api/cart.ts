@@ -20,6 +20,7 @@ import type {
   VariantLine,
 } from './cart.types';
 import type { GatewayClient } from './gateway/request';
+import { aCart } from './http/shapes';
 import { Paths } from './Paths';
 
 const ITEMS = `${Paths.cart}/items`;
@@ -54,48 +55,64 @@ const giftCardOption = (card: GiftCardDetails, message?: string | null) => ({
 });
 
 export const cartEndpoints = (http: GatewayClient) => ({
-  getShoppingCart: () => http.get<CartData>(`${Paths.cart}/details`),
+  getShoppingCart: () => http.get<CartData>(`${Paths.cart}/details`, aCart),
 
   getCartInfo: (cart_token?: CartToken) =>
     http.get<ShortCartData>(Paths.cart, { params: { cart_token } }),
 
   mergeSharedShoppingCart: (shared_data: string) =>
-    http.put<CartData>(`${Paths.cart}/shared/merge`, {}, { params: { shared_data } }),
+    http.put<CartData>(`${Paths.cart}/shared/merge`, {}, { ...aCart, params: { shared_data } }),
 
   addItemToShoppingCart: (line: ConfigurableLine) =>
-    http.post<ShortCartData>(ITEMS, configurableBody(line)),
+    http.post<ShortCartData>(ITEMS, configurableBody(line), aCart),
 
   addSimpleItemToShoppingCart: (line: Omit<VariantLine, 'productVariantCode'>) =>
-    http.post<ShortCartData>(ITEMS, {
-      ...variantBody({ ...line, productVariantCode: line.productCode }),
-      product_type: 'simple',
-    }),
+    http.post<ShortCartData>(
+      ITEMS,
+      {
+        ...variantBody({ ...line, productVariantCode: line.productCode }),
+        product_type: 'simple',
+      },
+      aCart,
+    ),
 
   addGiftCardToShoppingCart: (card: NewGiftCardLine) =>
-    http.post<ShortCartData>(ITEMS, {
-      ...variantBody(card),
-      product_type: card.productType,
-      product_option: giftCardOption(card, card.senderMessage),
-    }),
+    http.post<ShortCartData>(
+      ITEMS,
+      {
+        ...variantBody(card),
+        product_type: card.productType,
+        product_option: giftCardOption(card, card.senderMessage),
+      },
+      aCart,
+    ),
 
   replaceShoppingCartItem: (line: ConfigurableLine & { itemId: number }) =>
-    http.post<CartData>([ITEMS, line.itemId, 'replace'], configurableBody(line)),
+    http.post<CartData>([ITEMS, line.itemId, 'replace'], configurableBody(line), aCart),
 
   replaceShoppingCartCardItem: (card: GiftCardLineChange) =>
-    http.post<CartData>([ITEMS, card.itemId, 'replace'], {
-      ...variantBody({ productCode: card.sku, productVariantCode: card.sku }),
-      product_type: 'virtual',
-      product_option: giftCardOption(card, card.message),
-    }),
+    http.post<CartData>(
+      [ITEMS, card.itemId, 'replace'],
+      {
+        ...variantBody({ productCode: card.sku, productVariantCode: card.sku }),
+        product_type: 'virtual',
+        product_option: giftCardOption(card, card.message),
+      },
+      aCart,
+    ),
 
   updateShoppingCartItemQuantity: (line: LineQuantity) =>
-    http.put<ShortCartData>(ITEMS, { ...quantityBody(line), product_type: line.productType }),
+    http.put<ShortCartData>(
+      ITEMS,
+      { ...quantityBody(line), product_type: line.productType },
+      aCart,
+    ),
 
   bulkUpdateShoppingCartItemsQuantity: (lines: (LineQuantity & { quantity: number })[]) =>
     http.put<BulkCartAnswer>(`${ITEMS}/bulk`, lines.map(quantityBody)),
 
   removeFromShoppingCart: ({ itemId }: { itemId: number }) =>
-    http.remove<CartData>([ITEMS, itemId]),
+    http.remove<CartData>([ITEMS, itemId], aCart),
 
   deleteItemsFromShoppingCart: ({ items }: { items: CartLineReference[] }) =>
     http.remove<BulkCartAnswer>(`${ITEMS}/bulk`, {

@@ -6,6 +6,7 @@ import type {
   RecommendedProduct,
 } from './catalogue.types';
 import type { GatewayClient } from './gateway/request';
+import { aList, aRecordWith, type ExpectedShape } from './http/shapes';
 import { Paths } from './Paths';
 
 interface StyleChoice {
@@ -15,18 +16,22 @@ interface StyleChoice {
 
 export function catalogueEndpoints(http: GatewayClient) {
   /** Products have one route; the context chooses which view of them it answers. */
-  const view = <Answer>(context: string, body: unknown) =>
-    http.post<Answer>(`${Paths.products}/list`, body, { params: { context } });
+  const view = <Answer>(context: string, body: unknown, shape?: ExpectedShape) =>
+    http.post<Answer>(`${Paths.products}/list`, body, { ...shape, params: { context } });
 
   const styleView =
     (context: string) =>
     ({ sku, styleCode }: StyleChoice) =>
-      view<ProductRecord>(context, { style_code: styleCode, product_code: sku });
+      view<ProductRecord>(
+        context,
+        { style_code: styleCode, product_code: sku },
+        aRecordWith('product_code'),
+      );
 
   const listView =
     <Entry = ProductRecord>(context: string) =>
     (products: Partial<ProductReference>[]) =>
-      view<Entry[]>(context, products);
+      view<Entry[]>(context, products, aList);
 
   return {
     getProductDetailsPage: styleView('pdp'),

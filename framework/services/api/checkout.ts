@@ -8,6 +8,7 @@ import type {
   ShippingInformation,
 } from './checkout.types';
 import { V2, type GatewayClient, type GatewayOptions } from './gateway/request';
+import { aCart } from './http/shapes';
 import { Paths } from './Paths';
 
 const placeOrder =
@@ -21,6 +22,7 @@ const placeOrder =
 export const checkoutEndpoints = (http: GatewayClient) => ({
   getAggregatedInformation: (country_id: string, cart_token?: CartToken) =>
     http.get<AggregatedCheckoutInformation>(`${Paths.cart}/aggregated`, {
+      ...aCart,
       params: { country_id, cart_token },
     }),
 
@@ -47,7 +49,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     ),
 
   setShippingInformation: (shipping: ShippingInformation) =>
-    http.put<AggregatedCheckoutInformation>(`${Paths.cart}/shipping`, shipping),
+    http.put<AggregatedCheckoutInformation>(`${Paths.cart}/shipping`, shipping, aCart),
 
   setBillingInformation: (
     { addressData, contactInformation }: BillingInformation,
@@ -56,7 +58,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     http.put<AggregatedCheckoutInformation>(
       `${Paths.cart}/billing`,
       { ...addressData, ...contactInformation },
-      { params: { cart_token } },
+      { ...aCart, params: { cart_token } },
     ),
 
   /** False when no code was sent. */

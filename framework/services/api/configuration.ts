@@ -2,6 +2,7 @@ import type { AppConfiguration } from '@framework/core/app/types';
 import type { CountryEntry, LanguageEntry, ServerTranslations } from './configuration.types';
 import type { DeepLinkAnswer } from './links.types';
 import { V2, type GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
 // These are asked for before there is any token.
@@ -27,6 +28,7 @@ export const configurationEndpoints = (http: GatewayClient) => ({
   getFrontendConfiguration: (market: string) =>
     http.get<AppConfiguration>(`${Paths.configuration}/frontend`, {
       ...V2,
+      ...aRecordWith('runtimeData'),
       ...anonymous,
       params: { brand: http.brandName, market },
     }),

@@ -81,7 +81,8 @@ it.each<Case>([
 ])('sends %s', async (_case, send, expected) => {
   const world = await startServices();
   world.answer('* *', []);
-  await send();
+  // No one answer suits every endpoint, and only the request matters here.
+  await Promise.allSettled([send()]);
   expect(world.requests()).toEqual([expect.objectContaining(expected)]);
 });
 

@@ -1,5 +1,6 @@
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 import type {
   BenefitLists,
@@ -15,7 +16,8 @@ const PROFILE = `${Paths.loyalty}/profile`;
 const params = { project_code: LoyaltyPrograms.Plendor };
 
 export const plendorEndpoints = (http: GatewayClient) => ({
-  getPlendorPointsInfo: () => http.get<PlendorPointsInfo>(Paths.memberPointInfo, { params }),
+  getPlendorPointsInfo: () =>
+    http.get<PlendorPointsInfo>(Paths.memberPointInfo, { ...aRecordWith('items'), params }),
 
   getPlendorInfo: () => http.get<PlendorInfo>(PROFILE, { params }),
 

@@ -7,6 +7,7 @@ import type {
   SuggestionsResponse,
 } from './catalogue.types';
 import { V2, type GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 import type { Query } from './http/address';
 
@@ -38,7 +39,10 @@ const listQuery = ({
 
 export const searchEndpoints = (http: GatewayClient) => ({
   getSearchOptions: (searchType: SearchType) =>
-    http.get<SearchSettings>(`${SEARCH}/settings`, { params: { 'search-type': searchType } }),
+    http.get<SearchSettings>(`${SEARCH}/settings`, {
+      ...aRecordWith('sortingOptions'),
+      params: { 'search-type': searchType },
+    }),
 
   getProductsList: (
     categoryId: string,

@@ -32,6 +32,14 @@ async function readJson<Value>(entry: string): Promise<Value | null> {
   return text ? JSON.parse(text) : null;
 }
 
+/** A damaged field is dropped: sent as a token, it would fail every start. */
+async function readSession(): Promise<SessionRecord | null> {
+  const record = await readJson<object>(SESSION);
+  if (!record || typeof record !== 'object') return null;
+  const isSound = ([, value]: [string, unknown]) => value === null || typeof value === 'string';
+  return Object.fromEntries(Object.entries(record).filter(isSound));
+}
+
 /** Keeps the session in the secure store and mirrors it in memory for every request to read. */
 export class SecureUserStorageService {
   /** Settles once `init` has filled the mirror. Start-up and every request wait for it. */
@@ -72,7 +80,7 @@ export class SecureUserStorageService {
   /** True when a stored session was found. */
   init(): Promise<boolean> {
     const loaded = this.inTurn(async () => {
-      const record = await this.read('init', () => readJson<SessionRecord>(SESSION));
+      const record = await this.read('init', readSession);
       this.mirror = record ?? {};
       return record !== null;
     });
@@ -83,7 +91,7 @@ export class SecureUserStorageService {
   setData = (fields: SessionRecord): Promise<void> =>
     this.inTurn(async () => {
       // An unreadable record is overwritten, or no token could ever be stored again.
-      const stored = await this.read('setData', () => readJson<SessionRecord>(SESSION));
+      const stored = await this.read('setData', readSession);
       const record = { ...(stored ?? this.mirror), ...fields };
       await this.attempt('setData', async () => {
         await secureStore.setItem(SESSION, JSON.stringify(record));

@@ -6,7 +6,7 @@ export const NAME_VALIDATION_REGEX = /^[^-'’`\s](?:[-'’`]*\s?[A-Za-z\u0621-\
 
 export const PASSWORD_VALIDATION_REGEX =
   /^(?=.*\d)(?=.*[A-Z])(?=.*[!"#$%&'()*+,\-./:;<=>?@[\]\\^_`{|}~])\S*$/;
-export const PASSWORD_MIN_8_REGEX = /.{8,}$/;
+export const PASSWORD_MIN_8_REGEX = /.{8}$/;
 export const PASSWORD_SPECIAL_CHARACTER_REGEX = /[!"#$%&'()*+,\-./:;<=>?@[\]\\^_`{|}~]/;
 export const PASSWORD_CONTAIN_NUMBER_REGEX = /\d/;
 export const PASSWORD_CONTAIN_UPPERCASE_REGEX = /[A-Z]/;

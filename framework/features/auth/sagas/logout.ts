@@ -32,6 +32,7 @@ export function* resetSessionSpecificDataSaga(): Saga {
       omitStates: [
         'favorites',
         'orders',
+        'orderConfirmation',
         'plendor',
         'secureCheckout',
         'shoppingCart',

@@ -86,8 +86,6 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
     contact: call(updateGuestEmailIfChanged, guestEmail),
     shipping: call(loadCustomerData),
   });
-  // Checked before it is stored: every selector of the page builds on these two.
-  if (!record?.cart || !record.totals) throw new Error('The checkout came without its cart');
 
   yield* put(setAggregatedInformation(record));
   if (shipping) yield* put(setShippingInformation(shipping));

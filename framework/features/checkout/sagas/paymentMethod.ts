@@ -30,8 +30,13 @@ import {
   savePaymentMethodInformationSuccess,
   setPaymentMethodInformation,
 } from '../model/actions';
+import { pickContactProperties } from '../model/contact';
 import { preparePaymentData, type SavedPaymentMethod } from '../model/payment';
-import { selectShippingMethod } from '../model/selectors/delivery';
+import {
+  selectAggreagatedAddressInformation,
+  selectIsBillingAddressFulfilled,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
 import {
   selectIsAmountRedeemedByEGiftCard,
   selectIsGiftCardLinked,
@@ -40,6 +45,7 @@ import {
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 import {
   selectAggregatedPaymentsMethods,
+  selectIsPaymentMethodCreditCard,
   selectIsPaymentMethodFulfilled,
   selectUserCheckoutPaymentMethodCode,
 } from '../model/selectors/paymentMethods';
@@ -81,6 +87,16 @@ function* takeOffPoints(): Saga {
   );
 }
 
+/** The contact step goes on when billing fails, but a card is offered no "Pay now" without it. */
+function* catchUpBillingContact(): Saga {
+  const address = yield* select(selectAggreagatedAddressInformation);
+  const isCard = yield* select(selectIsPaymentMethodCreditCard);
+  if (!address || !isCard || (yield* select(selectIsBillingAddressFulfilled))) return;
+  yield* call(injectSagas().prefillBillingInformationSaga, {
+    contactInformation: pickContactProperties(address),
+  });
+}
+
 export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodRequestData): Saga {
   const cartToken = yield* select(selectShoppingCartToken);
   const current = yield* select(selectUserCheckoutPaymentMethodCode);
@@ -98,6 +114,7 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
   // At once: should the read below fail, the page must not go on showing the previous method.
   yield* put(setPaymentMethodInformation(paymentData));
 
+  yield* catchUpBillingContact();
   yield* takeOffPoints();
   const cartData = yield* call(injectNetworkService().getCartInfo, cartToken);
   yield* put(savePaymentMethodInformationSuccess({ paymentData, cartData }));

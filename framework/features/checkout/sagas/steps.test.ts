@@ -138,7 +138,7 @@ test("a remembered method's surcharge stays in the total after the delivery step
 test('a failed load, a sold-out estimate and an unknown method each end in their failure', async () => {
   const app = await openCheckout();
   app.world.answer('GET /cart/aggregated', {}, { once: true });
-  await expect(app.load()).rejects.toThrow('without its cart');
+  await expect(app.load()).rejects.toThrow('unexpected shape');
   await expect(app.choose({ code: 'banktransfer' })).rejects.toThrow('No preparedRequestData');
   setStock(app.world, PYJAMAS, 0);
   await expect(app.deliver()).rejects.toMatchObject({ status: 400 });

@@ -6,7 +6,10 @@ const JQUERY_DIGEST = 'sha256-BbhdlvQf/xTY9gja0Dq3HiwQF8LaCRTXxZKRutelT44=';
 
 /** Scripts stay as they came: on one line, a comment or a missing semicolon would break them. */
 export const collapseWhiteSpace = (markup: string) =>
-  markup.replace(/(<script\b[\s\S]*?<\/script\s*>)|\s+/gi, (_, script?: string) => script ?? ' ');
+  markup.replace(
+    /(<script\b[\s\S]*?(?:<\/script\s*>|$))|\s+/gi,
+    (_, script?: string) => script ?? ' ',
+  );
 
 /** A whole document around a page's markup and its script, which may count on jQuery. */
 export const defaultHtmlFormatter = (html: string, js = '') =>

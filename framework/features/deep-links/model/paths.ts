@@ -11,7 +11,7 @@ export function parseLink(link: string) {
 
 /** The path that patterns are tested against: one slash in front and none behind. */
 export const preparePathname = (pathOrLink: string) =>
-  `/${parseLink(pathOrLink).path.replace(/^\/+|\/+$/g, '')}`;
+  `/${parseLink(pathOrLink).path.replace(/^\/+|(?<!\/)\/+$/g, '')}`;
 
 /** The back end knows its pages by their path without the language. */
 export const prepareIndirectLink = (pathname: string) =>

@@ -9,7 +9,7 @@ import { Text } from '@framework/ui/atoms/Text';
 
 import type { ProductAttributes } from '../model/types';
 
-const MARKUP = /<\/?[a-z][\s\S]*>/;
+const MARKUP = /<\/?[a-z][^<>]*>/;
 
 export interface ProductDetailInfoTemplateProps {
   description: string;

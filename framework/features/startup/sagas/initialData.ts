@@ -3,13 +3,14 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 import {
   fetchAppConfigurationSuccess,
   fetchCountriesRequest,
+  fetchLanguageDataRequest,
   fetchProductReviewConfigRequest,
   setInitialSetupIsCompleted,
   updateAppDataFailure,
   updateAppDataRequest,
   updateAppDataSuccess,
 } from '@framework/core/app/actions';
-import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { selectFeatureToggles, selectLanguages } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
 import { injectSagas } from '@framework/core/registry';
@@ -25,12 +26,12 @@ import {
   selectLanguage,
 } from '@framework/core/user/selectors';
 import { startMeasureFlowPerformance } from '@framework/features/analytics/model/actions';
-import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
-import { fetchWishlistTotalsRequest } from '@framework/features/favourites/model/actions';
 import {
   fetchFreeDeliveryDataRequest,
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
+import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
+import { fetchWishlistTotalsRequest } from '@framework/features/favourites/model/actions';
 import {
   injectCrashlyticsService,
   injectNetworkService,
@@ -41,6 +42,13 @@ export function* fetchAppConfigurationSaga(): Saga {
   const market = (yield* select(selectCountry)) ?? DEFAULT_COUNTRY;
   const configuration = yield* call(() => injectNetworkService().getFrontendConfiguration(market));
   yield* put(fetchAppConfigurationSuccess(configuration));
+}
+
+/** The first run stored these. Without the market's codes, home would stay empty. */
+function* replaceLostLists(language: string): Saga {
+  if ((yield* select(selectLanguages)).length === 0) yield* put(fetchLanguageDataRequest());
+  if (!(yield* select(selectCountryThreeLetterAbbreviation)))
+    yield* call(injectSagas().fetchCountriesSaga, fetchCountriesRequest(language));
 }
 
 function* loadHomePage(language: string, usesPersonalizationSdk: boolean): Saga {
@@ -65,6 +73,7 @@ export function* getAppInitialDataSaga(): Saga {
   if (!language || !(yield* select(selectCountry))) return;
 
   yield* call(fetchAppConfigurationSaga);
+  yield* call(replaceLostLists, language);
   yield* call(sagas.initiGoogleServiceApiSaga);
   yield* call(sagas.initOlapicServiceSaga);
   yield* call(sagas.initializeTokenSaga);

@@ -208,10 +208,10 @@ describe('a lost cart', () => {
   it('is cured by a renewed token, even when that takes a refresh too', async () => {
     const { world, api } = await signedIn();
     world.fail('GET /cart/details', { ...lost, once: true });
-    world.answer('GET /cart/details', { cart: { id: 7 } });
+    world.answer('GET /cart/details', { cart: { id: 7 }, totals: {} });
     world.expireAccessTokens();
 
-    expect(await api.getShoppingCart()).toEqual({ cart: { id: 7 } });
+    expect(await api.getShoppingCart()).toEqual({ cart: { id: 7 }, totals: {} });
     expect(world.requests().map(({ status, path }) => `${status} ${path}`)).toEqual([
       '404 /cart/details',
       '401 /auth/token',

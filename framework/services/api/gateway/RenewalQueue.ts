@@ -20,6 +20,7 @@ function renewalsFor({ skipAuthRefresh, skipCartRenewal }: GatewayRequest): Rene
 /** Runs each kind of renewal once at a time: failures of that kind join it and new requests wait. */
 export class RenewalQueue {
   private readonly running = new Map<Renewal, Promise<void>>();
+  private readonly latest = new Map<Renewal, Promise<void>>();
 
   constructor(private readonly tokens: TokenEndpoints) {}
 
@@ -28,21 +29,31 @@ export class RenewalQueue {
     await Promise.all(renewals.flatMap((renewal) => this.running.get(renewal) ?? [])).catch(() => {
       throw new Error('Request cancelled');
     });
+    const earlier = new Map(this.latest);
     try {
       return await attempt();
     } catch (failure) {
-      await this.repair(failure, renewals);
+      await this.repair(failure, renewals, earlier);
       return attempt();
     }
   }
 
-  private repair(failure: unknown, renewals: Renewal[]): Promise<void> {
+  private repair(
+    failure: unknown,
+    renewals: Renewal[],
+    earlier: typeof this.latest,
+  ): Promise<void> {
     const answer = answerOf(failure);
     for (const renewal of renewals) {
       const renew = answer && renewal(answer, this.tokens);
       if (!renew) continue;
+      // A slow refusal may arrive after the renewal that answers it has ended.
+      const latest = this.latest.get(renewal);
+      if (latest && latest !== earlier.get(renewal)) return latest;
+
       const run = this.running.get(renewal) ?? renew().finally(() => this.running.delete(renewal));
       this.running.set(renewal, run);
+      this.latest.set(renewal, run);
       return run;
     }
     throw failure;

@@ -1,7 +1,9 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
+import { createUnexpectedAnswerError, RequestError } from '@framework/core/errors/RequestError';
 import { encodePath, encodeQuery, type Path, type Query } from './address';
 import { provideCustomError } from './failures';
+import type { ExpectedShape } from './shapes';
 
 export interface ClientSettings {
   config: { baseURL?: string };
@@ -9,7 +11,7 @@ export interface ClientSettings {
 
 export type HeaderTable = Record<string, string>;
 
-export interface RequestOptions {
+export interface RequestOptions extends ExpectedShape {
   params?: Query;
   /** These win over the client's common headers. */
   headers?: HeaderTable;
@@ -90,6 +92,9 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
   }
 
   private async bodyOf<Answer>(request: HttpRequest<Options>) {
-    return (await this.applyInterceptors<Answer>(request)).data;
+    const { data } = await this.applyInterceptors<Answer>(request);
+    if (request.isExpected?.(data) === false)
+      throw new RequestError(createUnexpectedAnswerError('The answer has an unexpected shape'));
+    return data;
   }
 }

@@ -4,6 +4,7 @@ import { isIOS } from '@framework/platform/os';
 import type { Query } from '../http/address';
 import { provideCustomErrorWithInterceptor, provideCustomGeolocationError } from '../http/failures';
 import { NetworkEngine, type HeaderTable, type HttpRequest } from '../http/NetworkEngine';
+import { aRecordWith, type ExpectedShape } from '../http/shapes';
 import { Paths } from '../Paths';
 import type { GeocodeAnswer, PlaceDetailsAnswer, PredictionsAnswer } from './geolocation.types';
 
@@ -33,17 +34,17 @@ export class GeolocationService extends NetworkEngine {
   };
 
   getAddressByLocation = ({ location, language }: { location: Coordinates; language: string }) =>
-    this.ask<GeocodeAnswer>(Paths.geocode, {
+    this.geocode({
       latlng: `${location.latitude}, ${location.longitude}`,
       language,
       result_type: RESULT_TYPES,
     });
 
   getLocationByAddress = ({ address, language }: { address: string; language: string }) =>
-    this.ask<GeocodeAnswer>(Paths.geocode, { address, language });
+    this.geocode({ address, language });
 
   getLocationByPlaceId = ({ placeId, language }: { placeId: string; language: string }) =>
-    this.ask<GeocodeAnswer>(Paths.geocode, { place_id: placeId, language });
+    this.geocode({ place_id: placeId, language });
 
   getAutocompletePredictions = ({
     input,
@@ -87,7 +88,11 @@ export class GeolocationService extends NetworkEngine {
     );
   }
 
-  private ask<Answer>(path: string, params: Query) {
-    return this.get<Answer>(path, { params: { ...params, key: this.keys.apiKey } });
+  private geocode(params: Query) {
+    return this.ask<GeocodeAnswer>(Paths.geocode, params, aRecordWith('results'));
+  }
+
+  private ask<Answer>(path: string, params: Query, shape?: ExpectedShape) {
+    return this.get<Answer>(path, { ...shape, params: { ...params, key: this.keys.apiKey } });
   }
 }

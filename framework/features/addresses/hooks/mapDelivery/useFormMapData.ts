@@ -48,7 +48,8 @@ export function useFormMapData() {
     addressFormFields: useSelector(selectAddressFormFields),
     formAddressesRequestLoading: useRequestLoading(fetchFormAddressesRequest).loading,
     formAddressesRequestError: useOnRequestError(fetchFormAddressesRequest, '').errorTexts,
-    isSaveButtonDisabled: !formState.isValid || !formState.dirty,
+    // Without its fields the form would pass as valid, and save an address with no street.
+    isSaveButtonDisabled: !hasDefinition || !formState.isValid || !formState.dirty,
     getFormAddressesData,
     onSelectFieldPress: useStaticCallback((formField: SelectFieldValue) =>
       navigation.navigate('addressesSearch', { formField, context: 'homeDelivery' }),

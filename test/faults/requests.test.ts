@@ -1,0 +1,79 @@
+import { initializeAppRequest } from '@framework/core/app/actions';
+import { getErrorTexts } from '@framework/core/requests/errorTexts';
+import { injectLocaleService } from '@framework/services/inject';
+import { chargesOf, ordersOf } from '@sandbox/data/orders/orders.ts';
+import type { RecordedRequest, RuleOptions } from '@sandbox/world/Traffic.ts';
+import type { World } from '@sandbox/world/World.ts';
+
+import { startApp } from '../app';
+import { PYJAMAS } from '../checkout';
+import { phone } from '../kits';
+import { brokenSelectors, mainRoad, runningRequests, startUpError } from './road';
+
+const FAULTS: [name: string, lay: (world: World, rule: RuleOptions) => unknown][] = [
+  ['a 500', (world, rule) => world.fail('* *', rule)],
+  ['a dropped connection', (world, rule) => world.drop('* *', rule)],
+  ['an empty answer', (world, rule) => world.answer('* *', undefined, rule)],
+  ['an answer of the wrong shape', (world, rule) => world.answer('* *', { hello: 1 }, rule)],
+];
+
+/** Requests that differ only in a product's or an order's code count as one. */
+const nameOf = ({ method, path, query }: RecordedRequest) =>
+  [method, path.replace(/\/[^/]*[A-Z\d][^/]*/g, '/:code'), query.context].join(' ').trim();
+
+/** Walks the road as a shopper who tries once more after a message. */
+async function walk(prepare?: (world: World) => void) {
+  const app = await startApp({
+    prepare(world) {
+      phone.secureStore.clear();
+      prepare?.(world);
+    },
+  });
+  const broken = new Set<string>();
+  async function takeStep(step: () => Promise<unknown>) {
+    try {
+      await step();
+    } catch (error) {
+      expect(getErrorTexts(error, '', injectLocaleService()).text).not.toBe('');
+      for (const name of brokenSelectors(app)) broken.add(name);
+      await step();
+    }
+    await app.until((state) => runningRequests(state).length === 0);
+    for (const name of brokenSelectors(app)) broken.add(name);
+  }
+
+  await takeStep(async () => app.select(startUpError) && app.request(initializeAppRequest()));
+  for (const [name, step] of Object.entries(mainRoad(app))) {
+    await takeStep(step).catch((error: unknown) => {
+      throw new Error(`No way on at "${name}": ${String(error)}`);
+    });
+  }
+  return {
+    requests: [...new Set(app.world.requests().map(nameOf))],
+    outcome: {
+      bought: ordersOf(app.world).map(({ cart }) =>
+        cart.lines.map((line) => [line.sku, line.quantity]),
+      ),
+      charges: chargesOf(app.world).length,
+      broken: [...broken].toSorted(),
+    },
+  };
+}
+
+test.each(FAULTS)(
+  'she gets to her order when any one request of the main road meets %s',
+  async (_, lay) => {
+    const { requests, outcome } = await walk();
+    expect(outcome).toMatchObject({ bought: [[[PYJAMAS, 1]]], charges: 1 });
+
+    for (const name of requests) {
+      const when = (request: RecordedRequest) => nameOf(request) === name;
+      const result = await walk((world) => lay(world, { once: true, when })).then(
+        (faulty) => faulty.outcome,
+        String,
+      );
+      expect({ [name]: result }).toEqual({ [name]: outcome });
+    }
+  },
+  600_000,
+);
