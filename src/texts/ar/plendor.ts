@@ -7,7 +7,7 @@ export const plendor: typeof english = {
     expires: 'تنتهي في',
     done: 'تم',
     viewQRCode: 'عرض رمز QR',
-    redeemInStore: 'الاستخدام في المحل',
+    redeemInStore: 'استخدام بالمحل',
     addToBag: 'أضيفي إلى الحقيبة',
     redeemIt: 'استخدميها الآن',
     later: 'سأستخدمها لاحقاً',

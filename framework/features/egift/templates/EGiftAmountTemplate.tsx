@@ -64,7 +64,7 @@ export function EGiftAmountTemplate({
   const line = (title: string, amount: number, style: StyleProp<TextStyle>) => (
     <View style={styles.totalLine}>
       <Text style={style}>{title}</Text>
-      <Text style={style}>{asPrice(amount)}</Text>
+      <Text style={[style, styles.totalAmount]}>{asPrice(amount)}</Text>
     </View>
   );
 

@@ -36,6 +36,7 @@ export function eGiftAmountTemplateStylesCreator(theme: Theme) {
     ...StyleSheet.create({
       fullWidth: { marginHorizontal: -x5 },
       totals: { gap: x2, marginBottom: x4 },
+      totalAmount: { flexShrink: 0 },
       totalLine: { flexDirection: 'row', justifyContent: 'space-between', gap: x4 },
       paid: presets.bodyBS,
       remaining: { ...presets.bodyRS, color: theme.getColors().text.secondary },
