@@ -4,7 +4,7 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 import { white } from './onWhite';
 
-const onWhite = (theme: Theme) => ({ container: white(theme), loadingView: white(theme) });
+const searchOnWhite = (theme: Theme) => ({ container: white(theme), loadingView: white(theme) });
 
 export const catalogueOverrides: Overrides = {
   customOrganismStyles: {
@@ -20,11 +20,11 @@ export const catalogueOverrides: Overrides = {
     ),
     productSearchStylesCreator: extendStyles(
       templatesStylesMap.productSearchStylesCreator,
-      onWhite,
+      searchOnWhite,
     ),
     emptySearchResultsStylesCreator: extendStyles(
       templatesStylesMap.emptySearchResultsStylesCreator,
-      onWhite,
+      searchOnWhite,
     ),
   },
 };

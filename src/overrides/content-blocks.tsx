@@ -3,6 +3,8 @@ import { memo, type ComponentProps, type ReactNode } from 'react';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { organismsMap, organismsStylesMap } from '@framework/assembly/tables';
 
+import { white } from './onWhite';
+
 function LinksBanner(props: ComponentProps<typeof organismsMap.LinksBanner>): ReactNode {
   return <organismsMap.LinksBanner {...props} withDivider />;
 }
@@ -15,8 +17,8 @@ export const contentBlocksOverrides: Overrides = {
       description: { marginBottom: 0 },
     })),
     appSliderStylesCreator: extendStyles(organismsStylesMap.appSliderStylesCreator, (theme) => ({
-      container: { backgroundColor: theme.getColors().background.option1 },
-      slide: { backgroundColor: theme.getColors().background.option1 },
+      container: white(theme),
+      slide: white(theme),
       text: { ...theme.getFontPresets().bodyRS, textAlign: 'center' },
     })),
   },

@@ -1,13 +1,13 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { organismsStylesMap, templatesStylesMap } from '@framework/assembly/tables';
 
+import { onWhite } from './onWhite';
+
 export const favouritesOverrides: Overrides = {
   customOrganismStyles: {
     productCardFavouritesStylesCreator: extendStyles(
       organismsStylesMap.productCardFavouritesStylesCreator,
-      (theme) => ({
-        container: { backgroundColor: theme.getColors().background.option1 },
-      }),
+      onWhite,
     ),
   },
   customTemplatesStyles: {

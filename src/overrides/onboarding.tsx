@@ -1,6 +1,8 @@
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
 
+import { white } from './onWhite';
+
 export const onboardingOverrides: Overrides = {
   customTemplateMap: {
     InitAppSelectionTemplate: (props) => (
@@ -21,7 +23,7 @@ export const onboardingOverrides: Overrides = {
     initAppSelectionStylesCreator: extendStyles(
       templatesStylesMap.initAppSelectionStylesCreator,
       (theme) => ({
-        container: { backgroundColor: theme.getColors().background.option1 },
+        container: white(theme),
         title: theme.getFontPresets().section,
       }),
     ),

@@ -37,6 +37,9 @@ export class RequestError extends Error implements Readonly<RequestErrorFields> 
 export const hasErrorCode = (error: unknown, ...codes: string[]): error is RequestError =>
   error instanceof RequestError && codes.includes(error.error_code);
 
+export const hasStatus = (error: unknown, ...statuses: number[]): error is RequestError =>
+  error instanceof RequestError && statuses.includes(error.status);
+
 const preset =
   (status: number, error_code: string) =>
   (message = ''): RequestErrorFields => ({

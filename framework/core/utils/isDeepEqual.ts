@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+import { isRecord } from './isRecord';
 
 /** For plain data. A field that is undefined counts as absent. */
 export function isDeepEqual(a: unknown, b: unknown): boolean {

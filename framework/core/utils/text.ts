@@ -6,6 +6,12 @@ export const replaceSpaces = (text: string, replacement: string) =>
 
 export const removeSpaces = (text: string) => replaceSpaces(text, '');
 
+export const toSentenceCase = (text: string) =>
+  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Keeps a phone number's plus sign and groups in their order in right-to-left text. */
+export const LEFT_TO_RIGHT_MARK = '\u200E';
+
 export const separateIdWithSpaceBySymbols = (id: string | number) =>
   String(id).replace(/\d{4}(?!$)/g, '$& ');
 

@@ -88,7 +88,7 @@ export type ProductFilterArgs = Record<
     realtimeRules: {
       type: 'include';
       slots: number[];
-      query: { conditions: { field: string; arguments: { action: 'IS'; value: string }[] }[] };
+      query: { conditions: { field: string; arguments: { action: 'IS'; value?: string }[] }[] };
     }[];
   }
 >;

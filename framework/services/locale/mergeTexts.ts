@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+import { isRecord } from '@framework/core/utils/isRecord';
 
 function mergeValue(base: unknown, update: unknown): unknown {
   if (!isRecord(base) || !isRecord(update)) return update ?? base;

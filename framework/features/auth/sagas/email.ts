@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
@@ -30,7 +30,7 @@ export function* verifyEmailSaga({ payload }: ReturnType<typeof actions.verifyEm
     yield* call(injectNetworkService().verifyEmail, payload);
     yield* put(actions.verifyEmailSuccess({ emailExist: true }));
   } catch (error) {
-    const isUnknown = error instanceof RequestError && error.status === 404;
+    const isUnknown = hasStatus(error, 404);
     if (isUnknown) yield* put(actions.verifyEmailSuccess({ emailExist: false }));
     else yield* put(actions.verifyEmailFailure(error));
   }

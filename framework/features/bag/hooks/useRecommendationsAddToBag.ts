@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -14,7 +15,6 @@ import {
 } from '@framework/ui/hooks/useSnackbar';
 
 import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
-import { hasErrorCode } from '../model/errors';
 
 const MESSAGE_MS = 3000;
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
@@ -9,8 +9,7 @@ import { useRequestError } from '@framework/core/requests/useRequestError';
 import { fetchShoppingCartRequest } from '../model/actions';
 import { useOnBlur } from './useOnBlur';
 
-const isRefusal = (error: unknown) =>
-  error instanceof RequestError && [400, 404].includes(error.status);
+const isRefusal = (error: unknown) => hasStatus(error, 400, 404);
 
 /** A shared bag stays on the route until it is merged, so that "try again" still has it. */
 export function useShoppingCartSharedData() {

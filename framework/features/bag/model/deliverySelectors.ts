@@ -2,14 +2,12 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import type { RootState } from '@framework/core/registry';
-import { selectCountryName } from '@framework/core/user/selectors';
-import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
   getHomeDeliveryAddressData,
   getIsBillingAddressFullfilled,
-  prepareStoreDeliveryAddress,
 } from '@framework/features/checkout/model/addresses';
 import { getIsAllCartItemsAvailableForHomeDelivery } from '@framework/features/checkout/model/deliveryMethods';
+import { createDeliveryAddressSelector } from '@framework/features/checkout/model/selectors/deliveryAddress';
 import {
   selectAvailableShippingMethods,
   selectShoppingCartData,
@@ -24,18 +22,7 @@ const selectShoppingCartShippingAddress = (state: RootState) =>
 const selectShoppingCartBillingAddress = (state: RootState) =>
   selectDelivery(state)?.billing_address ?? null;
 
-const selectShoppingCartDeliveryAddress = createSelector(
-  [selectDelivery, selectCountryName, selectUserDefaultDeliveryAddress],
-  (deliveryData, countryName, userDefaultAddress) =>
-    deliveryData?.shipping_addresses?.length
-      ? prepareStoreDeliveryAddress({
-          deliveryData,
-          countryName,
-          formAddressesData: deliveryData.delivery_address_form_inputs,
-          userDefaultAddress,
-        })
-      : null,
-);
+const selectShoppingCartDeliveryAddress = createDeliveryAddressSelector(selectDelivery);
 
 export const selectShoppingCartShippingMethod = (state: RootState) =>
   selectShoppingCartShippingAddress(state)?.method;

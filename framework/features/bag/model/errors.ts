@@ -1,7 +1,4 @@
-import { RequestError } from '@framework/core/errors/RequestError';
-
-export const hasErrorCode = (error: unknown, code: string): error is RequestError =>
-  error instanceof RequestError && error.error_code === code;
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 
 /** An undone removal ends as a failed request, but nothing went wrong. */
 export const isUndoneRemoval = (error: unknown): boolean =>

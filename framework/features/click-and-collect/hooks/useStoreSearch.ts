@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
@@ -26,8 +26,7 @@ interface Scene {
   snapToIndex: (index: number) => void;
 }
 
-const isRefusal = (error: unknown) =>
-  error instanceof RequestError && error.error_code === 'ERROR_LOCATION_PERMISSION_DENIED';
+const isRefusal = (error: unknown) => hasErrorCode(error, 'ERROR_LOCATION_PERMISSION_DENIED');
 
 /** Loads the locations around the device, around a searched place or, failing both, anywhere. */
 export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: Scene) {

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { isNumberLike } from '@framework/core/utils/numbers';
+import { LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -18,9 +19,6 @@ interface StoreAddressDetailsProps {
   onPhoneNumberPress: (number: string) => void;
   onGetDirectionsPress: (item: ClickAndCollectItem) => void;
 }
-
-/** Keeps the groups of a phone number in their order in an Arabic layout. */
-const LEFT_TO_RIGHT_MARK = '\u200E';
 
 function StoreDescriptionSection(props: {
   iconName: IconName;

@@ -71,7 +71,7 @@ export const prepareDyBlocksChunkChoices = (blocks: BannerSlot[], choices: Banne
 export const getEqualByProductFieldValueFilter = (
   selectorName: string,
   field: string,
-  value: string,
+  value: string | undefined,
 ): ProductFilterArgs => ({
   [selectorName]: {
     realtimeRules: [

@@ -1,7 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
@@ -18,7 +18,7 @@ import { selectUsesDyApi } from './choice';
 import { untilReloaded } from './untilReloaded';
 
 const isHome = (url: string) => url === configurableHomeScreenSettings.url;
-const isNotFound = (error: unknown) => error instanceof RequestError && error.status === 404;
+const isNotFound = (error: unknown) => hasStatus(error, 404);
 
 const emptyPage = (page: string): PageDataRequest => ({
   page,

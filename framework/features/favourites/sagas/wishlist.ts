@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
@@ -22,7 +22,7 @@ async function readWishlist() {
   try {
     return await network.getWishlist();
   } catch (error) {
-    if (!(error instanceof RequestError && error.error_code === 'MISSING_WISHLIST')) throw error;
+    if (!hasErrorCode(error, 'MISSING_WISHLIST')) throw error;
     await network.createWishlist();
     return network.getWishlist();
   }

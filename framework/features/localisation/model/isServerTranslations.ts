@@ -1,14 +1,14 @@
 import type { ServerTranslations } from '@framework/services/api/configuration.types';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+const isTable = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Language codes, each holding a `translation` record. */
 export function isServerTranslations(value: unknown): value is ServerTranslations {
-  if (!isRecord(value)) return false;
+  if (!isTable(value)) return false;
   const resources = Object.values(value);
   return (
     resources.length > 0 &&
-    resources.every((resource) => isRecord(resource) && isRecord(resource.translation))
+    resources.every((resource) => isTable(resource) && isTable(resource.translation))
   );
 }

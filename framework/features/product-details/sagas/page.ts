@@ -4,7 +4,7 @@ import {
   selectParamsForListOfReviewsRequest,
   selectShortProductDescriptionConfig,
 } from '@framework/core/app/selectors';
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsGuest } from '@framework/core/user/selectors';
@@ -75,8 +75,7 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
     yield* put(actions.fetchProductDetailsPageSuccess({ data, ...bag, productDetailsInfo }, meta));
   } catch (error) {
     yield* put(cancelMeasureFlowPerformance('ProductDetailPage'));
-    if (error instanceof RequestError && error.status === 404)
-      yield* put(productNotFoundEvent(payload));
+    if (hasStatus(error, 404)) yield* put(productNotFoundEvent(payload));
     yield* put(actions.fetchProductDetailsPageFailure(error, meta));
   }
 }

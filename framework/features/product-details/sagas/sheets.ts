@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
@@ -45,7 +45,7 @@ export function* fetchProductPreviewDataSaga({
     );
     yield* put(fetchProductPreviewDataSuccess({ productData, promotionProducts, cartItemSkus }));
   } catch (error) {
-    if (error instanceof RequestError && error.status === 404) {
+    if (hasStatus(error, 404)) {
       yield* put(productNotFoundEvent(payload));
     }
     yield* put(fetchProductPreviewDataFailure(error));

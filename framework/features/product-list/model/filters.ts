@@ -6,6 +6,7 @@ import {
   SIZE_FILTER_NAME,
   VALUE_FILTER_SUFIX,
 } from '@framework/core/constants/filters';
+import { toSentenceCase } from '@framework/core/utils/text';
 import { SORT_BY_ID, type RequestFilter } from '@framework/features/catalogue/model/filters';
 import type {
   FacetTitle,
@@ -118,21 +119,5 @@ export function getFilterTitle({ title, filterId }: { title: string; filterId: s
     const unit = injectLocaleService().t(title.includes('1') ? 'common.star' : 'common.stars');
     return `${title.split('_')[1] ?? title} ${unit}`;
   }
-  return title.charAt(0).toUpperCase() + title.slice(1).toLowerCase();
+  return toSentenceCase(title);
 }
-
-export const getEqualByProductFieldValueFilter = (
-  selectorName: string,
-  field: string,
-  value?: string,
-) => ({
-  [selectorName]: {
-    realtimeRules: [
-      {
-        type: 'include',
-        slots: [],
-        query: { conditions: [{ field, arguments: [{ action: 'IS', value }] }] },
-      },
-    ],
-  },
-});

@@ -4,7 +4,6 @@ import { MAX_CATEGORY_LEVEL, SEARCH_CATEGORY_ID } from '@framework/core/constant
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
-import { selectUserCurrency } from '@framework/core/user/selectors';
 import {
   cancelMeasureFlowPerformance,
   markFlowPerformanceMetricAsCompleted,
@@ -16,42 +15,29 @@ import {
   fetchShopSubCategoriesRequest,
   setShopCategories,
 } from '@framework/features/catalogue/model/actions';
-import { preparePLPProduct } from '@framework/features/catalogue/model/cards';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
-import { preparePlpProductDetailsRequest } from '@framework/features/catalogue/model/requests';
 import {
   selectRootShopCategories,
   selectShopCategoryById,
-  selectShopCategoryRequestId,
 } from '@framework/features/catalogue/model/selectors';
-import { prepareDyApiBlockDataFromChoice } from '@framework/features/content/model/choices';
-import { prepareProductCodesFromRecommendationChoice } from '@framework/features/content/model/recommendationBlocks';
-import type { RecommendationsCampaign } from '@framework/services/api/campaigns.types';
-import type { ProductListResponse, SearchType } from '@framework/services/api/catalogue.types';
+import type { ProductListResponse } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { getEqualByProductFieldValueFilter } from '../model/filters';
 import { selectProductSearchSettings } from '../model/searchSettings';
 import { selectCategoryProducts, selectProductCategoryData } from '../model/selectors';
-import type { ListScope, PersonalisedSet, ProductsPage } from '../model/types';
+import type { ListScope } from '../model/types';
 import {
-  getAppliedParams,
-  makeFilters,
-  searchTypeOf,
-  whileListIsCurrent,
-  type FiltersParams,
-} from './requests';
+  chooseProductCodes,
+  receivePage,
+  requestDetails,
+  requestPage,
+  type ListRequest,
+} from './onePage';
+import { getAppliedParams, makeFilters, searchTypeOf, whileListIsCurrent } from './requests';
 
 const SEARCH_TIMING = { flow: 'SearchListPage', metric: 'search_list_page_loaded' } as const;
 const CATEGORY_TIMING = { flow: 'ProductListPage', metric: 'product_list_page_loaded' } as const;
-
-interface ListRequest extends ListScope {
-  searchType: SearchType;
-  filtersParams: FiltersParams;
-  page: number;
-  isSearchWithPreselectedCategoryId?: boolean;
-}
 
 export function* getProductListSaga(request: ListRequest): Saga<ProductListResponse> {
   const { filtersParams, page, searchType, searchQuery, searchPromotionId } = request;
@@ -73,66 +59,6 @@ export function* getProductListSaga(request: ListRequest): Saga<ProductListRespo
     whole: search(SEARCH_CATEGORY_ID),
   });
   return { ...narrowed, facets: whole.facets };
-}
-
-function* chooseProductCodes({
-  dySelectorName,
-  pageName,
-  categoryFieldValue,
-}: PersonalisedSet): Saga<string[]> {
-  const {
-    choices: [choice],
-  } = yield* injectSagas().fetchDyChoiceSaga<RecommendationsCampaign>({
-    choices: [dySelectorName],
-    pageName,
-    filterArgs: getEqualByProductFieldValueFilter(
-      dySelectorName,
-      'parent_category',
-      categoryFieldValue,
-    ),
-    options: { recsProductData: { fieldFilter: ['group_id'] } },
-  });
-  if (!choice || !prepareDyApiBlockDataFromChoice(choice, 'tabbedRecommendations')) {
-    throw new Error(`The campaign "${dySelectorName}" has no products`);
-  }
-  return prepareProductCodesFromRecommendationChoice(choice, 'tabbedRecommendations');
-}
-
-/** A personalised set is paged within its own product codes. */
-function* requestPage(request: ListRequest, productCodes?: string[]): Saga<ProductListResponse> {
-  const { filtersParams, page } = request;
-  if (productCodes) {
-    return yield* call(injectNetworkService().getProductsListBySku, productCodes, {
-      ...filtersParams,
-      page: page || undefined,
-    });
-  }
-  const categoryId = yield* select(selectShopCategoryRequestId, request.categoryId);
-  return yield* call(injectSagas().getProductListSaga, { ...request, categoryId });
-}
-
-/** Stores an answer's paging and turns its hits into cards. */
-function* receivePage(
-  categoryId: string,
-  answer: ProductListResponse,
-  page: number,
-): Saga<ProductsPage> {
-  const { items, totalPages, totalResults, queryId = '' } = answer;
-  const pagingOptions = { page, pagesCount: totalPages, itemsCount: totalResults, queryId };
-  yield* put(actions.setProductsPagingOptions({ categoryId, pagingOptions }));
-
-  const cards = preparePLPProduct(items, yield* select(selectUserCurrency));
-  const withSwatches = yield* call(injectSagas().addSwatchesToPlpProductsSaga, cards, items);
-  return { ...answer, items: withSwatches ?? cards };
-}
-
-function* requestDetails(categoryId: string, page: ProductsPage, startIndex: number): Saga {
-  if (page.items.length === 0) return;
-  const products = preparePlpProductDetailsRequest(page);
-  const endIndex = startIndex + page.items.length - 1;
-  yield* put(
-    actions.fetchPlpProductsDetailsRequest({ categoryId, products, startIndex, endIndex }),
-  );
 }
 
 function* loadMissingCategoryTree(): Saga {

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { toSentenceCase } from '@framework/core/utils/text';
 
 import { composeTestID } from '../../utils/composeTestID';
 
@@ -13,8 +14,6 @@ export interface ChipsSetProps {
   subContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
-
-const toSentenceCase = (tag: string) => tag.charAt(0).toUpperCase() + tag.slice(1).toLowerCase();
 
 export const ChipsSet = memo(function ChipsSet({
   tags,

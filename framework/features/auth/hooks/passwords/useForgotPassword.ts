@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -25,8 +25,7 @@ export function useForgotPassword() {
         message: t('forgotPassword.message'),
       }),
     onError({ originalError, text }): void {
-      if (originalError instanceof RequestError && originalError.status === 404)
-        form.setFieldError('email', text);
+      if (hasStatus(originalError, 404)) form.setFieldError('email', text);
       else snackbarProps.show({ type: 'negative', iconName: 'Error', title: text });
     },
   });

@@ -1,28 +1,20 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
-import { useDispatch } from 'react-redux';
 
-import {
-  cancelMeasureFlowPerformance,
-  markFlowPerformanceMetricAsCompleted,
-  startMeasureFlowPerformance,
-} from '@framework/features/analytics/model/actions';
+import { useFlowMeasure } from '@framework/features/analytics/shared/useFlowMeasure';
 
 export function useSignInPerformanceMeasure() {
-  const dispatch = useDispatch();
-  const cancelMetric = useCallback(() => {
-    dispatch(cancelMeasureFlowPerformance('LoginPage'));
-    dispatch(cancelMeasureFlowPerformance('LoginPageWithPicture'));
-  }, [dispatch]);
+  const page = useFlowMeasure('LoginPage');
+  const withPicture = useFlowMeasure('LoginPageWithPicture');
 
   useLayoutEffect(() => {
-    dispatch(startMeasureFlowPerformance('LoginPageWithPicture'));
-    dispatch(startMeasureFlowPerformance('LoginPage'));
-  }, [dispatch]);
+    withPicture.start();
+    page.start();
+  }, [page, withPicture]);
+  useEffect(() => page.mark('login_page_rendered'), [page]);
 
-  useEffect(() => {
-    dispatch(markFlowPerformanceMetricAsCompleted('login_page_rendered'));
-    return cancelMetric;
-  }, [dispatch, cancelMetric]);
-
+  const cancelMetric = useCallback(() => {
+    page.cancel();
+    withPicture.cancel();
+  }, [page, withPicture]);
   return { cancelMetric };
 }

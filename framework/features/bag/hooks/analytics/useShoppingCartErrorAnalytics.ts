@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { RequestRef } from '@framework/core/requests/requestKey';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -15,7 +15,7 @@ import { eGiftDetailsRequest } from '@framework/features/egift/model/actions';
 import { useLocale } from '@framework/services/hooks';
 
 import * as actions from '../../model/actions';
-import { hasErrorCode, isUndoneRemoval } from '../../model/errors';
+import { isUndoneRemoval } from '../../model/errors';
 import {
   selectShoppingCartId,
   selectShoppingCartTransformedData,

@@ -8,16 +8,12 @@ import { selectAdditionalAddressDetailsFormInputAttributeCode } from '@framework
 import type { RootState } from '@framework/core/registry';
 import { selectCountryName } from '@framework/core/user/selectors';
 import { prepareAddressInitialFormValues } from '@framework/features/addresses/model/form';
-import {
-  selectFormAddressesData,
-  selectUserDefaultDeliveryAddress,
-} from '@framework/features/addresses/model/selectors';
+import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import {
   getHomeDeliveryAddressData,
   getIsBillingAddressFullfilled,
   prepareBillingAddressTitleString,
-  prepareStoreDeliveryAddress,
 } from '../addresses';
 import { firstShippingOf } from '../cartUpdates';
 import {
@@ -29,6 +25,7 @@ import {
   selectAggregatedInformation,
   selectShoppingCartAggregatedItems,
 } from './cart';
+import { createDeliveryAddressSelector } from './deliveryAddress';
 
 const selectDelivery = (state: RootState) => selectAggregatedCart(state)?.delivery;
 const selectShipping = (state: RootState) => firstShippingOf(selectAggregatedCart(state));
@@ -40,18 +37,7 @@ export const selectDeliveryMethods = ({ secureCheckout }: RootState) =>
 export const selectAggreagatedAddressInformation = (state: RootState) =>
   selectShipping(state)?.address;
 
-export const selectDeliveryAddress = createSelector(
-  [selectDelivery, selectCountryName, selectUserDefaultDeliveryAddress],
-  (deliveryData, countryName, userDefaultAddress) =>
-    deliveryData?.shipping_addresses?.length
-      ? prepareStoreDeliveryAddress({
-          deliveryData,
-          countryName,
-          formAddressesData: deliveryData.delivery_address_form_inputs,
-          userDefaultAddress,
-        })
-      : null,
-);
+export const selectDeliveryAddress = createDeliveryAddressSelector(selectDelivery);
 
 export const selectHomeDeliveryAddressData = (state: RootState) =>
   getHomeDeliveryAddressData(selectDeliveryAddress(state));

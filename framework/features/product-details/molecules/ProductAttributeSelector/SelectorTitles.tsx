@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { toSentenceCase } from '@framework/core/utils/text';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { ProductAttributeSelectorProps } from './types';
-
-const toSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 export function ProductAttributeSelectorLeftTitle({
   items,

@@ -1,0 +1,25 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { RootState } from '@framework/core/registry';
+import { selectCountryName } from '@framework/core/user/selectors';
+import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
+import type { CartDelivery } from '@framework/services/api/cart.types';
+
+import { prepareStoreDeliveryAddress } from '../addresses';
+
+/** The bag and the checkout each hold a cart of their own. */
+export const createDeliveryAddressSelector = (
+  selectDelivery: (state: RootState) => CartDelivery | undefined,
+) =>
+  createSelector(
+    [selectDelivery, selectCountryName, selectUserDefaultDeliveryAddress],
+    (deliveryData, countryName, userDefaultAddress) =>
+      deliveryData?.shipping_addresses?.length
+        ? prepareStoreDeliveryAddress({
+            deliveryData,
+            countryName,
+            formAddressesData: deliveryData.delivery_address_form_inputs,
+            userDefaultAddress,
+          })
+        : null,
+  );
