@@ -178,7 +178,7 @@ test('hostile links, pages and entries are refused or harmless', async ({
     await expect(see.text('The promo code you entered is not valid.')).toBeVisible();
   }
 
-  world.fail('GET /deeplink', { status: 404 });
+  const knowLinksAgain = world.fail('GET /deeplink', { status: 404 });
   for (const link of [
     'javascript:alert(1)',
     'intent://scan/pay#Intent;scheme=x;end',
@@ -193,6 +193,7 @@ test('hostile links, pages and entries are refused or harmless', async ({
     await app.openLink(link);
     await expect(see.text('Page not found'), link.slice(0, 40)).toBeVisible();
   }
+  knowLinksAgain();
 
   await app.openLink('/en/login');
   await see.id('signIn_emailButton').click();

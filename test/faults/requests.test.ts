@@ -1,6 +1,7 @@
 import { initializeAppRequest } from '@framework/core/app/actions';
 import { getErrorTexts } from '@framework/core/requests/errorTexts';
 import { injectLocaleService } from '@framework/services/inject';
+import { demoSignIns } from '@sandbox/data/demo.ts';
 import { chargesOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import type { RecordedRequest, RuleOptions } from '@sandbox/world/Traffic.ts';
 import type { World } from '@sandbox/world/World.ts';
@@ -10,11 +11,18 @@ import { PYJAMAS } from '../checkout';
 import { phone } from '../kits';
 import { brokenSelectors, mainRoad, runningRequests, startUpError } from './road';
 
-const FAULTS: [name: string, lay: (world: World, rule: RuleOptions) => unknown][] = [
-  ['a 500', (world, rule) => world.fail('* *', rule)],
-  ['a dropped connection', (world, rule) => world.drop('* *', rule)],
-  ['an empty answer', (world, rule) => world.answer('* *', undefined, rule)],
-  ['an answer of the wrong shape', (world, rule) => world.answer('* *', { hello: 1 }, rule)],
+type Fault = (world: World, rule: RuleOptions) => unknown;
+
+// A customer makes a guest's requests and more, bar the one for a first token.
+const FAULTS: [name: string, who: 'guest' | 'customer', lay: Fault][] = [
+  ['a 500', 'guest', (world, rule) => world.fail('* *', rule)],
+  ['a dropped connection', 'guest', (world, rule) => world.drop('* *', rule)],
+  ['an empty answer', 'guest', (world, rule) => world.answer('* *', undefined, rule)],
+  [
+    'an answer of the wrong shape',
+    'customer',
+    (world, rule) => world.answer('* *', { hello: 1 }, rule),
+  ],
 ];
 
 /** Requests that differ only in a product's or an order's code count as one. */
@@ -22,10 +30,11 @@ const nameOf = ({ method, path, query }: RecordedRequest) =>
   [method, path.replace(/\/[^/]*[A-Z\d][^/]*/g, '/:code'), query.context].join(' ').trim();
 
 /** Walks the road as a shopper who tries once more after a message. */
-async function walk(prepare?: (world: World) => void) {
+async function walk(who: 'guest' | 'customer', prepare?: (world: World) => void) {
   const app = await startApp({
+    customer: who === 'customer' ? demoSignIns.newcomer.email : undefined,
     prepare(world) {
-      phone.secureStore.clear();
+      if (who === 'guest') phone.secureStore.clear();
       prepare?.(world);
     },
   });
@@ -61,14 +70,14 @@ async function walk(prepare?: (world: World) => void) {
 }
 
 test.each(FAULTS)(
-  'she gets to her order when any one request of the main road meets %s',
-  async (_, lay) => {
-    const { requests, outcome } = await walk();
+  'when any one request of the main road meets %s, a %s still gets her order',
+  async (_, who, lay) => {
+    const { requests, outcome } = await walk(who);
     expect(outcome).toMatchObject({ bought: [[[PYJAMAS, 1]]], charges: 1 });
 
     for (const name of requests) {
       const when = (request: RecordedRequest) => nameOf(request) === name;
-      const result = await walk((world) => lay(world, { once: true, when })).then(
+      const result = await walk(who, (world) => lay(world, { once: true, when })).then(
         (faulty) => faulty.outcome,
         String,
       );

@@ -11,7 +11,7 @@ export const addressEndpoints = (http: GatewayClient) => ({
   getFormAddressesData: (country: string) =>
     http.get<AddressFormInput[]>([Paths.addresses, country, 'form-inputs'], aList),
 
-  getDeliveryAddresses: () => http.get<SavedAddress[]>(ADDRESS_BOOK),
+  getDeliveryAddresses: () => http.get<SavedAddress[]>(ADDRESS_BOOK, aList),
 
   addDeliveryAddress: (address: AddressSaveBody) =>
     http.post<SavedAddress[]>(ADDRESS_BOOK, address),
