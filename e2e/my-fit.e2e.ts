@@ -1,3 +1,5 @@
+import { PRODUCTS } from '../sandbox/data/catalogue/products.ts';
+import { setStock } from '../sandbox/data/catalogue/stock.ts';
 import { expect, test } from './support/fixtures.ts';
 
 test('a guest measures herself and shops her size', async ({ app, see }) => {
@@ -56,4 +58,29 @@ test('a style is found, saved and shopped', async ({ app, see }) => {
   await see.button('SHOP BY STYLE').click();
   await expect(see.text('Wired, Push-Up')).toBeVisible();
   await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+});
+
+test('when her size has just sold out everywhere, she is offered other lingerie', async ({
+  app,
+  see,
+  world,
+}) => {
+  await app.open({ link: '/myFit' });
+  await see.text('I Know My Size').click();
+  await see.text('34').click();
+  await see.text('B').click();
+  await see.button('Save').click();
+  // The save and the screen each check the stock.
+  await expect
+    .poll(() => world.requests('HEAD /products/search').filter(({ status }) => status).length)
+    .toBe(2);
+
+  for (const { code } of PRODUCTS.flatMap(({ variants }) => variants))
+    if (code.includes('34B')) setStock(world, code, 0);
+  await see.button('SHOP BY SIZE').click();
+  await expect(see.text('Size is Out of Stock')).toBeVisible();
+  await expect(see.text('Recommended for you')).toBeVisible();
+  await see.button('Shop Lingerie').click();
+  await expect(see.text('Filter & Sort')).toBeVisible();
+  await expect(see.text('34B')).toBeHidden();
 });

@@ -59,7 +59,7 @@ it.each([
   await bindUI(language);
   await render(<HeaderButton {...props} name="Arrow Left" />);
   const icon = expect(screen.getByTestId('icon'));
-  (isTurned ? icon : icon.not).toHaveStyle({ transform: [{ scale: -1 }] });
+  (isTurned ? icon : icon.not).toHaveStyle({ transform: [{ scaleX: -1 }] });
   expect(screen.getByRole('button')).toHaveAccessibleName(language === 'en' ? 'Back' : 'رجوع');
 });
 

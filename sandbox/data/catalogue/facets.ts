@@ -12,6 +12,12 @@ type ValuesOf = (product: Product, viewer: Viewer) => (string | undefined)[];
 const familyName: ValuesOf = ({ colour, isSimple }, { language }) =>
   isSimple ? [] : [COLOUR_FAMILIES[colour.family].name[language]];
 
+/** A sold-out bra no longer counts towards a style. */
+const fitOf =
+  (trait: 'type' | 'padding' | 'coverage'): ValuesOf =>
+  (product, { world, language }) =>
+    product.style.fit && isInStock(world, { product }) ? [product.style.fit[trait][language]] : [];
+
 const FACETS: Record<string, ValuesOf> = {
   final_price: (product, { market }) => [String(priceOf({ product }, market).final)],
   'attr_color.value': familyName,
@@ -26,9 +32,9 @@ const FACETS: Record<string, ValuesOf> = {
         (variant) => product.style.sizing !== 'none' && isInStock(world, { product, variant }),
       )
       .map(({ size }) => size.name[language]),
-  attr_bra_type: ({ style }, { language }) => [style.fit?.type[language]],
-  attr_padding: ({ style }, { language }) => [style.fit?.padding[language]],
-  attr_bra_coverage: ({ style }, { language }) => [style.fit?.coverage[language]],
+  attr_bra_type: fitOf('type'),
+  attr_padding: fitOf('padding'),
+  attr_bra_coverage: fitOf('coverage'),
   attr_product_collection: ({ style }, { language }) => [style.collection[language]],
   attr_bv_rating: ({ style }) => (style.rating ? [`rating_${Math.floor(style.rating)}`] : []),
   'field_category.lvl0': ({ categories }, { language }) =>

@@ -154,10 +154,3 @@ export const prepareListAttributesArray = (
 
 export const sumOf = <Item>(items: readonly Item[], valueOf: (item: Item) => number) =>
   items.reduce((sum, item) => sum + valueOf(item), 0);
-
-export const getProductColor = (
-  product: Pick<ProductDetailsModel, 'styleRelatedProductsItems'>,
-  productCode?: string,
-) =>
-  product.styleRelatedProductsItems.find((colour) => colour.productCode === productCode)
-    ?.attribute_name;

@@ -44,10 +44,6 @@ export const selectAnalyticsCustomerType = (state: RootState) =>
 export const selectAlgoliaAttributes = ({ analytics }: RootState) => analytics.algoliaAttributes;
 export const selectAlgoliaIndexData = (state: RootState) =>
   selectAlgoliaAttributes(state).algoliaIndex;
-export const selectAlgoliaAnalyticsSRPValue = (state: RootState) =>
-  selectAlgoliaAttributes(state).isSRP;
-export const selectAlgoliaAnalyticsCategoryId = (state: RootState) =>
-  selectAlgoliaAttributes(state).categoryId;
 
 export const selectSelectedBannerAnalyticsData = ({ analytics }: RootState) =>
   analytics.selectedBannerData;

@@ -73,10 +73,10 @@ export const [validateMyFitStyleRequest, validateMyFitStyleSuccess, validateMyFi
     MyFitStyleRecord,
     { filters: FilterMap; style: MyFitStyleRecord; language: string }
   >('VALIDATE_MY_FIT_STYLE');
+/** Never fails: the list opens whatever becomes of the check. */
 export const [
   validateMyFitStyleBeforeNavigationRequest,
   validateMyFitStyleBeforeNavigationSuccess,
-  validateMyFitStyleBeforeNavigationFailure,
 ] = requestActions<MyFitStyleRecord, MyFitStyleRecord>('VALIDATE_MY_FIT_STYLE_BEFORE_NAVIGATION');
 export const [
   fetchMyFitStyleRecommendationsRequest,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { MY_STYLES_MAX_COLORS_TO_DISPLAY } from '@framework/core/constants/myFit';
 import { useMolecule, useOrganismStyles } from '@framework/core/registry';
@@ -16,6 +16,7 @@ interface StyleAttributesProps {
   attributes?: string[];
   colors?: string[];
   maxVisibleColors?: number;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -24,6 +25,7 @@ export function StyleAttributes({
   attributes = [],
   colors = [],
   maxVisibleColors = MY_STYLES_MAX_COLORS_TO_DISPLAY,
+  style,
   testID,
 }: StyleAttributesProps): ReactNode {
   const ImageContainer = useMolecule('ImageContainer');
@@ -33,7 +35,7 @@ export function StyleAttributes({
   if (attributes.length === 0) return null;
 
   return (
-    <View style={styles.attributes}>
+    <View style={[styles.attributes, style]}>
       <Text testID={composeTestID(testID, 'attributes')} style={styles.text}>
         {getBraAttributes(attributes, colors)}
       </Text>

@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
+const PICTURE_SHARE = '41%';
+
 export function myFitCardStylesCreator(theme: Theme) {
   const { background, text, elements } = theme.getColors();
   const presets = theme.getFontPresets();
@@ -9,14 +11,22 @@ export function myFitCardStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { gap: x3, padding: x4, overflow: 'hidden', backgroundColor: background.option2 },
-    picture: { position: 'absolute', end: 0, width: 145, height: 97 },
+    // On a narrow phone it shrinks, or it would lie under the button.
+    picture: {
+      position: 'absolute',
+      end: 0,
+      width: PICTURE_SHARE,
+      maxWidth: 145,
+      aspectRatio: 145 / 97,
+    },
     emptyPicture: { top: 0 },
     savedPicture: { bottom: 0 },
     title: { ...presets.h2, color: text.primary },
     emptyTitle: { marginTop: x12 },
     text: { ...presets.bodyRS, color: text.primary },
-    // Clear of the picture.
-    savedText: { marginEnd: 145 - x4 },
+    besidePicture: { marginEnd: PICTURE_SHARE },
+    // A style's picture has wide margins of its own.
+    besideStylePicture: { marginEnd: '30%' },
     row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: x5 },
     button: { width: 'auto', paddingHorizontal: x4 },
     subtitle: { ...presets.bodyRM, flex: 1, color: text.primary },

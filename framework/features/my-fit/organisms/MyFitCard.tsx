@@ -111,11 +111,15 @@ function SavedFit({ data, maxVisibleColors, testID }: MyFitCardProps): ReactNode
         {data.title}
       </Text>
       {!!data.description && (
-        <Text testID={composeTestID(testID, 'myFitDesc')} style={[styles.text, styles.savedText]}>
+        <Text
+          testID={composeTestID(testID, 'myFitDesc')}
+          style={[styles.text, styles.besidePicture]}
+        >
           {data.description}
         </Text>
       )}
       <StyleAttributes
+        style={styles.besideStylePicture}
         testID={testID}
         attributes={data.braAttributes}
         colors={data.selectedColors}

@@ -50,7 +50,6 @@ export function* validateMyFitStyleSaga({
   }
 }
 
-/** The list opens even when the check fails. */
 export function* validateMyFitStyleBeforeNavigationSaga({
   payload,
 }: ReturnType<typeof actions.validateMyFitStyleBeforeNavigationRequest>): Saga {

@@ -25,7 +25,7 @@ export interface HeaderButtonProps {
   testID?: string;
 }
 
-const turned = { transform: [{ scale: -1 }] };
+const turned = { transform: [{ scaleX: -1 }] };
 
 export const HeaderButton = memo(function HeaderButton({
   onPress,

@@ -6,7 +6,6 @@ import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
@@ -89,13 +88,20 @@ export function useMyFitRecommendations(onShopPress: () => void) {
   const { favourites, openProduct } = useRecommendedProducts();
   const categoryId = useSelector(selectMyFitCategoriesData).alternative?.id ?? '';
   const isSizeInStock = useSelector(selectBraSizeStatus) === 'in-stock';
-  const load = () => void dispatch(fetchMyFitRecommendationsRequest({ categoryId, isSizeInStock }));
+  const { send, loading } = useOwnRequest(fetchMyFitRecommendationsRequest, {
+    // The other category may lack her size too, and an empty sheet would offer her nothing.
+    onSuccess(products) {
+      if (products.length === 0 && isSizeInStock)
+        dispatch(fetchMyFitRecommendationsRequest({ categoryId, isSizeInStock: false }));
+    },
+  });
+  const load = () => send({ categoryId, isSizeInStock });
   const menu = useBottomMenu({ onOpen: load });
 
   return {
     ...favourites,
     recommendations: useSelector(selectMyFitRecommendationsData),
-    recommendationsLoading: useRequestLoading(fetchMyFitRecommendationsRequest).loading,
+    recommendationsLoading: loading,
     recommendationsErrorTexts: useOnRequestError(fetchMyFitRecommendationsRequest, '').errorTexts,
     fitRecommandationsBottomMenu: menu,
     onOpenBottomMenu: menu.open,
