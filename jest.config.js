@@ -45,5 +45,7 @@ module.exports = {
     '<rootDir>/test/kits.ts',
   ],
   testTimeout: 60_000,
+  // A worker that has held the whole app needs more than the usual half second to free it and exit.
+  workerGracefulExitTimeout: 10_000,
   workerIdleMemoryLimit: '1500MB',
 };

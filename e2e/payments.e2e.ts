@@ -8,6 +8,7 @@ import { BAG_LINK, reachPaymentAsGuest } from './support/checkout.ts';
 import { expect, test, type onScreen } from './support/fixtures.ts';
 
 const DECLINED = 'Transaction has been declined. Please try again later.';
+const UNCONFIRMED = /^We couldn’t confirm your payment/;
 const { member, newcomer } = demoSignIns;
 
 /** From a customer's bag to the payment step, the first that is not filled in. */
@@ -156,6 +157,29 @@ for (const [market, method, isDeclined] of [
     expect(chargesOf(world)).toEqual([]);
   });
 }
+
+test('a result from a foreign host is ignored, and one without an order is not trusted', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  const provider = page.frameLocator('iframe[src*="/pay/"]');
+  await app.open({ customer: newcomer.email, link: BAG_LINK });
+  await reachPayment(see, world);
+  await see.text('KNET').click();
+  await see.button('Save').click();
+  await see.button('Pay now').click();
+
+  await provider.getByText('Foreign host').click();
+  await expect(provider.getByText('Returning to the shop…')).toBeVisible();
+  expect(chargesOf(world)).toEqual([]);
+
+  await provider.locator('body').evaluate(() => history.back());
+  await provider.getByText('No id').click();
+  await expect(see.text(UNCONFIRMED)).toBeVisible();
+  expect(chargesOf(world)).toHaveLength(1);
+});
 
 test('Fawry asks where to send its reference number, and then for a code', async ({
   app,

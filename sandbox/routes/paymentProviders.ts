@@ -9,6 +9,7 @@ import { findPendingPayment, finishPayment } from '../data/checkout/placement.ts
 import { checkoutOf } from '../data/checkout/state.ts';
 import { encryptedIdOf } from '../data/orders/orders.ts';
 import { bodyOf, createRoutes } from '../http/context.ts';
+import type { World } from '../world/World.ts';
 
 function passesLuhn(number: string) {
   const values = number
@@ -43,13 +44,17 @@ const page = (body: string) => `<!doctype html>
 ${body}
 <script>parent.postMessage({ webView: 'navigation', url: location.href }, '*')</script>`;
 
+const buttons = (...choices: string[]) =>
+  choices.map((choice) => `<button name="choice" value="${choice}">${choice}</button>`).join('');
+
 function paymentPage(cart: Cart) {
   const { method = '', card } = checkoutOf(cart);
   const { currency, decimals } = cart.market;
   return page(`<h1>${card ? '3-D Secure' : paymentMethodRecord(method, 'en').title}</h1>
 <p>Confirm your payment to Halvenor${card ? ` with the card ending in ${card.last4}` : ''}</p>
 <strong>${currency.en} ${payableOf(cart).toFixed(decimals)}</strong>
-<form method="post">${['Approve', 'Decline', 'Cancel'].map((choice) => `<button name="choice" value="${choice}">${choice}</button>`).join('')}</form>
+<form method="post">${buttons('Approve', 'Decline', 'Cancel')}
+<p>Or see what the app makes of a fault:</p>${buttons('No id', 'Broken return', 'Foreign host')}</form>
 <p>This is the sandbox: no money moves.</p>`);
 }
 
@@ -58,6 +63,25 @@ function resultUrl(orderId?: string) {
     ? `&order_id=${orderId}&encrypted_order_id_mobile=${encryptedIdOf(orderId)}`
     : '';
   return `/pay/result?mobile3dstatus=${!!orderId}${ids}`;
+}
+
+/** Where the provider sends the shopper after each of its buttons. */
+function answerChoice(world: World, id: string, choice: unknown) {
+  switch (choice) {
+    case 'No id':
+      return finishPayment(world, id, true) ? '/pay/result?mobile3dstatus=true' : resultUrl();
+    case 'Broken return':
+      world.drop('GET /pay/result', { once: true });
+      return resultUrl(finishPayment(world, id, true));
+    case 'Foreign host': {
+      // This same server under another name claims a payment that nobody made.
+      const claim = new URL(resultUrl(findPendingPayment(world, id)?.orderId), world.origin);
+      claim.hostname = 'localhost';
+      return claim.href;
+    }
+    default:
+      return resultUrl(finishPayment(world, id, choice === 'Approve'));
+  }
 }
 
 export const paymentProviderRoutes = createRoutes()
@@ -81,8 +105,5 @@ export const paymentProviderRoutes = createRoutes()
   })
   .post('/pay/:id', async (c) => {
     const { choice } = await c.req.parseBody();
-    return c.redirect(
-      resultUrl(finishPayment(c.env.world, c.req.param('id'), choice === 'Approve')),
-      303,
-    );
+    return c.redirect(answerChoice(c.env.world, c.req.param('id'), choice), 303);
   });

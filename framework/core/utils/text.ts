@@ -12,6 +12,15 @@ export const toSentenceCase = (text: string) =>
 /** Keeps a phone number's plus sign and groups in their order in right-to-left text. */
 export const LEFT_TO_RIGHT_MARK = '\u200E';
 
+const RIGHT_TO_LEFT_MARK = '\u200F';
+
+/**
+ * A line runs the way of its first letter, so a street in Latin letters would turn a whole Arabic
+ * address around. Android ignores `writingDirection`, but every platform heeds the mark.
+ */
+export const inLayoutDirection = (text: string, isRTL: boolean) =>
+  isRTL && text ? RIGHT_TO_LEFT_MARK + text : text;
+
 export const separateIdWithSpaceBySymbols = (id: string | number) =>
   String(id).replace(/\d{4}(?!$)/g, '$& ');
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -19,7 +20,7 @@ export function AddressDetails({
   onLinkPress,
   testID,
 }: AddressDetailsProps): ReactNode {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const Icon = useAtom('Icon');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useOrganismStyles('addressDetailsStylesCreator');
@@ -40,7 +41,7 @@ export function AddressDetails({
           numberOfLines={2}
           style={styles.addressText}
         >
-          {addressText.trim()}
+          {inLayoutDirection(addressText.trim(), isRTL)}
         </Text>
       </View>
     </View>

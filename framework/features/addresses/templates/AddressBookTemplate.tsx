@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
@@ -32,7 +33,7 @@ const ACTIONS = [
 ] as const;
 
 export function AddressBookTemplate(props: AddressBookTemplateProps): ReactNode {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const Divider = useAtom('Divider');
   const ActionSheet = useMolecule('ActionSheet');
   const ListItem = useMolecule('ListItem');
@@ -75,7 +76,7 @@ export function AddressBookTemplate(props: AddressBookTemplateProps): ReactNode 
             key={address.id}
             testID={`addressRow${index}`}
             item={address}
-            title={address.fullAddress}
+            title={inLayoutDirection(address.fullAddress, isRTL)}
             numberOfTitleLines={1}
             subtitle={address.isDefault ? t('addressBook.defaultAddressLabel') : undefined}
             rightIconName="More Vertical"
@@ -103,7 +104,7 @@ export function AddressBookTemplate(props: AddressBookTemplateProps): ReactNode 
         <ActionSheet
           testID="actionSheet"
           title={t('addressBook.selectAction')}
-          description={chosen?.fullAddress}
+          description={chosen ? inLayoutDirection(chosen.fullAddress, isRTL) : undefined}
           items={actions}
           menuProps={menu}
           onActionPress={menu.close}

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 
 import type { AddressSelection, PreparedAddress } from '../model/types';
@@ -17,7 +18,7 @@ export const DeliveryAddressesListItem = memo(function DeliveryAddressesListItem
   selectedAddress,
   setSelectedAddress,
 }: DeliveryAddressesListItemProps): ReactNode {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('deliveryAddressesListTemplateStylesCreator');
   const isChosen = selectedAddress.id === id;
@@ -26,7 +27,7 @@ export const DeliveryAddressesListItem = memo(function DeliveryAddressesListItem
     <ListItem
       type="radio"
       testID="delivery_addresses_radiobutton"
-      title={fullAddress}
+      title={inLayoutDirection(fullAddress, isRTL)}
       numberOfTitleLines={2}
       subtitle={isDefault ? t('homeDelivery.defaultAddressLabel') : undefined}
       active={isChosen}

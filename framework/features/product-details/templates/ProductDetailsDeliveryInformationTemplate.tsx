@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';
@@ -50,7 +51,7 @@ function OptionRow({
 
 function DeliveryLocation(props: DeliveryInformation): ReactNode {
   const { isAddressExist, isUserAuthorized } = props;
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const Button = useAtom('Button');
   const ListItem = useMolecule('ListItem');
   const styles = useStyles();
@@ -75,7 +76,11 @@ function DeliveryLocation(props: DeliveryInformation): ReactNode {
       />
       <ListItem
         testID="deliveryAddressRow"
-        title={isAddressExist ? props.delivertShippingAddressString : t('products.addAddress')}
+        title={
+          isAddressExist
+            ? inLayoutDirection(props.delivertShippingAddressString, isRTL)
+            : t('products.addAddress')
+        }
         numberOfTitleLines={1}
         titleStyle={styles.address}
         withNavigationIcon={isUserAuthorized}

@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 
 import type { AddressChoice } from '../hooks/useProductDetailsSelectAddress';
 
 export function ProductDetailsSelectAddressTemplate(props: AddressChoice): ReactNode {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const BottomBar = useMolecule('BottomBar');
   const ListItem = useMolecule('ListItem');
   const Snackbar = useMolecule('Snackbar');
@@ -22,7 +23,7 @@ export function ProductDetailsSelectAddressTemplate(props: AddressChoice): React
               key={address.id}
               testID={`address${index + 1}`}
               type="radio"
-              title={address.fullAddressString}
+              title={inLayoutDirection(address.fullAddressString, isRTL)}
               subtitle={address.default_shipping ? t('homeDelivery.defaultAddressLabel') : ''}
               active={address.id === props.selectedItemId}
               containerStyle={styles.row}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 import { usePriceString } from '@framework/ui/hooks/usePriceString';
 
@@ -57,8 +58,7 @@ function ChosenRows({
           testID="deliveryAddressRow"
           // A row without a title would not show the store's address either.
           title={isCollected ? (address.storeName ?? ' ') : t('mapView.deliveryAddress')}
-          subtitle={address.fullAddressString.trim()}
-          subtitleStyle={[!isCollected && styles.chosenValue, isRTL && styles.rightToLeft]}
+          subtitle={inLayoutDirection(address.fullAddressString.trim(), isRTL)}
           item={address}
           onPress={props.onPressDeliveryAddress}
         />

@@ -15,8 +15,6 @@ export function secureCheckoutDeliveryMethodTemplateStylesCreator(theme: Theme) 
       paddingBottom: x5,
       backgroundColor: background.option1,
     },
-    // A street in Latin letters would otherwise turn the whole Arabic address around.
-    rightToLeft: { writingDirection: 'rtl' },
     chosenValue: { color: text.primary },
     growingRow: { height: 'auto', gap: x3, paddingVertical: x4 },
     paymentMethodsSecondaryTextColor: { color: text.secondary },

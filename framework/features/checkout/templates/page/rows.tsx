@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 
 import { Section } from '../Section';
@@ -49,8 +50,7 @@ export function BillingSection(props: CheckoutPageProps): ReactNode {
     <Section title={t('secureCheckout.billingAddress')}>
       <ListItem
         testID="billingRow"
-        title={address || prompt}
-        titleStyle={isRTL && styles.rightToLeft}
+        title={inLayoutDirection(address, isRTL) || prompt}
         subtitle={!!address && !props.isOrderSummarySectionVisible && prompt}
         containerStyle={styles.growingRow}
         withNavigationIcon
