@@ -6,7 +6,7 @@ const BRAS = '/en/lingerie/bras';
 const CARDS = '[data-testid^="productCard-"]';
 const SLOW_PHONE = 4;
 
-const card = ({ see }: Visit, number: number) => see.id(`productCard-${number}`);
+const card = ({ see }: Visit, number: number) => see.id(`productCard-${number - 1}`);
 const nameOn = (at: Visit, number: number) => card(at, number).getByTestId(/productName/);
 const heartOn = (at: Visit, number: number) =>
   card(at, number).getByRole('button', { name: /favourites/i });

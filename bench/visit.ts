@@ -13,7 +13,7 @@ import { storedRecords } from '../test/shopper.ts';
 export const CONTENT = {
   blank: '[data-testid="blank"]',
   home: '[data-testid$="InfoWrapperTitle"]',
-  list: '[data-testid="productCard-1"]',
+  list: '[data-testid="productCard-0"]',
   product: '[data-testid="productDetailsCard_attributesName"]',
   bag: '[data-testid$="RightContentName"]',
   checkout: '[data-testid="checkoutPage"]',

@@ -30,5 +30,3 @@ export function createSandbox({ origin, log }: SandboxOptions) {
 
   return { world, fetch };
 }
-
-export type Sandbox = ReturnType<typeof createSandbox>;

@@ -5,7 +5,7 @@ import { expect, type onScreen } from './fixtures.ts';
 
 type See = ReturnType<typeof onScreen>;
 
-export const PYJAMAS = `${EXAMPLE.sized}-M`;
+const PYJAMAS = `${EXAMPLE.sized}-M`;
 export const BAG_LINK = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [PYJAMAS]: 1 })}`;
 
 /** From the bag to the checkout page. */
