@@ -6,6 +6,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { SimplePageContent } from '@framework/services/api/content.types';
+import { useLocale } from '@framework/services/hooks';
 
 import { fetchSimplePageRequest } from '../model/actions';
 import { collapseWhiteSpace, defaultHtmlFormatter } from '../model/html';
@@ -51,6 +52,10 @@ export function useSimplePageData({
     [page, fontFaces],
   );
 
+  const commonCssStyle = useCommonCssStyles();
+  const contentDirection = useHook('useDirectionSupport')();
+  const { isRTL } = useLocale();
+
   return {
     html: page?.html ?? '',
     css,
@@ -59,7 +64,9 @@ export function useSimplePageData({
     error: useOnRequestError(request, '').errorTexts,
     onTryAgainPress: load,
     onWebviewNavigationHandle: useWebViewNavigationHandler(),
-    commonCssStyle: useCommonCssStyles(),
-    contentDirection: useHook('useDirectionSupport')(),
+    commonCssStyle,
+    contentDirection,
+    /** The page's own styles with the layout's direction and the app's colours and fonts. */
+    pageStyle: css + (isRTL ? contentDirection : '') + commonCssStyle,
   };
 }

@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
-import { useLocale } from '@framework/services/hooks';
 
 import { usePageTitle } from '../hooks/usePageTitle';
 
 export function SimplePageScreen(): ReactNode {
   const SuspenseView = useOrganism('SuspenseView');
   const WebViewTemplate = useTemplate('WebViewTemplate');
-  const { isRTL } = useLocale();
   const page = useHook('useSimplePageData')({ pageUrl: useRouteParams('simplePage').url });
   usePageTitle(page.pageName);
 
@@ -22,7 +20,7 @@ export function SimplePageScreen(): ReactNode {
     >
       <WebViewTemplate
         source={{ html: page.html }}
-        customStyle={page.css + (isRTL ? page.contentDirection : '') + page.commonCssStyle}
+        customStyle={page.pageStyle}
         androidLayerType="hardware"
         automaticallyAdjustContentInsets
         allowsInlineMediaPlayback

@@ -5,6 +5,7 @@ import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registr
 import { useLocale } from '@framework/services/hooks';
 import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
 import { Text } from '@framework/ui/atoms/Text';
+import { FormField } from '@framework/ui/forms/FormField';
 
 import type { ReportForm } from '../hooks/useInstagramFeedReportPhoto';
 
@@ -22,8 +23,6 @@ const FIELDS = {
 export function InstagramFeedReportPhotoTemplate(props: Omit<ReportForm, 'formik'>): ReactNode {
   const { t } = useLocale();
   const TextHeading = useAtom('TextHeading');
-  const TextInput = useAtom('TextInput');
-  const WithFormikInput = useAtom('WithFormikInput');
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('instagramFeedReportPhotoTemplateStylesCreator');
@@ -42,18 +41,13 @@ export function InstagramFeedReportPhotoTemplate(props: Omit<ReportForm, 'formik
             {t('instagramFeedReportPhoto.text')}
           </Text>
           {Object.entries(FIELDS).map(([name, settings]) => (
-            <WithFormikInput key={name} name={name}>
-              {({ onChange, messageText, ...field }) => (
-                <TextInput
-                  {...field}
-                  {...settings}
-                  label={t(`instagramFeedReportPhoto.${name}`)}
-                  labelWithStar
-                  messageText={messageText && t(messageText)}
-                  onChangeText={onChange}
-                />
-              )}
-            </WithFormikInput>
+            <FormField
+              key={name}
+              name={name}
+              {...settings}
+              label={t(`instagramFeedReportPhoto.${name}`)}
+              labelWithStar
+            />
           ))}
         </KeyboardScrollView>
         <Snackbar testID="send_report_error_snackbar" {...props.errorSnackBarProps} />

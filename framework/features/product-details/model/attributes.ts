@@ -1,3 +1,4 @@
+import { isRecord } from '@framework/core/utils/isRecord';
 import type { DynamicAttribute } from '@framework/services/api/catalogue.types';
 
 import type { ProductAttributes } from './types';
@@ -15,11 +16,8 @@ function prepareProductDynamicAttributesText({ code, value }: DynamicAttribute) 
   return code === 'fragrance_description' ? replaceHtmlTagsInString(value) : value;
 }
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
 function describeMaterial(part: unknown) {
-  const [first] = isObject(part) && isObject(part.materials) ? Object.entries(part.materials) : [];
+  const [first] = isRecord(part) && isRecord(part.materials) ? Object.entries(part.materials) : [];
   return first ? `${first[0]} ${String(first[1])}%` : [];
 }
 
@@ -29,7 +27,7 @@ function parseComposition(value: DynamicAttribute['value']) {
   try {
     const parsed: unknown = JSON.parse(value);
     if (Array.isArray(parsed)) return parsed.join('; ');
-    return isObject(parsed) ? Object.values(parsed).flatMap(describeMaterial).join('; ') : null;
+    return isRecord(parsed) ? Object.values(parsed).flatMap(describeMaterial).join('; ') : null;
   } catch {
     return value;
   }

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useAtom } from '@framework/core/registry';
+import { useHeaderButton } from '@framework/ui/hooks/useHeaderButton';
 
 interface FeedHeader {
   /** Whether the cross closes this screen or the whole feed. */
@@ -13,22 +13,15 @@ interface FeedHeader {
 
 function useFeedHeader({ crossCloses, hasBack = true, testIDs }: FeedHeader) {
   const navigation = useAppNavigation();
-  const HeaderButton = useAtom('HeaderButton');
   const [backID, crossID] = testIDs ?? ['headerButton', 'headerButton'];
   const close = useStaticCallback(() =>
     (crossCloses === 'feed' ? navigation.getParent() : navigation)?.goBack(),
   );
+  const back = { testID: backID, name: 'Arrow Left', onPress: () => navigation.goBack() } as const;
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      gestureEnabled: hasBack,
-      headerLeft: () =>
-        hasBack && (
-          <HeaderButton testID={backID} name="Arrow Left" onPress={() => navigation.goBack()} />
-        ),
-      headerRight: () => <HeaderButton testID={crossID} name="Cross" onPress={close} />,
-    });
-  }, [navigation, HeaderButton, hasBack, backID, crossID, close]);
+  useHeaderButton('headerLeft', hasBack ? back : undefined);
+  useHeaderButton('headerRight', { testID: crossID, name: 'Cross', onPress: close });
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: hasBack }), [navigation, hasBack]);
 
   return close;
 }
