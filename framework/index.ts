@@ -8,7 +8,7 @@ dayjs.extend(duration);
 dayjs.extend(customParseFormat);
 
 export { AppInitializer } from './assembly/AppInitializer';
-export { initLogicProvider, initUIComponents } from './assembly/initRegistries';
+export { initLateViews, initLogicProvider, initUIComponents } from './assembly/initRegistries';
 export { initStore } from './assembly/initStore';
 export { mergeOverrides } from './assembly/overrides';
 export { container } from './core/container';

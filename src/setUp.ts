@@ -1,5 +1,6 @@
 import {
   container,
+  initLateViews,
   initLinking,
   initLogicProvider,
   initServices,
@@ -27,5 +28,6 @@ export function setUp(settings: BuildConfig): AppStore {
   initTheme(theme);
   initUIComponents(overrides);
   initLogicProvider(overrides);
+  initLateViews(() => import('./lateViews'));
   return appStore;
 }

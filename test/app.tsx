@@ -3,9 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Action } from '@reduxjs/toolkit';
 import { act, configure, render, waitFor } from '@testing-library/react-native';
 
+import { initLateViews } from '@framework';
 import { initializeAppRequest } from '@framework/core/app/actions';
 import { selectAppInitialized } from '@framework/core/app/selectors';
-import { useHook, type Hooks, type RootState } from '@framework/core/registry';
+import { injectLateViews, useHook, type Hooks, type RootState } from '@framework/core/registry';
 import { successSubscribers } from '@framework/core/requests/reducers';
 import { getRequestKey } from '@framework/core/requests/requestKey';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
@@ -15,6 +16,7 @@ import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
 import { sandboxSettings } from '@sandbox/settings.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { App, AppProviders } from '@src/App';
+import * as lateViews from '@src/lateViews';
 import { setUp } from '@src/setUp';
 
 import { startSandbox } from './services';
@@ -49,7 +51,7 @@ async function closeApps() {
 }
 afterEach(closeApps);
 
-function launch(world: World) {
+async function launch(world: World) {
   const appStore = setUp({
     ...sandboxSettings(world.origin),
     APP_SCHEME: 'halvenor',
@@ -59,6 +61,9 @@ function launch(world: World) {
   });
   running.push(appStore);
   const { store } = appStore;
+  // Jest cannot run `import()`, and no test should have to wait for a screen's views.
+  initLateViews(() => Promise.resolve(lateViews));
+  await injectLateViews().load();
 
   const select = <Value,>(selector: (state: RootState) => Value) => selector(store.getState());
   const dispatch = (action: Action) => act(() => void store.dispatch(action));
@@ -123,7 +128,7 @@ function launch(world: World) {
 }
 
 async function startUp(world: World) {
-  const app = launch(world);
+  const app = await launch(world);
   await app.until(() => app.persistor.getState().bootstrapped);
   await app.dispatch(initializeAppRequest());
   await app.until(selectAppInitialized);
@@ -137,7 +142,7 @@ async function prepareWorld({ prepare, ...shopper }: Launch) {
   return world;
 }
 
-export type TestApp = ReturnType<typeof launch>;
+export type TestApp = Awaited<ReturnType<typeof launch>>;
 
 /** The real set-up and start-up against a fresh sandbox, with nothing drawn. */
 export const startApp = async (options: Launch = {}) => startUp(await prepareWorld(options));
@@ -150,7 +155,7 @@ export async function restartApp({ world }: TestApp) {
 
 /** The whole app, drawn for Testing Library's `screen`. */
 export async function renderApp(options: Launch = {}) {
-  const app = launch(await prepareWorld(options));
+  const app = await launch(await prepareWorld(options));
   await render(<App store={app.store} persistor={app.persistor} />);
   await app.until(selectAppInitialized);
   return app;

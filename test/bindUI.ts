@@ -1,10 +1,16 @@
-import { initLogicProvider, initUIComponents } from '@framework/assembly/initRegistries';
+import {
+  initLateViews,
+  initLogicProvider,
+  initUIComponents,
+} from '@framework/assembly/initRegistries';
 import { mergeOverrides } from '@framework/assembly/overrides';
 import { container } from '@framework/core/container';
+import { injectLateViews } from '@framework/core/registry';
 import { CrashlyticService } from '@framework/services/crashlytics/CrashlyticService';
 import { LocaleService } from '@framework/services/locale/LocaleService';
 import { StorageService } from '@framework/services/storage/StorageService';
 import { initTheme } from '@framework/ui/theme/initTheme';
+import * as lateViews from '@src/lateViews';
 import * as overrides from '@src/overrides/all';
 import { ar } from '@src/texts/ar';
 import { en } from '@src/texts/en';
@@ -22,4 +28,6 @@ export async function bindUI(language: 'en' | 'ar' = 'en') {
   const brand = mergeOverrides(Object.values(overrides));
   initUIComponents(brand);
   initLogicProvider(brand);
+  initLateViews(() => Promise.resolve(lateViews));
+  await injectLateViews().load();
 }

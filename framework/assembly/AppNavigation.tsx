@@ -11,6 +11,7 @@ import { direction } from '@framework/platform/direction';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { screens } from './tables';
+import { ViewsBoundary } from './ViewsBoundary';
 
 type ContainerProps = Pick<
   ComponentProps<typeof NavigationContainer>,
@@ -84,13 +85,18 @@ export function AppNavigation({
       <ToggleBoundary>
         {showsPopups && BirthdayBenefitPopup && <BirthdayBenefitPopup />}
       </ToggleBoundary>
-      {children}
-      <PortalHost name={ROOT_PORTAL_HOST} />
+      {/* Headers, tab buttons and sheets are drawn outside their screen's boundary. */}
+      <ViewsBoundary>
+        {children}
+        <PortalHost name={ROOT_PORTAL_HOST} />
+      </ViewsBoundary>
     </NavigationContainer>
   );
 }
 
 /** The `screenLayout` of every stack. */
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ToggleBoundary>{children}</ToggleBoundary>
+  <ViewsBoundary>
+    <ToggleBoundary>{children}</ToggleBoundary>
+  </ViewsBoundary>
 );

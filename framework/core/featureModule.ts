@@ -11,11 +11,8 @@ import type { ToggleConfig } from './toggles/types';
 // table depend on itself.
 type Table = Record<string, unknown>;
 
-/** What a feature adds to the registries. Sagas named `…RootSaga` are started with the store. */
-export interface FeatureModule {
-  reducers?: { [Name in keyof RootState]?: Reducer<RootState[Name]> };
-  persist?: PersistRecords;
-  sagas?: Table;
+/** What screens look up by name. */
+export interface FeatureViews {
   hooks?: Table;
   atoms?: Table;
   molecules?: Table;
@@ -26,6 +23,13 @@ export interface FeatureModule {
   organismStyles?: Table;
   templateStyles?: Table;
   staticRenderStyles?: Table;
+}
+
+/** What a feature adds to the registries. Sagas named `…RootSaga` are started with the store. */
+export interface FeatureModule extends FeatureViews {
+  reducers?: { [Name in keyof RootState]?: Reducer<RootState[Name]> };
+  persist?: PersistRecords;
+  sagas?: Table;
   screens?: Record<string, ComponentType>;
   toggles?: ToggleConfig;
   uiVariants?: UIVariants;

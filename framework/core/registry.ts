@@ -1,8 +1,9 @@
 import type { Reducer } from '@reduxjs/toolkit';
+import { use } from 'react';
 
 import { container } from './container';
 
-// Each `module.ts` adds its own entries to these, so a look-up by name has its entry's exact type
+// Each feature adds its own entries to these, so a look-up by name has its entry's exact type
 // while core imports no feature.
 export interface RootState {}
 export interface Sagas {}
@@ -27,19 +28,32 @@ export type StateOf<Reducers> = {
 
 const ui = () => container.get('UIProvider');
 
-export const useHook = <Name extends keyof Hooks>(name: Name): Hooks[Name] =>
-  container.get('LogicProvider').getHooks()[name];
+export const injectLateViews = () => container.get('LateViews');
 
-export const useAtom = <Name extends keyof Atoms>(name: Name): Atoms[Name] => ui().getAtoms()[name];
+/** A name that is not there yet is among the late views, so its caller waits for those. */
+function useEntry<Table, Name extends keyof Table>(getTable: () => Table, name: Name): Table[Name] {
+  const entry = getTable()[name];
+  if (entry !== undefined) return entry;
+
+  const pending = injectLateViews().getPending();
+  if (pending) use(pending);
+  return getTable()[name];
+}
+
+export const useHook = <Name extends keyof Hooks>(name: Name): Hooks[Name] =>
+  useEntry(container.get('LogicProvider').getHooks, name);
+
+export const useAtom = <Name extends keyof Atoms>(name: Name): Atoms[Name] =>
+  useEntry(ui().getAtoms, name);
 
 export const useMolecule = <Name extends keyof Molecules>(name: Name): Molecules[Name] =>
-  ui().getMolecules()[name];
+  useEntry(ui().getMolecules, name);
 
 export const useOrganism = <Name extends keyof Organisms>(name: Name): Organisms[Name] =>
-  ui().getOrganisms()[name];
+  useEntry(ui().getOrganisms, name);
 
 export const useTemplate = <Name extends keyof Templates>(name: Name): Templates[Name] =>
-  ui().getTemplates()[name];
+  useEntry(ui().getTemplates, name);
 
 type StyleCreator = (theme: Services['ThemeProvider']) => object;
 type Sheet<Creator> = Creator extends (theme: never) => infer Styles ? Styles : never;
@@ -56,19 +70,19 @@ function getSheet<Creator>(creator: Creator): Sheet<Creator> {
 }
 
 export const useAtomStyles = <Name extends keyof AtomStyles>(name: Name) =>
-  getSheet(ui().getAtomsStyles()[name]);
+  getSheet(useEntry(ui().getAtomsStyles, name));
 
 export const useMoleculeStyles = <Name extends keyof MoleculeStyles>(name: Name) =>
-  getSheet(ui().getMoleculesStyles()[name]);
+  getSheet(useEntry(ui().getMoleculesStyles, name));
 
 export const useOrganismStyles = <Name extends keyof OrganismStyles>(name: Name) =>
-  getSheet(ui().getOrganismsStyles()[name]);
+  getSheet(useEntry(ui().getOrganismsStyles, name));
 
 export const useTemplateStyles = <Name extends keyof TemplateStyles>(name: Name) =>
-  getSheet(ui().getTemplatesStyles()[name]);
+  getSheet(useEntry(ui().getTemplatesStyles, name));
 
 export const useStaticRenderStyles = <Name extends keyof StaticRenderStyles>(name: Name) =>
-  getSheet(ui().getStaticRenderStyles()[name]);
+  getSheet(useEntry(ui().getStaticRenderStyles, name));
 
 export const injectUIProvider = ui;
 export const injectLogicProvider = () => container.get('LogicProvider');

@@ -1,5 +1,5 @@
+import { hooksMap, organismsStylesMap, templatesStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { hooksMap, organismsStylesMap, templatesStylesMap } from '@framework/assembly/tables';
 import type { MyAccountItemsConfig } from '@framework/features/account/model/menu';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { useMemo } from 'react';

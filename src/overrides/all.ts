@@ -1,25 +1,11 @@
-// One line per feature whose entries the brand replaces.
+// One line per feature whose entries the brand replaces. Those of a `views.ts` are in `late.ts`.
 export { themeOverrides } from './theme';
 export { atomsOverrides } from './atoms';
 export { sharedBlocksOverrides } from './sharedBlocks';
 export { deepLinksOverrides } from './deep-links';
 export { onboardingOverrides } from './onboarding';
-export { settingsOverrides } from './settings';
 export { favouritesOverrides } from './favourites';
 export { contentBlocksOverrides } from './content-blocks';
 export { contentOverrides } from './content';
-export { addressesOverrides } from './addresses';
 export { catalogueOverrides } from './catalogue';
-export { productListOverrides } from './product-list';
-export { productDetailsOverrides } from './product-details';
-export { authOverrides } from './auth';
-export { bagOverrides } from './bag';
-export { orderConfirmationOverrides } from './order-confirmation';
-export { accountOverrides } from './account';
-export { inboxOverrides } from './inbox';
-export { supportOverrides } from './support';
-export { myFitOverrides } from './my-fit';
-export { eGiftOverrides } from './egift';
-export { ilvoOverrides } from './ilvo';
-export { ordersOverrides } from './orders';
-export { paymentsOverrides } from './payments';
+export { productCardOverrides } from './product-card';

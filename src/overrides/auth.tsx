@@ -1,9 +1,9 @@
-import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import {
   organismsMap,
   organismsStylesMap,
   templatesStylesMap as styles,
-} from '@framework/assembly/tables';
+} from '@framework/assembly/lateTables';
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { onWhite } from './onWhite';

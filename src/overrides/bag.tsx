@@ -1,12 +1,12 @@
 import { memo, type ComponentProps, type ReactNode } from 'react';
 
-import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import {
   hooksMap,
   organismsMap,
   organismsStylesMap,
   templateMap,
-} from '@framework/assembly/tables';
+} from '@framework/assembly/lateTables';
+import { extendStyles, type Overrides } from '@framework/assembly/overrides';
 import type { Organisms, Templates } from '@framework/core/registry';
 
 import { white } from './onWhite';

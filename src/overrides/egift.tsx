@@ -1,5 +1,5 @@
+import { templateMap, templatesStylesMap as styles } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { templateMap, templatesStylesMap as styles } from '@framework/assembly/tables';
 
 import { onWhite } from './onWhite';
 

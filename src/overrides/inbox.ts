@@ -1,5 +1,5 @@
+import { moleculesStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { moleculesStylesMap } from '@framework/assembly/tables';
 
 export const inboxOverrides: Overrides = {
   customMoleculesStyles: {

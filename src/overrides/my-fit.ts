@@ -1,5 +1,5 @@
+import { organismsStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { organismsStylesMap } from '@framework/assembly/tables';
 
 export const myFitOverrides: Overrides = {
   customOrganismStyles: {

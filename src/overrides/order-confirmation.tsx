@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 
+import { templateMap, templatesStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 function OrderConfirmationTemplate(

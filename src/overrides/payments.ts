@@ -1,5 +1,5 @@
+import { templatesStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { templatesStylesMap } from '@framework/assembly/tables';
 
 export const paymentsOverrides: Overrides = {
   customTemplatesStyles: {

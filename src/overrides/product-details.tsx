@@ -1,33 +1,19 @@
 import { memo, type ReactNode } from 'react';
 
+import {
+  moleculesStylesMap,
+  organismsMap,
+  organismsStylesMap,
+} from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { moleculesStylesMap, organismsMap, organismsStylesMap } from '@framework/assembly/tables';
 import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import type { Hooks } from '@framework/core/registry';
 import { getCategoryPath } from '@framework/features/product-details/model/display';
 import type { ProductDetailsCardProps } from '@framework/features/product-details/organisms/ProductDetailsCard';
 import type { ProductPreviewSheetProps } from '@framework/features/product-details/organisms/ProductPreviewSheet/ProductPreviewSheet';
-import {
-  ProductDetailScreen as BaseScreen,
-  type ProductDetailScreenProps,
-} from '@framework/features/product-details/screens/ProductDetailScreen';
 import { useLocale } from '@framework/services/hooks';
-import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { white } from './onWhite';
-
-export const ProductDetailScreen = memo(function ProductDetailScreen(
-  props: ProductDetailScreenProps,
-): ReactNode {
-  const { background } = useTheme().colors;
-  return (
-    <BaseScreen
-      {...props}
-      safeAreaColorDefault={background.option1}
-      safeAreaColorError={background.option2}
-    />
-  );
-});
 
 const ProductDetailsCard = memo(function ProductDetailsCard(
   props: ProductDetailsCardProps,

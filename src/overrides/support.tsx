@@ -1,5 +1,5 @@
+import { templateMap, templatesStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { templateMap, templatesStylesMap } from '@framework/assembly/tables';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { onWhite } from './onWhite';

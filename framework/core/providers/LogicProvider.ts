@@ -24,8 +24,11 @@ export class LogicProvider {
     this.hooksMap = this.gate(hooksMap);
   }
 
-  getHooks(): Hooks {
-    return this.hooksMap;
+  getHooks = (): Hooks => this.hooksMap;
+
+  /** A variant that is already in force stays so. */
+  add(hooks: Hooks): void {
+    this.hooksMap = { ...this.gate(hooks), ...this.hooksMap };
   }
 
   reInitWithAB(values: RemoteValues): Hooks {

@@ -41,17 +41,31 @@ export type UIVariants = {
   };
 };
 
+const byLayer = (build: <Name extends Layer>(layer: Name) => UILayers[Name]): UILayers => ({
+  atoms: build('atoms'),
+  molecules: build('molecules'),
+  organisms: build('organisms'),
+  templates: build('templates'),
+});
+
+const joinLayers = (under: UILayers, over: UILayers) =>
+  byLayer((layer) => ({
+    ...over[layer],
+    components: { ...under[layer].components, ...over[layer].components },
+    styles: { ...under[layer].styles, ...over[layer].styles },
+  }));
+
 /** Components and style creators by name. Tables are replaced whole, never changed in place. */
 export class UIProvider {
   private layers: UILayers;
 
   constructor(
-    private readonly registered: UILayers,
-    private readonly staticRenderStylesMap: StaticRenderStyles,
+    private registered: UILayers,
+    private staticRenderStylesMap: StaticRenderStyles,
     private readonly uiAbTestingConfig: UIVariants,
     private readonly toggles: ToggleConfig,
   ) {
-    this.layers = this.initInjectableUI({});
+    this.layers = this.initInjectableUI(registered, {});
   }
 
   getAtoms = () => this.layers.atoms.components;
@@ -65,13 +79,20 @@ export class UIProvider {
   getStaticRenderStyles = () => this.staticRenderStylesMap;
 
   reInitWithAB(values: RemoteValues): void {
-    this.layers = this.initInjectableUI(values);
+    this.layers = this.initInjectableUI(this.registered, values);
   }
 
-  private initInjectableUI(values: RemoteValues): UILayers {
-    const build = <Name extends Layer>(layer: Name): UILayers[Name] => {
+  /** The entries in force keep their identity, so nothing on screen is mounted again. */
+  add(layers: UILayers, staticRenderStyles: StaticRenderStyles): void {
+    this.registered = joinLayers(layers, this.registered);
+    this.layers = joinLayers(this.initInjectableUI(layers, {}), this.layers);
+    this.staticRenderStylesMap = { ...staticRenderStyles, ...this.staticRenderStylesMap };
+  }
+
+  private initInjectableUI(layers: UILayers, values: RemoteValues): UILayers {
+    return byLayer((layer) => {
       const variants = this.uiAbTestingConfig[layer];
-      const registered = this.registered[layer];
+      const registered = layers[layer];
       const components = {
         ...registered.components,
         ...pickVariants(variants?.components, values),
@@ -83,12 +104,6 @@ export class UIProvider {
         ),
         styles: { ...registered.styles, ...pickVariants(variants?.styles, values) },
       };
-    };
-    return {
-      atoms: build('atoms'),
-      molecules: build('molecules'),
-      organisms: build('organisms'),
-      templates: build('templates'),
-    };
+    });
   }
 }

@@ -1,34 +1,8 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
-import { useShoppingCartAnalytics } from './hooks/analytics/useShoppingCartAnalytics';
-import { useShoppingCartErrorAnalytics } from './hooks/analytics/useShoppingCartErrorAnalytics';
-import { useShoppingCartPerformanceMeasure } from './hooks/analytics/useShoppingCartPerformanceMeasure';
-import * as couponHooks from './hooks/coupon';
-import * as recommendationHooks from './hooks/recommendations';
-import { useShoppingCartData } from './hooks/screen/useShoppingCartData';
-import { useDeleteShoppingCart } from './hooks/useDeleteShoppingCart';
-import { useEmptyShoppingCartData } from './hooks/useEmptyShoppingCartData';
-import { useFreeDeliveryLogic } from './hooks/useFreeDeliveryLogic';
 import { useRecommendationsAddToBag } from './hooks/useRecommendationsAddToBag';
-import { useShoppingCartDetailsData } from './hooks/useShoppingCartDetailsData';
-import { useShoppingCartReloadLogic } from './hooks/useShoppingCartReloadLogic';
-import { useShoppingCartSharedData } from './hooks/useShoppingCartSharedData';
-import { useShoppingCartSizeGuide } from './hooks/useShoppingCartSizeGuide';
 import { shoppingCart } from './model/reducer';
-import { FilledShoppingCart } from './organisms/FilledShoppingCart/FilledShoppingCart';
-import { filledShoppingCartStylesCreator } from './organisms/FilledShoppingCart/FilledShoppingCart.styles';
-import { FreeDeliveryBar } from './organisms/FreeDeliveryBar';
-import { freeDeliveryBarStylesCreator } from './organisms/FreeDeliveryBar.styles';
-import { ProductCardCart } from './organisms/ProductCardCart/ProductCardCart';
-import { productCardCartStylesCreator } from './organisms/ProductCardCart/ProductCardCart.styles';
-import { ShoppingCartBottomBar } from './organisms/ShoppingCartBottomBar';
-import { shoppingCartBottomBarStyleCreator } from './organisms/ShoppingCartBottomBar.styles';
-import { ShoppingCartItemBottomSheetColorSizeSelector } from './organisms/ShoppingCartItemBottomSheetColorSizeSelector';
-import { shoppingCartItemBottomSheetColorSizeSelectorStyleCreator } from './organisms/ShoppingCartItemBottomSheetColorSizeSelector.styles';
-import { ShoppingCartPromoCode } from './organisms/ShoppingCartPromoCode';
-import { ShoppingCartRecommendations } from './organisms/ShoppingCartRecommendations';
-import { shoppingCartRecommendationsStylesCreator } from './organisms/ShoppingCartRecommendations.styles';
 import {
   addItemToShoppingCartSaga,
   addProductItemToCartSaga,
@@ -80,15 +54,6 @@ import {
 import { ShoppingCartCouponScreen } from './screens/ShoppingCartCouponScreen';
 import { ShoppingCartDetailsScreen } from './screens/ShoppingCartDetailsScreen';
 import { ShoppingCartScreen } from './screens/ShoppingCartScreen';
-import { EmptyShoppingCartTemplate } from './templates/EmptyShoppingCartTemplate';
-import { emptyShoppingCartStylesCreator } from './templates/EmptyShoppingCartTemplate.styles';
-import { ShoppingCartCouponTemplate } from './templates/ShoppingCartCouponTemplate';
-import { shoppingCartCouponTemplateStylesCreator } from './templates/ShoppingCartCouponTemplate.styles';
-import { ShoppingCartDetailsTemplate } from './templates/ShoppingCartDetailsTemplate';
-import { shoppingCartDetailsStylesCreator } from './templates/ShoppingCartDetailsTemplate.styles';
-import { ShoppingCartTemplate } from './templates/ShoppingCartTemplate/ShoppingCartTemplate';
-import { shoppingCartStylesCreator } from './templates/ShoppingCartTemplate/ShoppingCartTemplate.styles';
-import { useShoppingCartGiftCardData } from './hooks/useShoppingCartGiftCardData';
 import { toggles } from './toggles';
 
 const reducers = { shoppingCart };
@@ -126,71 +91,18 @@ const sagas = {
   getShoppingCartStockInformationSaga,
   deleteOutOfStockItemsFromCartSaga,
 };
-const hooks = {
-  useShoppingCartGiftCardData,
-  ...couponHooks,
-  ...recommendationHooks,
-  useDeleteShoppingCart,
-  useEmptyShoppingCartData,
-  useFreeDeliveryLogic,
-  useRecommendationsAddToBag,
-  useShoppingCartAnalytics,
-  useShoppingCartData,
-  useShoppingCartDetailsData,
-  useShoppingCartErrorAnalytics,
-  useShoppingCartPerformanceMeasure,
-  useShoppingCartReloadLogic,
-  useShoppingCartSharedData,
-  useShoppingCartSizeGuide,
-};
-const organisms = {
-  FilledShoppingCart,
-  FreeDeliveryBar,
-  ProductCardCart,
-  ShoppingCartBottomBar,
-  ShoppingCartItemBottomSheetColorSizeSelector,
-  ShoppingCartPromoCode,
-  ShoppingCartRecommendations,
-};
-const organismStyles = {
-  filledShoppingCartStylesCreator,
-  freeDeliveryBarStylesCreator,
-  productCardCartStylesCreator,
-  shoppingCartBottomBarStyleCreator,
-  shoppingCartItemBottomSheetColorSizeSelectorStyleCreator,
-  shoppingCartRecommendationsStylesCreator,
-};
-const templates = {
-  EmptyShoppingCartTemplate,
-  ShoppingCartCouponTemplate,
-  ShoppingCartDetailsTemplate,
-  ShoppingCartTemplate,
-};
-const templateStyles = {
-  emptyShoppingCartStylesCreator,
-  shoppingCartCouponTemplateStylesCreator,
-  shoppingCartDetailsStylesCreator,
-  shoppingCartStylesCreator,
-};
+const hooks = { useRecommendationsAddToBag };
 
 declare module '@framework/core/registry' {
   interface Hooks extends Entries<typeof hooks> {}
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
-  interface Organisms extends Entries<typeof organisms> {}
-  interface OrganismStyles extends Entries<typeof organismStyles> {}
-  interface Templates extends Entries<typeof templates> {}
-  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
 export const bagModule: FeatureModule = {
   reducers,
   sagas,
   hooks,
-  organisms,
-  organismStyles,
-  templates,
-  templateStyles,
   screens: { ShoppingCartScreen, ShoppingCartCouponScreen, ShoppingCartDetailsScreen },
   toggles,
 };

@@ -1,24 +1,6 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 
-import * as analyticsHooks from './hooks/analytics';
-import * as headerHooks from './hooks/headers';
-import * as deletionHooks from './hooks/home/deletion';
-import * as faqHooks from './hooks/home/faq';
-import * as sheetHooks from './hooks/home/sizeSheets';
-import { useMyFitData } from './hooks/home/useMyFitData';
-import { useMyFitStyleData } from './hooks/home/useMyFitStyleData';
-import * as calculatorHooks from './hooks/size/calculator';
-import * as evaluationHooks from './hooks/size/evaluation';
-import * as resultHooks from './hooks/size/result';
-import * as selectorHooks from './hooks/size/selector';
-import * as stepHooks from './hooks/size/steps';
-import { useFindMyStyleData } from './hooks/style/useFindMyStyleData';
-import { useFindMyStyleRecommendations } from './hooks/style/useFindMyStyleRecommendations';
-import { useFindMyStyleStepper } from './hooks/style/useFindMyStyleStepper';
-import { useMyFitPlpNavigation } from './hooks/useMyFitPlpNavigation';
 import { myFit } from './model/reducer';
-import { MyFitCard } from './organisms/MyFitCard';
-import { myFitCardStylesCreator } from './organisms/MyFitCard.styles';
 import * as accountSagas from './sagas/account';
 import { myFitRootSaga } from './sagas/root';
 import * as sizeSagas from './sagas/size';
@@ -27,76 +9,18 @@ import * as styleStockSagas from './sagas/styleStock';
 import { FindMyStyleScreen } from './screens/FindMyStyleScreen';
 import { MyFitScreen } from './screens/MyFitScreen';
 import * as sizeScreens from './screens/sizeScreens';
-import { BraFitTemplate } from './templates/BraFitTemplate';
-import {
-  EditWithSizeCalculatorTemplate,
-  EditWithSizeSelectorTemplate,
-} from './templates/editSizeTemplates';
-import { EvaluateMyBraTemplate } from './templates/EvaluateMyBraTemplate';
-import { FindMySizeTemplate } from './templates/FindMySizeTemplate';
-import { FindMyStyleTemplate } from './templates/FindMyStyleTemplate/FindMyStyleTemplate';
-import { findMyStyleTemplateStylesCreator } from './templates/FindMyStyleTemplate/FindMyStyleTemplate.styles';
-import { MyFitSizeResultTemplate } from './templates/MyFitSizeResultTemplate';
-import { MyFitTemplate } from './templates/MyFitTemplate/MyFitTemplate';
-import { myFitTemplateStylesCreator } from './templates/MyFitTemplate/MyFitTemplate.styles';
-import * as sizeStyles from './templates/size.styles';
 
 const reducers = { myFit };
 const sagas = { myFitRootSaga, ...accountSagas, ...sizeSagas, ...styleSagas, ...styleStockSagas };
-const hooks = {
-  ...analyticsHooks,
-  ...headerHooks,
-  ...deletionHooks,
-  ...faqHooks,
-  ...sheetHooks,
-  ...calculatorHooks,
-  ...evaluationHooks,
-  ...resultHooks,
-  ...selectorHooks,
-  ...stepHooks,
-  useFindMyStyleData,
-  useFindMyStyleRecommendations,
-  useFindMyStyleStepper,
-  useMyFitData,
-  useMyFitPlpNavigation,
-  useMyFitStyleData,
-};
-const organisms = { MyFitCard };
-const organismStyles = { myFitCardStylesCreator };
-const templates = {
-  BraFitTemplate,
-  EditWithSizeCalculatorTemplate,
-  EditWithSizeSelectorTemplate,
-  EvaluateMyBraTemplate,
-  FindMySizeTemplate,
-  FindMyStyleTemplate,
-  MyFitSizeResultTemplate,
-  MyFitTemplate,
-};
-const templateStyles = {
-  ...sizeStyles,
-  findMyStyleTemplateStylesCreator,
-  myFitTemplateStylesCreator,
-};
 
 declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
-  interface Hooks extends Entries<typeof hooks> {}
-  interface Organisms extends Entries<typeof organisms> {}
-  interface OrganismStyles extends Entries<typeof organismStyles> {}
-  interface Templates extends Entries<typeof templates> {}
-  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
 export const myFitModule: FeatureModule = {
   reducers,
   persist: { myFit: { whitelist: ['mySize', 'myStyles', 'hasMergeFailed'] } },
   sagas,
-  hooks,
-  organisms,
-  organismStyles,
-  templates,
-  templateStyles,
   screens: { ...sizeScreens, FindMyStyleScreen, MyFitScreen },
 };

@@ -1,55 +1,9 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
-import { useMyAccountPlendorInfo, useMyAccountPlendorSupportedItems } from './hooks/account';
-import {
-  useSignInPlendorAnalytics,
-  useRegisterPlendorAnalytics,
-  useMyDetailsPlendorAnalytics,
-} from './hooks/analytics/profile';
 import { useBirthdayBenefitPdrAnalytics } from './hooks/analytics/useBirthdayBenefitPdrAnalytics';
-import { useMyAccountPlendorAnalytics } from './hooks/analytics/useMyAccountPlendorAnalytics';
-import { useOrderConfirmationPlendorAnalytics } from './hooks/analytics/useOrderConfirmationPlendorAnalytics';
-import { useSecureCheckoutPlendorAnalytics } from './hooks/analytics/useSecureCheckoutPlendorAnalytics';
-import { useShoppingCartPlendorAnalytics } from './hooks/analytics/useShoppingCartPlendorAnalytics';
-import { useBenefitDetails } from './hooks/benefits/useBenefitDetails';
-import { useMyBenefits } from './hooks/benefits/useMyBenefits';
-import { useMyBenefitsInfo } from './hooks/benefits/useMyBenefitsInfo';
 import { useBirthdayBenefitPopup, useBirthdayBenefitSnackbar } from './hooks/birthday';
-import { useSelectBenefits } from './hooks/discounts/useSelectBenefits';
-import { useShoppingCartBenefits } from './hooks/discounts/useShoppingCartBenefits';
-import { useShoppingCartBenefitsLogic } from './hooks/discounts/useShoppingCartBenefitsLogic';
-import { useRegisterPlendorData, useMyDetailsPlendorData } from './hooks/profile';
-import {
-  usePlendorPointsValue,
-  useShoppingCartPlendor,
-  useSecureCheckoutPlendorLoyaltyInfo,
-  useOrderConfirmationPlendorData,
-} from './hooks/purchase';
-import { useMembershipId } from './hooks/qrCodes';
-import { useMembershipModalData } from './hooks/useMembershipModalData';
-import { useMyPoints } from './hooks/useMyPoints';
 import { benefits, plendor } from './model/reducer';
-import { DataPointsCard } from './molecules/DataPointsCard';
-import { dataPointsCardStylesCreator } from './molecules/DataPointsCard.styles';
-import { PlendorCompleteRegistration } from './molecules/PlendorCompleteRegistration';
-import { plendorCompleteRegistrationStylesCreator } from './molecules/PlendorCompleteRegistration.styles';
-import { AdditionalDetailsForm } from './organisms/AdditionalDetailsForm/AdditionalDetailsForm';
-import { additionalDetailsFormStyleCreator } from './organisms/AdditionalDetailsForm/AdditionalDetailsForm.styles';
-import { BenefitCard } from './organisms/BenefitCard';
-import { benefitCardStylesCreator } from './organisms/BenefitCard.styles';
-import { BenefitsCheckList } from './organisms/BenefitsCheckList';
-import { benefitsCheckListStylesCreator } from './organisms/BenefitsCheckList.styles';
-import { LoyaltyBalanceCard } from './organisms/LoyaltyBalanceCard';
-import { loyaltyBalanceCardStylesCreator } from './organisms/LoyaltyBalanceCard.styles';
-import { MembershipModalContent } from './organisms/MembershipModalContent';
-import { membershipModalStyleCreator } from './organisms/MembershipModalContent.styles';
-import { PlendorInformation } from './organisms/PlendorInformation';
-import { plendorInformationStylesCreator } from './organisms/PlendorInformation.styles';
-import { QrCode } from './organisms/QrCode';
-import { QRCodeTemplateStylesCreator } from './organisms/QrCode.styles';
-import { SecureCheckoutPdrLoyaltySection } from './organisms/SecureCheckoutPdrLoyaltySection';
-import { secureCheckoutPdrLoyaltySectionStylesCreator } from './organisms/SecureCheckoutPdrLoyaltySection.styles';
 import * as benefitsSagas from './sagas/benefits';
 import * as memberSagas from './sagas/member';
 import * as pointsRateSagas from './sagas/pointsRate';
@@ -65,22 +19,8 @@ import { BirthdayBenefitPopup } from './screens/BirthdayBenefitPopup';
 import { MembershipIdScreen, MembershipInfoScreen } from './screens/membership';
 import { MyPointsScreen, PointsDetailsScreen } from './screens/points';
 import { ShoppingCartDiscountPdrScreen } from './screens/ShoppingCartDiscountPdrScreen';
-import { BenefitDetailTemplate } from './templates/BenefitDetailTemplate';
-import { benefitDetailTemplateStylesCreator } from './templates/BenefitDetailTemplate.styles';
 import { BenefitPopupTemplate } from './templates/BenefitPopupTemplate';
 import { benefitPopupTemplateStyleCreator } from './templates/BenefitPopupTemplate.styles';
-import { BenefitQRCodesTemplate } from './templates/BenefitQRCodesTemplate';
-import { benefitQRCodesTemplateStylesCreator } from './templates/BenefitQRCodesTemplate.styles';
-import { MembershipIdTemplate } from './templates/MembershipIdTemplate';
-import { membershipIdStylesCreator } from './templates/MembershipIdTemplate.styles';
-import { MyBenefitsTemplate } from './templates/MyBenefitsTemplate';
-import { myBenefitsStylesCreator } from './templates/MyBenefitsTemplate.styles';
-import { MyPointsTemplate } from './templates/MyPointsTemplate';
-import { myPointsStylesCreator } from './templates/MyPointsTemplate.styles';
-import { PointsDetailsTemplate } from './templates/PointsDetailsTemplate';
-import { pointsDetailsTemplateStylesCreator } from './templates/PointsDetailsTemplate.styles';
-import { ShoppingCartDiscountPdrTemplate } from './templates/ShoppingCartDiscountPdrTemplate/ShoppingCartDiscountPdrTemplate';
-import { shoppingCartDiscountTemplateStylesCreator } from './templates/ShoppingCartDiscountPdrTemplate/ShoppingCartDiscountPdrTemplate.styles';
 import { plendorFeatureToggleConfig } from './toggles';
 
 const reducers = { benefits, plendor };
@@ -92,76 +32,12 @@ const sagas = {
   ...rootSagas,
 };
 const hooks = {
-  useBenefitDetails,
   useBirthdayBenefitPdrAnalytics,
   useBirthdayBenefitPopup,
   useBirthdayBenefitSnackbar,
-  useMembershipId,
-  useMembershipModalData,
-  useMyAccountPlendorAnalytics,
-  useMyAccountPlendorInfo,
-  useMyAccountPlendorSupportedItems,
-  useMyBenefits,
-  useMyBenefitsInfo,
-  useMyDetailsPlendorAnalytics,
-  useMyDetailsPlendorData,
-  useMyPoints,
-  useOrderConfirmationPlendorAnalytics,
-  useOrderConfirmationPlendorData,
-  usePlendorPointsValue,
-  useRegisterPlendorAnalytics,
-  useRegisterPlendorData,
-  useSecureCheckoutPlendorAnalytics,
-  useSecureCheckoutPlendorLoyaltyInfo,
-  useSelectBenefits,
-  useShoppingCartBenefits,
-  useShoppingCartBenefitsLogic,
-  useShoppingCartPlendor,
-  useShoppingCartPlendorAnalytics,
-  useSignInPlendorAnalytics,
 };
-const molecules = { DataPointsCard, PlendorCompleteRegistration };
-const moleculeStyles = { dataPointsCardStylesCreator, plendorCompleteRegistrationStylesCreator };
-const organisms = {
-  AdditionalDetailsForm,
-  BenefitCard,
-  BenefitsCheckList,
-  LoyaltyBalanceCard,
-  MembershipModalContent,
-  PlendorInformation,
-  QrCode,
-  SecureCheckoutPdrLoyaltySection,
-};
-const organismStyles = {
-  QRCodeTemplateStylesCreator,
-  additionalDetailsFormStyleCreator,
-  benefitCardStylesCreator,
-  benefitsCheckListStylesCreator,
-  loyaltyBalanceCardStylesCreator,
-  membershipModalStyleCreator,
-  plendorInformationStylesCreator,
-  secureCheckoutPdrLoyaltySectionStylesCreator,
-};
-const templates = {
-  BenefitDetailTemplate,
-  BenefitPopupTemplate,
-  BenefitQRCodesTemplate,
-  MembershipIdTemplate,
-  MyBenefitsTemplate,
-  MyPointsTemplate,
-  PointsDetailsTemplate,
-  ShoppingCartDiscountPdrTemplate,
-};
-const templateStyles = {
-  benefitDetailTemplateStylesCreator,
-  benefitPopupTemplateStyleCreator,
-  benefitQRCodesTemplateStylesCreator,
-  membershipIdStylesCreator,
-  myBenefitsStylesCreator,
-  myPointsStylesCreator,
-  pointsDetailsTemplateStylesCreator,
-  shoppingCartDiscountTemplateStylesCreator,
-};
+const templates = { BenefitPopupTemplate };
+const templateStyles = { benefitPopupTemplateStyleCreator };
 const screens = {
   BenefitDetailsScreen,
   BenefitQRCodesScreen,
@@ -179,10 +55,6 @@ declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
   interface Sagas extends Entries<typeof sagas> {}
   interface Hooks extends Entries<typeof hooks> {}
-  interface Molecules extends Entries<typeof molecules> {}
-  interface MoleculeStyles extends Entries<typeof moleculeStyles> {}
-  interface Organisms extends Entries<typeof organisms> {}
-  interface OrganismStyles extends Entries<typeof organismStyles> {}
   interface Templates extends Entries<typeof templates> {}
   interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
@@ -195,10 +67,6 @@ export const plendorModule: FeatureModule = {
   },
   sagas,
   hooks,
-  molecules,
-  moleculeStyles,
-  organisms,
-  organismStyles,
   templates,
   templateStyles,
   screens,

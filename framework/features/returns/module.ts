@@ -1,21 +1,6 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries } from '@framework/core/registry';
 
-import {
-  useOrderDetailsOnlineReturnsAnalytics,
-  useReturnItemsSpecificationsScreenAnalytics,
-  useReturnItemsSummaryScreenAnalytics,
-} from './hooks/analytics';
-import { useOnlineReturnsModalLogic } from './hooks/useOnlineReturnsModalLogic';
-import { useOrderDetailsOnlineReturnsInfo } from './hooks/useOrderDetailsOnlineReturnsInfo';
-import { useReturnItemsConfirmationScreenData } from './hooks/useReturnItemsConfirmationScreenData';
-import { useReturnItemsOrderData } from './hooks/useReturnItemsOrderData';
-import { useReturnItemsScreenData } from './hooks/useReturnItemsScreenData';
-import { useReturnItemsSpecificationsScreenData } from './hooks/useReturnItemsSpecificationsScreenData';
-import { useReturnItemsSummaryScreenData } from './hooks/useReturnItemsSummaryScreenData';
-import { OnlineReturnsModal } from './organisms/OnlineReturnsModal';
-import { OrderDetailsOnlineReturnsInfo } from './organisms/OrderDetailsOnlineReturnsInfo/OrderDetailsOnlineReturnsInfo';
-import { orderDetailsOnlineReturnsInfoStylesCreator } from './organisms/OrderDetailsOnlineReturnsInfo/OrderDetailsOnlineReturnsInfo.styles';
 import * as returnSagas from './sagas/returns';
 import { ReturnsAndRefundsScreen } from './screens/ReturnsAndRefundsScreen';
 import {
@@ -24,43 +9,9 @@ import {
   ReturnItemsSpecificationsScreen,
   ReturnItemsSummaryScreen,
 } from './screens/steps';
-import { ReturnItemsConfirmationTemplate } from './templates/ReturnItemsConfirmationTemplate';
-import { returnItemsConfirmationTemplateStylesCreator } from './templates/ReturnItemsConfirmationTemplate.styles';
-import { ReturnItemsSpecificationsTemplate } from './templates/ReturnItemsSpecificationsTemplate/ReturnItemsSpecificationsTemplate';
-import { returnItemsSpecificationsStylesCreator } from './templates/ReturnItemsSpecificationsTemplate/ReturnItemsSpecificationsTemplate.styles';
-import { ReturnItemsSummaryTemplate } from './templates/ReturnItemsSummaryTemplate';
-import { returnItemsSummaryTemplateStylesCreator } from './templates/ReturnItemsSummaryTemplate.styles';
-import { ReturnItemsTemplate } from './templates/ReturnItemsTemplate';
-import { returnItemsStylesCreator } from './templates/ReturnItemsTemplate.styles';
 import { onlineReturnsFeatureToggleConfig } from './toggles';
 
 const sagas = { ...returnSagas };
-const hooks = {
-  useOnlineReturnsModalLogic,
-  useOrderDetailsOnlineReturnsAnalytics,
-  useOrderDetailsOnlineReturnsInfo,
-  useReturnItemsConfirmationScreenData,
-  useReturnItemsOrderData,
-  useReturnItemsScreenData,
-  useReturnItemsSpecificationsScreenAnalytics,
-  useReturnItemsSpecificationsScreenData,
-  useReturnItemsSummaryScreenAnalytics,
-  useReturnItemsSummaryScreenData,
-};
-const organisms = { OnlineReturnsModal, OrderDetailsOnlineReturnsInfo };
-const organismStyles = { orderDetailsOnlineReturnsInfoStylesCreator };
-const templates = {
-  ReturnItemsConfirmationTemplate,
-  ReturnItemsSpecificationsTemplate,
-  ReturnItemsSummaryTemplate,
-  ReturnItemsTemplate,
-};
-const templateStyles = {
-  returnItemsConfirmationTemplateStylesCreator,
-  returnItemsSpecificationsStylesCreator,
-  returnItemsStylesCreator,
-  returnItemsSummaryTemplateStylesCreator,
-};
 const screens = {
   ReturnItemsConfirmationScreen,
   ReturnItemsScreen,
@@ -71,20 +22,10 @@ const screens = {
 
 declare module '@framework/core/registry' {
   interface Sagas extends Entries<typeof sagas> {}
-  interface Hooks extends Entries<typeof hooks> {}
-  interface Organisms extends Entries<typeof organisms> {}
-  interface OrganismStyles extends Entries<typeof organismStyles> {}
-  interface Templates extends Entries<typeof templates> {}
-  interface TemplateStyles extends Entries<typeof templateStyles> {}
 }
 
 export const returnsModule: FeatureModule = {
   sagas,
-  hooks,
-  organisms,
-  organismStyles,
-  templates,
-  templateStyles,
   screens,
   toggles: onlineReturnsFeatureToggleConfig,
 };

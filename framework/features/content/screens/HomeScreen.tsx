@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
 
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
-import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import {
+  injectLateViews,
+  useHook,
+  useMolecule,
+  useOrganism,
+  useTemplate,
+} from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useScrollTabAnimation } from '@framework/ui/hooks/useScrollTabAnimation';
 import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
@@ -31,6 +38,11 @@ export function HomeScreen(): ReactNode {
   // Nobody loads a page for a tab without a path, so there is nothing to wait for.
   const isTabWithoutPage = tabs.tabImages.length > 0 && !tabSettings;
 
+  const onMinPageContentReady = useStaticCallback(() => {
+    measure.onMinPageContentReady();
+    injectLateViews().preload();
+  });
+
   function tryAgain() {
     measure.startMeasureFlows();
     if (tabs.errorTexts) tabs.updateCategoriesList();
@@ -52,7 +64,7 @@ export function HomeScreen(): ReactNode {
           isPageBlocksLoading={page.isDataLoading}
           isPageLoaded={page.isPageLoaded || isTabWithoutPage}
           minConfigurablePageBlocksCount={page.minConfigurablePageBlocksCount}
-          onMinPageContentReady={measure.onMinPageContentReady}
+          onMinPageContentReady={onMinPageContentReady}
           onFullPageContentReady={measure.onFullPageContentReady}
           isRefreshing={page.isRefreshing}
           onRefresh={() => page.onRefreshPage()}

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { moleculesStylesMap, organismsMap, templatesStylesMap } from '@framework/assembly/tables';
+import { moleculesStylesMap, organismsMap } from '@framework/assembly/tables';
 import type { ProductCardPLPProps } from '@framework/features/product-list/model/card';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
@@ -12,14 +12,8 @@ const ProductCardPLP = memo(function ProductCardPLP(props: ProductCardPLPProps):
   return <organismsMap.ProductCardPLP {...props} favouritesIconActiveColor={icons.default} />;
 });
 
-export const productListOverrides: Overrides = {
+export const productCardOverrides: Overrides = {
   customOrganismMap: { ProductCardPLP },
-  customTemplatesStyles: {
-    productListTemplateStylesCreator: extendStyles(
-      templatesStylesMap.productListTemplateStylesCreator,
-      (theme) => ({ container: white(theme), grid: white(theme) }),
-    ),
-  },
   customMoleculesStyles: {
     colorVariationsStylesCreator: extendStyles(
       moleculesStylesMap.colorVariationsStylesCreator,

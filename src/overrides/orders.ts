@@ -1,12 +1,5 @@
-import type { ReactNode } from 'react';
-
+import { templatesStylesMap } from '@framework/assembly/lateTables';
 import { extendStyles, type Overrides } from '@framework/assembly/overrides';
-import { templatesStylesMap } from '@framework/assembly/tables';
-import { MyOrdersScreen as BaseScreen } from '@framework/features/orders/screens/MyOrdersScreen';
-
-export function MyOrdersScreen(): ReactNode {
-  return <BaseScreen emptyIconName="ZUR Orders" />;
-}
 
 export const ordersOverrides: Overrides = {
   customTemplatesStyles: {

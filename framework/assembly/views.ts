@@ -1,0 +1,23 @@
+// One line per feature with views that home does not draw. Only `lateTables` may import this.
+export { accountViews } from '@framework/features/account/views';
+export { addressesViews } from '@framework/features/addresses/views';
+export { authViews } from '@framework/features/auth/views';
+export { bagViews } from '@framework/features/bag/views';
+export { checkoutViews } from '@framework/features/checkout/views';
+export { clickAndCollectViews } from '@framework/features/click-and-collect/views';
+export { eGiftViews } from '@framework/features/egift/views';
+export { ilvoViews } from '@framework/features/ilvo/views';
+export { inboxViews } from '@framework/features/inbox/views';
+export { myFitViews } from '@framework/features/my-fit/views';
+export { orderConfirmationViews } from '@framework/features/order-confirmation/views';
+export { ordersViews } from '@framework/features/orders/views';
+export { paymentsViews } from '@framework/features/payments/views';
+export { photoFeedViews } from '@framework/features/photo-feed/views';
+export { plendorViews } from '@framework/features/plendor/views';
+export { productSheetsViews } from '@framework/features/product-details/sheetsViews';
+export { productDetailsViews } from '@framework/features/product-details/views';
+export { productListViews } from '@framework/features/product-list/views';
+export { returnsViews } from '@framework/features/returns/views';
+export { reviewsViews } from '@framework/features/reviews/views';
+export { settingsViews } from '@framework/features/settings/views';
+export { supportViews } from '@framework/features/support/views';
