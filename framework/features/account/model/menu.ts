@@ -1,4 +1,4 @@
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import type { RouteName } from '@framework/core/navigation/routeNames';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { PlainEventName } from '@framework/features/analytics/model/events';
@@ -62,4 +62,4 @@ export const prepareItemsSections = (
     .filter(({ rows }) => rows.length > 0);
 
 export const isApiDowntimeError = (errorTexts?: ErrorTexts | null) =>
-  errorTexts?.originalError instanceof RequestError && errorTexts.originalError.status === 500;
+  hasStatus(errorTexts?.originalError, 500);

@@ -6,6 +6,7 @@ import {
   screenMap,
   screenNameOverridesMap,
 } from '@framework/core/navigation/screenNames';
+import { toSentenceCase } from '@framework/core/utils/text';
 
 import { getScreenNameInEnglish } from './englishNames';
 import { prepareAnalyticsCategoryIdsArray } from './itemCategories';
@@ -67,7 +68,7 @@ const getScreenTitle = (route: string) =>
   (navigatorNames[route] ||
     getScreenNameInEnglish(route) ||
     screenMap[route] ||
-    route.charAt(0).toUpperCase() + route.slice(1).toLowerCase());
+    toSentenceCase(route));
 
 function getNavigatorTitle(navigator: string, route: string, history: string[]) {
   if (route === 'detailedProductReview') return 'PDP';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import {
@@ -25,7 +25,7 @@ function* fetchFirstOrderId(email: string): Saga<OrderId | null> {
       email,
     )).order_id;
   } catch (error) {
-    if (error instanceof RequestError && error.error_code === 'ERROR_ORDER_NOT_FOUND') return null;
+    if (hasErrorCode(error, 'ERROR_ORDER_NOT_FOUND')) return null;
     throw error;
   }
 }

@@ -1,3 +1,4 @@
+import { LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 import type { PhonePrefix } from '@framework/services/api/ilvo.types';
 
 import type { CountryEntry } from './types';
@@ -22,4 +23,4 @@ export const prepareCountryList = (items: readonly PhonePrefix[]): CountryEntry[
     .sort((a, b) => a.order - b.order);
 
 /** The mark keeps the plus sign before the digits in an Arabic layout. */
-export const formatCallingCode = (code: string) => `\u200E+${code}`;
+export const formatCallingCode = (code: string) => `${LEFT_TO_RIGHT_MARK}+${code}`;

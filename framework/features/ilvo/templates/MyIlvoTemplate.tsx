@@ -45,7 +45,6 @@ function HoldNotice({ holdOnPoints: points, holdOnDate }: MyIlvoTemplateProps): 
 function InformationPage({ ilvoInfoProps: page }: MyIlvoTemplateProps): ReactNode {
   const SuspenseView = useOrganism('SuspenseView');
   const WebViewTemplate = useTemplate('WebViewTemplate');
-  const { isRTL } = useLocale();
 
   return (
     <SuspenseView
@@ -56,7 +55,7 @@ function InformationPage({ ilvoInfoProps: page }: MyIlvoTemplateProps): ReactNod
     >
       <WebViewTemplate
         source={{ html: page.html }}
-        customStyle={page.css + (isRTL ? page.contentDirection : '') + page.commonCssStyle}
+        customStyle={page.pageStyle}
         scrollEnabled={false}
         onWebviewNavigationHandle={page.onWebviewNavigationHandle}
       />

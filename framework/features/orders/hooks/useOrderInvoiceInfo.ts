@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus } from '@framework/core/errors/RequestError';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -25,7 +25,7 @@ export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
 
   useOnRequestError(downloadAndOpenOrderInvoiceRequest, 'orderDetails', (texts) => {
     const { originalError: error, title, text: description } = texts;
-    if (error instanceof RequestError && error.status === -1) setDownloadInvoiceError(texts);
+    if (hasStatus(error, -1)) setDownloadInvoiceError(texts);
     else snackbarProps.show({ type: 'negative', iconName: 'Error', title, description });
   });
   useEffect(() => () => void dispatch(resetDownloadAndOpenOrderInvoice()), [dispatch]);

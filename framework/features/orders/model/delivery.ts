@@ -1,11 +1,10 @@
 import { DELIVERY_METHOD_VIRTUAL } from '@framework/core/constants/delivery';
+import { toSentenceCase } from '@framework/core/utils/text';
 import type {
   OrderDeliveryType,
   OrderRecord,
   OrderShipping,
 } from '@framework/services/api/orders.types';
-
-import { toSentenceCase } from './statuses';
 
 export type DeliveryMethod = OrderDeliveryType | typeof DELIVERY_METHOD_VIRTUAL;
 

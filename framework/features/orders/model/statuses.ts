@@ -1,3 +1,4 @@
+import { toSentenceCase } from '@framework/core/utils/text';
 import { injectLocaleService } from '@framework/services/inject';
 
 export const ORDER_PENDING_PAYMENT = 'PENDING PAYMENT';
@@ -20,9 +21,6 @@ export const isOrderCalledOff = (status?: string) =>
 /** The goods have reached the customer, whatever became of them afterwards. */
 export const getIsOrderCompleted = (status?: string) =>
   status === ORDER_DELIVERED || status === ORDER_COLLECTED || isOrderSentBack(status);
-
-export const toSentenceCase = (text = '') =>
-  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** A status that has no text yet shows in the back end's words. */
 export function getOrderStatusName(status = '') {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useOrganismStyles } from '@framework/core/registry';
+import { inLayoutDirection, LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
@@ -12,9 +13,6 @@ export interface OrderDetailsCardProps extends Pick<OrderModel, 'deliveryMethod'
   customerData: OrderModel['contactInformation'];
   testID?: string;
 }
-
-/** Keeps the plus sign in front of a telephone number in right-to-left text. */
-const LEFT_TO_RIGHT_MARK = '\u200E';
 
 function Block({
   label,
@@ -44,7 +42,7 @@ export function OrderDetailsCard({
   deliveryData,
   testID,
 }: OrderDetailsCardProps): ReactNode {
-  const { t, hasText } = useLocale();
+  const { t, hasText, isRTL } = useLocale();
   const styles = useOrganismStyles('orderDetailsCardStyleCreator');
   const { firstName, lastName, email, telephone } = customerData;
   const optionKey = `orderDetails.deliveryOption.${deliveryData.deliveryOption}`;
@@ -66,7 +64,7 @@ export function OrderDetailsCard({
           label={t('orderDetails.deliveryInfo')}
           lines={[
             t('orderDetails.deliveryMethod.home_delivery') + option,
-            deliveryData.deliveryAddress,
+            inLayoutDirection(deliveryData.deliveryAddress, isRTL),
           ]}
         />
       )}
@@ -80,7 +78,7 @@ export function OrderDetailsCard({
         <Block
           testID="orderDetailsBillingAddress"
           label={t('orderDetails.billingAddress')}
-          lines={[deliveryData.billingAddress]}
+          lines={[inLayoutDirection(deliveryData.billingAddress, isRTL)]}
         />
       )}
     </View>

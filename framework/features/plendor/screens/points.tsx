@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
-import { useConstantsService, useLocale } from '@framework/services/hooks';
+import { useConstantsService } from '@framework/services/hooks';
 
 export function MyPointsScreen(): ReactNode {
   const MyPointsTemplate = useTemplate('MyPointsTemplate');
@@ -18,7 +18,6 @@ export function MyPointsScreen(): ReactNode {
 export function PointsDetailsScreen(): ReactNode {
   const PointsDetailsTemplate = useTemplate('PointsDetailsTemplate');
   const SuspenseView = useOrganism('SuspenseView');
-  const { isRTL } = useLocale();
   const pageUrl = useConstantsService().simplePageUrls.howAreMyPointsCollected;
   const page = useHook('useSimplePageData')({ pageUrl });
 
@@ -26,7 +25,7 @@ export function PointsDetailsScreen(): ReactNode {
     <SuspenseView loading={page.loading} error={page.error} onTryAgainPress={page.onTryAgainPress}>
       <PointsDetailsTemplate
         html={page.html}
-        css={page.css + (isRTL ? page.contentDirection : '') + page.commonCssStyle}
+        css={page.pageStyle}
         onWebviewNavigationHandle={page.onWebviewNavigationHandle}
       />
     </SuspenseView>

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -17,7 +17,7 @@ import * as selectors from '../model/selectors';
 import { describeRefund, prepareReturnSummaryRequestData } from '../model/summary';
 
 const isWindowClosed = ({ originalError: error }: ErrorTexts) =>
-  error instanceof RequestError && error.error_code === 'ERROR_ORDER_RETURN_WINDOW_CLOSED';
+  hasErrorCode(error, 'ERROR_ORDER_RETURN_WINDOW_CLOSED');
 
 export function useReturnItemsSummaryScreenData() {
   const dispatch = useDispatch();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { inLayoutDirection } from '@framework/core/utils/text';
 import { getPaymentNames } from '@framework/features/orders/model/payment';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
@@ -59,7 +60,7 @@ export function ReturnItemsSummaryTemplate(props: ReturnItemsSummaryTemplateProp
           </Text>
         </Block>
         <Block testID="blockPickUpAddress" title={t('returnItemsSummary.pickUpAddress')}>
-          <Text style={styles.row}>{props.deliveryAddress}</Text>
+          <Text style={styles.row}>{inLayoutDirection(props.deliveryAddress, isRTL)}</Text>
         </Block>
         <Block testID="blockPaymentDescription" title={t('returnItemsSummary.refundPayment')}>
           <ListItem

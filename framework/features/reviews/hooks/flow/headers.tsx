@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { useAtom, useHook, useMolecule, type RootState } from '@framework/core/registry';
+import { useHook, useMolecule, type RootState } from '@framework/core/registry';
+import { useHeaderButton } from '@framework/ui/hooks/useHeaderButton';
 
 import type { ReviewStepName } from '../../model/form';
 import { selectProductReviewStepIndex, selectProductReviewStepNames } from '../../model/selectors';
@@ -11,30 +11,30 @@ import { useReviewFlow } from './useReviewFlow';
 import type { OfferedProduct } from './useWriteReviewFlowAnalytics';
 
 function useCloseButton(options?: OfferedProduct) {
-  const navigation = useAppNavigation();
-  const HeaderButton = useAtom('HeaderButton');
   const { close } = useReviewFlow();
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')(options);
 
-  const onPress = useStaticCallback(() => {
-    sendWriteReviewActionEvent('close');
-    close();
+  useHeaderButton('headerRight', {
+    testID: 'headerButtonCross',
+    name: 'Cross',
+    onPress() {
+      sendWriteReviewActionEvent('close');
+      close();
+    },
   });
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <HeaderButton testID="headerButtonCross" name="Cross" onPress={onPress} />,
-    });
-  }, [HeaderButton, navigation, onPress]);
 }
 
 export function useSubmitReviewScreensHeader(stepName: ReviewStepName): void {
   const navigation = useAppNavigation();
-  const HeaderButton = useAtom('HeaderButton');
   const StepperLines = useMolecule('StepperLines');
   const totalSteps = useSelector(selectProductReviewStepNames).length;
   const index = useSelector((state: RootState) => selectProductReviewStepIndex(state, stepName));
   useCloseButton();
+  useHeaderButton('headerLeft', {
+    testID: 'headerButton',
+    name: 'Arrow Left',
+    onPress: () => navigation.goBack(),
+  });
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -42,15 +42,11 @@ export function useSubmitReviewScreensHeader(stepName: ReviewStepName): void {
         totalSteps > 0 && (
           <StepperLines testID="stepper" totalSteps={totalSteps} activeStepperIndex={index} />
         ),
-      headerLeft: () => (
-        <HeaderButton testID="headerButton" name="Arrow Left" onPress={() => navigation.goBack()} />
-      ),
     });
-  }, [HeaderButton, StepperLines, navigation, totalSteps, index]);
+  }, [StepperLines, navigation, totalSteps, index]);
 }
 
 export function useReviewSubmissionScreenHeader(options?: OfferedProduct): void {
-  const navigation = useAppNavigation();
   useCloseButton(options);
-  useLayoutEffect(() => navigation.setOptions({ headerLeft: () => null }), [navigation]);
+  useHeaderButton('headerLeft');
 }

@@ -1,18 +1,11 @@
 import { useLayoutEffect } from 'react';
 
-import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useAtom } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import { useHeaderButton } from '@framework/ui/hooks/useHeaderButton';
 
 function useInfoButton(onPress: () => void) {
-  const HeaderButton = useAtom('HeaderButton');
-  const navigation = useAppNavigation();
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <HeaderButton testID="infoButton" name="Information" onPress={onPress} />,
-    });
-  }, [HeaderButton, navigation, onPress]);
+  useHeaderButton('headerRight', { testID: 'infoButton', name: 'Information', onPress });
 }
 
 interface FlowHeader {
@@ -23,27 +16,21 @@ interface FlowHeader {
 }
 
 function useFlowHeader({ title, onBack, onClose }: FlowHeader) {
-  const HeaderButton = useAtom('HeaderButton');
   const navigation = useAppNavigation();
-  const hasArrow = !!onBack;
-  const back = useStaticCallback(() => onBack?.());
-  const close = useStaticCallback(() => onClose());
-
+  useHeaderButton(
+    'headerLeft',
+    onBack && { testID: 'headerButton', name: 'Arrow Left', onPress: onBack },
+  );
+  useHeaderButton('headerRight', { testID: 'headerButtonCross', name: 'Cross', onPress: onClose });
   useLayoutEffect(() => {
-    navigation.setOptions({
-      ...(title && { title }),
-      headerLeft: () =>
-        hasArrow && <HeaderButton testID="headerButton" name="Arrow Left" onPress={back} />,
-      headerRight: () => <HeaderButton testID="headerButtonCross" name="Cross" onPress={close} />,
-    });
-  }, [HeaderButton, navigation, title, hasArrow, back, close]);
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
 }
 
 export function useMyFitNavigationHeader(onInfoPress: () => void): void {
-  const navigation = useAppNavigation();
   useInfoButton(onInfoPress);
   // The tab's first screen has no way back, though the tabs themselves have.
-  useLayoutEffect(() => navigation.setOptions({ headerLeft: () => null }), [navigation]);
+  useHeaderButton('headerLeft');
 }
 
 export function useEditSizeNavigationHeader(onInfoPress: () => void): void {
