@@ -12,8 +12,14 @@ const BLANK_PAGE = `<!doctype html><meta charset="utf-8">
 <div id="root" style="display:flex;height:100vh"></div><script src="index.js" defer></script>`;
 
 export const builds = {
-  app: () => expo(['export', '-p', 'web', '--output-dir', APP], developmentSettings()),
-  android: () => expo(['export', '-p', 'android', '--output-dir', ANDROID], developmentSettings()),
+  app: () =>
+    expo(['export', '-p', 'web', '--source-maps', '--output-dir', APP], developmentSettings()),
+  // As in a release, the debug information goes to the source map and not into the bundle.
+  android: () =>
+    expo(
+      ['export', '-p', 'android', '--source-maps', '--output-dir', ANDROID],
+      developmentSettings(),
+    ),
   blank() {
     mkdirSync(BLANK, { recursive: true });
     writeFileSync(`${BLANK}/index.html`, BLANK_PAGE);

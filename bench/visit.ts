@@ -16,12 +16,14 @@ export const CONTENT = {
   list: '[data-testid="productCard-0"]',
   product: '[data-testid="productDetailsCard_attributesName"]',
   bag: '[data-testid$="RightContentName"]',
-  checkout: '[data-testid="checkoutPage"]',
+  // A returning customer is taken straight to the step that is missing.
+  checkout: '[data-testid="paymentOptions"]',
 };
 
 /** Runs in the page: the time of the first frame that shows an element. */
 const whenShown = (selector: string) =>
-  new Promise<number>((resolve) => {
+  new Promise<number>((resolve, reject) => {
+    setTimeout(() => reject(new Error(`${selector} never showed`)), 30_000);
     const look = () => {
       const isShown = [...document.querySelectorAll(selector)].some(
         (each) => each.checkVisibility() && !each.closest('[aria-hidden="true"]'),
@@ -34,7 +36,8 @@ const whenShown = (selector: string) =>
 
 /** Runs in the page: the time of the first frame in which an element has changed or moved. */
 const whenChanged = (element: Element) =>
-  new Promise<number>((resolve) => {
+  new Promise<number>((resolve, reject) => {
+    setTimeout(() => reject(new Error('The press changed nothing')), 30_000);
     const looks = () => `${element.getBoundingClientRect().top} ${element.outerHTML}`;
     const before = looks();
     const look = () =>
@@ -116,9 +119,9 @@ export async function visit<Result>(build: string, measure: (visit: Visit) => Pr
   const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    page.setDefaultTimeout(90_000);
+    page.setDefaultTimeout(30_000);
     const { storage, secureStore } = storedRecords(sandbox.world, {
-      customer: demoSignIns.newcomer.email,
+      customer: demoSignIns.frequent.email,
     });
     for (const [key, value] of Object.entries(secureStore)) storage[`secure:${key}`] = value;
     await page.addInitScript(install, {
@@ -127,7 +130,10 @@ export async function visit<Result>(build: string, measure: (visit: Visit) => Pr
       storage,
     });
     await page.addInitScript(observe);
-    return await measure(await instrument(page, origin));
+    return await measure(await instrument(page, origin)).catch(async (error: unknown) => {
+      await page.screenshot({ path: 'screenshots/bench-failure.png' });
+      throw error;
+    });
   } finally {
     await browser.close();
     close();

@@ -60,7 +60,9 @@ test('signing out leaves nothing of a customer but the e-mail for biometric sign
 
   await waitFor(() => {
     // A screen clears a result once it has handled it, which this test's requests do not.
-    const { success: _results, ...slices } = app.store.getState();
+    const { success: _results, ...state } = app.store.getState();
+    // Ilvo remembers the last address, in memory only, so as not to invite her twice.
+    const slices = { ...state, ilvo: { ...state.ilvo, usedLoginEmail: null } };
     const { crashUser, firebase, exponea } = device.sent;
     const identities = { crashUser, firebase: firebase.userProperties, exponea: exponea.customer };
     const records = [...Object.entries({ ...slices, ...identities }), ...phone.storage];
