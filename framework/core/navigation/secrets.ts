@@ -5,13 +5,19 @@ const SECRET_NAME =
 export const maskResetToken = (link: string) =>
   link.replace(/(\/user\/reset\/[^/]+\/[^/]+\/)[^/?#]+/gi, '$1***');
 
+// Parameters can hold a whole product, and every mounted screen's analytics reads them again.
+const stripped = new WeakMap<object, object>();
+
 function strip(value: unknown): unknown {
   if (typeof value === 'string') return maskResetToken(value);
   if (Array.isArray(value)) return value.map(strip);
   if (!value || Object.getPrototypeOf(value) !== Object.prototype) return value;
 
-  const kept = Object.entries(value).filter(([name]) => !SECRET_NAME.test(name));
-  return Object.fromEntries(kept.map(([name, field]) => [name, strip(field)]));
+  if (!stripped.has(value)) {
+    const kept = Object.entries(value).filter(([name]) => !SECRET_NAME.test(name));
+    stripped.set(value, Object.fromEntries(kept.map(([name, field]) => [name, strip(field)])));
+  }
+  return stripped.get(value);
 }
 
 /** A copy of route parameters, or of a whole navigation state, that is safe to store or report. */
