@@ -16,14 +16,14 @@ import { isIOS } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 export function useCommunicationConsentsLogic({ show }: SnackbarController) {
   const { t } = useLocale();
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { isLoadingUserDetails, ...profile } = useHook('useUserDetailsRefreshLogic')();
   const { send, loading } = useOwnRequest(updateUserConsentsRequest, {
-    onError: () =>
-      show({ type: 'negative', iconName: 'Error', title: t('settings.communication.updateError') }),
+    onError: () => show(failure(t('settings.communication.updateError'))),
   });
 
   return {
@@ -53,8 +53,7 @@ export function useManageAccountSettings({ show }: SnackbarController) {
       navigation.navigate('myAccountHome', {
         message: { type: 'positive', title: t('settings.accountManagement.successMessage') },
       }),
-    onError: () =>
-      show({ type: 'negative', iconName: 'Error', title: t('common.errors.default.text') }),
+    onError: () => show(failure(t('common.errors.default.text'))),
   });
 
   return {

@@ -10,6 +10,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { updateUserDetailsRequest } from '@framework/core/user/actions';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import {
   deliveryAddressFlowValidationSchema,
@@ -42,7 +43,7 @@ function useLeaveAfterSave(params: MyDetailsParams) {
       navigation.navigate(goToScreenOnSave, { addressData, deliveryAddressDataId });
     } else {
       navigation.navigate('myAccountHome', {
-        message: { type: 'positive', iconName: 'Checkmark', title: t('myDetails.notification') },
+        message: confirmation(t('myDetails.notification'), { iconName: 'Checkmark' }),
       });
     }
   };

@@ -9,6 +9,7 @@ import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useAppState } from '@framework/ui/hooks/useAppState';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import * as model from '../model/biometrics';
 
@@ -34,11 +35,7 @@ export function useBiometricSettings(snackbar: SnackbarController) {
 
   useOnRequestError(model.toggleBiometricRequest, '', ({ originalError, text }) => {
     const lacksFingerprint = hasErrorCode(originalError, BIOMETRIC_ERRORS.androidError);
-    snackbar.show({
-      type: 'negative',
-      iconName: 'Error',
-      title: lacksFingerprint ? t('settings.biometricAndroidError') : text,
-    });
+    snackbar.show(failure(lacksFingerprint ? t('settings.biometricAndroidError') : text));
   });
 
   return {

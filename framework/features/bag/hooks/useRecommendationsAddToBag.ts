@@ -13,6 +13,7 @@ import {
   type SnackbarController,
   type SnackbarMessage,
 } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
 
@@ -56,20 +57,14 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
   const { send } = useOwnRequest(addRecommendationItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onSuccess: () =>
-      messages.enqueue({
-        type: 'positive',
-        iconName: 'Confirmation',
-        title: t('productPreview.addToCartSuccessTitle'),
-        ...viewBag,
-      }),
+      messages.enqueue(confirmation(t('productPreview.addToCartSuccessTitle'), viewBag)),
     onError: ({ text, originalError }) =>
-      messages.enqueue({
-        type: 'negative',
-        iconName: 'Error',
-        title: t('error_view.other_errors_title'),
-        description: text,
-        ...(isPurchaseLimit(originalError) && viewBag),
-      }),
+      messages.enqueue(
+        failure(t('error_view.other_errors_title'), {
+          description: text,
+          ...(isPurchaseLimit(originalError) && viewBag),
+        }),
+      ),
   });
 
   const onAddToBagPress = useStaticCallback(({ productCode, isSimpleProduct }: PlpProduct) => {

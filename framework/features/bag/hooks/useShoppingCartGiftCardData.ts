@@ -18,6 +18,7 @@ import { selectEGiftDetails } from '@framework/features/egift/model/selectors';
 import type { EGiftCardStyle, GiftCardVariantValues } from '@framework/features/egift/model/types';
 import { useBottomMenu, type BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { replaceShoppingCartCardItemRequest } from '../model/actions';
 import type { CartItem } from '../model/types';
@@ -60,8 +61,7 @@ export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftC
   const replacement = useOwnRequest(replaceShoppingCartCardItemRequest, {
     errorGroup: 'shopping_cart',
     onSuccess: cardMenu.close,
-    onError: ({ text }) =>
-      show({ testID: 'shoppingCartSnackbar', type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) => show(failure(text, { testID: 'shoppingCartSnackbar' })),
   });
 
   function onSubmit(values: GiftCardVariantValues) {

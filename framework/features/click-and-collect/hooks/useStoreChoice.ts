@@ -2,6 +2,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
 import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import type { ClickAndCollectItem } from '../model/types';
 import { openMapApplication } from '../shared/openMapApplication';
@@ -15,7 +16,7 @@ export function useStoreChoice() {
 
   const { send, loading } = useOwnRequest(saveClickAndCollectStoreRequest, {
     onSuccess: useLeaveStep(),
-    onError: ({ text }) => snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) => snackbarProps.show(failure(text)),
   });
 
   return { saveStore: send, isSaving: loading, snackbarProps };

@@ -33,6 +33,7 @@ import {
 } from '@framework/features/catalogue/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import { fetchConfigurablePageStructureRequest } from '../model/actions';
 
@@ -106,7 +107,7 @@ export function useHomePageLogic() {
     useCallback(() => {
       if (!isCountryJustChanged || !isMarketLoaded) return;
       dispatch(setIsCountryJustChanged(false));
-      show({ type: 'positive', iconName: 'Confirmation', title: t('myDetails.notification') });
+      show(confirmation(t('myDetails.notification')));
     }, [dispatch, isCountryJustChanged, isMarketLoaded, show, t]),
   );
 

@@ -12,6 +12,7 @@ import {
 } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 /** The hidden gesture that shows the content team campaigns which are not public yet. */
 export function useContentTeamPreviewToggleLogic({ show }: Pick<SnackbarController, 'show'>) {
@@ -27,11 +28,7 @@ export function useContentTeamPreviewToggleLogic({ show }: Pick<SnackbarControll
     const isMember = selectIsUserBelongToContentTeam(state);
     store.dispatch(setIsPreviewForContentTeamEnabled(isMember));
     if (!isMember || selectIsContentPreviewVisible(state)) return;
-    show({
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('settings.contentTeamPreviewEnabled'),
-    });
+    show(confirmation(t('settings.contentTeamPreviewEnabled')));
   });
 
   return { onAppVersionPress };

@@ -7,6 +7,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../model/actions';
 import { selectUsersFavoriteProductsCodes } from '../model/selectors';
@@ -49,11 +50,7 @@ export function useFavoritesToggleLogic({
   const addProductToFavorites = useStaticCallback((...args: ToggleArguments) => {
     if (analyticsHandlers?.isAddEventEnabled) analyticsHandlers.sendAddToWishlistEvent(...args);
     if (favoriteProductsCodes.length >= MAX_FAVOURITES_COUNT) {
-      show({
-        type: 'negative',
-        iconName: 'Error',
-        title: t('favourites.messages.maximumFavorites'),
-      });
+      show(failure(t('favourites.messages.maximumFavorites')));
       return;
     }
     const [entry] = args;
@@ -77,17 +74,16 @@ export function useFavoritesToggleLogic({
   const removeProductWithAbilityUndo = useStaticCallback((...args: ToggleArguments) => {
     const [entry, product] = args;
     reportRemoval(...args);
-    show({
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('shopping_cart.removedFromFavourites'),
-      description: product.name,
-      actionName: t('shopping_cart.undo'),
-      onActionPress: () => {
-        dispatch(actions.undoProductFromFavorites());
-        hide(true);
-      },
-    });
+    show(
+      confirmation(t('shopping_cart.removedFromFavourites'), {
+        description: product.name,
+        actionName: t('shopping_cart.undo'),
+        onActionPress: () => {
+          dispatch(actions.undoProductFromFavorites());
+          hide(true);
+        },
+      }),
+    );
     // Only the latest removal can be undone.
     onRemoveFavoritesItem();
     dispatch(actions.removeProductFromFavoritesRequest(entry));

@@ -9,6 +9,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   fetchFavoriteProductsRequest,
@@ -25,7 +26,7 @@ function useDroppedFavouritesNotice(show: SnackbarController['show']) {
   const wasOverLimit = useSelector(selectors.selectFavoritesSizeError);
   const hadUnknownProducts = useSelector(selectors.selectIsInvalidFavoritesItemsWasDeleted);
 
-  const warn = (key: string) => show({ type: 'negative', iconName: 'Error', title: t(key) });
+  const warn = (key: string) => show(failure(t(key)));
   const notify = () => {
     if (wasOverLimit) {
       warn('favourites.messages.favoritesSizeError');

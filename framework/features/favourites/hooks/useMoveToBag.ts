@@ -8,6 +8,7 @@ import { addItemToShoppingCartRequest } from '@framework/features/bag/model/acti
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { removeProductFromWishlistRequest } from '../model/actions';
 import { selectFavoriteProductsList, selectFullFavoriteProductsData } from '../model/selectors';
@@ -46,16 +47,11 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
       analytics.sendDYAddToCartEvent(product, productVariantCode);
       analytics.sendRemoveFromWishListEvent(product, productVariantCode);
       dispatch(removeProductFromWishlistRequest({ productCode, styleCode: product.styleCode }));
-      show({
-        type: 'positive',
-        iconName: 'Confirmation',
-        title: t('products.notificationText'),
-        ...viewBag,
-      });
+      show(confirmation(t('products.notificationText'), viewBag));
       onMoved();
     },
     onError({ text }) {
-      show({ type: 'negative', iconName: 'Error', title: text, ...viewBag });
+      show(failure(text, viewBag));
       onFailed();
     },
   });

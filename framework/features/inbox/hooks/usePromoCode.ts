@@ -10,6 +10,7 @@ import { copyToClipboard } from '@framework/platform/clipboard';
 import { useLocale } from '@framework/services/hooks';
 import { logDebug } from '@framework/services/logDebug';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import type { NotificationInboxItem } from '../model/types';
 
@@ -45,11 +46,7 @@ export function usePromoCode() {
   });
 
   const confirmCopy = () =>
-    snackBarProps.show({
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('notificationInbox.messages.promoCodeCopied'),
-    });
+    snackBarProps.show(confirmation(t('notificationInbox.messages.promoCodeCopied')));
 
   function redeem(item: NotificationInboxItem) {
     if (!item.promoCode) return;

@@ -10,6 +10,7 @@ import { setLanguage } from '@framework/core/user/actions';
 import { restartWhenStored } from '@framework/features/localisation/shared/restartWhenStored';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 export function useLanguageSelectionLogic() {
   const dispatch = useDispatch();
@@ -30,8 +31,7 @@ export function useLanguageSelectionLogic() {
     fetchCountriesRequest,
     '',
     ({ text }) => {
-      if (navigation.isFocused())
-        snackbarProps.show({ title: text, type: 'negative', iconName: 'Error' });
+      if (navigation.isFocused()) snackbarProps.show(failure(text));
     },
     false,
   );

@@ -7,6 +7,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   downloadAndOpenOrderInvoiceRequest,
@@ -26,7 +27,7 @@ export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
   useOnRequestError(downloadAndOpenOrderInvoiceRequest, 'orderDetails', (texts) => {
     const { originalError: error, title, text: description } = texts;
     if (hasStatus(error, -1)) setDownloadInvoiceError(texts);
-    else snackbarProps.show({ type: 'negative', iconName: 'Error', title, description });
+    else snackbarProps.show(failure(title, { description }));
   });
   useEffect(() => () => void dispatch(resetDownloadAndOpenOrderInvoice()), [dispatch]);
 

@@ -9,6 +9,7 @@ import {
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { useSavedCards } from './useSavedCards';
 
@@ -20,10 +21,9 @@ export function useUserPaymentMethodsScreenLogic() {
   const snackbarProps = useSnackbar();
   useLayoutEffect(refreshData, [refreshData]);
 
-  const confirm = (title: string) =>
-    snackbarProps.show({ type: 'positive', iconName: 'Confirmation', title });
+  const confirm = (title: string) => snackbarProps.show(confirmation(title));
   const onError = ({ text }: ErrorTexts) =>
-    snackbarProps.show({ type: 'negative', iconName: 'Warning', title: text });
+    snackbarProps.show(failure(text, { iconName: 'Warning' }));
 
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,

@@ -6,6 +6,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { EMAIL_VALIDATE_REGEX } from '@framework/ui/forms/patterns';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { reportInstagramFeedMediaRequest } from '../model/actions';
 
@@ -35,8 +36,7 @@ export function useInstagramFeedReportPhoto(): ReportForm {
 
   const report = useOwnRequest(reportInstagramFeedMediaRequest, {
     onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
-    onError: ({ text }) =>
-      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) => errorSnackBarProps.show(failure(text)),
   });
   const formik = useFormik({
     initialValues,

@@ -13,6 +13,7 @@ import {
   fetchDeliveryAddressesRequest,
 } from '@framework/features/addresses/model/actions';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { isSamePlace } from '../model/deliveryAddress';
 import { selectProductDetailsAddressBookData } from '../model/deliverySelectors';
@@ -46,7 +47,7 @@ export function useProductDetailsSelectAddress() {
 
   const save = useOwnRequest(actions.saveAddressToSecureCheckoutShippingAddressRequest, {
     onSuccess: () => navigation.goBack(),
-    onError: ({ text }) => snackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) => snackBarProps.show(failure(text)),
   });
 
   return {

@@ -15,6 +15,7 @@ import { isSimpleProductType } from '@framework/features/catalogue/model/record'
 import { useLocale } from '@framework/services/hooks';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../model/preview';
 import * as selectors from '../model/previewSelectors';
@@ -31,8 +32,7 @@ function usePreviewAddToBag(onAdded: () => void) {
   const add = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onSuccess: onAdded,
-    onError: ({ text }) =>
-      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) => errorSnackBarProps.show(failure(text)),
   });
 
   const onAddToCartPress = useStaticCallback(() => {
@@ -76,11 +76,7 @@ export function useProductPreviewLogic({
   const addToBag = usePreviewAddToBag(() => {
     menuProps.close();
     analytics.sendAddToCartEvent();
-    snackBarProps.show({
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('productPreview.addToCartSuccessTitle'),
-    });
+    snackBarProps.show(confirmation(t('productPreview.addToCartSuccessTitle')));
   });
 
   function load() {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useLocale } from '@framework/services/hooks';
 import { injectFileManagerService } from '@framework/services/inject';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 export function useReturnLabel() {
   const { t } = useLocale();
@@ -15,11 +16,7 @@ export function useReturnLabel() {
     try {
       await openFile(await downloadFile(address));
     } catch {
-      labelSnackbarProps.show({
-        type: 'negative',
-        iconName: 'Error',
-        title: t('orderDetails.returns.printLabelError'),
-      });
+      labelSnackbarProps.show(failure(t('orderDetails.returns.printLabelError')));
     } finally {
       setIsPDFLoading(false);
     }

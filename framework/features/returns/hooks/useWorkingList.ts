@@ -6,6 +6,7 @@ import { setSelectedReturnItems } from '@framework/features/orders/model/actions
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import { goesWith, removeDeletedItemsFromList } from '../model/promotions';
 import { selectSelectedReturnItems } from '../model/selectors';
@@ -30,14 +31,13 @@ export function useWorkingList() {
     const remaining = removeDeletedItemsFromList(stored, item);
     dispatch(setSelectedReturnItems(remaining));
     setItems(removeDeletedItemsFromList(items, item));
-    snackbarProps.show({
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('returnItemsSpecifications.deleteItemText'),
-      description: describePieces(item.returnQuantity, t),
-      actionName: t('returnItemsSpecifications.undo'),
-      onActionPress: undoDeletion,
-    });
+    snackbarProps.show(
+      confirmation(t('returnItemsSpecifications.deleteItemText'), {
+        description: describePieces(item.returnQuantity, t),
+        actionName: t('returnItemsSpecifications.undo'),
+        onActionPress: undoDeletion,
+      }),
+    );
     if (remaining.length === 0) navigation.navigate('returnItems');
   }
 

@@ -14,6 +14,7 @@ import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import {
   fetchMoreProductReviewsRequest,
@@ -112,19 +113,11 @@ export function useProductReviewReportData({ show }: SnackbarController) {
 
   const { send } = useOwnRequest(sendProductReviewReportRequest, {
     onSuccess: () =>
-      show({
-        testID: 'reportReview',
-        title: t('productReview.reportReviewModal.successText'),
-        type: 'positive',
-        iconName: 'Confirmation',
-      }),
+      show(
+        confirmation(t('productReview.reportReviewModal.successText'), { testID: 'reportReview' }),
+      ),
     onError: () =>
-      show({
-        testID: 'reportReview',
-        title: t('productReview.reportReviewModal.failureText'),
-        type: 'negative',
-        iconName: 'Error',
-      }),
+      show(failure(t('productReview.reportReviewModal.failureText'), { testID: 'reportReview' })),
   });
 
   return {

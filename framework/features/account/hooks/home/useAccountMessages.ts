@@ -8,6 +8,7 @@ import { logoutRequest } from '@framework/core/user/actions';
 import { updateIlvoLinkingStatusRequest } from '@framework/features/ilvo/model/actions';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar, type SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchMyAccountDataPageRequest } from '../../model/actions';
 
@@ -24,8 +25,7 @@ export function useAccountMessages(message?: SnackbarMessage) {
     navigation.setParams({ message: undefined });
   }, [message, show, navigation]);
 
-  const showError = ({ text }: ErrorTexts) =>
-    show({ type: 'negative', iconName: 'Error', title: text });
+  const showError = ({ text }: ErrorTexts) => show(failure(text));
   useOnRequestError(logoutRequest, '', showError);
   useOnRequestError(fetchMyAccountDataPageRequest, '', showError);
   useOnRequestSuccess(updateIlvoLinkingStatusRequest, () =>

@@ -7,6 +7,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectUserTelephone } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
 
@@ -23,10 +24,9 @@ export function useAddressBookChanges() {
     onSuccess() {
       onDone?.();
       const title = t(`addressBook.messages.${message}`);
-      snackbarProps.show({ type: 'positive', iconName: 'Confirmation', title });
+      snackbarProps.show(confirmation(title));
     },
-    onError: ({ text }: ErrorTexts) =>
-      snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }: ErrorTexts) => snackbarProps.show(failure(text)),
   });
 
   const { send: add, loading: isAdding } = useOwnRequest(

@@ -10,6 +10,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
 import { NO_SELECTION, preselectAddress, toAddressData } from '../../model/addressBook';
@@ -37,8 +38,7 @@ export function useDeliveryAddressesListScreenLogic() {
   useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
   const isFetching = useRequestLoading(actions.fetchDeliveryAddressesRequest).loading;
 
-  const onError = ({ text }: ErrorTexts) =>
-    snackbarProps.show({ type: 'negative', iconName: 'Error', title: text });
+  const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
     onError,
   });

@@ -5,6 +5,7 @@ import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { changePasswordRequest } from '../../model/actions';
 import { changePasswordSchema } from '../../model/passwords';
@@ -23,21 +24,14 @@ export function useChangePassword() {
   const { send, loading } = useOwnRequest(changePasswordRequest, {
     onSuccess: () =>
       navigation.navigate('myAccountHome', {
-        message: {
-          type: 'positive',
-          iconName: 'Confirmation',
-          title: t('resetPassword.message'),
+        message: confirmation(t('resetPassword.message'), {
           description: t('resetPassword.messageDescription'),
-        },
+        }),
       }),
     onError({ originalError }) {
       const refusal =
         originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
-      errorSnackBarProps.show({
-        type: 'negative',
-        iconName: 'Error',
-        title: t(refusal ?? 'common.errors.default.text'),
-      });
+      errorSnackBarProps.show(failure(t(refusal ?? 'common.errors.default.text')));
     },
   });
 

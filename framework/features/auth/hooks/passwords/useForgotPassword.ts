@@ -7,6 +7,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useEmailValidation } from '@framework/ui/forms/useEmailValidation';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { forgotPasswordRequest } from '../../model/actions';
 
@@ -26,7 +27,7 @@ export function useForgotPassword() {
       }),
     onError({ originalError, text }): void {
       if (hasStatus(originalError, 404)) form.setFieldError('email', text);
-      else snackbarProps.show({ type: 'negative', iconName: 'Error', title: text });
+      else snackbarProps.show(failure(text));
     },
   });
 

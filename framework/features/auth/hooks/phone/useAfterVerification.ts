@@ -9,6 +9,7 @@ import { setCurrentLoggedInLoyaltyProgram } from '@framework/features/checkout/m
 import * as ilvo from '@framework/features/ilvo/model/actions';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { verifyPhoneWithCodeRequest } from '../../model/actions';
 
@@ -29,7 +30,7 @@ export function useAfterVerification(recipient: string, onVerified: () => void) 
         message: { type: 'positive', title: t('joinIlvo.linked') },
       });
     },
-    onError: ({ text }) => snackbarProps.show({ type: 'negative', iconName: 'Error', title: text }),
+    onError: ({ text }) => snackbarProps.show(failure(text)),
   });
 
   /** The bag opens this screen directly, without a form below it to close as well. */

@@ -8,6 +8,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import { verifyPhoneWithCodeRequest } from '../../model/actions';
 
@@ -25,12 +26,11 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
   useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin) => {
     if (origin !== fromRouteName) return;
     setVerifiedNumber(number);
-    (snackbar ?? verifiedPhoneSnackbarProps).show({
-      testID: 'phoneVerificationSuccessSnackbar',
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('phoneVerification.success', { countryCallingCode, telephone }),
-    });
+    (snackbar ?? verifiedPhoneSnackbarProps).show(
+      confirmation(t('phoneVerification.success', { countryCallingCode, telephone }), {
+        testID: 'phoneVerificationSuccessSnackbar',
+      }),
+    );
   });
 
   return {

@@ -6,6 +6,7 @@ import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { biometricLoginRequest } from '../../model/actions';
 import { setIsPublicRSASaved } from '../../model/biometrics';
@@ -34,7 +35,7 @@ export function useSignInBiometricErrorHandler({ show }: SnackbarController) {
     clearError();
     dispatch(setIsPublicRSASaved(false));
     // The snackbar returns with the template, which the attempt had taken off the screen.
-    setTimeout(() => show({ type: 'negative', iconName: 'Error', title: t(textKey) }));
+    setTimeout(() => show(failure(t(textKey))));
   }, [textKey, clearError, dispatch, show, t]);
 
   return {

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 /** Shows the route's `message` once. */
 export function useSignInMessage({ show }: SnackbarController, message?: string): void {
@@ -10,7 +11,7 @@ export function useSignInMessage({ show }: SnackbarController, message?: string)
   useFocusEffect(
     useCallback(() => {
       if (!message) return;
-      show({ type: 'positive', iconName: 'Checkmark', title: message });
+      show(confirmation(message, { iconName: 'Checkmark' }));
       navigation.setParams({ message: '' });
     }, [message, show, navigation]),
   );

@@ -6,6 +6,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   moveOutOfStockItemsToFavoritesRequest,
@@ -22,13 +23,7 @@ export function useMoveToFavourites({ bag, analytics, show, showError }: BagCont
   const { t } = useLocale();
   const room = MAX_FAVOURITES_COUNT - useSelector(selectUsersFavoriteProductsCodes).length;
 
-  const showLimit = () =>
-    show({
-      testID,
-      type: 'negative',
-      iconName: 'Error',
-      title: t('favourites.messages.maximumFavorites'),
-    });
+  const showLimit = () => show(failure(t('favourites.messages.maximumFavorites'), { testID }));
   const showSaved = (description?: string) =>
     show({
       testID,

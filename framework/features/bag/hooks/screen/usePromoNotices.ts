@@ -8,6 +8,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController, SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
 import { getSuccessPromoText } from '../../model/benefits';
@@ -20,8 +21,6 @@ interface Options {
   refresh: () => void;
   loading: boolean;
 }
-
-const CONFIRMED = { type: 'positive', iconName: 'Confirmation' } as const;
 
 /** Takes off the route what the coupon or discount screen came back with, and words it. */
 function useReturnMessage(onUndo: () => void) {
@@ -45,7 +44,7 @@ function useReturnMessage(onUndo: () => void) {
       return { type: 'positive', title, description };
     }
     const undo = { actionName: t('shopping_cart.undo'), onActionPress: onUndo };
-    return { ...CONFIRMED, ...undo, title, description: promoPrice };
+    return confirmation(title, { ...undo, description: promoPrice });
   };
 }
 
@@ -91,19 +90,17 @@ export function usePromoNotices({ show, showError }: BagContext, options: Option
   useOnRequestSuccess(actions.applyShoppingCartCouponRequest, refresh);
   useOnRequestSuccess(
     actions.removeShoppingCartBenefitsRequest,
-    afterRemoval(() =>
-      showPromo({ ...CONFIRMED, title: t('shopping_cart.removeBenefitsMessage') }),
-    ),
+    afterRemoval(() => showPromo(confirmation(t('shopping_cart.removeBenefitsMessage')))),
   );
   useOnRequestSuccess(
     actions.deleteShoppingCartCouponRequest,
     afterRemoval(() =>
-      show({
-        ...CONFIRMED,
-        testID: 'favoritesSnackbar',
-        title: t('shopping_cart.removeCouponMessage'),
-        description: promoPrice,
-      }),
+      show(
+        confirmation(t('shopping_cart.removeCouponMessage'), {
+          testID: 'favoritesSnackbar',
+          description: promoPrice,
+        }),
+      ),
     ),
   );
   useOnRequestError(actions.removeShoppingCartBenefitsRequest, 'shopping_cart', onRemovalError);

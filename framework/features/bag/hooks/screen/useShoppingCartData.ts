@@ -5,6 +5,7 @@ import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { removeItemFromShoppingCartRequest } from '../../model/actions';
 import { selectHomeDeliveryAvailableShippingMethods } from '../../model/deliverySelectors';
@@ -51,7 +52,7 @@ export function useShoppingCartData({
 
   function showError({ text }: { text: string }): void {
     quantitySheet.updateQuantityBottomMenu.close();
-    show({ type: 'negative', iconName: 'Error', title: text });
+    show(failure(text));
   }
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showError };
   const quantitySheet = useQuantitySheet(context);

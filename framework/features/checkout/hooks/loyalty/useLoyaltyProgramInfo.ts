@@ -13,11 +13,11 @@ import { removeAppliedIlvoPointsRequest } from '@framework/features/ilvo/model/a
 import { selectPlendorInfo } from '@framework/features/plendor/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { fetchLoyaltyInfoRequest } from '../../model/actions';
 import { selectIsEGiftTopUpFlow } from '../../model/selectors/eGift';
 import { selectIsLoyaltyProgramSectionVisible } from '../../model/selectors/sections';
-import { failureMessage } from '../failureMessage';
 import { useLoyaltySources } from './useLoyaltySources';
 import { useProgramOnCart } from './useProgramOnCart';
 import { useProgramSwitch } from './useProgramSwitch';
@@ -42,15 +42,9 @@ export function useLoyaltyProgramInfo(snackbar: SnackbarController) {
   useProgramOnCart(sources, isSectionVisible, snackbar);
 
   useOnRequestSuccess(removeAppliedIlvoPointsRequest, () =>
-    snackbar.show({
-      type: 'positive',
-      iconName: 'Confirmation',
-      title: t('secureCheckout.pointsRedemption.pointsRemoved'),
-    }),
+    snackbar.show(confirmation(t('secureCheckout.pointsRedemption.pointsRemoved'))),
   );
-  useOnRequestError(removeAppliedIlvoPointsRequest, '', ({ text }) =>
-    snackbar.show(failureMessage(text)),
-  );
+  useOnRequestError(removeAppliedIlvoPointsRequest, '', ({ text }) => snackbar.show(failure(text)));
 
   return {
     ...useProgramSwitch(sources),

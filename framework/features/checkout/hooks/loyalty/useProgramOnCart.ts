@@ -8,6 +8,7 @@ import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { fetchOstrellePointsRequest } from '@framework/features/ilvo/model/actions';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   fetchSetAppleTokenRequest,
@@ -16,7 +17,6 @@ import {
   setLoyaltyProgramRequest,
 } from '../../model/actions';
 import { selectCurrentLoyaltyProgram } from '../../model/selectors/loyalty';
-import { failureMessage } from '../failureMessage';
 import { useHasPlacedOrder } from '../page/useHasPlacedOrder';
 import type { LoyaltySources } from './useLoyaltySources';
 
@@ -49,7 +49,7 @@ export function useProgramOnCart(
   useOnRequestError(setLoyaltyProgramRequest, '', ({ text }) => {
     wasPlendorRefused.current = current === Plendor;
     dispatch(setCurrentLoggedInLoyaltyProgram(null));
-    snackbar.show(failureMessage(text));
+    snackbar.show(failure(text));
   });
 
   const leave = useStaticCallback(() => {

@@ -7,6 +7,7 @@ import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
 import { isWalletCode } from '../../model/payment';
@@ -22,7 +23,6 @@ import {
   selectUserCheckoutPaymentMethodCode,
 } from '../../model/selectors/paymentMethods';
 import { selectIsPaymentMethodSectionVisible } from '../../model/selectors/sections';
-import { failureMessage } from '../failureMessage';
 import { usePlacementOutcome } from './usePlacementOutcome';
 
 const PLACEABLE_CODES = new Set<string | null>([
@@ -68,7 +68,7 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
     else if (PLACEABLE_CODES.has(code)) dispatch(placeOrderRequest());
     else
       snackbar.show(
-        failureMessage(t('secureCheckout.errors.400.ERROR_PAYMENT_METHOD_NOT_AVAILABLE.text')),
+        failure(t('secureCheckout.errors.400.ERROR_PAYMENT_METHOD_NOT_AVAILABLE.text')),
       );
   });
 

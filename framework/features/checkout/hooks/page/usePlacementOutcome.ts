@@ -10,6 +10,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { noop } from '@framework/core/toggles/idle';
 import { describeError } from '@framework/features/analytics/model/payloads/errors';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   fetchSetAppleTokenRequest,
@@ -18,14 +19,13 @@ import {
 } from '../../model/actions';
 import type { Placement } from '../../model/types';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
-import { failureMessage } from '../failureMessage';
 
 const READING_MS_PER_LETTER = 100;
 const SHORTEST_MS = 5000;
 
 /** A payment without a clear answer has a long text, which she must read before she pays again. */
 const paymentFailure = (text: string) => ({
-  ...failureMessage(text),
+  ...failure(text),
   timeoutMs: Math.max(SHORTEST_MS, text.length * READING_MS_PER_LETTER),
 });
 

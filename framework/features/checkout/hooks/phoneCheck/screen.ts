@@ -14,12 +14,12 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { getCheckoutOtpRequest, verifyCheckoutOtpRequest } from '../../model/actions';
 import { selectSecureCheckoutContactInformationInitialFormValues } from '../../model/selectors/contact';
 import { selectPaymentMethodCode } from '../../model/selectors/paymentMethods';
 import { useLeaveStep } from '../../shared/useLeaveStep';
-import { failureMessage } from '../failureMessage';
 
 const EVENT_PREFIXES: Partial<Record<string, 'e_cod_otp' | 'e_cod_fawry'>> = {
   [PaymentMethodCode.CashOnDelivery]: 'e_cod_otp',
@@ -71,7 +71,7 @@ export function useCheckoutOtpVerificationScreenLogic() {
   useOnRequestError(verifyCheckoutOtpRequest, 'phoneVerification', ({ text, originalError }) => {
     analytics.sendOtpVerificationFailedEvent();
     if (hasErrorCode(originalError, 'CHECKOUT_OTP_INVALID')) form.setFieldError('otp', text);
-    else snackbarProps.show(failureMessage(text));
+    else snackbarProps.show(failure(text));
   });
 
   const requestOtp = useStaticCallback(() => void dispatch(getCheckoutOtpRequest()));

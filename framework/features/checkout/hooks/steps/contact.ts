@@ -17,6 +17,7 @@ import {
 import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   fetchCheckoutGuestConsentsRequest,
@@ -28,7 +29,6 @@ import {
 } from '../../model/selectors/contact';
 import type { CheckoutContactInformation } from '../../model/types';
 import { useLeaveStep } from '../../shared/useLeaveStep';
-import { failureMessage } from '../failureMessage';
 
 interface ContactInformationFormValues extends CheckoutContactInformation {
   communicationConsent: boolean;
@@ -102,8 +102,7 @@ export function useContactInformationFormData() {
 
   const save = useOwnRequest(saveContactInformationRequest, {
     onSuccess: useLeaveStep(),
-    onError: ({ text }) =>
-      snackbar.show({ ...failureMessage(text), testID: 'dataSaveFailureSnackbar' }),
+    onError: ({ text }) => snackbar.show(failure(text, { testID: 'dataSaveFailureSnackbar' })),
   });
 
   const form = useFormik<ContactInformationFormValues>({

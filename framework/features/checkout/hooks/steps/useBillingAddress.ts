@@ -25,10 +25,10 @@ import { adjustRelatedOptions } from '@framework/features/addresses/model/select
 import type { SelectFieldValue } from '@framework/features/addresses/model/types';
 import { usePickedOption } from '@framework/features/addresses/shared/usePickedOption';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchSetBillingAddressRequest } from '../../model/actions';
 import { selectAggregatedBillingWithoutMobileCode } from '../../model/selectors/contact';
-import { failureMessage } from '../failureMessage';
 
 export function useBillingAddress() {
   const dispatch = useDispatch();
@@ -46,7 +46,7 @@ export function useBillingAddress() {
 
   const save = useOwnRequest(fetchSetBillingAddressRequest, {
     onSuccess: () => navigation.goBack(),
-    onError: ({ text }) => errorSnackbarProps.show(failureMessage(text)),
+    onError: ({ text }) => errorSnackbarProps.show(failure(text)),
   });
 
   const form = useFormik({

@@ -14,9 +14,9 @@ import { selectGuestCheckoutEmail } from '@framework/core/user/selectors';
 import { verifyEmailRequest } from '@framework/features/auth/model/actions';
 import { useEmailValidation, type EmailFormValues } from '@framework/ui/forms/useEmailValidation';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import type { LogInType, SignInKind } from '../../model/types';
-import { failureMessage } from '../failureMessage';
 
 const selectRememberedEmail = (state: RootState) =>
   (selectFeatureToggles(state)?.isFeatureOneTapCheckoutEnabled &&
@@ -61,7 +61,7 @@ export function useSecureCheckoutData() {
   const { errorTexts, clearError } = useOnRequestError(verifyEmailRequest, '');
   useUpdateEffect(() => {
     if (!errorTexts || !navigation.isFocused()) return;
-    snackbarProps.show(failureMessage(errorTexts.text));
+    snackbarProps.show(failure(errorTexts.text));
     clearError();
   }, [errorTexts]);
 

@@ -13,11 +13,11 @@ import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { selectShoppingCartCurrency } from '@framework/features/bag/model/selectors';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchShippingMethodsRequest, saveShippingInformationRequest } from '../../model/actions';
 import { selectHomeDeliveryShippingMethodsList } from '../../model/selectors/delivery';
 import { useLeaveStep } from '../../shared/useLeaveStep';
-import { failureMessage } from '../failureMessage';
 
 export function useShippingMethodData() {
   const dispatch = useDispatch();
@@ -54,7 +54,7 @@ export function useShippingMethodData() {
 
   const save = useOwnRequest(saveShippingInformationRequest, {
     onSuccess: useLeaveStep(),
-    onError: ({ text }) => snackbarProps.show(failureMessage(text)),
+    onError: ({ text }) => snackbarProps.show(failure(text)),
   });
 
   return {

@@ -12,6 +12,7 @@ import { selectShoppingCartDynamicPromotions } from '@framework/features/bag/mod
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { analyticsCustomMessages } from '../../model/analyticsCustomMessages';
 import {
@@ -72,19 +73,18 @@ export function useAddToBag({
       if (chosenVariant) analytics.sendDYAddToCartEvent(chosenVariant);
       closeSizeSheet();
       errorSnackBarProps.hide(true);
-      positiveSnackBarProps.show({
-        type: 'positive',
-        iconName: 'Confirmation',
-        title: t('products.notificationText'),
-        description: rewardTextOf(productVariantCode),
-        ...viewBag,
-      });
+      positiveSnackBarProps.show(
+        confirmation(t('products.notificationText'), {
+          description: rewardTextOf(productVariantCode),
+          ...viewBag,
+        }),
+      );
       onAdded(productVariantCode, productCode);
     },
     onError({ text, originalError }) {
       closeSizeSheet();
       positiveSnackBarProps.hide(true);
-      errorSnackBarProps.show({ type: 'negative', iconName: 'Error', title: text, ...viewBag });
+      errorSnackBarProps.show(failure(text, viewBag));
 
       const reason = originalError instanceof RequestError && originalError.error_code;
       if (reason === 'ERROR_CART_ITEM_OUT_OF_STOCK')

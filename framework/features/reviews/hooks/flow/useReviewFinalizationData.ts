@@ -11,6 +11,7 @@ import type { RootState } from '@framework/core/registry';
 import { selectUserDetails } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { resetSubmitReviewStepsData } from '../../model/actions';
 import { formatDateWithMonthWithYear } from '../../model/dates';
@@ -86,12 +87,11 @@ export function useReviewFinalizationData() {
         });
 
       setTakenNickname(requestPayload.userNickname);
-      snackBarProps.show({
-        title: t('productReview.submitReview.duplicateNicknameErrorTitle'),
-        description: t('productReview.submitReview.duplicateNicknameErrorDescription'),
-        type: 'negative',
-        iconName: 'Error',
-      });
+      snackBarProps.show(
+        failure(t('productReview.submitReview.duplicateNicknameErrorTitle'), {
+          description: t('productReview.submitReview.duplicateNicknameErrorDescription'),
+        }),
+      );
     },
   });
 

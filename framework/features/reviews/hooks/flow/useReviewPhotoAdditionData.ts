@@ -10,6 +10,7 @@ import type { PickedPhoto } from '@framework/platform/imagePicker';
 import { ImagePickerType } from '@framework/services/device/imagePickerService';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   deletePhotoUploadedForSubmit,
@@ -34,8 +35,7 @@ export function useReviewPhotoAdditionData() {
     [picked, uploaded],
   );
 
-  const showError = ({ text }: ErrorTexts) =>
-    snackbarProps.show({ title: text, type: 'negative', iconName: 'Error' });
+  const showError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
 
   const pick = useOwnRequest(pickUpReviewPhotosRequest, {
     errorGroup: 'productReview',

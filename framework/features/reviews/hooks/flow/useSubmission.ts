@@ -2,6 +2,7 @@ import { RequestError } from '@framework/core/errors/RequestError';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
+import { failure } from '@framework/ui/utils/notices';
 
 import { submitProductReviewRequest } from '../../model/actions';
 import type { ReviewMessage } from '../../model/routes';
@@ -31,12 +32,10 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
     onError({ originalError }) {
       const reason = reasonOf(originalError);
       sendWriteReviewActionEvent({ actionType: 'submitFailure', reason });
-      onFailure(reason, {
-        testID: 'submitReview',
-        title: t('productReview.submitReview.errorText'),
-        type: 'negative',
-        iconName: 'Error',
-      });
+      onFailure(
+        reason,
+        failure(t('productReview.submitReview.errorText'), { testID: 'submitReview' }),
+      );
     },
   });
 

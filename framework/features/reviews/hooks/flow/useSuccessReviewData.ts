@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import type { ReviewMessage } from '../../model/routes';
 
@@ -14,13 +15,10 @@ export function useSuccessReviewData() {
     const points = earnsPoints
       ? `\n${t('productReview.submitReview.plendorSuccessDescription')}`
       : '';
-    return {
+    return confirmation(t(`${group}Text`), {
       testID: 'submitReview',
-      title: t(`${group}Text`),
       description: t(`${group}Description`) + points,
-      type: 'positive',
-      iconName: 'Confirmation',
-    };
+    });
   }
 
   return { getSuccessReviewSnackBarProps };
