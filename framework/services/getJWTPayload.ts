@@ -1,5 +1,4 @@
-import { createWarn } from './crashlytics/reports';
-import { injectCrashlyticsService } from './inject';
+import { sendCrashlyticsJsonParseError } from './sendCrashlyticsJsonParseError';
 
 export interface JWTPayload {
   /** In seconds since 1970. */
@@ -19,7 +18,7 @@ export function getJWTPayload(token?: string | null): JWTPayload | null {
   try {
     return JSON.parse(decodeBase64Url(token.split('.')[1] ?? ''));
   } catch (error) {
-    createWarn(injectCrashlyticsService(), 'JSONParse')('Unreadable token', error);
+    sendCrashlyticsJsonParseError(error);
     return null;
   }
 }

@@ -37,6 +37,7 @@ export type ScreenRouteName =
   | 'deeplinkErrorScreen'
   | 'deliveryAddressesList'
   | 'deliveryInformation'
+  | 'deliveryOptions'
   | 'detailedProductReview'
   | 'editBraSizeWithEvaluator'
   | 'editWithSizeCalculator'

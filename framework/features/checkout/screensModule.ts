@@ -3,6 +3,7 @@ import type { FeatureModule } from '@framework/core/featureModule';
 import { BillingAddressScreen } from './screens/BillingAddressScreen';
 import { CheckoutOtpVerificationScreen } from './screens/CheckoutOtpVerificationScreen';
 import { ContactInformationScreen } from './screens/ContactInformationScreen';
+import { DeliveryOptionsScreen } from './screens/DeliveryOptionsScreen';
 import { SecureCheckoutDeliveryMethodScreen } from './screens/SecureCheckoutDeliveryMethodScreen';
 import { SecureCheckoutPaymentMethodScreen } from './screens/SecureCheckoutPaymentMethodScreen';
 import { SecureCheckoutScreen } from './screens/SecureCheckoutScreen';
@@ -14,6 +15,7 @@ export const checkoutScreensModule: FeatureModule = {
     BillingAddressScreen,
     CheckoutOtpVerificationScreen,
     ContactInformationScreen,
+    DeliveryOptionsScreen,
     SecureCheckoutDeliveryMethodScreen,
     SecureCheckoutPaymentMethodScreen,
     SecureCheckoutScreen,

@@ -15,6 +15,7 @@ import * as verificationHooks from './hooks/phoneCheck/verification';
 import * as navigationHooks from './hooks/stepNavigation';
 import * as contactHooks from './hooks/steps/contact';
 import { useBillingAddress } from './hooks/steps/useBillingAddress';
+import { useDeliveryOptionsLoading } from './hooks/steps/useDeliveryOptionsLoading';
 import { useSecureCheckoutData } from './hooks/steps/useSecureCheckoutData';
 import { useShippingMethodData } from './hooks/steps/useShippingMethodData';
 import { AuthOptions } from './organisms/AuthOptions';
@@ -29,6 +30,7 @@ import { SummaryCard } from './organisms/SummaryCard/SummaryCard';
 import { summaryCardStylesCreator } from './organisms/SummaryCard/SummaryCard.styles';
 import { BillingAddressTemplate } from './templates/BillingAddressTemplate';
 import { ContactInformationTemplate } from './templates/ContactInformationTemplate';
+import { DeliveryOptionsTemplate } from './templates/DeliveryOptionsTemplate';
 import { SecureCheckoutDeliveryMethodTemplate } from './templates/page/SecureCheckoutDeliveryMethodTemplate';
 import { secureCheckoutDeliveryMethodTemplateStylesCreator } from './templates/page/SecureCheckoutDeliveryMethodTemplate.styles';
 import { SecureCheckoutPaymentMethodTemplate } from './templates/payment/SecureCheckoutPaymentMethodTemplate';
@@ -48,6 +50,7 @@ const hooks = {
   ...measureHooks,
   ...navigationHooks,
   ...phoneScreenHooks,
+  useDeliveryOptionsLoading,
   ...rowHooks,
   ...stepAnalyticsHooks,
   ...verificationHooks,
@@ -69,6 +72,7 @@ const organismStyles = {
   summaryCardStylesCreator,
 };
 const templates = {
+  DeliveryOptionsTemplate,
   BillingAddressTemplate,
   ContactInformationTemplate,
   SecureCheckoutDeliveryMethodTemplate,

@@ -7,10 +7,7 @@ import * as linking from './sagas/linking';
 import * as purchase from './sagas/purchase';
 import * as redemption from './sagas/redemption';
 import { eGiftRootSaga } from './sagas/root';
-import {
-  EGiftSpendingAmountScreen,
-  EGiftUpdateRedeemedAmountScreen,
-} from './screens/amountScreens';
+import * as amountScreens from './screens/amountScreens';
 import { EGiftAddScreen } from './screens/EGiftAddScreen';
 import { EGiftBalanceOtpScreen } from './screens/EGiftBalanceOtpScreen';
 import { EGiftBalanceScreen } from './screens/EGiftBalanceScreen';
@@ -23,9 +20,8 @@ import { linkingEGiftCardFeatureToggleConfig } from './toggles';
 const reducers = { eGiftDetails };
 const sagas = { eGiftRootSaga, ...balance, ...linking, ...purchase, ...redemption };
 const screens = {
+  ...amountScreens,
   ...personalisationScreens,
-  EGiftSpendingAmountScreen,
-  EGiftUpdateRedeemedAmountScreen,
   EGiftAddScreen,
   EGiftBalanceOtpScreen,
   EGiftBalanceScreen,

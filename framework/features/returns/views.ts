@@ -22,8 +22,8 @@ import { ReturnItemsSpecificationsTemplate } from './templates/ReturnItemsSpecif
 import { returnItemsSpecificationsStylesCreator } from './templates/ReturnItemsSpecificationsTemplate/ReturnItemsSpecificationsTemplate.styles';
 import { ReturnItemsSummaryTemplate } from './templates/ReturnItemsSummaryTemplate';
 import { returnItemsSummaryTemplateStylesCreator } from './templates/ReturnItemsSummaryTemplate.styles';
-import { ReturnItemsTemplate } from './templates/ReturnItemsTemplate';
-import { returnItemsStylesCreator } from './templates/ReturnItemsTemplate.styles';
+import { ReturnItemsTemplate } from './templates/ReturnItemsTemplate/ReturnItemsTemplate';
+import { returnItemsStylesCreator } from './templates/ReturnItemsTemplate/ReturnItemsTemplate.styles';
 
 const hooks = {
   useOnlineReturnsModalLogic,

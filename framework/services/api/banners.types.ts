@@ -54,12 +54,17 @@ export interface AppSliderSlide extends Entry {
   countdown?: CountdownSettings;
 }
 
+interface BannerCarouselCta {
+  ctaTitle?: string;
+  ctaUrl?: string;
+}
+
 export interface BannerCarouselSlide extends Entry {
   imageUrl?: string;
   deepLinkUrl?: string;
   imageAspectRatio?: AspectRatioName;
   textBox?: CardTexts & { buttonText?: string };
-  ctaList?: { ctaTitle?: string; ctaUrl?: string }[];
+  ctaList?: BannerCarouselCta[];
   ctaListTitle?: string;
   countdown?: CountdownSettings;
 }

@@ -80,7 +80,7 @@ export interface ExternalAttributes {
   tag_manager_attributes?: TagManagerAttributes;
 }
 
-export interface ProductPromotion {
+export interface TervaloProductPromotion {
   id?: number | string;
   label?: string;
   /** The channels where the promotion applies. */
@@ -152,7 +152,7 @@ export interface ProductRecord {
   style_related_products?: ProductRecord[];
   dynamic_attributes?: DynamicAttribute[];
   external_attributes?: ExternalAttributes;
-  promotions?: ProductPromotion[];
+  promotions?: TervaloProductPromotion[];
   fulfilment_options?: FulfilmentOptions;
   amasty_labels?: ProductLabel[];
   preview_preaccess_data?: PreviewPreaccessData;
@@ -172,7 +172,7 @@ export interface ProductReference {
 export interface ProductPromotionsEntry {
   product_code: string;
   style_code?: string;
-  promotions?: ProductPromotion[];
+  promotions?: TervaloProductPromotion[];
   free_gift_promotion?: FreeGiftEntry[];
 }
 
@@ -192,9 +192,11 @@ export interface CategoryRecord {
 
 export type SearchType = 'plp' | 'srp';
 
-export interface ListPicture {
+type PLPMediaImageType = 'LOOK_BOOK' | 'DESCRIPTIVE_STILL_LIFE';
+
+export interface PLPProductMedia {
   baseUrl: string;
-  imageType?: string;
+  imageType?: PLPMediaImageType;
   productCode?: string;
 }
 
@@ -204,19 +206,23 @@ export interface ArticleSwatch {
   article_sku_code?: string;
 }
 
+interface PLPChipTag {
+  text?: string;
+}
+
 export interface SearchHit {
   productCode?: string;
   styleCode?: string;
   name?: string;
-  media?: ListPicture[];
+  media?: PLPProductMedia[];
   originalPrice?: number | string;
   finalPrice?: number | string;
   /** Percentage off. */
   discount?: number | string;
   currency?: string;
-  promotions?: ProductPromotion[];
+  promotions?: TervaloProductPromotion[];
   collectionLabel?: string;
-  chipTags?: { text?: string }[];
+  chipTags?: PLPChipTag[];
   tagManagerAttributes?: TagManagerAttributes;
   product_type_data?: { sku_type?: string };
   productCollection?: string;

@@ -51,6 +51,8 @@ export interface OrderShipping {
   extension_attributes?: {
     /** Home delivery has its value here too. */
     click_and_collect_type?: OrderDeliveryType;
+    carrier_code?: string;
+    track_id?: string;
     store_code?: string;
     store_title?: string;
     store_phone?: string | null;
@@ -96,6 +98,7 @@ export interface OrderPaymentEntry {
 
 export interface OrderTotals {
   base_grand_total: number;
+  grand_total?: number;
   subtotal_incl_tax: number;
   discount_amount?: number;
   tax_amount?: number;
@@ -115,7 +118,13 @@ export interface OrderRecord {
   billing_address?: OrderAddress;
   items: OrderLine[];
   totals?: OrderTotals;
-  currency?: { order_currency_code?: string };
+  /** Amounts are in the order's currency. */
+  currency?: {
+    order_currency_code?: string;
+    base_currency_code?: string;
+    global_currency_code?: string;
+    store_currency_code?: string;
+  };
   /** The promotions' names joined by ", ", in the order of their ids. */
   discount_description?: string | null;
   applied_rule_ids?: string | null;
@@ -124,6 +133,7 @@ export interface OrderRecord {
     top_up_card_number?: string;
     payment_additional_info?: OrderPaymentEntry[];
     surcharge?: number;
+    is_return_eligible?: boolean;
     /** A date alone stands for the whole of that day. */
     return_expiration?: string | null;
   };
@@ -164,6 +174,7 @@ export interface ReturnsConfig {
   return_period: number;
   resolutions: ReturnOption[];
   return_reasons: ReturnOption[];
+  rma_status?: unknown[];
 }
 
 export interface ReturnRequest {

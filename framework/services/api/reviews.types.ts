@@ -13,6 +13,18 @@ interface ScaleRecord {
   id?: string;
   label?: string;
   value_range?: number | string;
+  min_label?: string;
+  max_label?: string;
+}
+
+interface RatingStatistics {
+  'average-overall_rating'?: number | null;
+  rating_distribution?: { rating_value?: number; count?: number }[];
+}
+
+interface Moderated {
+  moderation_status?: string;
+  last_moderated_time?: string;
 }
 
 export interface SecondaryRatingRecord extends ScaleRecord {
@@ -30,17 +42,33 @@ export interface ReviewedProductRecord {
   name?: string;
   image_url?: string;
   total_review_count?: number;
-  review_statistics?: {
-    'average-overall_rating'?: number | null;
-    rating_distribution?: { rating_value?: number; count?: number }[];
+  review_statistics?: RatingStatistics & {
     secondary_ratings_averages?: ByKey<SecondaryAverageRecord>;
     secondary_ratings_averages_order?: string[];
   };
 }
 
-export interface ReviewRecord {
+export interface ReviewAuthorRecord extends Moderated {
+  id?: string;
+  user_nickname?: string;
+  contributor_rank?: string;
+  submission_time?: string;
+  total_review_count?: number;
+  review_statistics?: RatingStatistics & {
+    ratings_only_review_count?: number;
+    helpful_vote_count?: number;
+    not_helpful_vote_count?: number;
+    recommended_count?: number;
+    not_recommended_count?: number;
+  };
+}
+
+export interface ReviewRecord extends Moderated {
   id?: string;
   product_id?: string;
+  author_id?: string;
+  source_client?: string;
+  is_recommended?: boolean;
   last_modification_time?: string;
   rating?: number;
   title?: string;
@@ -55,7 +83,12 @@ export interface ReviewRecord {
 
 export interface ReviewListResponse<Result = ReviewRecord> {
   results?: Result[] | null;
-  includes?: { products?: ByKey<ReviewedProductRecord> };
+  includes?: {
+    products?: ByKey<ReviewedProductRecord>;
+    products_order?: string[];
+    authors?: ByKey<ReviewAuthorRecord>;
+    authors_order?: string[];
+  };
   offset?: number;
   limit?: number;
   total_results?: number;
@@ -69,8 +102,24 @@ export interface ReviewFormField {
   '#options'?: Record<string, string>;
 }
 
+type FixedFieldKey =
+  | 'rating'
+  | 'title'
+  | 'reviewtext'
+  | 'usernickname'
+  | 'useremail'
+  | 'photo_upload'
+  | 'isrecommended'
+  | 'sendemailalertwhencommented'
+  | 'sendemailalertwhenpublished';
+
+/** Beside its fixed fields, a form has one for each of its scales and personal questions. */
+export type ReviewForm = Partial<
+  Record<FixedFieldKey | `rating_${string}` | `contextdatavalue_${string}`, ReviewFormField>
+>;
+
 export interface SubmitReviewConfigResponse {
-  write_review_form?: ByKey<ReviewFormField>;
+  write_review_form?: ReviewForm;
   /** The ids of fields not to ask. */
   hide_fields_write_review?: string[];
 }

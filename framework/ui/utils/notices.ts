@@ -1,6 +1,6 @@
 import type { SnackbarMessage } from '../hooks/useSnackbar';
 
-export const confirmation = (title: string, more?: SnackbarMessage): SnackbarMessage => ({
+export const confirmation = (title?: string, more?: SnackbarMessage): SnackbarMessage => ({
   type: 'positive',
   iconName: 'Confirmation',
   title,

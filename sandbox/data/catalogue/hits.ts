@@ -18,6 +18,7 @@ export function searchHit(product: Product, { world, market, language }: Viewer)
     name: product.name[language].replaceAll('&', '&amp;'),
     media: viewsOf(product).map((view) => ({
       baseUrl: pictureUrl(world, product.code, view, 'listing'),
+      imageType: 'DESCRIPTIVE_STILL_LIFE',
     })),
     originalPrice: regular,
     finalPrice: final,

@@ -117,12 +117,15 @@ function shippingRecord(
   viewer: Viewer,
 ): OrderShipping {
   const isWithCourier = order.history?.some(({ status }) => status === 'dispatched');
+  const track = isWithCourier ? [{ title: 'SWIFTLINE', track_number: `4471${order.id}09` }] : [];
   return {
     method: `${method?.carrier_code}_${method?.method_code}`,
     address: addressRecord(address),
-    track: isWithCourier ? [{ title: 'SWIFTLINE', track_number: `4471${order.id}09` }] : [],
+    track,
     extension_attributes: {
       click_and_collect_type: deliveryTypeOf(order),
+      carrier_code: method?.carrier_code,
+      track_id: track[0]?.track_number,
       ...storeFields(address?.store?.code, viewer),
     },
   };
@@ -158,6 +161,8 @@ export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
   const { first_name, last_name, email, telephone } = contactOf(cart);
   const shipping = shippingOf(cart);
   const total = totals.base_grand_total;
+  const currency = cart.market.currency.en;
+  const returnExpiration = returnExpirationOf(order);
   return {
     id: order.id,
     number: orderNumberOf(order),
@@ -171,9 +176,15 @@ export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
     contact_info: { firstname: first_name, lastname: last_name, email, telephone },
     billing_address: addressRecord(cart.delivery.billing_address ?? undefined),
     items: (record.items ?? []).map((line) => lineRecord(order, line)),
-    currency: { order_currency_code: cart.market.currency.en },
+    currency: {
+      order_currency_code: currency,
+      base_currency_code: currency,
+      global_currency_code: currency,
+      store_currency_code: currency,
+    },
     totals: {
       base_grand_total: total,
+      grand_total: total,
       subtotal_incl_tax: totals.subtotal_incl_tax,
       discount_amount: totals.discount_amount,
       shipping_incl_tax: totals.shipping_incl_tax,
@@ -181,7 +192,9 @@ export function orderRecord(order: Order, viewer: Viewer): OrderRecord {
     },
     extension_attributes: {
       shipping_assignments: [{ shipping: shipping && shippingRecord(order, shipping, viewer) }],
-      return_expiration: returnExpirationOf(order),
+      is_return_eligible:
+        !!returnExpiration && returnExpiration >= toWireTime(new Date()).slice(0, 10),
+      return_expiration: returnExpiration,
       payment_additional_info: paymentEntries(order),
       surcharge: cart.surcharge,
       top_up_card_number: cart.lines[0]?.giftCard?.topUpCardNumber,

@@ -67,6 +67,7 @@ export const returnsConfig = (language: Language): ReturnsConfig => ({
     { id: REFUND_ID, label: 'Refund' },
   ],
   return_reasons: REASONS.map((label, index) => ({ id: index + 1, label: label[language] })),
+  rma_status: [],
 });
 
 export function returnRecord(order: Order, entry: OrderReturn, viewer: Viewer): ReturnRecord {

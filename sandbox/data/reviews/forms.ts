@@ -1,8 +1,5 @@
 import type { ProductReviewConfig } from '@framework/core/app/types';
-import type {
-  ReviewFormField,
-  SubmitReviewConfigResponse,
-} from '@framework/services/api/reviews.types';
+import type { ReviewForm, SubmitReviewConfigResponse } from '@framework/services/api/reviews.types';
 
 import type { Product } from '../catalogue/products.ts';
 import { text } from '../catalogue/text.ts';
@@ -74,12 +71,16 @@ export function reviewForm(product: Product, language: Language): SubmitReviewCo
   const scales = scalesOf(product);
   const limits = (min: number, max: number) =>
     scales.length > 0 ? {} : { '#minlength': min, '#maxlength': max };
-  const form: Record<string, ReviewFormField> = {
+  const form: ReviewForm = {
     rating: { '#id': 'rating' },
     title: { '#id': 'title', ...limits(3, 50) },
     reviewtext: { '#id': 'reviewtext', ...limits(10, 500) },
     usernickname: { '#id': 'usernickname', ...limits(4, 20) },
     useremail: { '#id': 'useremail' },
+    photo_upload: { '#id': 'photo_upload' },
+    isrecommended: { '#id': 'isrecommended' },
+    sendemailalertwhencommented: { '#id': 'sendemailalertwhencommented' },
+    sendemailalertwhenpublished: { '#id': 'sendemailalertwhenpublished' },
   };
 
   for (const { id, label, points } of scales) {

@@ -1,4 +1,5 @@
 import type {
+  ReviewAuthorRecord,
   ReviewedProductRecord,
   ReviewListResponse,
   ReviewRecord,
@@ -26,11 +27,54 @@ function sorted(reviews: Review[], sort: string) {
   }, reviews);
 }
 
+const isRecommended = ({ rating }: Review) => rating > 3;
+
+const moderationOf = (review: Review) => ({
+  moderation_status: 'customerId' in review ? 'SUBMITTED' : 'APPROVED',
+  last_moderated_time: new Date(review.time).toISOString(),
+});
+
+const scaleRecord = (
+  { id, label, points }: ReturnType<typeof scalesOf>[number],
+  language: Viewer['language'],
+) => ({
+  id,
+  label: label[language],
+  value_range: points.length,
+  min_label: points[0]?.[language],
+  max_label: points.at(-1)?.[language],
+});
+
+/** Every review has an author of its own. */
+const authorIdOf = ({ id }: Review) => `author_${id}`;
+
+const authorRecord = (review: Review, { language }: Viewer): ReviewAuthorRecord => ({
+  ...moderationOf(review),
+  id: authorIdOf(review),
+  user_nickname: review.nickname[language],
+  contributor_rank: 'NONE',
+  submission_time: new Date(review.time).toISOString(),
+  total_review_count: 1,
+  review_statistics: {
+    'average-overall_rating': review.rating,
+    rating_distribution: [{ rating_value: review.rating, count: 1 }],
+    ratings_only_review_count: 0,
+    helpful_vote_count: review.votes.positive,
+    not_helpful_vote_count: review.votes.negative,
+    recommended_count: Number(isRecommended(review)),
+    not_recommended_count: Number(!isRecommended(review)),
+  },
+});
+
 function reviewRecord(review: Review, { language }: Viewer): ReviewRecord {
   const scales = scalesOf(review.product).filter(({ id }) => review.scales[id]);
   return {
+    ...moderationOf(review),
     id: review.id,
     product_id: review.product.code,
+    author_id: authorIdOf(review),
+    source_client: 'halvenor',
+    is_recommended: isRecommended(review),
     last_modification_time: new Date(review.time).toISOString(),
     rating: review.rating,
     title: review.title[language],
@@ -41,9 +85,9 @@ function reviewRecord(review: Review, { language }: Viewer): ReviewRecord {
     photos: review.photos.map((Url) => ({ sizes: { normal: { Url } } })),
     secondary_ratings_order: scales.map(({ id }) => id),
     secondary_ratings: Object.fromEntries(
-      scales.map(({ id, label, points }) => [
-        id,
-        { id, label: label[language], value: review.scales[id], value_range: points.length },
+      scales.map((scale) => [
+        scale.id,
+        { ...scaleRecord(scale, language), value: review.scales[scale.id] },
       ]),
     ),
   };
@@ -54,13 +98,11 @@ export function reviewedProductRecord(
   { world, language }: Viewer,
 ): ReviewedProductRecord {
   const reviews = reviewsOfProduct(world, product);
-  const averages = scalesOf(product).map(({ id, label, points }) => ({
-    id,
-    label: label[language],
+  const averages = scalesOf(product).map((scale) => ({
+    ...scaleRecord(scale, language),
     average_rating:
-      reviews.reduce((sum, { scales }) => sum + (scales[id] ?? 0), 0) / reviews.length || 0,
-    value_range: points.length,
-    value_label: points.map((point) => point[language]),
+      reviews.reduce((sum, { scales }) => sum + (scales[scale.id] ?? 0), 0) / reviews.length || 0,
+    value_label: scale.points.map((point) => point[language]),
   }));
 
   return {
@@ -96,6 +138,11 @@ export function reviewPage(
     total_results: reviews.length,
     results: page.map((review) => reviewRecord(review, viewer)),
     includes: {
+      authors_order: page.map(authorIdOf),
+      authors: Object.fromEntries(
+        page.map((review) => [authorIdOf(review), authorRecord(review, viewer)]),
+      ),
+      products_order: products.map(({ code }) => code),
       products: Object.fromEntries(
         products.map((product) => [product.code, reviewedProductRecord(product, viewer)]),
       ),

@@ -1,6 +1,6 @@
 import { GIFT_TOPUP_PORTAL_HOST } from '@framework/core/constants/portals';
 
-import { emptyRoute, screen, stack } from './builders';
+import { screen, stack } from './builders';
 import {
   all,
   backButton,
@@ -14,13 +14,13 @@ import {
   untitled,
 } from './options';
 
-export const initApp = stack('initApp', [
+export const InitAppNavigator = stack('initApp', [
   screen('language', 'LanguageSelectionScreen', noHeader),
   screen('country', 'CountrySelectionScreen', noHeader),
   screen('permissions', 'PermissionsRequestScreen', noHeader),
 ]);
 
-export const startSignIn = stack('startSignIn', [
+export const SignInNavigator = stack('startSignIn', [
   screen('signIn', 'SignInScreen', all(closeButton(goBack), noTopLine)),
   screen('emailVerification', 'EmailVerificationScreen'),
   screen('signInWithEmail', 'SignInWithEmailScreen', backButton),
@@ -28,7 +28,7 @@ export const startSignIn = stack('startSignIn', [
   screen('forgotPassword', 'ForgotPasswordScreen'),
 ]);
 
-export const submitReview = stack('submitReview', [
+export const SubmitReviewStackNavigator = stack('submitReview', [
   screen('reviewGeneralRating', 'ReviewGeneralRatingScreen'),
   screen('secondaryRating', 'ReviewSecondaryRatingScreen'),
   screen('questionnaire', 'ReviewQuestionnaireScreen'),
@@ -39,13 +39,13 @@ export const submitReview = stack('submitReview', [
   screen('reviewListSubmissionSuccess', 'ReviewListSubmissionSuccessScreen', untitled),
 ]);
 
-export const eGift = stack(
+export const EGiftStackNavigator = stack(
   'eGift',
   [
     screen('eGiftAdd', 'EGiftAddScreen'),
     screen('eGiftVerify', 'EGiftBalanceOtpScreen'),
     screen('eGiftAmount', 'EGiftSpendingAmountScreen', backButton),
-    emptyRoute('eGiftAmountOTP'),
+    screen('eGiftAmountOTP', 'EGiftSpendingAmountOtpScreen'),
     screen(
       'eGiftRedeemedAmount',
       'EGiftUpdateRedeemedAmountScreen',
@@ -56,7 +56,7 @@ export const eGift = stack(
   GIFT_TOPUP_PORTAL_HOST,
 );
 
-export const instagramFeed = stack('instagramFeed', [
+export const InstagramFeedStackNavigator = stack('instagramFeed', [
   screen('instagramFeedCategory', 'InstagramFeedCategoryScreen'),
   screen('instagramFeedCategoriesMedia', 'InstagramFeedCategoriesMediaScreen'),
   screen('instagramFeedExploringStyle', 'InstagramFeedExploringStyleScreen'),

@@ -1,5 +1,10 @@
 import { emptyRoute, screen } from './builders';
-import { eGift, initApp, startSignIn, submitReview } from './flows';
+import {
+  EGiftStackNavigator,
+  InitAppNavigator,
+  SignInNavigator,
+  SubmitReviewStackNavigator,
+} from './flows';
 import {
   all,
   bare,
@@ -17,11 +22,12 @@ import type { Route } from './types';
 
 const shop = [
   bottomTab,
-  eGift,
+  EGiftStackNavigator,
   screen('memberShipInfo', 'MembershipInfoScreen'),
+  screen('deliveryOptions', 'DeliveryOptionsScreen'),
   screen('productDetailInfo', 'ProductDetailInfoScreen'),
   screen('detailedProductReview', 'DetailedProductReviewScreen'),
-  submitReview,
+  SubmitReviewStackNavigator,
   screen('searchAddress', 'SearchAddressScreen', all(bare, noAnimation)),
   screen('productsFilters', 'ProductsFiltersScreen'),
   screen('productsSpecificFilter', 'ProductsFilterOptionsScreen'),
@@ -36,7 +42,7 @@ const shop = [
   screen('secureCheckoutAddPaymentCard', 'SecureCheckoutAddPaymentCardScreen'),
   screen('externalPaymentMethods', 'ExternalPaymentMethodsScreen'),
   screen('shoppingCartDetails', 'ShoppingCartDetailsScreen'),
-  startSignIn,
+  SignInNavigator,
   screen('resetPassword', 'ResetPasswordScreen'),
   screen('mapDelivery', 'MapDeliveryScreen'),
   screen('mapClickAndCollect', 'MapClickAndCollectScreen'),
@@ -102,7 +108,7 @@ const common = [
   screen('myOrdersSubmitReviews', 'MyOrdersSubmitReviewsScreen'),
 ];
 
-export const routeTree = [...shop, initApp, ...common];
+export const routeTree = [...shop, InitAppNavigator, ...common];
 
 interface RootConditions {
   hasFailed: boolean;
@@ -125,7 +131,7 @@ export function getRootRoutes({
         initialParams: { onTryAgain },
       },
     ];
-  if (!isOnboarded) return [initApp, ...common];
+  if (!isOnboarded) return [InitAppNavigator, ...common];
   return [
     ...(steppers.onboarding ? [screen('appOnboardingStepper', 'AppStepperScreen', noHeader)] : []),
     ...(steppers.whatsNew ? [screen('appUpdateStepper', 'AppStepperScreen', noHeader)] : []),

@@ -4,16 +4,16 @@ import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
 
 import { BottomTabNavigator } from '../BottomTabNavigator';
 import { brandScreen, emptyRoute, screen, stack } from './builders';
-import { instagramFeed } from './flows';
+import { InstagramFeedStackNavigator } from './flows';
 import { bare, noAnimation, noTopLine, secondBackground } from './options';
 import type { Route } from './types';
 
-const home = stack('home', [
+const HomeNavigator = stack('home', [
   screen('mainHome', 'HomeScreen', bare),
   screen('magazineDetails', 'MagazineDetailsScreen'),
   screen('productSearch', 'ProductSearchScreen'),
   screen('productDetail', 'ProductDetailScreen', bare),
-  instagramFeed,
+  InstagramFeedStackNavigator,
   screen('magazineList', 'MagazineListScreen'),
   screen('productList', 'ProductListScreen'),
   screen('productsFilters', 'ProductsFiltersScreen'),
@@ -24,12 +24,12 @@ const home = stack('home', [
   screen('productSubcategories', 'ProductSubcategoriesScreen', secondBackground),
 ]);
 
-const search = stack('search', [
+const SearchStackNavigator = stack('search', [
   screen('productCategories', 'ProductCategoriesScreen'),
   screen('productSearch', 'ProductSearchScreen'),
   screen('productSubcategories', 'ProductSubcategoriesScreen', secondBackground),
   brandScreen('productDetail', 'ProductDetailScreen', bare),
-  instagramFeed,
+  InstagramFeedStackNavigator,
   screen('myIlvo', 'MyIlvoScreen'),
   screen('magazineList', 'MagazineListScreen'),
   screen('magazineDetails', 'MagazineDetailsScreen'),
@@ -37,13 +37,13 @@ const search = stack('search', [
   screen('noStackAnimationProductList', 'ProductListScreen', noAnimation),
 ]);
 
-const myFit = stack('myFit', [
+const MyFitNavigator = stack('myFit', [
   screen('mainMyFit', 'MyFitScreen'),
   screen('braFit', 'BraFitScreen'),
   screen('findMySize', 'FindMySizeScreen'),
   screen('evaluateMyBra', 'EvaluateMyBraScreen'),
   screen('productDetail', 'ProductDetailScreen', bare),
-  instagramFeed,
+  InstagramFeedStackNavigator,
   emptyRoute('empty'),
   screen('productList', 'ProductListScreen'),
   screen('findMyStyle', 'FindMyStyleScreen'),
@@ -53,15 +53,15 @@ const myFit = stack('myFit', [
   screen('myFitSizeResults', 'MyFitSizeResultScreen'),
 ]);
 
-const shoppingCartNavigator = stack('shoppingCartNavigator', [
+const ShoppingCartStackNavigator = stack('shoppingCartNavigator', [
   screen('shoppingCart', 'ShoppingCartScreen'),
   screen('shoppingCartCoupon', 'ShoppingCartCouponScreen'),
   screen('shoppingCartDiscount', 'ShoppingCartDiscountPdrScreen'),
   brandScreen('productDetail', 'ProductDetailScreen', bare),
-  instagramFeed,
+  InstagramFeedStackNavigator,
 ]);
 
-const myAccount = stack('myAccount', [
+const MyAccountNavigator = stack('myAccount', [
   screen('myAccountHome', 'MyAccountScreen', noTopLine),
   screen('myBenefits', 'MyBenefitsScreen'),
   screen('myPoints', 'MyPointsScreen'),
@@ -80,13 +80,19 @@ const myAccount = stack('myAccount', [
   screen('myIlvo', 'MyIlvoScreen'),
   screen('membershipInfo', 'MembershipInfoScreen'),
   brandScreen('productDetail', 'ProductDetailScreen', bare),
-  instagramFeed,
+  InstagramFeedStackNavigator,
   screen('favourites', 'FavouritesScreen'),
   screen('notificationInbox', 'NotificationInboxScreen'),
   screen('myReviews', 'MyReviewsScreen'),
 ]);
 
-const tabs = [home, search, myFit, shoppingCartNavigator, myAccount];
+const tabs = [
+  HomeNavigator,
+  SearchStackNavigator,
+  MyFitNavigator,
+  ShoppingCartStackNavigator,
+  MyAccountNavigator,
+];
 
 const Tabs = () => (
   <>

@@ -37,19 +37,19 @@ export function useBannerAnalytics({
       });
   });
 
-  const onBannerButtonClick = useStaticCallback((click: BannerClickData) => {
+  const onBannerButtonClick = useStaticCallback((clickData: BannerClickData) => {
     if (
-      [click.originType, click.index, click.decisionId, click.variationId].some(
+      [clickData.originType, clickData.index, clickData.decisionId, clickData.variationId].some(
         (field) => field == null,
       )
     )
       return;
     send({
       type: 'bannerInteraction',
-      data: { ...place, interactionType: 'click', campaignType: 'banner', ...click },
+      data: { ...place, interactionType: 'click', campaignType: 'banner', ...clickData },
     });
-    if (click.elementType === 'internalRedirectCta')
-      dispatch(saveSelectedBannerData({ ...click, pageName: campaignPageName, screenName }));
+    if (clickData.elementType === 'internalRedirectCta')
+      dispatch(saveSelectedBannerData({ ...clickData, pageName: campaignPageName, screenName }));
   });
 
   return { onBannerSwipe, onBannerButtonClick };

@@ -114,6 +114,11 @@ function preparePDPScreenAttributes(params: Params, localePart: string): ScreenT
   };
 }
 
+function getCategoryData(params: Params, screenClass: string) {
+  const path = readParam(params, 'parentCategory', 'id') ?? '';
+  return prepareTrackingData(screenClass, ...prepareAnalyticsCategoryIdsArray(path));
+}
+
 function getInboxState({ userIsAuthorized, notificationPermissionStatus }: ScreenNamingInput) {
   if (!userIsAuthorized) return 'Guest';
   return `Signedin|Notifications${notificationPermissionStatus ? 'Enabled' : 'NotEnabled'}`;
@@ -136,12 +141,8 @@ export function prepareScreenTrackingData(input: ScreenNamingInput): ScreenTrack
     return prepareProductListScreenAttributes(params, localePart);
   }
   if (route === 'productDetail') return preparePDPScreenAttributes(params, localePart);
-  if (readParam(params, 'parentCategory', 'parentCategoryId')) {
-    const categories = prepareAnalyticsCategoryIdsArray(
-      readParam(params, 'parentCategory', 'id') ?? '',
-    );
-    return prepareTrackingData(withLocale(title), ...categories);
-  }
+  if (readParam(params, 'parentCategory', 'parentCategoryId'))
+    return getCategoryData(params, withLocale(title));
   if (navigatorsList.includes(route)) return prepareTrackingData(withLocale(title));
 
   const navigatorTitle = getNavigatorTitle(navigatorKey, route, routeHistory);

@@ -1,5 +1,5 @@
 import type {
-  ListPicture,
+  PLPProductMedia,
   MediaEntry,
   MediaLocation,
   ProductRecord,
@@ -26,7 +26,7 @@ export const prepareMedia = (record: ProductRecord) =>
   );
 
 /** Cards page through the same pictures as the product page. */
-export const prepareMediaForPLP = (record: ProductRecord): ListPicture[] =>
+export const prepareMediaForPLP = (record: ProductRecord): PLPProductMedia[] =>
   orderByProductMedia(record, ASSETS_PDP).map((entry) => ({
     baseUrl: entry.image_attributes?.renditions?.product_listing || entry.base_url,
     productCode: record.product_code,

@@ -1,5 +1,8 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
-import type { ProductPromotion, ProductRecord } from '@framework/services/api/catalogue.types';
+import type {
+  TervaloProductPromotion,
+  ProductRecord,
+} from '@framework/services/api/catalogue.types';
 import {
   prepareStyleRelatedProductsItems,
   prepareStyleRelatedSimpleProductsItems,
@@ -33,7 +36,7 @@ interface ProductDetailsInput extends ProductChoice {
   currency: string;
   productConfiguration: ProductConfiguration;
   currentProductQuantity?: number;
-  promotions?: ProductPromotion[] | null;
+  promotions?: TervaloProductPromotion[] | null;
   chipsTags?: string[];
   cartItemSkus?: string[];
 }

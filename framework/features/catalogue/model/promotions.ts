@@ -1,7 +1,10 @@
-import type { FreeGiftEntry, ProductPromotion } from '@framework/services/api/catalogue.types';
+import type {
+  FreeGiftEntry,
+  TervaloProductPromotion,
+} from '@framework/services/api/catalogue.types';
 import type { ProductFreeGiftPromotion } from './types';
 
-export const prepareProductPromotions = (promotions?: ProductPromotion[] | null) =>
+export const prepareProductPromotions = (promotions?: TervaloProductPromotion[] | null) =>
   (promotions ?? []).filter(({ label, context }) => label && context?.includes('app'));
 
 export function prepareEnabledProductFreeGiftPromotions(

@@ -1,9 +1,9 @@
 import type { SizeSystemEntry } from '@framework/core/app/types';
 import type {
   ExternalAttributes,
-  ListPicture,
+  PLPProductMedia,
   OptionAttribute,
-  ProductPromotion,
+  TervaloProductPromotion,
   StockStatus,
   TagManagerAttributes,
 } from '@framework/services/api/catalogue.types';
@@ -67,7 +67,7 @@ export interface ProductDetailsModel {
   price: ProductPrice;
   sizeItems: ProductAttributeItem[];
   styleRelatedProductsItems: ProductAttributeItem[];
-  promotions: ProductPromotion[];
+  promotions: TervaloProductPromotion[];
   chipsTags: string[];
   productUrl?: string;
   external_attributes?: ExternalAttributes;
@@ -102,12 +102,12 @@ export interface PlpProductVariation {
   productCode: string;
   styleCode: string;
   name: string;
-  media: ListPicture[];
+  media: PLPProductMedia[];
   price: number;
   finalPrice: number;
   percentOff?: number;
   currency: string;
-  promotions: ProductPromotion[];
+  promotions: TervaloProductPromotion[];
   collectionLabels: string[];
   chipsTags: string[];
   tagManagerAttributes?: TagManagerAttributes;
@@ -115,7 +115,7 @@ export interface PlpProductVariation {
   isSimpleProduct?: boolean;
 }
 
-export interface PlpProductSwatch {
+export interface PlpColorSwatch {
   colorValue: string;
   imageValue?: string;
   attributeTitle?: string;
@@ -137,7 +137,7 @@ export interface PlpProduct extends PlpProductVariation {
   fullSku: string;
   currentProductCode?: string;
   variations?: PlpProductVariation[];
-  swatches?: PlpProductSwatch[] | null;
+  swatches?: PlpColorSwatch[] | null;
   swatchesLoaded?: boolean;
   detailsLoaded?: boolean;
   isAlgoliaSwatchesLoaded?: boolean;

@@ -19,6 +19,7 @@ export interface ExternalPaymentParams {
 declare module '@framework/core/navigation/routes' {
   interface Routes {
     secureCheckout: undefined;
+    deliveryOptions: undefined;
     /** The checkout page. Returning to it adds to its parameters. */
     secureCheckoutDeliveryMethod:
       | { guestEmail?: string; isFromEgiftTopup?: boolean; externalPaymentError?: string }

@@ -4,7 +4,7 @@ import type {
 } from '@framework/services/api/campaigns.types';
 import type { DyChoice } from '@framework/services/api/personalisation.types';
 
-import type { RecommendationsBlock, TabbedRecommendationsBlock } from './blocks';
+import type { RecommendationsBlock, TabbedRecommendationsBlock, TabsBlock } from './blocks';
 import { prepareDyApiBlockDataFromChoice } from './choices';
 import {
   mapRecommendationSlotsToProductItems,
@@ -93,3 +93,11 @@ export function prepareTabbedDyApiRecommendationsBlockFromChoice(
   };
   return { type: 'tabbedRecommendations', data: { ...campaign, data } };
 }
+
+export const prepareTabsDyApiRBlockFromChoice = ({
+  title,
+  tabsBlocks,
+}: {
+  title: TabsBlock['data']['title'];
+  tabsBlocks: TabsBlock['data']['tabs'];
+}): TabsBlock => ({ type: 'tabs', data: { title, tabs: tabsBlocks } });

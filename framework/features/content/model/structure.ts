@@ -57,10 +57,10 @@ export type PromoBlock = ReturnType<typeof prepareDyBlock>;
 
 /** A url that the decision does not cover gets a page without blocks. */
 export function prepareStructureBlocksDataFromDyApiChoice(
-  { choices }: { choices: DyChoice<LayoutCampaign>[] },
+  choiceResponse: { choices: DyChoice<LayoutCampaign>[] },
   urls: string[],
 ) {
-  const layouts = (choices[0]?.variations ?? []).map(({ payload }) => payload.data);
+  const layouts = (choiceResponse.choices[0]?.variations ?? []).map(({ payload }) => payload.data);
   return urls.map((url): PageStructure => {
     const layout = layouts.find(({ pageUrl }) => pageUrl === url);
     const name = layout?.pageName ?? '';

@@ -15,6 +15,7 @@ import {
 import {
   prepareTabbedDyApiRecommendationsActiveCategories,
   prepareTabbedDyApiRecommendationsBlockFromChoice,
+  prepareTabsDyApiRBlockFromChoice,
 } from '../model/recommendationBlocks';
 import { NO_PAGE_NAME } from './choice';
 import type { CampaignRequest } from './recommendations';
@@ -86,12 +87,12 @@ export function* fetchTabsBlockByDyApiSaga({
     if (!campaign) return null;
 
     const blockNames = (campaign.blocks ?? []).flatMap(({ name }) => name || []);
-    const tabs = yield* all(
+    const tabsBlocks = yield* all(
       (campaign.tabs ?? []).flatMap(({ title, targetingValue }) =>
         title && targetingValue ? [call(loadTab, title, targetingValue, blockNames)] : [],
       ),
     );
-    return { type: 'tabs', data: { title: campaign.title, tabs } };
+    return prepareTabsDyApiRBlockFromChoice({ title: campaign.title, tabsBlocks });
   } catch {
     return null;
   }

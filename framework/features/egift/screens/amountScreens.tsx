@@ -45,3 +45,8 @@ export function EGiftUpdateRedeemedAmountScreen(): ReactNode {
     </FormikProvider>
   );
 }
+
+/** Spending needs no code of its own, so no step leads here. */
+export function EGiftSpendingAmountOtpScreen(): ReactNode {
+  return null;
+}

@@ -15,8 +15,10 @@ const getOptionLabel = (form: AddressForm, code: string, value?: string | null) 
 const getStoreField = (store: StoreFields, code: string) =>
   store?.store_address?.find((line) => line.code === code)?.value;
 
-export const getStorePhoneNumber = (store: StoreFields) =>
-  store?.store_phone || getStoreField(store, 'telephone') || null;
+export const getStorePhoneNumber = (shippingExtensionAttributes: StoreFields) =>
+  shippingExtensionAttributes?.store_phone ||
+  getStoreField(shippingExtensionAttributes, 'telephone') ||
+  null;
 
 export function prepareStoreAddress(shipping: OrderShipping | undefined, form: AddressForm) {
   const store = shipping?.extension_attributes;

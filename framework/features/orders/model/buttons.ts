@@ -12,12 +12,12 @@ export interface OrderDetailsButton {
 
 /** The row that names the recipients of the order's eGift cards, if there are any. */
 export function getOrderDetailsButton(
-  giftCards: OrderItem[],
-  status: string,
+  giftCardsData: OrderItem[],
+  orderDataStatus: string,
   t: Translate,
 ): OrderDetailsButton[] {
-  const recipients = new Set(giftCards.flatMap(({ cardData }) => cardData?.email || []));
-  if (status === ORDER_CANCELLED || recipients.size === 0) return [];
+  const recipients = new Set(giftCardsData.flatMap(({ cardData }) => cardData?.email || []));
+  if (orderDataStatus === ORDER_CANCELLED || recipients.size === 0) return [];
   return [
     { icon: 'Gift', title: t('orderDetails.giftCard', { email: [...recipients].join(', ') }) },
   ];

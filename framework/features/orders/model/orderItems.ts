@@ -15,8 +15,8 @@ import type {
   OrderRecord,
   ReturnOption,
 } from '@framework/services/api/orders.types';
-import { createWarn } from '@framework/services/crashlytics/reports';
-import { injectCrashlyticsService, injectLocaleService } from '@framework/services/inject';
+import { injectLocaleService } from '@framework/services/inject';
+import { sendCrashlyticsJsonParseError } from '@framework/services/sendCrashlyticsJsonParseError';
 
 export interface OrderItem extends CartItem {
   totals: OrderLineTotals;
@@ -34,7 +34,7 @@ export interface ReturnItem extends OrderItem {
 export const kindOf = (line: OrderLine) =>
   line.ordered_product?.external_attributes?.tag_manager_attributes?.dimension2;
 
-export const isGiftCardOrderItem = (line: OrderLine) => kindOf(line) === 'virtual';
+export const isGiftCardOrderItem = (orderLine: OrderLine) => kindOf(orderLine) === 'virtual';
 
 export const getOrderCurrency = (order: OrderRecord) =>
   order.currency?.order_currency_code || DEFAULT_CURRENCY;
@@ -82,6 +82,20 @@ const preparePromotionRules = (line: OrderLine) => ({
   autoSelect: line.auto_select,
 });
 
+const findVariant = (line: OrderLine, code: string) =>
+  line.ordered_product?.variants?.find((variant) => variant.product_code === code);
+
+function swatchPictureOf(line: OrderLine) {
+  const swatch = prepareSwatchImageFromMedia(line.ordered_product?.media);
+  return swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '';
+}
+
+function getCompleteOrderItemProductIsReturnable(line: OrderLine) {
+  const sold =
+    kindOf(line) === 'simple' ? line.ordered_product : findVariant(line, line.product_code);
+  return !!sold?.fulfilment_options?.is_returnable;
+}
+
 function prepareCompleteOrderItemProduct(
   line: OrderLine,
   order: OrderRecord,
@@ -89,12 +103,8 @@ function prepareCompleteOrderItemProduct(
 ): OrderItem {
   const basics = prepareBasics(line);
   const product = line.ordered_product;
-  const findVariant = (code: string) =>
-    product?.variants?.find((variant) => variant.product_code === code);
   const { original_price: amount, price_incl_tax: finalAmount } = line.totals;
   const productVariantCode = basics.currentProductVariantCode;
-  const swatch = prepareSwatchImageFromMedia(product?.media);
-  const sold = kindOf(line) === 'simple' ? product : findVariant(line.product_code);
 
   return {
     ...basics,
@@ -109,24 +119,21 @@ function prepareCompleteOrderItemProduct(
       promotions: preparePromotionsLabels(line, order),
     },
     collectionLabels: prepareProductDetailsCollectionLabels(product?.dynamic_attributes),
-    styleRelatedProductsItem: pictureItem(
-      swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '',
-      {
-        type: product?.swatch_configuration?.type,
-        attribute_name:
-          product?.option_attributes?.find(({ code }) => code === 'color_label' || code === 'color')
-            ?.value ?? '',
-        productCode: product?.product_code,
-      },
-    ),
+    styleRelatedProductsItem: pictureItem(swatchPictureOf(line), {
+      type: product?.swatch_configuration?.type,
+      attribute_name:
+        product?.option_attributes?.find(({ code }) => code === 'color_label' || code === 'color')
+          ?.value ?? '',
+      productCode: product?.product_code,
+    }),
     sizeItem: prepareShoppingCartSizeItem({
-      variant: findVariant(productVariantCode),
+      variant: findVariant(line, productVariantCode),
       productVariantCode,
       productConfiguration,
       isReadonly: true,
     }),
     isClickable: !!product?.media && !!product.swatch_configuration,
-    isReturnable: !!sold?.fulfilment_options?.is_returnable,
+    isReturnable: getCompleteOrderItemProductIsReturnable(line),
   };
 }
 
@@ -172,13 +179,19 @@ function prepareCompleteOrderGiftCardData(
       personalisationOption: options.hps_giftcard_message ? gift : forMe,
     };
   } catch (error) {
-    createWarn(injectCrashlyticsService(), 'JSONParse')('Unreadable eGift card options', error);
+    sendCrashlyticsJsonParseError(error);
     return undefined;
   }
 }
 
+const prepareCardStyleRelatedProductsItem = ({ ordered_product: product }: OrderLine) =>
+  pictureItem(prepareGiftCardUri(product?.media), {
+    attribute_title: product?.product_code ?? '',
+    attribute_name: product?.name ?? '',
+    productCode: product?.name,
+  });
+
 function prepareCompleteOrderItemCard(line: OrderLine, order: OrderRecord): OrderItem {
-  const product = line.ordered_product;
   return {
     ...prepareBasics(line),
     productType: 'giftCard',
@@ -192,11 +205,7 @@ function prepareCompleteOrderItemCard(line: OrderLine, order: OrderRecord): Orde
       percentOff: 0,
       promotions: preparePromotionsLabels(line, order),
     },
-    styleRelatedProductsItem: pictureItem(prepareGiftCardUri(product?.media), {
-      attribute_title: product?.product_code ?? '',
-      attribute_name: product?.name ?? '',
-      productCode: product?.name,
-    }),
+    styleRelatedProductsItem: prepareCardStyleRelatedProductsItem(line),
     cardData: prepareCompleteOrderGiftCardData(line, order),
   };
 }
@@ -213,11 +222,9 @@ export const prepareCompleteOrderItems = (
   });
 
 function pictureOf(line: OrderLine) {
-  const media = line.ordered_product?.media;
-  if (isGiftCardOrderItem(line)) return prepareGiftCardUri(media);
+  if (isGiftCardOrderItem(line)) return prepareGiftCardUri(line.ordered_product?.media);
   if (line.extension_attributes?.is_free_gift) return line.extension_attributes.image_url ?? '';
-  const swatch = prepareSwatchImageFromMedia(media);
-  return swatch?.image_attributes?.renditions?.product_zoom_large ?? swatch?.base_url ?? '';
+  return swatchPictureOf(line);
 }
 
 export interface OrderThumbnail {

@@ -7,8 +7,8 @@ import {
 import { withoutNoise } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { OrderPaymentEntry, OrderRecord } from '@framework/services/api/orders.types';
-import { createWarn } from '@framework/services/crashlytics/reports';
-import { injectCrashlyticsService, injectLocaleService } from '@framework/services/inject';
+import { injectLocaleService } from '@framework/services/inject';
+import { sendCrashlyticsJsonParseError } from '@framework/services/sendCrashlyticsJsonParseError';
 import { isIconName, type IconName } from '@framework/ui/theme/iconNames';
 
 import { getOrderCurrency } from './orderItems';
@@ -61,11 +61,13 @@ const methodsIn = (entries: OrderPaymentEntry[]) =>
 export const getPaymentMethodCodeFromOrderDetails = (order: OrderRecord) =>
   methodsIn(entriesOf(order))[0]?.code ?? null;
 
-export function getPaymentMethodTitle(entries: OrderPaymentEntry[] = []): [string] {
+export function getPaymentMethodTitle(paymentAdditionalInfo: OrderPaymentEntry[] = []): [string] {
   // A wallet's payment also describes the card behind it.
-  const isWallet = entries.some(isWalletEntry);
-  const method = methodsIn(entries).findLast(({ code }) => !isWallet || code !== Code.CreditCard);
-  const isPoints = entries.some(
+  const isWallet = paymentAdditionalInfo.some(isWalletEntry);
+  const method = methodsIn(paymentAdditionalInfo).findLast(
+    ({ code }) => !isWallet || code !== Code.CreditCard,
+  );
+  const isPoints = paymentAdditionalInfo.some(
     hasKey(AdditionalPaymentIdentifierKey.Ilvo, 'auth_code', 'method_title'),
   );
   return [method?.title || (isPoints ? ILVO : '')];
@@ -78,7 +80,7 @@ function getAdditionalPaymentMethodData(order: OrderRecord, mainTitle: string) {
     const redemption: Record<string, unknown> = JSON.parse(getPaymentEntry(order, share.key) ?? '');
     return { title: share.title, amount: Number(redemption[share.field]) || 0 };
   } catch (error) {
-    createWarn(injectCrashlyticsService(), 'JSONParse')('Unreadable redemption', error);
+    sendCrashlyticsJsonParseError(error);
     return null;
   }
 }

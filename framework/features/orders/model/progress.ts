@@ -29,14 +29,14 @@ const LATER_STEPS: Partial<Record<DeliveryMethod, string[]>> = {
 
 const laterStepsOf = (method: DeliveryMethod) => LATER_STEPS[method] ?? PICK_UP_STEPS;
 
-export function getCurrentDeliveryStatusIndex(method: DeliveryMethod, status = '') {
-  const steps = [...FIRST_STEPS, ...laterStepsOf(method)];
+export function getCurrentDeliveryStatusIndex(deliveryType: DeliveryMethod, status = '') {
+  const steps = [...FIRST_STEPS, ...laterStepsOf(deliveryType)];
   return isOrderSentBack(status) ? steps.length - 1 : Math.max(steps.indexOf(status), 0);
 }
 
 /** An invoice exists once the order has left the warehouse. */
-export const hasInvoice = (method: DeliveryMethod, status = '') =>
-  laterStepsOf(method).includes(status);
+export const hasInvoice = (deliveryType: DeliveryMethod, status = '') =>
+  laterStepsOf(deliveryType).includes(status);
 
 /** A way of collecting that has no texts of its own reads as a store collection. */
 export function getStepsKey(method: DeliveryMethod) {

@@ -10,8 +10,9 @@ export type ReviewState = Pick<
 >;
 type UserData = ReviewState['productsReviewsUserData'];
 
-const isProductItemValidForWritingReview = (line: OrderLine, userData: UserData) =>
-  !isGiftCardOrderItem(line) && !userData[line.ordered_product?.product_code ?? '']?.isSubmitted;
+const isProductItemValidForWritingReview = (orderLine: OrderLine, userData: UserData) =>
+  !isGiftCardOrderItem(orderLine) &&
+  !userData[orderLine.ordered_product?.product_code ?? '']?.isSubmitted;
 
 const getUnreviewedCodes = (order: OrderRecord, userData: UserData) =>
   order.items

@@ -35,9 +35,9 @@ const deduct = (items: OrderItem[], countOf: (item: OrderItem) => number) =>
 
 export function getOrderedItemsWithoutReturnItems(
   items: OrderItem[],
-  returns?: ReturnRecord[] | null,
+  returnRecords?: ReturnRecord[] | null,
 ) {
-  const lines = (returns ?? [])
+  const lines = (returnRecords ?? [])
     .filter(
       (record) =>
         !isCancelledReturn(record) &&

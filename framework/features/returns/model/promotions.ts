@@ -12,8 +12,8 @@ export const goesWith = (target: OrderItem, item: OrderItem) =>
 
 export const removeDeletedItemsFromList = <Item extends OrderItem>(
   list: Item[],
-  deleted: OrderItem,
-) => list.filter((item) => !goesWith(deleted, item));
+  deletedItem: OrderItem,
+) => list.filter((item) => !goesWith(deletedItem, item));
 
 export function splitByPromotion<Item extends OrderItem>(items: Item[]) {
   const groups: Record<string, Item[]> = {};

@@ -40,22 +40,24 @@ export const prepareLastReturnProducts = (
     returnReason: returnReasons.find(({ id }) => id === Number(line.reason)),
   }));
 
-function prepareOnlineReturnItemsByStatus(products: OrderItem[], record: ReturnRecord) {
-  const awbPath = WITH_LABEL.includes(record.return_status_key) ? record.awb_path : undefined;
+function prepareOnlineReturnItemsByStatus(products: OrderItem[], returnRecord: ReturnRecord) {
+  const awbPath = WITH_LABEL.includes(returnRecord.return_status_key)
+    ? returnRecord.awb_path
+    : undefined;
   const groups = new Map<string, ReturnStatusGroup>();
 
-  for (const { line, product } of matchLines(products, record)) {
+  for (const { line, product } of matchLines(products, returnRecord)) {
     const {
       customer_status,
       qty_rejected = 0,
       reason_description,
     } = line.extension_attributes ?? {};
-    const status = customer_status?.trim() || (record.return_status ?? '');
+    const status = customer_status?.trim() || (returnRecord.return_status ?? '');
     const returned = getReturnedQuantity(line);
     const isRejected = returned <= 0;
     const description = isRejected
       ? reason_description?.[0]?.reason_description
-      : record.return_description;
+      : returnRecord.return_description;
     const item = { ...product, quantity: isRejected ? qty_rejected : returned };
     groups.set(status, {
       status,

@@ -11,15 +11,15 @@ export type ReturnSummaryConfig = ReturnType<typeof prepareSelectReturnSummaryCo
 const { EGiftCard } = AdditionalPaymentMethodType;
 
 export function prepareSelectReturnSummaryConfig(
-  order: OrderModel,
-  settings: OnlineReturnsSettings | null,
+  orderModel: OrderModel,
+  onlineReturnsSettings: OnlineReturnsSettings | null,
 ) {
-  const { icons, type } = order.paymentData.paymentMethod;
+  const { icons, type } = orderModel.paymentData.paymentMethod;
   // The periods are listed by the name of the method's icon, and an eGift card has none.
   const key = icons[0]?.toLowerCase() || (type[0] === EGiftCard ? EGiftCard : '');
   return {
-    refundPeriod: settings?.['refund-period']?.[key] ?? '0',
-    returnPeriod: settings?.['return-period'] ?? '0',
+    refundPeriod: onlineReturnsSettings?.['refund-period']?.[key] ?? '0',
+    returnPeriod: onlineReturnsSettings?.['return-period'] ?? '0',
     refundPaymentTypes: type,
   };
 }

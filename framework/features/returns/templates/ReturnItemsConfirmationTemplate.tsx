@@ -61,11 +61,26 @@ function NextSteps({ userEmail, configData }: ReturnItemsConfirmationTemplatePro
   );
 }
 
+function ReturnItemsConfirmationTemplateCourier({
+  courierDate,
+}: {
+  courierDate: string;
+}): ReactNode {
+  const Icon = useAtom('Icon');
+  const styles = useTemplateStyles('returnItemsConfirmationTemplateStylesCreator');
+
+  return (
+    <View testID="returnItemsConfirmationCourier" style={styles.courier}>
+      <Icon name="Information" size={22} />
+      <Text style={styles.courierText}>{courierDate}</Text>
+    </View>
+  );
+}
+
 export function ReturnItemsConfirmationTemplate(
   props: ReturnItemsConfirmationTemplateProps,
 ): ReactNode {
   const { t } = useLocale();
-  const Icon = useAtom('Icon');
   const BottomBar = useMolecule('BottomBar');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const ContentCard = useOrganism('ContentCard');
@@ -97,10 +112,7 @@ export function ReturnItemsConfirmationTemplate(
           onPress={props.onSelectedItemsPress}
         />
         {!!props.courierDate && (
-          <View testID="returnItemsConfirmationCourier" style={styles.courier}>
-            <Icon name="Information" size={22} />
-            <Text style={styles.courierText}>{props.courierDate}</Text>
-          </View>
+          <ReturnItemsConfirmationTemplateCourier courierDate={props.courierDate} />
         )}
         <HelpAndSupportButton
           testID="helpAndSupportButton"

@@ -29,7 +29,7 @@ import {
   selectReportedReviews,
   selectVotedReviews,
 } from '../model/selectors';
-import type { ReviewOption } from '../model/types';
+import type { ReviewFormOption } from '../model/types';
 
 export function useDetailedProductReviewData() {
   const store = useStore<RootState>();
@@ -46,7 +46,7 @@ export function useDetailedProductReviewData() {
   // Fixed at opening: options that arrive later must not change the order between two pages.
   const [sortingOption, setSortingOption] = useState(sortingOptions[0]);
 
-  const loadFirstPage = useStaticCallback((option?: ReviewOption) => {
+  const loadFirstPage = useStaticCallback((option?: ReviewFormOption) => {
     store.dispatch(
       fetchProductReviewsRequest({ productCode, sortingOption: option ?? sortingOption }),
     );
@@ -88,7 +88,7 @@ export function useDetailedProductReviewData() {
     bottomMenuProps,
     sortingOptions,
     selectedSortingOption: sortingOption,
-    handleOnChangeSortingOption: useStaticCallback((option: ReviewOption) => {
+    handleOnChangeSortingOption: useStaticCallback((option: ReviewFormOption) => {
       setSortingOption(option);
       loadFirstPage(option);
       analytics.sendReviewListSortEvent(option.id);

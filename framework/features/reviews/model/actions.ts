@@ -14,7 +14,7 @@ import { ImagePickerType } from '@framework/services/device/imagePickerService';
 
 import type {
   ReviewAnswers,
-  ReviewOption,
+  ReviewFormOption,
   SubmitProductReviewPayload,
   SubmitReviewStepsData,
   VotedReview,
@@ -29,7 +29,7 @@ interface OfReview extends OfProduct {
 }
 
 interface ListRequest extends OfProduct {
-  sortingOption?: ReviewOption;
+  sortingOption?: ReviewFormOption;
 }
 
 export const [fetchProductReviewsRequest, fetchProductReviewsSuccess, fetchProductReviewsFailure] =

@@ -5,7 +5,7 @@ import type {
   SubmitReviewConfigResponse,
 } from '@framework/services/api/reviews.types';
 
-import type { ReviewAnswers, ReviewOption } from './types';
+import type { ReviewAnswers, ReviewFormOption } from './types';
 
 const STEP_NAMES = [
   'reviewGeneralRating',
@@ -26,7 +26,7 @@ export interface ReviewFormTextAreaItem {
 export interface ReviewFormSelectItem {
   id: string;
   title: string;
-  options: ReviewOption[];
+  options: ReviewFormOption[];
 }
 
 export const findAnswer = (question: ReviewFormSelectItem, answers: ReviewAnswers) =>

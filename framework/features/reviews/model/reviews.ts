@@ -48,7 +48,12 @@ function prepareRatingDistribution({ review_statistics: stats }: ReviewedProduct
   }));
 }
 
-const prepareProductInfo = (product: ReviewedProductRecord) => ({
+interface ReviewProductInfo {
+  name: string;
+  imageUrl: string;
+}
+
+const prepareProductInfo = (product: ReviewedProductRecord): ReviewProductInfo => ({
   name: product.name ?? '',
   imageUrl: product.image_url ?? '',
 });
@@ -77,7 +82,19 @@ function prepareCompletedProductReview(
   };
 }
 
-export function prepareProductReviewData(list: ReviewListResponse, productCode: string) {
+export interface ProductReviewData {
+  averageRating: number | null;
+  totalReviewsCount: number | null;
+  ratingDistribution: RatingDistributionEntry[];
+  productInfo: ReviewProductInfo;
+  reviews: CompletedProductReview[];
+  secondaryRatingsAverages: SecondaryRatingAverage[];
+}
+
+export function prepareProductReviewData(
+  list: ReviewListResponse,
+  productCode: string,
+): ProductReviewData {
   const product = list.includes?.products?.[productCode] ?? {};
   const averages = getSecondaryRatingsAverages(product);
   const ratingDistribution = prepareRatingDistribution(product);

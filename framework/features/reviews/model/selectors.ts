@@ -16,12 +16,15 @@ export const selectProductsReviewsUserData = ({ productReview }: RootState) =>
 export const selectProductsAvailableForReview = ({ productReview }: RootState) =>
   productReview.productsAvailableForReview;
 
+const selectProductReviewsUserData = (state: RootState, productCode: string) =>
+  selectProductsReviewsUserData(state)[productCode];
+
 export const selectIsProductReviewSubmittedByTheUser = (state: RootState, productCode: string) =>
-  selectProductsReviewsUserData(state)[productCode]?.isSubmitted ?? false;
+  selectProductReviewsUserData(state, productCode)?.isSubmitted ?? false;
 export const selectVotedReviews = (state: RootState, productCode: string) =>
-  selectProductsReviewsUserData(state)[productCode]?.votedReviews ?? NONE;
+  selectProductReviewsUserData(state, productCode)?.votedReviews ?? NONE;
 export const selectReportedReviews = (state: RootState, productCode: string) =>
-  selectProductsReviewsUserData(state)[productCode]?.reportedReviews ?? NONE;
+  selectProductReviewsUserData(state, productCode)?.reportedReviews ?? NONE;
 
 export const selectDetailedProductReviewsData = ({ productReview }: RootState) =>
   productReview.detailedProductReview;

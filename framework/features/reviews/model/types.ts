@@ -1,6 +1,6 @@
 import type { UploadedReviewPhoto } from '@framework/services/api/reviews.types';
 
-export interface ReviewOption {
+export interface ReviewFormOption {
   id: string;
   value: string;
 }
@@ -23,10 +23,14 @@ export interface VotedReview {
   feedbacksCount: number;
 }
 
+interface ReportedReview {
+  reviewId: string;
+}
+
 export interface ProductReviewUserData {
   isSubmitted?: boolean;
   votedReviews?: VotedReview[];
-  reportedReviews?: { reviewId: string }[];
+  reportedReviews?: ReportedReview[];
 }
 
 export type SubmitProductReviewPayload = Record<

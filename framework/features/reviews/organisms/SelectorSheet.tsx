@@ -6,13 +6,13 @@ import { Text } from '@framework/ui/atoms/Text';
 import { ChoiceSheet, type ChoiceSheetProps } from '@framework/ui/molecules/sheets/ChoiceSheet';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-import type { ReviewOption } from '../model/types';
+import type { ReviewFormOption } from '../model/types';
 
 interface SelectorSheetItemProps {
-  item: ReviewOption;
+  item: ReviewFormOption;
   isSelected: boolean;
   isItemAfterSelected: boolean;
-  onItemPress: (item: ReviewOption) => void;
+  onItemPress: (item: ReviewFormOption) => void;
   testID?: string;
 }
 
@@ -44,9 +44,9 @@ function SelectorSheetItem({
 }
 
 interface SelectorSheetProps extends ChoiceSheetProps {
-  data: readonly ReviewOption[];
-  selectedItem?: ReviewOption;
-  onItemPress: (item: ReviewOption) => void;
+  data: readonly ReviewFormOption[];
+  selectedItem?: ReviewFormOption;
+  onItemPress: (item: ReviewFormOption) => void;
 }
 
 export function SelectorSheet({

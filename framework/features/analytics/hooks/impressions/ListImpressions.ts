@@ -13,7 +13,7 @@ export class ListImpressions<Item> {
   private lastWatchedIndex = -1;
   private currentItems: ListEntry<Item>[] = [];
   /** What became visible inside the list while the list itself was off screen. */
-  private parked?: { entries: ListEntry<Item>[]; shouldSkipQueue: boolean };
+  private invisibleItems?: { entries: ListEntry<Item>[]; shouldSkipQueue: boolean };
   private readonly send: (chunk: ListEntry<Item>[], title: string) => void;
 
   constructor(send: (chunk: ListEntry<Item>[], title: string) => void) {
@@ -30,10 +30,11 @@ export class ListImpressions<Item> {
   }
 
   appear() {
-    const { parked } = this;
+    const { invisibleItems } = this;
     this.isVisible = true;
-    this.parked = undefined;
-    if (parked?.entries.length) this.offer(parked.entries, parked.shouldSkipQueue);
+    this.invisibleItems = undefined;
+    if (invisibleItems?.entries.length)
+      this.offer(invisibleItems.entries, invisibleItems.shouldSkipQueue);
   }
 
   disappear() {
@@ -42,11 +43,11 @@ export class ListImpressions<Item> {
 
   /** A picked product was seen, however briefly, and so were those around it. */
   pick() {
-    this.enqueue(this.parked?.entries ?? []);
-    this.parked = undefined;
+    this.addItemsToQueue(this.invisibleItems?.entries ?? []);
+    this.invisibleItems = undefined;
 
     const fresh = this.unwatched(this.itemsInViewport);
-    this.enqueue(fresh);
+    this.addItemsToQueue(fresh);
     this.flush();
 
     const before = this.currentItems;
@@ -68,14 +69,14 @@ export class ListImpressions<Item> {
 
   private offer(entries: ListEntry<Item>[], shouldSkipQueue: boolean) {
     if (!this.isVisible) {
-      this.parked = { entries, shouldSkipQueue };
+      this.invisibleItems = { entries, shouldSkipQueue };
       return;
     }
-    this.enqueue(entries);
+    this.addItemsToQueue(entries);
     if (shouldSkipQueue) this.flush();
   }
 
-  private enqueue(entries: ListEntry<Item>[]) {
+  private addItemsToQueue(entries: ListEntry<Item>[]) {
     this.queue.push(...entries);
     this.lastWatchedIndex = entries.at(-1)?.index ?? this.lastWatchedIndex;
     while (this.queue.length >= this.chunkSize)

@@ -8,29 +8,29 @@ export type ImpressionHandler<Item> = (chunk: ListEntry<Item>[], list: ListInfo)
 
 /** The impressions of all the lists of one screen. It lives outside React, so scrolling renders nothing. */
 export function createScreenImpressions<Item>(eventHandler: ImpressionHandler<Item>) {
-  const lists = new Map<number, ListImpressions<Item>>();
+  const listsState = new Map<number, ListImpressions<Item>>();
   let isFocused = true;
-  let inactivityTimer: ReturnType<typeof setTimeout> | undefined;
+  let inactivityTimeout: ReturnType<typeof setTimeout> | undefined;
 
   function listAt(index: number) {
     const list =
-      lists.get(index) ??
+      listsState.get(index) ??
       new ListImpressions<Item>((chunk, title) => {
         if (isFocused) eventHandler(chunk, { index, title });
       });
-    lists.set(index, list);
+    listsState.set(index, list);
     return list;
   }
 
   function sendAllQueued() {
-    clearTimeout(inactivityTimer);
-    lists.forEach((list) => list.flush());
+    clearTimeout(inactivityTimeout);
+    listsState.forEach((list) => list.flush());
   }
 
   // Whatever fills a queue starts the timer anew, so it need not run on while all are empty.
   function restartInactivityTimeout() {
-    clearTimeout(inactivityTimer);
-    inactivityTimer = setTimeout(sendAllQueued, INACTIVITY_MS);
+    clearTimeout(inactivityTimeout);
+    inactivityTimeout = setTimeout(sendAllQueued, INACTIVITY_MS);
   }
 
   const handlers = {
@@ -56,11 +56,11 @@ export function createScreenImpressions<Item>(eventHandler: ImpressionHandler<It
     onListDisappear: (index: number) => listAt(index).disappear(),
     resetViewItemListStateByIndex(index: number) {
       listAt(index).flush();
-      lists.delete(index);
+      listsState.delete(index);
     },
     resetViewItemListState() {
       sendAllQueued();
-      lists.clear();
+      listsState.clear();
     },
   };
 
@@ -71,7 +71,7 @@ export function createScreenImpressions<Item>(eventHandler: ImpressionHandler<It
     onFocus() {
       if (isFocused) return;
       isFocused = true;
-      setTimeout(() => lists.forEach((list) => list.resendCurrent()), REFOCUS_DELAY_MS);
+      setTimeout(() => listsState.forEach((list) => list.resendCurrent()), REFOCUS_DELAY_MS);
       restartInactivityTimeout();
     },
     onBlur() {

@@ -1,19 +1,22 @@
 import { nameSet } from './nameSet';
 
-export const plendorEventNames = nameSet([
-  // PDP
-  'e_pdr_pdp_readmore',
-  // OTP
+const plendorPDPEventNames = nameSet(['e_pdr_pdp_readmore']);
+
+const plendorOTPEventNames = nameSet([
   'e_pdr_mydetails_sendotp',
   'e_pdr_mydetails_otpverified',
   'e_pdr_mydetails_otpfailed',
   'e_pdr_mydetails_otpnotreceived',
-  // Register
+]);
+
+const plendorRegisterEventNames = nameSet([
   'e_pdr_register_email',
   'e_pdr_register_social',
   'e_pdr_createaccount_register',
   'e_pdr_mydetails_save',
-  // My account
+]);
+
+const plendorMyAccountEventNames = nameSet([
   'e_pdr_myaccount_viewmembership',
   'e_pdr_myaccount_viewall',
   'e_pdr_myaccount_aboutmembership',
@@ -22,7 +25,9 @@ export const plendorEventNames = nameSet([
   'e_pdr_myaccount_register',
   'e_pdr_mybenefits_menubutton',
   'e_pdr_mypoints_howtocollectpoints',
-  // My benefits
+]);
+
+const plendorMyBenefitsEventNames = nameSet([
   'e_pdr_mybenefits_voucher',
   'e_pdr_mybenefits_memberoffer',
   'e_pdr_mybenefits_addtobag',
@@ -30,7 +35,9 @@ export const plendorEventNames = nameSet([
   'e_pdr_homepage_addtobag',
   'e_pdr_homepage_uselater',
   'e_pdr_homepage_viewbag',
-  // Checkout
+]);
+
+const plendorCheckoutEventNames = nameSet([
   'e_pdr_cart_discountcode',
   'e_pdr_cart_checkout',
   'e_pdr_discounts_voucher',
@@ -42,17 +49,35 @@ export const plendorEventNames = nameSet([
   'e_pdr_checkout_ilvoerror',
   'e_pdr_orderconfirmation_viewmyorder',
   'e_pdr_orderconfirmation_register',
-  // Benefit type
+]);
+
+const plendorBenefitTypeEventNames = nameSet([
   'e_pdr_infotype_expand',
   'e_pdr_infotype_learnmore',
   'e_pdr_infotype_memberoffer',
   'e_pdr_competition_enternow',
-  // External partner benefits
+]);
+
+const plendorExternalPartnerBenefitsEvents = nameSet([
   'e_pdr_collaboration_redeemnow',
   'e_pdr_collaboration_shopnow',
   'e_pdr_collaboration_booknow',
   'e_pdr_competition_enternow',
-  // Expand benefits
+]);
+
+const plendorExpandBenefitsEventNames = nameSet([
   'e_pdr_collaboration_expand',
   'e_pdr_competition_expand',
+]);
+
+export const plendorEventNames = nameSet([
+  ...plendorPDPEventNames,
+  ...plendorOTPEventNames,
+  ...plendorRegisterEventNames,
+  ...plendorMyAccountEventNames,
+  ...plendorMyBenefitsEventNames,
+  ...plendorCheckoutEventNames,
+  ...plendorBenefitTypeEventNames,
+  ...plendorExternalPartnerBenefitsEvents,
+  ...plendorExpandBenefitsEventNames,
 ]);

@@ -1,5 +1,27 @@
+import type { ValueOf } from '@framework/core/utils/types';
+
 import { MAX_PARAMETER_LENGTH } from '../itemCategories';
 import type { BannerInteraction } from '../types';
+
+const BannerEventType = {
+  Swipe: 'swipe',
+  Click: 'click',
+  ButtonClick: 'button_click',
+  Expand: 'expand',
+} as const;
+
+const BannerEventId = {
+  SliderBanner: 'appslider',
+  ExpandableBanner: 'expandablebanner',
+  SlugBanner: 'slugbanner',
+  LinksBanner: 'linksbanner',
+  ShopByCategory: 'shopbycategory',
+  TrendingCategoriesRoundels: 'roundel',
+  ImageBanner: 'imagebanner',
+  VideoBanner: 'videobanner',
+  BannerCardCarousel: 'bannercarousel',
+  TopOffers: 'topoffers',
+} as const;
 
 const NO_HEADER = 'no header';
 const NO_BUTTON_NAME = 'no button name';
@@ -21,8 +43,8 @@ function getBasicEventData({
 }
 
 interface ClickReport {
-  banner: string;
-  action: 'click' | 'button_click' | 'expand';
+  banner: ValueOf<typeof BannerEventId>;
+  action: ValueOf<typeof BannerEventType>;
   /** The last part of the creative name; the element's name unless given. */
   creative?: string;
   hasButtonName?: boolean;
@@ -35,31 +57,47 @@ const CLICK_REPORTS: Partial<Record<string, (click: BannerInteraction) => ClickR
   sliderBanner: ({ elementType, header }) =>
     elementType === 'internalRedirectCta'
       ? null
-      : { banner: 'appslider', action: 'button_click', creative: header, hasButtonName: true },
+      : {
+          banner: BannerEventId.SliderBanner,
+          action: BannerEventType.ButtonClick,
+          creative: header,
+          hasButtonName: true,
+        },
   expandableBanner({ elementType }) {
     if (elementType === 'collapseButton') return null;
     return elementType === 'expandButton'
-      ? { banner: 'expandablebanner', action: 'expand', creative: '+' }
-      : { banner: 'expandablebanner', action: 'button_click' };
+      ? { banner: BannerEventId.ExpandableBanner, action: BannerEventType.Expand, creative: '+' }
+      : { banner: BannerEventId.ExpandableBanner, action: BannerEventType.ButtonClick };
   },
-  slugBanner: () => ({ banner: 'slugbanner', action: 'button_click' }),
-  linksBanner: () => ({ banner: 'linksbanner', action: 'button_click' }),
-  shopByCategory: () => ({ banner: 'shopbycategory', action: 'click', header: '' }),
-  trendingCategoriesRoundels: () => ({ banner: 'roundel', action: 'click' }),
-  imageBanner: () => ({ banner: 'imagebanner', action: 'click', hasButtonName: true }),
+  slugBanner: () => ({ banner: BannerEventId.SlugBanner, action: BannerEventType.ButtonClick }),
+  linksBanner: () => ({ banner: BannerEventId.LinksBanner, action: BannerEventType.ButtonClick }),
+  shopByCategory: () => ({
+    banner: BannerEventId.ShopByCategory,
+    action: BannerEventType.Click,
+    header: '',
+  }),
+  trendingCategoriesRoundels: () => ({
+    banner: BannerEventId.TrendingCategoriesRoundels,
+    action: BannerEventType.Click,
+  }),
+  imageBanner: () => ({
+    banner: BannerEventId.ImageBanner,
+    action: BannerEventType.Click,
+    hasButtonName: true,
+  }),
   videoBanner: ({ elementType, campaignPageName }) => ({
-    banner: 'videobanner',
-    action: elementType === 'card' ? 'click' : 'button_click',
+    banner: BannerEventId.VideoBanner,
+    action: elementType === 'card' ? BannerEventType.Click : BannerEventType.ButtonClick,
     hasButtonName: elementType !== 'card',
     creativeScope: campaignPageName,
   }),
   bannerCardCarousel: ({ slideHeader }) => ({
-    banner: 'bannercarousel',
-    action: 'click',
+    banner: BannerEventId.BannerCardCarousel,
+    action: BannerEventType.Click,
     creative: slideHeader || NO_HEADER,
     hasButtonName: true,
   }),
-  topOffers: () => ({ banner: 'topoffers', action: 'click' }),
+  topOffers: () => ({ banner: BannerEventId.TopOffers, action: BannerEventType.Click }),
 };
 
 /** The Firebase event of a swipe or a click, or null for one that is not reported. */
@@ -69,7 +107,10 @@ export function prepareBannerEvent(interaction: BannerInteraction) {
   const nameOf = (...parts: string[]) => `e_${composePropName(screenName, ...parts)}`;
 
   if (interaction.interactionType === 'swipe')
-    return { name: nameOf('appslider', 'swipe'), data: getBasicEventData(filled) };
+    return {
+      name: nameOf(BannerEventId.SliderBanner, BannerEventType.Swipe),
+      data: getBasicEventData(filled),
+    };
 
   const report = CLICK_REPORTS[originType ?? '']?.(filled);
   if (!report) return null;

@@ -4,7 +4,7 @@ import { prepareAnalyticsItemCategoryIds, prepareAnalyticsItemIds } from '../ite
 import { getProductKey, sumOf } from '../items';
 import type { CartItemsCategories, PageData, PurchaseData } from '../types';
 import { itemsOf, type LinesInput } from './bag';
-import { joinPrices } from './search';
+import { preparePriceList } from './search';
 
 interface CheckoutInput extends LinesInput {
   total?: number;
@@ -13,7 +13,7 @@ interface CheckoutInput extends LinesInput {
 }
 
 export const prepareCheckoutPriceList = (lines: CartItem[]) =>
-  joinPrices(lines.map(({ price }) => price.finalAmount));
+  preparePriceList(lines.map(({ price }) => price.finalAmount));
 
 export function prepareCheckoutGenericEventData(input: CheckoutInput) {
   const items = itemsOf(input);

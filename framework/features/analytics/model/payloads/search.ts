@@ -7,7 +7,7 @@ type AppliedFilters = Partial<Record<string, readonly (string | number)[]>>;
 
 const MAX_LISTED_PRICES = 5;
 
-export const joinPrices = (prices: (number | undefined)[]) =>
+export const preparePriceList = (prices: (number | undefined)[]) =>
   prices.slice(0, MAX_LISTED_PRICES).join(',');
 
 export const prepareSearchListEventData = ({
@@ -23,7 +23,7 @@ export const prepareSearchListEventData = ({
 }) => ({
   currency,
   item_ids: prepareAnalyticsItemIdsFromArray(products.map(({ id }) => id)),
-  e_price: joinPrices(products.map(({ finalPrice }) => finalPrice)),
+  e_price: preparePriceList(products.map(({ finalPrice }) => finalPrice)),
   e_item_category: categoryId,
   search_term: searchQuery,
 });

@@ -24,10 +24,8 @@ const READING_MS_PER_LETTER = 100;
 const SHORTEST_MS = 5000;
 
 /** A payment without a clear answer has a long text, which she must read before she pays again. */
-const paymentFailure = (text: string) => ({
-  ...failure(text),
-  timeoutMs: Math.max(SHORTEST_MS, text.length * READING_MS_PER_LETTER),
-});
+const paymentFailure = (text: string) =>
+  failure(text, { timeoutMs: Math.max(SHORTEST_MS, text.length * READING_MS_PER_LETTER) });
 
 /** Follows a payment to its end: the confirmation, a provider's page, the bag or a message. */
 export function usePlacementOutcome({ show }: SnackbarController): void {

@@ -9,7 +9,7 @@ import { usePriceString } from '@framework/ui/hooks/usePriceString';
 
 import type { CheckoutPageProps } from './types';
 
-interface DeliverySectionProps extends Pick<
+export interface DeliverySectionProps extends Pick<
   CheckoutPageProps,
   | 'deliveryMethods'
   | 'activeItem'

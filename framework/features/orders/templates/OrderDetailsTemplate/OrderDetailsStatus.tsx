@@ -12,10 +12,28 @@ import {
 import { OrderDetailsNumber } from '../../shared/OrderDetailsNumber';
 import type { OrderDetailsTemplateProps } from './types';
 
-export function OrderDetailsStatus(props: OrderDetailsTemplateProps): ReactNode {
-  const { status, readyForCollectionInfo, testID } = props;
+function OrderDetailsButtons({
+  buttons,
+  testID,
+}: Pick<OrderDetailsTemplateProps, 'buttons' | 'testID'>): ReactNode {
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');
+
+  return buttons.map(({ icon, title, onPress }, index) => (
+    <ListItem
+      key={title}
+      testID={composeTestID(testID, `orderDetailsButton${index + 1}`)}
+      title={title}
+      renderLeftElement={<Icon name={icon} size={24} />}
+      withNavigationIcon={!!onPress}
+      withTopDivider
+      onPress={onPress}
+    />
+  ));
+}
+
+export function OrderDetailsStatus(props: OrderDetailsTemplateProps): ReactNode {
+  const { status, readyForCollectionInfo, testID } = props;
   const PendingPaymentNotification = useMolecule('PendingPaymentNotification');
   const OrderProgressCard = useOrganism('OrderProgressCard');
   const ReadyForCollectionMessage = useOrganism('ReadyForCollectionMessage');
@@ -49,17 +67,7 @@ export function OrderDetailsStatus(props: OrderDetailsTemplateProps): ReactNode 
         openDialer={props.openDialer}
         isPendingPaymentStatus={status === ORDER_PENDING_PAYMENT}
       />
-      {props.buttons.map(({ icon, title, onPress }, index) => (
-        <ListItem
-          key={title}
-          testID={composeTestID(testID, `orderDetailsButton${index + 1}`)}
-          title={title}
-          renderLeftElement={<Icon name={icon} size={24} />}
-          withNavigationIcon={!!onPress}
-          withTopDivider
-          onPress={onPress}
-        />
-      ))}
+      <OrderDetailsButtons buttons={props.buttons} testID={testID} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
-import type { PlpProduct, PlpProductSwatch } from '@framework/features/catalogue/model/types';
+import type { PlpProduct, PlpColorSwatch } from '@framework/features/catalogue/model/types';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -13,11 +13,11 @@ import { ColorVariationsItem } from './ColorVariationsItem';
 import { useScrollActions } from './useScrollActions';
 
 interface ColorVariationsProps {
-  swatches: readonly PlpProductSwatch[];
+  swatches: readonly PlpColorSwatch[];
   product: PlpProduct;
   productItemIndex?: number;
   size?: 'S' | 'M';
-  onSwatchPress?: (productIndex: number, swatch: PlpProductSwatch) => void;
+  onSwatchPress?: (productIndex: number, swatch: PlpColorSwatch) => void;
   sendSwatchesChevronClickEvent?: (product: PlpProduct) => void;
   sendSwatchesColorsSwipeEvent?: (product: PlpProduct) => void;
   colorVariantWrapperStyle?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
   const { t, isRTL } = useLocale();
   const { scrollViewRef, ...row } = useScrollActions(isRTL);
 
-  const handlePress = (swatch: PlpProductSwatch) => {
+  const handlePress = (swatch: PlpColorSwatch) => {
     if (productItemIndex !== undefined) props.onSwatchPress?.(productItemIndex, swatch);
   };
   const onChevronPress = () => {
@@ -46,7 +46,7 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
     <View
       testID={testID}
       style={[styles.row, styles[`row${size}`], props.colorVariantWrapperStyle]}
-      onLayout={row.onFrameLayout}
+      onLayout={row.onLayoutHandler}
     >
       <ScrollView
         ref={scrollViewRef}

@@ -23,7 +23,7 @@ export function useScrollActions(isRTL: boolean) {
     scrollViewRef,
     chevronStyle,
     hasChevron: frameWidth > 0 && overflow > 0,
-    onFrameLayout: (event: LayoutChangeEvent) => setFrameWidth(widthOf(event)),
+    onLayoutHandler: (event: LayoutChangeEvent) => setFrameWidth(widthOf(event)),
     onContentLayout: (event: LayoutChangeEvent) => setContentWidth(widthOf(event)),
     onScrollHandler: (event: ScrollEvent) => {
       startOffset.current = getStartOffset(event, isRTL);

@@ -18,13 +18,43 @@ interface SpecificationsCardProps extends Pick<
   items: ReturnItem[];
 }
 
-export function SpecificationsCard({ items, ...handlers }: SpecificationsCardProps): ReactNode {
-  const { t } = useLocale();
+interface ItemProps extends Pick<ReturnSpecifications, 'onDeletePress'> {
+  item: ReturnItem;
+  isTrashDisabled: boolean;
+}
+
+function ReturnItemsSpecificationsItem({
+  item,
+  isTrashDisabled,
+  onDeletePress,
+}: ItemProps): ReactNode {
   const { icons } = useTheme().colors;
   const ButtonIcon = useAtom('ButtonIcon');
-  const ListItem = useMolecule('ListItem');
   const ProductCardReadOnly = useOrganism('ProductCardReadOnly');
   const styles = useTemplateStyles('returnItemsSpecificationsStylesCreator');
+
+  return (
+    <View style={styles.item}>
+      <ProductCardReadOnly product={item} />
+      <ButtonIcon
+        testID="deleteReturnItem"
+        icon="Trash"
+        iconSize={24}
+        disabled={isTrashDisabled}
+        iconInactiveColor={isTrashDisabled ? icons.disabled : icons.default}
+        style={styles.trash}
+        onPress={() => onDeletePress(item)}
+      />
+    </View>
+  );
+}
+
+function ReturnItemsSpecificationsButtons({
+  items,
+  ...handlers
+}: SpecificationsCardProps): ReactNode {
+  const { t } = useLocale();
+  const ListItem = useMolecule('ListItem');
 
   const [first] = items;
   if (!first) return null;
@@ -33,21 +63,7 @@ export function SpecificationsCard({ items, ...handlers }: SpecificationsCardPro
   const hasChoice = !isPromotion && first.quantity > 1;
 
   return (
-    <View style={styles.card}>
-      {items.map((item) => (
-        <View key={item.itemId} style={styles.item}>
-          <ProductCardReadOnly product={item} />
-          <ButtonIcon
-            testID="deleteReturnItem"
-            icon="Trash"
-            iconSize={24}
-            disabled={item !== first}
-            iconInactiveColor={item === first ? icons.default : icons.disabled}
-            style={styles.trash}
-            onPress={() => handlers.onDeletePress(item)}
-          />
-        </View>
-      ))}
+    <>
       <ListItem
         item={first}
         title={t(`returnItemsSpecifications.${quantity === 1 ? 'quantityItem' : 'quantityItems'}`)}
@@ -68,6 +84,24 @@ export function SpecificationsCard({ items, ...handlers }: SpecificationsCardPro
         withDivider
         onPress={handlers.onChangeReasonPress}
       />
+    </>
+  );
+}
+
+export function SpecificationsCard(props: SpecificationsCardProps): ReactNode {
+  const styles = useTemplateStyles('returnItemsSpecificationsStylesCreator');
+
+  return (
+    <View style={styles.card}>
+      {props.items.map((item, index) => (
+        <ReturnItemsSpecificationsItem
+          key={item.itemId}
+          item={item}
+          isTrashDisabled={index > 0}
+          onDeletePress={props.onDeletePress}
+        />
+      ))}
+      <ReturnItemsSpecificationsButtons {...props} />
     </View>
   );
 }

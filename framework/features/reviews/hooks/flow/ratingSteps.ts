@@ -21,7 +21,7 @@ import {
   selectPreparedProductReviewSecondaryRatings,
   selectPreparedSubmitReviewConfig,
 } from '../../model/selectors';
-import type { ReviewAnswers, ReviewOption } from '../../model/types';
+import type { ReviewAnswers, ReviewFormOption } from '../../model/types';
 import { useReviewStep } from './useReviewFlow';
 
 export function useReviewGeneralRatingData() {
@@ -107,7 +107,7 @@ export function useReviewQuestionnaireData() {
     questionSelectorData: activeQuestion?.options ?? [],
     selectedAnswerForCurrentQuestion: activeQuestion && findAnswer(activeQuestion, selectedAnswers),
     bottomMenuProps,
-    onSelectQuestionAnswer: useStaticCallback((option: ReviewOption) => {
+    onSelectQuestionAnswer: useStaticCallback((option: ReviewFormOption) => {
       if (!activeQuestion) return;
       setAnswers((held) => ({ ...held, [activeQuestion.id]: option.id }));
       bottomMenuProps.close();

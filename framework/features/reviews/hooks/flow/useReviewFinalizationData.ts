@@ -1,7 +1,6 @@
 import { useFormik } from 'formik';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { object } from 'yup';
 
 import { fetchFingerPrintRequest } from '@framework/core/app/actions';
 import { selectFingerPrint } from '@framework/core/app/selectors';
@@ -21,9 +20,9 @@ import {
   selectSubmittedPhotos,
 } from '../../model/selectors';
 import type { SubmitProductReviewPayload } from '../../model/types';
-import { useLengthRule } from './useLengthRule';
 import { useReviewFlow } from './useReviewFlow';
 import { useSubmission } from './useSubmission';
+import { useValidationSchema } from './useValidationSchema';
 
 const TAKEN_NICKNAME_CODES = ['ERROR_FORM_DUPLICATE', 'ERROR_FORM_DUPLICATE_NICKNAME'];
 
@@ -58,7 +57,7 @@ export function useReviewFinalizationData() {
   const navigation = useAppNavigation();
   const { params, productCode, productImageUrl, endOnOrder, endOnProduct } = useReviewFlow();
   const { user } = useSelector(selectPreparedSubmitReviewConfig);
-  const ruleFor = useLengthRule();
+  const validationSchema = useValidationSchema({ nickName: user.nickname });
   const snackBarProps = useSnackbar();
   const sent = useRef<SubmitProductReviewPayload>(null);
   const [takenNickname, setTakenNickname] = useState('');
@@ -97,7 +96,7 @@ export function useReviewFinalizationData() {
 
   const form = useFormik({
     initialValues: { nickName: '' },
-    validationSchema: object({ nickName: ruleFor(user.nickname) }),
+    validationSchema,
     onSubmit({ nickName }) {
       sent.current = preparePayload(store.getState(), productCode, nickName);
       submit(sent.current);

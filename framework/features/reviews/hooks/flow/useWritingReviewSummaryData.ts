@@ -1,23 +1,22 @@
 import { useFormik } from 'formik';
 import { useDispatch, useSelector } from 'react-redux';
-import { object } from 'yup';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
 import { updateProductReviewSummary } from '../../model/actions';
 import { selectPreparedSubmitReviewConfig } from '../../model/selectors';
-import { useLengthRule } from './useLengthRule';
 import { useReviewStep } from './useReviewFlow';
+import { useValidationSchema } from './useValidationSchema';
 
 export function useWritingReviewSummaryData() {
   const dispatch = useDispatch();
   const { productImageUrl, goToNextStep } = useReviewStep('writingReviewSummary');
   const { review } = useSelector(selectPreparedSubmitReviewConfig);
-  const ruleFor = useLengthRule();
+  const validationSchema = useValidationSchema({ summary: review.title, body: review.text });
 
   const form = useFormik({
     initialValues: { summary: '', body: '' },
-    validationSchema: object({ summary: ruleFor(review.title), body: ruleFor(review.text) }),
+    validationSchema,
     onSubmit({ summary, body }) {
       dispatch(updateProductReviewSummary({ summary: summary.trim(), body: body.trim() }));
       goToNextStep();
