@@ -155,6 +155,9 @@ for (const [market, method, isDeclined] of [
     await expect(see.button('Pay now')).toBeVisible();
     await expect(see.text(DECLINED)).toBeVisible({ visible: isDeclined });
     expect(chargesOf(world)).toEqual([]);
+
+    await see.button('Pay now').click();
+    await expect(page.frameLocator('iframe[src*="/pay/"]').getByText('Approve')).toBeVisible();
   });
 }
 

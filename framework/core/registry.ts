@@ -32,11 +32,9 @@ export const injectLateViews = () => container.get('LateViews');
 
 /** A name that is not there yet is among the late views, so its caller waits for those. */
 function useEntry<Table, Name extends keyof Table>(getTable: () => Table, name: Name): Table[Name] {
-  const entry = getTable()[name];
-  if (entry !== undefined) return entry;
-
-  const pending = injectLateViews().getPending();
-  if (pending) use(pending);
+  const lateViews = injectLateViews();
+  const wait = getTable()[name] === undefined ? lateViews.getPending() : lateViews.endedWait;
+  if (wait) use(wait);
   return getTable()[name];
 }
 

@@ -23,7 +23,7 @@ export const analyticsRoutes = createRoutes()
     const { world } = c.env;
     const email = c.req.query('email') ?? '';
     const orderId = findFirstOrderId(world, email) ?? null;
-    return orderId || world.findCustomer(email)
+    return orderId || email === 'GUEST_USER' || world.findCustomer(email)
       ? c.json<FirstOrder>({ order_id: orderId })
       : refuse(404, 'ERROR_ORDER_NOT_FOUND', 'No order was placed with this e-mail');
   });

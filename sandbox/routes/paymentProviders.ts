@@ -47,6 +47,12 @@ ${body}
 const buttons = (...choices: string[]) =>
   choices.map((choice) => `<button name="choice" value="${choice}">${choice}</button>`).join('');
 
+// The app has no call that ends a payment, so the provider must notice that the shopper has left.
+const CANCEL_ON_LEAVING = `<script>
+  onpagehide = () => navigator.sendBeacon(location.href, new URLSearchParams({ choice: 'Cancel' }));
+  onsubmit = () => { onpagehide = null };
+</script>`;
+
 function paymentPage(cart: Cart) {
   const { method = '', card } = checkoutOf(cart);
   const { currency, decimals } = cart.market;
@@ -55,7 +61,7 @@ function paymentPage(cart: Cart) {
 <strong>${currency.en} ${payableOf(cart).toFixed(decimals)}</strong>
 <form method="post">${buttons('Approve', 'Decline', 'Cancel')}
 <p>Or see what the app makes of a fault:</p>${buttons('No id', 'Broken return', 'Foreign host')}</form>
-<p>This is the sandbox: no money moves.</p>`);
+<p>This is the sandbox: no money moves.</p>${CANCEL_ON_LEAVING}`);
 }
 
 function resultUrl(orderId?: string) {

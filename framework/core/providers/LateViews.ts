@@ -8,6 +8,8 @@ export class ViewsLoadError extends Error {}
 
 /** The hooks, components and styles that home does not draw, which arrive in a script of their own. */
 export class LateViews {
+  /** React needs a component that suspended to meet the same promise when it is drawn again. */
+  endedWait?: Promise<void>;
   private isLoaded = false;
   private awaited?: Promise<void>;
 
@@ -30,7 +32,10 @@ export class LateViews {
 
   /** What a component suspends on, or nothing once the views are in. */
   getPending(): Promise<void> | undefined {
-    return this.isLoaded ? undefined : (this.awaited ??= this.load());
+    if (this.isLoaded) return undefined;
+    return (this.awaited ??= this.load().then(() => {
+      this.endedWait = this.awaited;
+    }));
   }
 
   /** React must meet the failed attempt again to report it. After that a new one may start. */
