@@ -13,7 +13,7 @@ export { initStore } from './assembly/initStore';
 export { mergeOverrides } from './assembly/overrides';
 export { container } from './core/container';
 export type { AppStore } from './core/store/createAppStore';
-export { initLinking } from './features/deep-links/initLinking';
+export { initLinking } from './features/deep-links/service/initLinking';
 export type { BuildConfig } from './platform/buildConfigKeys';
 export { initServices } from './services/initServices';
 export { initTheme } from './ui/theme/initTheme';

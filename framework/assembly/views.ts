@@ -14,7 +14,6 @@ export { ordersViews } from '@framework/features/orders/views';
 export { paymentsViews } from '@framework/features/payments/views';
 export { photoFeedViews } from '@framework/features/photo-feed/views';
 export { plendorViews } from '@framework/features/plendor/views';
-export { productSheetsViews } from '@framework/features/product-details/sheetsViews';
 export { productDetailsViews } from '@framework/features/product-details/views';
 export { productListViews } from '@framework/features/product-list/views';
 export { returnsViews } from '@framework/features/returns/views';

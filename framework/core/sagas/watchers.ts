@@ -67,18 +67,6 @@ export const takeLeading = watcher('leading');
 export const takeLatestPerReducerId = watcher('latest', reducerIdOf);
 export const takeLeadingPerReducerId = watcher('leading', reducerIdOf);
 
-/** Starts a run once `ms` have passed without a further action. */
-export function* debounce<C extends Creator>(
-  ms: number,
-  pattern: Pattern<C>,
-  worker: Worker<C>,
-): Saga<Task> {
-  return yield* takeLatest(pattern, function* (action) {
-    yield* effects.delay(ms);
-    yield* effects.spawn(guarded(worker), action);
-  });
-}
-
 export function* takeEveryMulticast<Message extends string | object>(
   channel: MulticastChannel<Message>,
   worker: (message: Message) => unknown,

@@ -19,7 +19,7 @@ import { ProductSubcategoriesScreen } from './screens/ProductSubcategoriesScreen
 import { ProductCategoriesTemplate } from './templates/ProductCategoriesTemplate';
 import { productCategoriesTemplateStylesCreator } from './templates/ProductCategoriesTemplate.styles';
 import { ProductSubcategoriesTemplate } from './templates/ProductSubcategoriesTemplate';
-import { catalogueToggles } from './toggles';
+import { toggles } from './toggles';
 
 const reducers = { shopCategories };
 const sagas = { shopCategoriesRootSaga, ...categorySagas };
@@ -55,5 +55,5 @@ export const catalogueModule: FeatureModule = {
   templates,
   templateStyles,
   screens: { ProductCategoriesScreen, ProductSubcategoriesScreen },
-  toggles: catalogueToggles,
+  toggles,
 };

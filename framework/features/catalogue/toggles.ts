@@ -2,7 +2,7 @@ import { TabCarousalType } from '@framework/core/constants/catalogue';
 import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
-export const catalogueToggles: ToggleConfig = {
+export const toggles: ToggleConfig = {
   hooks: {
     useProductSubCategoriesDynamicBlocksData: {
       flags: ['categoryPage'],

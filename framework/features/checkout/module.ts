@@ -16,6 +16,14 @@ import * as phoneCheck from './sagas/phoneCheck';
 import * as placeOrder from './sagas/placeOrder';
 import * as root from './sagas/root';
 import * as shipping from './sagas/shipping';
+import { BillingAddressScreen } from './screens/BillingAddressScreen';
+import { CheckoutOtpVerificationScreen } from './screens/CheckoutOtpVerificationScreen';
+import { ContactInformationScreen } from './screens/ContactInformationScreen';
+import { DeliveryOptionsScreen } from './screens/DeliveryOptionsScreen';
+import { SecureCheckoutDeliveryMethodScreen } from './screens/SecureCheckoutDeliveryMethodScreen';
+import { SecureCheckoutPaymentMethodScreen } from './screens/SecureCheckoutPaymentMethodScreen';
+import { SecureCheckoutScreen } from './screens/SecureCheckoutScreen';
+import { ShippingMethodScreen } from './screens/ShippingMethodScreen';
 import { sendCustomerFacingErrorCheckoutEventSaga } from './shared/errors';
 import { toggles } from './toggles';
 
@@ -43,4 +51,18 @@ declare module '@framework/core/registry' {
   interface Sagas extends Entries<typeof sagas> {}
 }
 
-export const checkoutModule: FeatureModule = { reducers, sagas, toggles };
+export const checkoutModule: FeatureModule = {
+  reducers,
+  sagas,
+  screens: {
+    BillingAddressScreen,
+    CheckoutOtpVerificationScreen,
+    ContactInformationScreen,
+    DeliveryOptionsScreen,
+    SecureCheckoutDeliveryMethodScreen,
+    SecureCheckoutPaymentMethodScreen,
+    SecureCheckoutScreen,
+    ShippingMethodScreen,
+  },
+  toggles,
+};

@@ -71,6 +71,14 @@ it('says so when a guest’s e-mail cannot be checked', async () => {
   expect(routeNames()).toEqual(['bottomTab', 'secureCheckout']);
 });
 
+it('shows the chosen delivery on a page of its own, and leads on to its step', async () => {
+  await openPage();
+  await act(() => navigationService.navigate('deliveryOptions'));
+  await press('Delivery Option');
+
+  expect(routeNames()?.slice(-2)).toEqual(['deliveryOptions', 'shippingMethod']);
+});
+
 it('stays on the page when a placement has no clear answer, and opens the bag for a sold-out item', async () => {
   const app = await openPage();
   app.world.drop(PLACE, { once: true });

@@ -2,7 +2,9 @@ import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 
 export const toggles: ToggleConfig = {
-  components: { organisms: { HomeTabCarousel: ['superCategories'] } },
+  components: {
+    organisms: { HomeTabCarousel: ['superCategories'], MagazinePreview: ['magazines'] },
+  },
   hooks: {
     useConfigurationPageSuperCategoriesData: {
       flags: ['superCategories'],

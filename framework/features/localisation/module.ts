@@ -4,22 +4,11 @@ import type { Entries } from '@framework/core/registry';
 import { useCountrySelect } from './hooks/useCountrySelect';
 import { useDirectionSupport } from './hooks/useDirectionSupport';
 import { useLanguageSelect } from './hooks/useLanguageSelect';
-import {
-  countriesRootSaga,
-  fetchCountriesSaga,
-  fetchLanguageSaga,
-  languagesRootSaga,
-} from './sagas/lists';
-import { localizationRootSaga, translationsSaga } from './sagas/translations';
+import { fetchCountriesSaga, fetchLanguageSaga } from './sagas/lists';
+import * as rootSagas from './sagas/root';
+import { translationsSaga } from './sagas/translations';
 
-const sagas = {
-  countriesRootSaga,
-  fetchCountriesSaga,
-  languagesRootSaga,
-  fetchLanguageSaga,
-  localizationRootSaga,
-  translationsSaga,
-};
+const sagas = { ...rootSagas, fetchCountriesSaga, fetchLanguageSaga, translationsSaga };
 const hooks = { useCountrySelect, useDirectionSupport, useLanguageSelect };
 
 declare module '@framework/core/registry' {

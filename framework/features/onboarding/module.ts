@@ -11,7 +11,8 @@ import { appStepper } from './model/reducer';
 import { AppStepper } from './organisms/AppStepper';
 import { AppStepperStyleCreator } from './organisms/AppStepper.styles';
 import { initializeOnboardingSaga, completeOnboardingForAndroidSaga } from './sagas/firstRun';
-import { initAppStepperSaga, appStepperRootSaga } from './sagas/steppers';
+import * as rootSagas from './sagas/root';
+import { initAppStepperSaga } from './sagas/steppers';
 import { AppStepperScreen } from './screens/AppStepperScreen';
 import { AppUpdateScreen } from './screens/AppUpdateScreen';
 import { CountrySelectionScreen } from './screens/CountrySelectionScreen';
@@ -29,10 +30,10 @@ import { appStepperToggleConfig } from './toggles';
 
 const reducers = { appStepper };
 const sagas = {
+  ...rootSagas,
   initializeOnboardingSaga,
   completeOnboardingForAndroidSaga,
   initAppStepperSaga,
-  appStepperRootSaga,
 };
 const hooks = {
   useAppStepperNavigationLogic,

@@ -3,6 +3,7 @@ import type { Entries } from '@framework/core/registry';
 
 import * as cardTokens from './sagas/cardTokens';
 import * as config from './sagas/config';
+import * as rootSagas from './sagas/root';
 import * as savedCards from './sagas/savedCards';
 import * as wallet from './sagas/wallet';
 import { ExternalPaymentMethodsScreen } from './screens/ExternalPaymentMethodsScreen';
@@ -11,7 +12,7 @@ import { SecureCheckoutAddPaymentCardScreen } from './screens/SecureCheckoutAddP
 import { SecureCheckoutPaymentCardsScreen } from './screens/SecureCheckoutPaymentCardsScreen';
 import { pdpAndCartWidgetCarousel } from './toggles';
 
-const sagas = { ...cardTokens, ...config, ...savedCards, ...wallet };
+const sagas = { ...rootSagas, ...cardTokens, ...config, ...savedCards, ...wallet };
 
 declare module '@framework/core/registry' {
   interface Sagas extends Entries<typeof sagas> {}

@@ -14,10 +14,10 @@ import {
   BenefitDetailsScreen,
   BenefitQRCodesScreen,
   MyBenefitsInfoScreen,
-} from './screens/benefits';
+} from './screens/benefitScreens';
 import { BirthdayBenefitPopup } from './screens/BirthdayBenefitPopup';
-import { MembershipIdScreen, MembershipInfoScreen } from './screens/membership';
-import { MyPointsScreen, PointsDetailsScreen } from './screens/points';
+import { MembershipIdScreen, MembershipInfoScreen } from './screens/membershipScreens';
+import { MyPointsScreen, PointsDetailsScreen } from './screens/pointsScreens';
 import { ShoppingCartDiscountPdrScreen } from './screens/ShoppingCartDiscountPdrScreen';
 import { BenefitPopupTemplate } from './templates/BenefitPopupTemplate';
 import { benefitPopupTemplateStyleCreator } from './templates/BenefitPopupTemplate.styles';

@@ -2,8 +2,15 @@ import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
 import { closedBottomMenu } from '@framework/ui/hooks/idle';
 
+import { idleSizeGuide } from './shared/idleSizeGuide';
+
 export const toggles: ToggleConfig = {
-  components: { organisms: { FreeGiftBottomSheet: ['freeGift'] } },
+  components: {
+    organisms: {
+      FreeGiftBottomSheet: ['freeGift'],
+      RecommendationsCarouselBottomSheet: ['bottomSheetRecommendations'],
+    },
+  },
   hooks: {
     useProductDetailsOnlineReturns: {
       flags: ['onlineReturns'],
@@ -60,8 +67,17 @@ export const toggles: ToggleConfig = {
         onBottomSheetDismissed: noop,
       },
     },
+    useProductPreviewOnlineReturnsAnalytics: {
+      flags: ['onlineReturns'],
+      defaultReturnValue: { returnEligibilityEventProp: {} },
+    },
+    useProductSizeGuide: {
+      flags: ['sizeGuide'],
+      defaultReturnValue: idleSizeGuide,
+    },
   },
   sagas: {
+    fetchBottomSheetRecommendationsSaga: { flags: ['bottomSheetRecommendations'] },
     fetchProductDetailsReviewsSaga: { flags: ['productReview'] },
     fetchMDCRecommendationsSaga: { flags: ['mdcRecommendations'], defaultReturnValue: null },
   },

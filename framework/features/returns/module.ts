@@ -8,7 +8,7 @@ import {
   ReturnItemsScreen,
   ReturnItemsSpecificationsScreen,
   ReturnItemsSummaryScreen,
-} from './screens/steps';
+} from './screens/stepScreens';
 import { onlineReturnsFeatureToggleConfig } from './toggles';
 
 const sagas = { ...returnSagas };

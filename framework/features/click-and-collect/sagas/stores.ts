@@ -1,9 +1,7 @@
 import { all, call, put, race, select, take } from 'typed-redux-saga';
 
-import { injectSagas } from '@framework/core/registry';
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeLatest } from '@framework/core/sagas/watchers';
 import { selectCountryLocation } from '@framework/core/user/selectors';
 import type { MapLocation } from '@framework/features/addresses/model/types';
 import type { StoreLocation, StoreSearch } from '@framework/services/api/addresses.types';
@@ -69,17 +67,4 @@ export function* fetchAutocompletePlaceDetailsSaga({
   } catch (error) {
     yield* put(actions.fetchAutocompletePlaceDetailsFailure(error));
   }
-}
-
-export function* mapClickAndCollectRootSaga(): Saga {
-  const sagas = injectSagas();
-
-  yield* takeLatest(
-    actions.fetchAutocompletePlaceDetailsRequest,
-    sagas.fetchAutocompletePlaceDetailsSaga,
-  );
-  yield* takeLatest(
-    actions.fetchMapClickAndCollectDataRequest,
-    sagas.fetchMapClickAndCollectDataSaga,
-  );
 }

@@ -5,12 +5,9 @@ import {
   fetchCountriesRequest,
   fetchCountriesSuccess,
   fetchLanguageDataFailure,
-  fetchLanguageDataRequest,
   fetchLanguageDataSuccess,
 } from '@framework/core/app/actions';
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
 import { injectNetworkService } from '@framework/services/inject';
 
 import { transformCountriesData } from '../model/transformCountriesData';
@@ -33,12 +30,4 @@ export function* fetchLanguageSaga(): Saga {
   } catch (error) {
     yield* put(fetchLanguageDataFailure(error));
   }
-}
-
-export function* countriesRootSaga(): Saga {
-  yield* takeEvery(fetchCountriesRequest, injectSagas().fetchCountriesSaga);
-}
-
-export function* languagesRootSaga(): Saga {
-  yield* takeEvery(fetchLanguageDataRequest, injectSagas().fetchLanguageSaga);
 }

@@ -1,9 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { storageKeys } from '@framework/core/constants/storageKeys';
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
 import { selectLanguage } from '@framework/core/user/selectors';
 import {
   injectLocaleService,
@@ -12,11 +10,7 @@ import {
 } from '@framework/services/inject';
 import { logDebug } from '@framework/services/logDebug';
 
-import {
-  fetchLocalizationFailure,
-  fetchLocalizationRequest,
-  fetchLocalizationSuccess,
-} from '../model/actions';
+import { fetchLocalizationFailure, fetchLocalizationSuccess } from '../model/actions';
 import { isServerTranslations } from '../model/isServerTranslations';
 import { setDateLocale } from '../model/setDateLocale';
 
@@ -47,8 +41,4 @@ export function* translationsSaga(): Saga {
     yield* put(fetchLocalizationFailure(error));
   }
   yield* spawn(storeFreshTexts);
-}
-
-export function* localizationRootSaga(): Saga {
-  yield* takeEvery(fetchLocalizationRequest, injectSagas().translationsSaga);
 }

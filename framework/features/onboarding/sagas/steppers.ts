@@ -6,9 +6,7 @@ import {
   selectOnboardingCompleted,
 } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeLatest } from '@framework/core/sagas/watchers';
 import {
   selectCountry,
   selectCountryTwoLetterAbbreviation,
@@ -64,8 +62,4 @@ export function* initAppStepperSaga(): Saga {
   } catch (error) {
     yield* put(actions.initAppStepperFailure(error));
   }
-}
-
-export function* appStepperRootSaga(): Saga {
-  yield* takeLatest(actions.initAppStepperRequest, injectSagas().initAppStepperSaga);
 }

@@ -2,13 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
 import {
   deletePaymentMethodFailure,
   deletePaymentMethodRequest,
   deletePaymentMethodSuccess,
   fetchSavedPaymentMethodsFailure,
-  fetchSavedPaymentMethodsRequest,
   fetchSavedPaymentMethodsSuccess,
   setDefaultPaymentMethodFailure,
   setDefaultPaymentMethodRequest,
@@ -59,11 +57,4 @@ export function* deletePaymentMethodSaga({
   } catch (error) {
     yield* put(deletePaymentMethodFailure(error));
   }
-}
-
-export function* savedCardsRootSaga(): Saga {
-  const sagas = injectSagas();
-  yield* takeEvery(fetchSavedPaymentMethodsRequest, sagas.fetchSavedPaymentMethodsSaga);
-  yield* takeEvery(setDefaultPaymentMethodRequest, sagas.setDefaultPaymentMethodSaga);
-  yield* takeEvery(deletePaymentMethodRequest, sagas.deletePaymentMethodSaga);
 }

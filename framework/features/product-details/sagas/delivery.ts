@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { SavedAddress } from '@framework/core/user/types';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
@@ -99,17 +98,4 @@ export function* saveAddressToSecureCheckoutShippingAddressSaga({
   } catch (error) {
     yield* put(actions.saveAddressToSecureCheckoutShippingAddressFailure(error, meta));
   }
-}
-
-export function* productDeliveryRootSaga(): Saga {
-  const sagas = injectSagas();
-
-  yield* takeEvery(
-    actions.fetchProductDetailsShippingMethodsRequest,
-    sagas.fetchProductDetailsShippingMethodsSaga,
-  );
-  yield* takeEvery(
-    actions.saveAddressToSecureCheckoutShippingAddressRequest,
-    sagas.saveAddressToSecureCheckoutShippingAddressSaga,
-  );
 }

@@ -2,11 +2,14 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   takeEvery,
+  takeLatest,
   takeLatestPerReducerId,
   takeLeadingPerReducerId,
 } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
+import { fetchProductPreviewDataRequest } from '../model/preview';
+import { fetchRecommendationRequest } from '../model/recommendationsSheet';
 
 export function* productDetailsRootSaga(): Saga {
   const sagas = injectSagas();
@@ -35,4 +38,25 @@ export function* productDetailsRootSaga(): Saga {
     actions.fetchProductDetailsPageRecommendationsRequest,
     sagas.fetchProductDetailsRecommendationsSaga,
   );
+}
+
+export function* productDeliveryRootSaga(): Saga {
+  const sagas = injectSagas();
+
+  yield* takeEvery(
+    actions.fetchProductDetailsShippingMethodsRequest,
+    sagas.fetchProductDetailsShippingMethodsSaga,
+  );
+  yield* takeEvery(
+    actions.saveAddressToSecureCheckoutShippingAddressRequest,
+    sagas.saveAddressToSecureCheckoutShippingAddressSaga,
+  );
+}
+
+export function* productPreviewRootSaga(): Saga {
+  yield* takeLatest(fetchProductPreviewDataRequest, injectSagas().fetchProductPreviewDataSaga);
+}
+
+export function* recommendationsBottomSheetRootSaga(): Saga {
+  yield* takeEvery(fetchRecommendationRequest, injectSagas().fetchBottomSheetRecommendationsSaga);
 }

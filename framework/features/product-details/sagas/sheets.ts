@@ -3,7 +3,6 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
 import {
   selectShoppingCartItemSkus,
   selectShoppingCartToken,
@@ -65,12 +64,4 @@ export function* fetchBottomSheetRecommendationsSaga({
   } catch (error) {
     yield* put(fetchRecommendationFailure(error));
   }
-}
-
-export function* productPreviewRootSaga(): Saga {
-  yield* takeLatest(fetchProductPreviewDataRequest, injectSagas().fetchProductPreviewDataSaga);
-}
-
-export function* recommendationsBottomSheetRootSaga(): Saga {
-  yield* takeEvery(fetchRecommendationRequest, injectSagas().fetchBottomSheetRecommendationsSaga);
 }

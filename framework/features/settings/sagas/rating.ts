@@ -1,8 +1,7 @@
 import { call, delay, put, spawn } from 'typed-redux-saga';
 
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { guarded, takeLatest } from '@framework/core/sagas/watchers';
+import { guarded } from '@framework/core/sagas/watchers';
 import { storeReview } from '@framework/platform/storeReview';
 import { injectUpdateService } from '@framework/services/inject';
 
@@ -30,12 +29,4 @@ export function* rateAppNavigationSaga(): Saga {
   } catch (error) {
     yield* put(actions.rateAppNavigationFailure(error));
   }
-}
-
-export function* inAppReviewRootSaga(): Saga {
-  yield* takeLatest(actions.inAppReviewRequest, injectSagas().inAppReviewSaga);
-}
-
-export function* rateAppNavigationRootSaga(): Saga {
-  yield* takeLatest(actions.rateAppNavigationRequest, injectSagas().rateAppNavigationSaga);
 }

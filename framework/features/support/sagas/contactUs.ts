@@ -1,8 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -26,11 +24,4 @@ export function* sendContactUsFormSaga({
   } catch (error) {
     yield* put(actions.sendContactUsFormFailure(error));
   }
-}
-
-export function* contactUsRootSaga(): Saga {
-  const sagas = injectSagas();
-
-  yield* takeEvery(actions.getFeedbackOptionsRequest, sagas.fetchFeedbackOptionsSaga);
-  yield* takeEvery(actions.sendContactUsFormRequest, sagas.sendContactUsFormSaga);
 }

@@ -6,8 +6,8 @@ import {
 } from '@framework/services/inject';
 import type { Linking } from '@framework/services/linking';
 
-import type { LinkingSettings } from './model/types';
-import { LinkingService } from './service/LinkingService';
+import type { LinkingSettings } from '../model/types';
+import { LinkingService } from './LinkingService';
 
 class LinkingServiceFallback implements Linking {
   readonly domains = [];
