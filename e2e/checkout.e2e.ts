@@ -3,6 +3,7 @@ import { chargesOf, ordersOf } from '../sandbox/data/orders/orders.ts';
 import {
   BAG_LINK,
   continueAsGuest,
+  fillBillingAddress,
   fillCard,
   fillContact,
   reachPaymentAsGuest,
@@ -105,13 +106,7 @@ test('the alternative flow leads from a store through each missing step', async 
   await see.text('Select your payment method').click();
   await fillCard(see, 'approved');
 
-  await see.id('governate').click();
-  await see.text('Jahra').click();
-  await see.id('area').click();
-  await see.text('Salmi').click();
-  await see.field('Street Address').fill('Spice Lane');
-  await see.field('Building Name/Number').fill('7');
-  await see.button('Save').click();
+  await fillBillingAddress(see);
   await expect(see.id('billingRow_title')).toContainText('Spice Lane');
 
   await see.button('Pay now').click();

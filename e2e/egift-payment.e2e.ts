@@ -1,7 +1,7 @@
 import { currentBag } from '../sandbox/data/cart/carts.ts';
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '../sandbox/data/giftCards.ts';
-import { BAG_LINK, reachPaymentAsGuest } from './support/checkout.ts';
+import { BAG_LINK, fillBillingAddress, reachPaymentAsGuest } from './support/checkout.ts';
 import { enterCard, verifyCard } from './support/egift.ts';
 import { expect, test } from './support/fixtures.ts';
 
@@ -75,13 +75,7 @@ test('a customer pays a top-up with another card, which she saves', async ({
   await see.button('Confirm').click();
   await see.button('Save').click();
   await see.id('billingRow').click();
-  await see.id('governate').click();
-  await see.text('Jahra').click();
-  await see.id('area').click();
-  await see.text('Salmi').click();
-  await see.field('Street Address').fill('Spice Lane');
-  await see.field('Building Name/Number').fill('7');
-  await see.button('Save').click();
+  await fillBillingAddress(see);
   await see.button('Pay now').click();
   await expect(see.text(THANKS)).toBeVisible();
   expect([small.balance, large.balance]).toEqual([15, 490]);

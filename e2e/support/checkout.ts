@@ -34,6 +34,16 @@ export async function fillContact(see: See, mobile = '55501234') {
   await see.button('Save').click();
 }
 
+export async function fillBillingAddress(see: See) {
+  await see.id('governate').click();
+  await see.text('Jahra').click();
+  await see.id('area').click();
+  await see.text('Salmi').click();
+  await see.field('Street Address').fill('Spice Lane');
+  await see.field('Building Name/Number').fill('7');
+  await see.button('Save').click();
+}
+
 /** From the bag to the payment step. */
 export async function reachPaymentAsGuest(see: See) {
   await continueAsGuest(see);

@@ -76,7 +76,7 @@ export const test = base.extend<
     { scope: 'worker' },
   ],
 
-  // oxlint-disable-next-line no-empty-pattern -- as above
+  // oxlint-disable-next-line no-empty-pattern -- Playwright reads a fixture's needs from the pattern
   world: async ({}, provide) => {
     const { world, close } = await listen({ port: 0 });
     await provide(world);

@@ -57,6 +57,7 @@ export interface RecommendationTab {
   status?: string;
   title: string;
   productsCategoryToInclude?: string;
+  /** Only the text "false" hides the block. */
   isViewAllVisible?: string;
   viewAllImgUrl?: string;
   viewAllTitle?: string;

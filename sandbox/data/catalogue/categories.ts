@@ -13,6 +13,7 @@ export interface Category {
 
 type Seed = [id: number, en: string, ar: string, children?: Seed[]];
 
+// Laid out by hand, to be read as a table.
 // prettier-ignore
 const TREE: Seed[] = [
   [10, 'Lingerie', 'لانجري', [

@@ -22,6 +22,7 @@ export const BIRTHDAY_BENEFIT_ID = 301;
 function vouchers({ t, money }: Audience): Draft[] {
   const voucher = { category: t('Bonus voucher', 'قسيمة مكافأة'), isVoucher: true };
   const { welcome, reward } = VOUCHERS;
+  // Laid out by hand, to be read as a table.
   // prettier-ignore
   return [
     { ...voucher, id: 101, code: reward.code, days: 60, picture: 'HS301-NVY HX601-BLS',
@@ -38,6 +39,7 @@ function offers({ t, link, world }: Audience): Draft[] {
   const partner = { category: t('From our partners', 'من شركائنا') };
   const news = { category: t('Good to know', 'معلومة تهمكِ'), tag: 'I', days: 5 };
   const page = (name: string) => `${world.origin}/partners/${name}?lang=${t('en', 'ar')}`;
+  // Laid out by hand, to be read as a table.
   // prettier-ignore
   return [
     { ...news, id: 201, code: 'PI-EARLY', picture: 'HS307-NVY HS308-BRG', url: link('wishlist'),

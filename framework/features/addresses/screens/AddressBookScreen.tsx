@@ -8,17 +8,12 @@ import {
   useTemplateStyles,
 } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import type { IconName } from '@framework/ui/theme/iconNames';
-
-interface AddressBookScreenProps {
-  emptyIconName?: IconName;
-  emptyIconSize?: number;
-}
+import type { EmptyIconProps } from '@framework/ui/organisms/states/EmptyProcessTemplate';
 
 export function AddressBookScreen({
   emptyIconName = 'Address Book',
   emptyIconSize,
-}: AddressBookScreenProps): ReactNode {
+}: EmptyIconProps): ReactNode {
   const { t } = useLocale();
   const AddressBookTemplate = useTemplate('AddressBookTemplate');
   const EmptyProcessTemplate = useTemplate('EmptyProcessTemplate');

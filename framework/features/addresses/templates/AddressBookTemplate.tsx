@@ -32,14 +32,36 @@ const ACTIONS = [
   },
 ] as const;
 
+function DeleteAddressModal(props: AddressBookTemplateProps): ReactNode {
+  const { t } = useLocale();
+  const Modal = useMolecule('Modal');
+  const ContentCard = useOrganism('ContentCard');
+
+  return (
+    <Modal
+      visible={props.isDeleteAddressModalOpened}
+      onClosePress={props.closeDeleteAddressModal}
+      onBackdropPress={props.closeDeleteAddressModal}
+    >
+      <ContentCard
+        testID="contentCard"
+        title={t('addressBook.deleteAddressModalTitle')}
+        description={t('addressBook.deleteAddressModalSubtitle')}
+        primaryButtonText={t('addressBook.deleteAddress')}
+        onPrimaryButtonPress={props.deleteDeliveryAddress}
+        secondaryButtonText={t('addressBook.cancel')}
+        onSecondaryButtonPress={props.closeDeleteAddressModal}
+      />
+    </Modal>
+  );
+}
+
 export function AddressBookTemplate(props: AddressBookTemplateProps): ReactNode {
   const { t, isRTL } = useLocale();
   const Divider = useAtom('Divider');
   const ActionSheet = useMolecule('ActionSheet');
   const ListItem = useMolecule('ListItem');
-  const Modal = useMolecule('Modal');
   const TextSectionTitle = useMolecule('TextSectionTitle');
-  const ContentCard = useOrganism('ContentCard');
   const styles = useTemplateStyles('addressBookTemplateStylesCreator');
   const menu = useBottomMenu();
   const [chosen, setChosen] = useState(props.savedAddresses[0]);
@@ -85,21 +107,7 @@ export function AddressBookTemplate(props: AddressBookTemplateProps): ReactNode 
           />
         ))}
       </ScrollView>
-      <Modal
-        visible={props.isDeleteAddressModalOpened}
-        onClosePress={props.closeDeleteAddressModal}
-        onBackdropPress={props.closeDeleteAddressModal}
-      >
-        <ContentCard
-          testID="contentCard"
-          title={t('addressBook.deleteAddressModalTitle')}
-          description={t('addressBook.deleteAddressModalSubtitle')}
-          primaryButtonText={t('addressBook.deleteAddress')}
-          onPrimaryButtonPress={props.deleteDeliveryAddress}
-          secondaryButtonText={t('addressBook.cancel')}
-          onSecondaryButtonPress={props.closeDeleteAddressModal}
-        />
-      </Modal>
+      <DeleteAddressModal {...props} />
       <Portal hostName={ROOT_PORTAL_HOST}>
         <ActionSheet
           testID="actionSheet"

@@ -20,11 +20,43 @@ import { MapPin } from './MapPin';
 const PIN_SHEET_HEIGHT = 220;
 const HYBRID_VIEW_SNAP_POINT_PERCENTAGE = 70;
 
-export const MapDeliveryTemplate = memo(function MapDeliveryTemplate(
-  props: MapData & Omit<FormMapData, 'formState'>,
-): ReactNode {
+type MapDeliveryTemplateProps = MapData & Omit<FormMapData, 'formState'>;
+
+function SheetForm({
+  isHalfHidden,
+  onOpen,
+  ...props
+}: MapDeliveryTemplateProps & { isHalfHidden: boolean; onOpen: () => void }): ReactNode {
   const { t } = useLocale();
   const AddressForm = useOrganism('AddressForm');
+
+  return (
+    <View>
+      <AddressForm
+        fieldsData={props.addressFormFields}
+        loading={props.formAddressesRequestLoading}
+        error={props.formAddressesRequestError}
+        onTryAgainPress={props.getFormAddressesData}
+        onSelectFieldPress={props.onSelectFieldPress}
+        onFieldFocus={props.onFieldFocus}
+      />
+      {/* A tap on the half-hidden form opens the sheet instead of reaching a field. */}
+      {isHalfHidden && (
+        <Pressable
+          role="button"
+          aria-label={t('mapView.editManually')}
+          style={StyleSheet.absoluteFill}
+          onPress={onOpen}
+        />
+      )}
+    </View>
+  );
+}
+
+export const MapDeliveryTemplate = memo(function MapDeliveryTemplate(
+  props: MapDeliveryTemplateProps,
+): ReactNode {
+  const { t } = useLocale();
   const MapDeliveryBottomSheet = useOrganism('MapDeliveryBottomSheet');
   const styles = useTemplateStyles('mapDeliveryStyleCreator');
   const { mapRef, bottomSheetProps } = props;
@@ -85,25 +117,7 @@ export const MapDeliveryTemplate = memo(function MapDeliveryTemplate(
           onCurrentLocationPress={props.getUserCurrentLocation}
           onPinPointLocationPress={showPin}
         >
-          <View>
-            <AddressForm
-              fieldsData={props.addressFormFields}
-              loading={props.formAddressesRequestLoading}
-              error={props.formAddressesRequestError}
-              onTryAgainPress={props.getFormAddressesData}
-              onSelectFieldPress={props.onSelectFieldPress}
-              onFieldFocus={props.onFieldFocus}
-            />
-            {/* A tap on the half-hidden form opens the sheet instead of reaching a field. */}
-            {position !== SheetPosition.full && (
-              <Pressable
-                role="button"
-                aria-label={t('mapView.editManually')}
-                style={StyleSheet.absoluteFill}
-                onPress={showForm}
-              />
-            )}
-          </View>
+          <SheetForm {...props} isHalfHidden={position !== SheetPosition.full} onOpen={showForm} />
         </MapDeliveryBottomSheet>
       </View>
     </View>

@@ -1,5 +1,8 @@
 import { GIFT_CARD_PERSONALISATION_VALUES } from '@framework/core/constants/shopping';
-import { prepareStyleRelatedCardItem } from '@framework/features/catalogue/model/colours';
+import {
+  preparePictureItem,
+  prepareStyleRelatedCardItem,
+} from '@framework/features/catalogue/model/colours';
 import { UIStockStatuses } from '@framework/features/catalogue/model/enums';
 import type { CartLine } from '@framework/services/api/cart.types';
 import { injectLocaleService } from '@framework/services/inject';
@@ -40,16 +43,7 @@ export function prepareFreeGiftCartItem(line: CartLine, currency: string): CartI
     categorisation: [],
     stock: { availableQuantity: 1, maxQuantity: 1, status: UIStockStatuses.IN_STOCK },
     price: { ...prepareShoppingCartCardPrice(line, currency), promotions: [] },
-    styleRelatedProductsItem: {
-      type: 'image',
-      value: picture,
-      swatchImage: picture,
-      disabled: false,
-      attribute_title: '',
-      attribute_name: '',
-      rgb_color: '',
-      productCode: line.sku,
-    },
+    styleRelatedProductsItem: preparePictureItem(picture, { rgb_color: '', productCode: line.sku }),
     extension_attributes: {
       tag_manager_attributes: {
         name: line.name,

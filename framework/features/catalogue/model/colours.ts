@@ -103,3 +103,17 @@ export const preparePdpShortStyleRelatedProductItem = (
   attribute_name: '',
   productCode: '',
 });
+
+/** Stands for the colour of a line that has only a picture, such as a free gift. */
+export const preparePictureItem = (
+  picture: string,
+  fields: Partial<ProductAttributeItem>,
+): ProductAttributeItem => ({
+  type: 'image',
+  value: picture,
+  swatchImage: picture,
+  disabled: false,
+  attribute_title: '',
+  attribute_name: '',
+  ...fields,
+});

@@ -1,6 +1,11 @@
 import { useMemo, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
@@ -31,6 +36,61 @@ interface MapClickAndCollectBottomSheetProps
 
 const LEAST_SNAP_GAP = 60;
 
+interface SelectedStoreProps extends Pick<
+  MapClickAndCollectBottomSheetProps,
+  'isStoreLocator' | 'isSaving' | 'snackbarProps' | 'onItemPress' | 'onSelectPress' | 'testID'
+> {
+  item: ClickAndCollectItem;
+  animatedIndex: SharedValue<number>;
+  onHeight: (height: number) => void;
+}
+
+/** The sheet's footer, which fades as the sheet rises. */
+function SelectedStore({
+  item,
+  isStoreLocator,
+  animatedIndex,
+  onHeight,
+  testID,
+  ...props
+}: SelectedStoreProps): ReactNode {
+  const Divider = useAtom('Divider');
+  const Snackbar = useMolecule('Snackbar');
+  const StoreAddressListItem = useMolecule('StoreAddressListItem');
+  const styles = useOrganismStyles('mapClickAndCollectBottomSheetStyleCreator');
+  const footerFade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [0, 0.5], [1, 0], 'clamp'),
+  }));
+
+  return (
+    <Animated.View
+      testID={composeTestID(testID, 'footer')}
+      style={[styles.footer, footerFade]}
+      // A covered screen can measure as nothing.
+      onLayout={({ nativeEvent: { layout } }) => layout.height && onHeight(layout.height)}
+    >
+      <Divider />
+      <View>
+        <StoreAddressListItem
+          item={item}
+          hideStoreTypeLabel={isStoreLocator}
+          onPress={props.onItemPress}
+        />
+        <Snackbar {...props.snackbarProps} testID={composeTestID(testID, 'snackbar')} />
+      </View>
+      <ChooseStoreBar
+        testID={composeTestID(testID, 'bottomBar')}
+        buttonTestID={composeTestID(testID, 'bottomBarButton')}
+        item={item}
+        isStoreLocator={isStoreLocator}
+        isSaving={props.isSaving}
+        containerStyle={styles.bottomBar}
+        onPress={props.onSelectPress}
+      />
+    </Animated.View>
+  );
+}
+
 export function MapClickAndCollectBottomSheet({
   ref,
   index = 0,
@@ -43,11 +103,8 @@ export function MapClickAndCollectBottomSheet({
   testID,
   ...props
 }: MapClickAndCollectBottomSheetProps): ReactNode {
-  const Divider = useAtom('Divider');
   const LoadingView = useMolecule('LoadingView');
   const MapBottomSheet = useMolecule('MapBottomSheet');
-  const Snackbar = useMolecule('Snackbar');
-  const StoreAddressListItem = useMolecule('StoreAddressListItem');
   const StoreAddressList = useOrganism('StoreAddressList');
   const SuspenseView = useOrganism('SuspenseView');
   const styles = useOrganismStyles('mapClickAndCollectBottomSheetStyleCreator');
@@ -63,37 +120,6 @@ export function MapClickAndCollectBottomSheet({
   }, [snapPoints, middleHeight, raise]);
 
   const animatedIndex = useSharedValue(index);
-  const footerFade = useAnimatedStyle(() => ({
-    opacity: interpolate(animatedIndex.get(), [0, 0.5], [1, 0], 'clamp'),
-  }));
-
-  const footer = selected && (
-    <Animated.View
-      testID={composeTestID(testID, 'footer')}
-      style={[styles.footer, footerFade]}
-      // A covered screen can measure as nothing.
-      onLayout={({ nativeEvent: { layout } }) => layout.height && setFooterHeight(layout.height)}
-    >
-      <Divider />
-      <View>
-        <StoreAddressListItem
-          item={selected}
-          hideStoreTypeLabel={isStoreLocator}
-          onPress={props.onItemPress}
-        />
-        <Snackbar {...props.snackbarProps} testID={composeTestID(testID, 'snackbar')} />
-      </View>
-      <ChooseStoreBar
-        testID={composeTestID(testID, 'bottomBar')}
-        buttonTestID={composeTestID(testID, 'bottomBarButton')}
-        item={selected}
-        isStoreLocator={isStoreLocator}
-        isSaving={props.isSaving}
-        containerStyle={styles.bottomBar}
-        onPress={props.onSelectPress}
-      />
-    </Animated.View>
-  );
 
   return (
     <>
@@ -122,7 +148,16 @@ export function MapClickAndCollectBottomSheet({
               onLinkPress={props.onLinkPress}
               onItemPress={props.onItemPress}
             />
-            {footer}
+            {selected && (
+              <SelectedStore
+                {...props}
+                testID={testID}
+                item={selected}
+                isStoreLocator={isStoreLocator}
+                animatedIndex={animatedIndex}
+                onHeight={setFooterHeight}
+              />
+            )}
           </SuspenseView>
         </View>
       </MapBottomSheet>

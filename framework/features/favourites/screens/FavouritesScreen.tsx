@@ -11,17 +11,12 @@ import {
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useLocale } from '@framework/services/hooks';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
-import type { IconName } from '@framework/ui/theme/iconNames';
-
-interface FavouritesScreenProps {
-  emptyIconName?: IconName;
-  emptyIconSize?: number;
-}
+import type { EmptyIconProps } from '@framework/ui/organisms/states/EmptyProcessTemplate';
 
 export function FavouritesScreen({
   emptyIconName = 'Favourites',
   emptyIconSize,
-}: FavouritesScreenProps): ReactNode {
+}: EmptyIconProps): ReactNode {
   const { t } = useLocale();
   const FavoritesTemplate = useTemplate('FavoritesTemplate');
   const FavoritesSheetsTemplate = useTemplate('FavoritesSheetsTemplate');

@@ -3,12 +3,12 @@ import { DEFAULT_CURRENCY } from '@framework/core/constants/market';
 import { GIFT_CARD_PERSONALISATION_VALUES } from '@framework/core/constants/shopping';
 import { prepareShoppingCartSizeItem } from '@framework/features/bag/model/choices';
 import type { CartItem, CartItemCardData } from '@framework/features/bag/model/types';
+import { preparePictureItem } from '@framework/features/catalogue/model/colours';
 import {
   prepareGiftCardUri,
   prepareSwatchImageFromMedia,
 } from '@framework/features/catalogue/model/media';
 import { prepareProductDetailsCollectionLabels } from '@framework/features/catalogue/model/record';
-import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
 import type {
   OrderLine,
   OrderLineTotals,
@@ -46,19 +46,6 @@ function preparePromotionsLabels(line: OrderLine, order: OrderRecord) {
     lineIds.includes(id) ? [{ label: names[index] }] : [],
   );
 }
-
-const pictureItem = (
-  picture: string,
-  fields: Partial<ProductAttributeItem>,
-): ProductAttributeItem => ({
-  type: 'image',
-  value: picture,
-  swatchImage: picture,
-  disabled: false,
-  attribute_title: '',
-  attribute_name: '',
-  ...fields,
-});
 
 const prepareBasics = (line: OrderLine) =>
   ({
@@ -119,7 +106,7 @@ function prepareCompleteOrderItemProduct(
       promotions: preparePromotionsLabels(line, order),
     },
     collectionLabels: prepareProductDetailsCollectionLabels(product?.dynamic_attributes),
-    styleRelatedProductsItem: pictureItem(swatchPictureOf(line), {
+    styleRelatedProductsItem: preparePictureItem(swatchPictureOf(line), {
       type: product?.swatch_configuration?.type,
       attribute_name:
         product?.option_attributes?.find(({ code }) => code === 'color_label' || code === 'color')
@@ -155,7 +142,7 @@ function prepareCompleteOrderItemGift(line: OrderLine, order: OrderRecord): Orde
       percentOff: 0,
       promotions: [],
     },
-    styleRelatedProductsItem: pictureItem(picture, { productCode: line.product_code }),
+    styleRelatedProductsItem: preparePictureItem(picture, { productCode: line.product_code }),
     extension_attributes: { tag_manager_attributes: { name: line.name } },
     categorisation: [],
     swatchImageForPDP: picture,
@@ -185,7 +172,7 @@ function prepareCompleteOrderGiftCardData(
 }
 
 const prepareCardStyleRelatedProductsItem = ({ ordered_product: product }: OrderLine) =>
-  pictureItem(prepareGiftCardUri(product?.media), {
+  preparePictureItem(prepareGiftCardUri(product?.media), {
     attribute_title: product?.product_code ?? '',
     attribute_name: product?.name ?? '',
     productCode: product?.name,

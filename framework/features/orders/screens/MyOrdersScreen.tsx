@@ -3,17 +3,12 @@ import type { ReactNode } from 'react';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import type { IconName } from '@framework/ui/theme/iconNames';
-
-interface MyOrdersScreenProps {
-  emptyIconName?: IconName;
-  emptyIconSize?: number;
-}
+import type { EmptyIconProps } from '@framework/ui/organisms/states/EmptyProcessTemplate';
 
 export function MyOrdersScreen({
   emptyIconName = 'My Orders',
   emptyIconSize = 93,
-}: MyOrdersScreenProps): ReactNode {
+}: EmptyIconProps): ReactNode {
   const { t } = useLocale();
   const SuspenseView = useOrganism('SuspenseView');
   const EmptyProcessTemplate = useTemplate('EmptyProcessTemplate');

@@ -8,17 +8,12 @@ import {
   useTemplateStyles,
 } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import type { IconName } from '@framework/ui/theme/iconNames';
-
-interface PaymentMethodsScreenProps {
-  emptyIconName?: IconName;
-  emptyIconSize?: number;
-}
+import type { EmptyIconProps } from '@framework/ui/organisms/states/EmptyProcessTemplate';
 
 export function PaymentMethodsScreen({
   emptyIconName = 'Payment Methods',
   emptyIconSize,
-}: PaymentMethodsScreenProps): ReactNode {
+}: EmptyIconProps): ReactNode {
   const { t } = useLocale();
   const EmptyProcessTemplate = useTemplate('EmptyProcessTemplate');
   const PaymentMethodsTemplate = useTemplate('PaymentMethodsTemplate');

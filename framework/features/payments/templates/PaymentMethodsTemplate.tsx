@@ -25,19 +25,46 @@ export interface PaymentMethodsTemplateProps {
   modalCloseIconSize?: number;
 }
 
+function DeleteCardModal({
+  selected,
+  ...props
+}: PaymentMethodsTemplateProps & { selected?: SavedPaymentCard }): ReactNode {
+  const { t } = useLocale();
+  const Modal = useMolecule('Modal');
+  const ContentCard = useOrganism('ContentCard');
+  const styles = useTemplateStyles('paymentMethodsTemplateStylesCreator');
+  const deleteSelected = useStaticCallback(() => selected && props.onDelete(selected));
+
+  return (
+    <Modal
+      visible={props.isDeleteMethodModalOpen}
+      crossSize={props.modalCloseIconSize}
+      onClosePress={props.onDeleteMethodCancel}
+    >
+      <ContentCard
+        testID="contentCard"
+        title={t('paymentMethods.deletePaymentMethodTitle', { card: selected?.maskedCC })}
+        titleStyle={styles.modalTitle}
+        description={t('paymentMethods.description')}
+        primaryButtonText={t('paymentMethods.deleteCard')}
+        primaryButtonLoading={props.deleteMethodLoading}
+        onPrimaryButtonPress={deleteSelected}
+        secondaryButtonText={t('paymentMethods.cancel')}
+        onSecondaryButtonPress={props.onDeleteMethodCancel}
+      />
+    </Modal>
+  );
+}
+
 export function PaymentMethodsTemplate(props: PaymentMethodsTemplateProps): ReactNode {
   const { t } = useLocale();
   const ActionSheet = useMolecule('ActionSheet');
   const ListItem = useMolecule('ListItem');
-  const Modal = useMolecule('Modal');
-  const ContentCard = useOrganism('ContentCard');
   const styles = useTemplateStyles('paymentMethodsTemplateStylesCreator');
   const rowOf = useCardRow(styles.textInvalid);
   const menu = useBottomMenu();
   const [selected, setSelected] = useState<SavedPaymentCard>();
   const selectedRow = selected && rowOf(selected);
-
-  const deleteSelected = useStaticCallback(() => selected && props.onDelete(selected));
 
   function openActions(card: SavedPaymentCard) {
     setSelected(card);
@@ -91,23 +118,7 @@ export function PaymentMethodsTemplate(props: PaymentMethodsTemplateProps): Reac
           onActionPress={() => menu.close()}
         />
       </Portal>
-      <Modal
-        visible={props.isDeleteMethodModalOpen}
-        crossSize={props.modalCloseIconSize}
-        onClosePress={props.onDeleteMethodCancel}
-      >
-        <ContentCard
-          testID="contentCard"
-          title={t('paymentMethods.deletePaymentMethodTitle', { card: selected?.maskedCC })}
-          titleStyle={styles.modalTitle}
-          description={t('paymentMethods.description')}
-          primaryButtonText={t('paymentMethods.deleteCard')}
-          primaryButtonLoading={props.deleteMethodLoading}
-          onPrimaryButtonPress={deleteSelected}
-          secondaryButtonText={t('paymentMethods.cancel')}
-          onSecondaryButtonPress={props.onDeleteMethodCancel}
-        />
-      </Modal>
+      <DeleteCardModal {...props} selected={selected} />
     </>
   );
 }

@@ -46,6 +46,24 @@ function useFurtherPages() {
   });
 }
 
+function useTrendingSearch() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { categoryId, categoryTitle, searchQuery } = useRouteParams('productList');
+
+  return useStaticCallback(({ query }: { query: string }) => {
+    // Another query loads by itself once the route has it.
+    if (query === searchQuery) dispatch(actions.fetchProductsRequest({ categoryId, searchQuery }));
+    navigation.navigate('productList', {
+      categoryId,
+      categoryTitle,
+      searchQuery: query,
+      analyticsMetadata: {},
+      context: 'searchFlow',
+    });
+  });
+}
+
 export function useProductListData({
   filterAndCategoryOptions,
   context,
@@ -53,11 +71,9 @@ export function useProductListData({
   filterAndCategoryOptions: FilterAndCategoryOption[];
   context?: string;
 }) {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { categoryId, categoryTitle, searchQuery, searchType, searchPromotionId } =
-    useRouteParams('productList');
+  const { categoryId, searchQuery, searchType, searchPromotionId } = useRouteParams('productList');
   const currency = useSelector(selectUserCurrency);
   const { products, isInitialLoading, isEmptySearch } = useListProducts();
   const analytics = useHook('useProductListAnalytics')();
@@ -108,18 +124,6 @@ export function useProductListData({
     });
   });
 
-  const onTrendingSearchPress = useStaticCallback(({ query }: { query: string }) => {
-    // Another query loads by itself once the route has it.
-    if (query === searchQuery) dispatch(actions.fetchProductsRequest({ categoryId, searchQuery }));
-    navigation.navigate('productList', {
-      categoryId,
-      categoryTitle,
-      searchQuery: query,
-      analyticsMetadata: {},
-      context: 'searchFlow',
-    });
-  });
-
   return {
     products,
     isInitialLoading,
@@ -134,7 +138,7 @@ export function useProductListData({
       .loading,
     onProductPress,
     onPromotionPress,
-    onTrendingSearchPress,
+    onTrendingSearchPress: useTrendingSearch(),
     onTryAgainPress,
     toggleProductInFavorites,
     favoriteProductsCodes,

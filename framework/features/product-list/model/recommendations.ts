@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type { RecommendationTab } from '@framework/services/api/campaigns.types';
 import type { FilterChipOption } from '@framework/ui/molecules/choices/FiltersList';
 
 export interface ViewAllBlock {
@@ -41,25 +42,15 @@ export interface CarouselRecommendationsProps {
   testID?: string;
 }
 
-export interface RecommendationsTab {
-  title: string;
-  productsCategoryToInclude?: string;
-  /** Only the text "false" hides the block. */
-  isViewAllVisible?: string;
-  viewAllImgUrl?: string;
-  viewAllTitle?: string;
-  viewAllTitleColor?: string;
-}
-
 export interface TabbedRecommendations {
   title?: string;
-  categories: readonly RecommendationsTab[];
+  categories: readonly RecommendationTab[];
   /** Each tab's products, in the order of `categories`. */
   categoriesItems: readonly (readonly PlpProduct[])[];
   isLoading?: boolean;
 }
 
-export function getViewAllBlock(tab: RecommendationsTab | undefined): ViewAllBlock | undefined {
+export function getViewAllBlock(tab: RecommendationTab | undefined): ViewAllBlock | undefined {
   if (!tab?.viewAllImgUrl || tab.isViewAllVisible === 'false') return undefined;
   const color = tab.viewAllTitleColor;
   return {

@@ -1,27 +1,12 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
 
-import { useAtom, useOrganismStyles } from '@framework/core/registry';
-import { composeTestID } from '@framework/ui/utils/composeTestID';
+import { useOrganismStyles } from '@framework/core/registry';
 
-export const ProductCardPLPRatingChips = memo(function ProductCardPLPRatingChips({
-  rating,
-  testID,
-}: {
-  rating: string;
-  testID?: string;
-}): ReactNode {
-  const Chips = useAtom('Chips');
+import { RatingChip, type RatingChipProps } from '../molecules/RatingChip';
+
+export const ProductCardPLPRatingChips = memo(function ProductCardPLPRatingChips(
+  props: RatingChipProps,
+): ReactNode {
   const styles = useOrganismStyles('productCardPLPRatingChipsStylesCreator');
-
-  return (
-    <View testID={testID} style={styles.container}>
-      <Chips
-        testID={composeTestID(testID, 'ratingChips')}
-        type="special-ratings"
-        title={rating}
-        iconName="Rating Filled"
-      />
-    </View>
-  );
+  return <RatingChip {...props} styles={styles} />;
 });

@@ -19,6 +19,48 @@ interface DetailedProductReviewTemplateProps
   snackBarProps: SnackbarController;
 }
 
+function ReportReviewModal(props: ReturnType<typeof useProductReviewReportData>): ReactNode {
+  const { t } = useLocale();
+  const Modal = useMolecule('Modal');
+  const ContentCard = useOrganism('ContentCard');
+
+  return (
+    <Modal
+      testID="reportReviewModal"
+      visible={props.isReportModalOpened}
+      onClosePress={props.closeModal}
+    >
+      <ContentCard
+        testID="reportReviewContentCard"
+        title={t('productReview.reportReviewModal.title')}
+        description={t('productReview.reportReviewModal.description')}
+        primaryButtonText={t('productReview.reviewCard.reportButtonLabel')}
+        onPrimaryButtonPress={props.onReportReviewPress}
+      />
+    </Modal>
+  );
+}
+
+function SortingSheet(
+  props: Omit<ReturnType<typeof useDetailedProductReviewData>, 'reviewData'>,
+): ReactNode {
+  const { t } = useLocale();
+  const RadioListActionSheet = useMolecule('RadioListActionSheet');
+
+  return (
+    <Portal hostName={ROOT_PORTAL_HOST}>
+      <RadioListActionSheet
+        testID="radioListActionSheet"
+        headerTitle={t('productReview.summaryCard.filterAndSort')}
+        bottomMenuProps={props.bottomMenuProps}
+        data={props.sortingOptions}
+        selectedItem={props.selectedSortingOption}
+        onItemPress={props.handleOnChangeSortingOption}
+      />
+    </Portal>
+  );
+}
+
 export function DetailedProductReviewTemplate({
   reviewData,
   ...props
@@ -26,10 +68,7 @@ export function DetailedProductReviewTemplate({
   const { t } = useLocale();
   const BottomBar = useMolecule('BottomBar');
   const List = useMolecule('List');
-  const Modal = useMolecule('Modal');
-  const RadioListActionSheet = useMolecule('RadioListActionSheet');
   const Snackbar = useMolecule('Snackbar');
-  const ContentCard = useOrganism('ContentCard');
   const ReviewCard = useOrganism('ReviewCard');
   const ReviewSummaryCard = useOrganism('ReviewSummaryCard');
   const styles = useTemplateStyles('detailedProductReviewStylesCreator');
@@ -42,7 +81,6 @@ export function DetailedProductReviewTemplate({
       {...toReviewCardProps(review, props.votedReviews)}
       authorName={review.userNickname}
       date={formatDate(review.lastModificationTime)}
-
       isReviewReported={props.reportedReviews.some(({ reviewId }) => reviewId === review.id)}
       onRatePositivePress={props.onRatePositivePress}
       onRateNegativePress={props.onRateNegativePress}
@@ -87,29 +125,8 @@ export function DetailedProductReviewTemplate({
           }}
         />
       )}
-      <Modal
-        testID="reportReviewModal"
-        visible={props.isReportModalOpened}
-        onClosePress={props.closeModal}
-      >
-        <ContentCard
-          testID="reportReviewContentCard"
-          title={t('productReview.reportReviewModal.title')}
-          description={t('productReview.reportReviewModal.description')}
-          primaryButtonText={t('productReview.reviewCard.reportButtonLabel')}
-          onPrimaryButtonPress={props.onReportReviewPress}
-        />
-      </Modal>
-      <Portal hostName={ROOT_PORTAL_HOST}>
-        <RadioListActionSheet
-          testID="radioListActionSheet"
-          headerTitle={t('productReview.summaryCard.filterAndSort')}
-          bottomMenuProps={props.bottomMenuProps}
-          data={props.sortingOptions}
-          selectedItem={props.selectedSortingOption}
-          onItemPress={props.handleOnChangeSortingOption}
-        />
-      </Portal>
+      <ReportReviewModal {...props} />
+      <SortingSheet {...props} />
     </>
   );
 }

@@ -16,6 +16,12 @@ export interface EmptyProcessTemplateProps extends Pick<
   onButtonPress?: () => void;
 }
 
+/** How a brand changes the picture of a screen's empty state. */
+export interface EmptyIconProps {
+  emptyIconName?: IconName;
+  emptyIconSize?: number;
+}
+
 export function EmptyProcessTemplate({
   iconName,
   iconSize = 140,

@@ -4,6 +4,7 @@ import { COLLECTIONS, type Style } from './style.ts';
 const beauty = { collection: COLLECTIONS.atelier, sizing: 'simple', finish: 'matte' } as const;
 const accessory = { collection: COLLECTIONS.moonlight, sizing: 'none' } as const;
 
+// Laid out by hand, to be read as a table.
 // prettier-ignore
 export const BEAUTY_AND_ACCESSORIES: Style[] = [
   {

@@ -4,6 +4,7 @@ import { COLLECTIONS, type Style } from './style.ts';
 const sleep = { collection: COLLECTIONS.moonlight, sizing: 'letters', finish: 'satin' } as const;
 const sport = { collection: COLLECTIONS.motion, sizing: 'letters', finish: 'matte' } as const;
 
+// Laid out by hand, to be read as a table.
 // prettier-ignore
 export const CLOTHING: Style[] = [
   {

@@ -7,6 +7,7 @@ const { wired, wireless, unlined, lightlyLined, pushUp, extraLift, demi, full } 
 const bra = { sizing: 'bandAndCup' } as const;
 const briefs = { sizing: 'letters', isFinalSale: true } as const;
 
+// Laid out by hand, to be read as a table.
 // prettier-ignore
 export const LINGERIE: Style[] = [
   {

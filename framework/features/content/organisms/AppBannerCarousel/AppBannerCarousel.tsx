@@ -25,15 +25,55 @@ export type AppBannerCarouselProps = BlockProps &
 
 const getCtas = (slide?: BannerCarouselSlide) => withFields(slide?.ctaList, 'ctaTitle', 'ctaUrl');
 
+type ActiveSlide = BannerCarouselSlide & { imageUrl: string; deepLinkUrl: string };
+
+interface SlideCardProps extends AppBannerCarouselProps {
+  item: ActiveSlide;
+  cardWidth: number;
+  onPress: (slide: ActiveSlide) => void;
+}
+
+/** A slide in the campaign's colours. */
+function SlideCard({ item, cardWidth, onPress, testID, ...props }: SlideCardProps): ReactNode {
+  const { textBox = {} } = item;
+  const BannerCard = useOrganism('BannerCard');
+  const styles = useOrganismStyles('appBannerStylesCreator');
+  const { fontPresets } = useTheme();
+  const contentPosition = props.textBoxProps?.contentposition;
+  const color = ink(props.textColor);
+
+  return (
+    <BannerCard
+      {...textBox}
+      testID={composeTestID(testID, `bannerCard_${textBox.tagline}_${textBox.header}`)}
+      item={item}
+      mediaUrl={item.imageUrl}
+      imageAspectRatio={item.imageAspectRatio ?? '1:1'}
+      contentPosition={contentPosition}
+      countdown={item.countdown}
+      containerStyle={[styles.card, { width: cardWidth, borderRadius: props.cardBorderRadius }]}
+      contentStyle={
+        !isOverMedia(contentPosition) && [styles.content, fill(props.cardBackgroundColor)]
+      }
+      taglineStyle={color}
+      headerStyle={[color, preset(fontPresets, props.presetName)]}
+      descriptionStyle={color}
+      legalTextStyle={color}
+      buttonStyle={[fill(props.buttonColor), stroke(props.buttonColor)]}
+      buttonTextStyle={ink(props.buttonTextColor)}
+      onPress={onPress}
+      onButtonPress={onPress}
+    />
+  );
+}
+
 export const AppBannerCarousel = memo(function AppBannerCarousel(
   props: AppBannerCarouselProps,
 ): ReactNode {
   const { slides, numberOfSlides, headerProps, onLinkPress, testID } = props;
   const ActionSheet = useMolecule('ActionSheet');
   const Carousel = useMolecule('Carousel');
-  const BannerCard = useOrganism('BannerCard');
   const styles = useOrganismStyles('appBannerStylesCreator');
-  const { fontPresets } = useTheme();
   const { onLayout } = useOnComponentReady(props.onComponentReady);
   const reportClick = useBannerClick();
   const menu = useBottomMenu();
@@ -51,10 +91,8 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(
   const { cardWidth, listProps } = useBannerCarouselLayout(activeSlides.length);
   const showHeaderTitle = headerProps?.visibility === 'show' && activeSlides.length > 0;
   const header = (showHeaderTitle && headerProps.headerTitle) || '';
-  const contentPosition = props.textBoxProps?.contentposition;
-  const color = ink(props.textColor);
 
-  function press(slide: (typeof activeSlides)[number]) {
+  function press(slide: ActiveSlide) {
     if (getCtas(slide).length > 0) {
       setSelected(slide);
       menu.open();
@@ -94,31 +132,8 @@ export const AppBannerCarousel = memo(function AppBannerCarousel(
         testID={composeTestID(testID, 'carousel')}
         items={activeSlides}
         listProps={listProps}
-        renderItem={({ item, item: { textBox = {} } }) => (
-          <BannerCard
-            {...textBox}
-            testID={composeTestID(testID, `bannerCard_${textBox.tagline}_${textBox.header}`)}
-            item={item}
-            mediaUrl={item.imageUrl}
-            imageAspectRatio={item.imageAspectRatio ?? '1:1'}
-            contentPosition={contentPosition}
-            countdown={item.countdown}
-            containerStyle={[
-              styles.card,
-              { width: cardWidth, borderRadius: props.cardBorderRadius },
-            ]}
-            contentStyle={
-              !isOverMedia(contentPosition) && [styles.content, fill(props.cardBackgroundColor)]
-            }
-            taglineStyle={color}
-            headerStyle={[color, preset(fontPresets, props.presetName)]}
-            descriptionStyle={color}
-            legalTextStyle={color}
-            buttonStyle={[fill(props.buttonColor), stroke(props.buttonColor)]}
-            buttonTextStyle={ink(props.buttonTextColor)}
-            onPress={press}
-            onButtonPress={press}
-          />
+        renderItem={({ item }) => (
+          <SlideCard {...props} item={item} cardWidth={cardWidth} onPress={press} />
         )}
       />
       {selected && (

@@ -4,8 +4,9 @@ import { useSelector } from 'react-redux';
 import { selectAppCustomizedCategories } from '@framework/core/app/selectors';
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useAtom, useHook } from '@framework/core/registry';
+import { useHook } from '@framework/core/registry';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import { useSearchHeaderButton } from '@framework/features/search/shared/useSearchHeaderButton';
 import { injectLocaleService } from '@framework/services/inject';
 import { useTheme, type ThemeValues } from '@framework/ui/theme/useTheme';
 import { extractCustomCategoryStyleData } from '@framework/ui/utils/categories';
@@ -45,24 +46,12 @@ export function useProductListNavigationHeaderTitleStyle({
 export function useProductListNavigationHeader(): void {
   const navigation = useAppNavigation();
   const params = useRouteParams('productList');
-  const HeaderButton = useAtom('HeaderButton');
   const { categoryId, isSearchAvailable } = params;
   const { headerTitleStyle } = useHook('useProductListNavigationHeaderTitleStyle')({ categoryId });
   const title = getTitle(params);
 
+  useSearchHeaderButton(isSearchAvailable, 'headerButton');
   useLayoutEffect(() => {
-    const headerRight = () => (
-      <HeaderButton
-        testID="headerButton"
-        name="Search"
-        shouldIconBeTransformedForRTL={false}
-        onPress={() => navigation.navigate('productSearch', { clearInput: true })}
-      />
-    );
-    navigation.setOptions({
-      ...(title && { title }),
-      ...(isSearchAvailable && { headerRight }),
-      headerTitleStyle,
-    });
-  }, [navigation, HeaderButton, title, isSearchAvailable, headerTitleStyle]);
+    navigation.setOptions({ ...(title && { title }), headerTitleStyle });
+  }, [navigation, title, headerTitleStyle]);
 }
