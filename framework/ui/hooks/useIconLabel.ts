@@ -3,6 +3,7 @@ import { useLocale } from '@framework/services/hooks';
 import type { IconName } from '../theme/iconNames';
 
 const labelKeys: Partial<Record<IconName, string>> = {
+  AppleLogo: 'apple',
   'Arrow Left': 'back',
   'Arrow Right': 'back',
   Bag: 'bag',
@@ -13,9 +14,12 @@ const labelKeys: Partial<Record<IconName, string>> = {
   Edit: 'edit',
   'Eye Closed': 'togglePassword',
   'Eye Open': 'togglePassword',
+  'Face ID': 'biometrics',
+  Facebook: 'facebook',
   Favourites: 'favourites',
   'Favourites Filled': 'favourites',
   Filters: 'filters',
+  GoogleColor: 'google',
   Information: 'information',
   Minus: 'decrease',
   'More Vertical': 'moreActions',

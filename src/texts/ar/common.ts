@@ -2,16 +2,20 @@ import type { common as english } from '../en/common';
 
 export const common: typeof english = {
   accessibility: {
+    apple: 'تسجيل الدخول عبر Apple',
     back: 'رجوع',
     bag: 'حقيبة التسوق',
+    biometrics: 'تسجيل الدخول ببصمة الوجه أو الإصبع',
     calendar: 'اختاري تاريخًا',
     close: 'إغلاق',
     copy: 'نسخ',
     currentLocation: 'استخدام موقعي الحالي',
     decrease: 'إنقاص',
     edit: 'تعديل',
+    facebook: 'تسجيل الدخول عبر فيسبوك',
     favourites: 'المفضلة',
     filters: 'التصفية',
+    google: 'تسجيل الدخول عبر Google',
     increase: 'زيادة',
     information: 'مزيد من المعلومات',
     notifications: 'الإشعارات',
