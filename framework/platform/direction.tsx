@@ -15,6 +15,9 @@ export const direction: Direction = {
   },
 };
 
+/** The style of what reads from the left in Arabic too. */
+export const leftToRight = { direction: 'ltr', writingDirection: 'ltr' } as const;
+
 /** Wraps the whole app. Phones mirror the layout by themselves; the browser needs a root for it. */
 export function DirectionRoot({ children }: PropsWithChildren) {
   return children;

@@ -17,6 +17,9 @@ export const direction: Direction = {
   },
 };
 
+// The browser's style sheets refuse `direction`, and make it from this.
+export const leftToRight = { writingDirection: 'ltr' } as const;
+
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function myIlvoStylesCreator(theme: Theme) {
@@ -27,7 +28,7 @@ export function myIlvoStylesCreator(theme: Theme) {
     },
     detail: { flexDirection: 'row', gap: x3 },
     detailTitle: { width: '34%' },
-    detailValue: { flexShrink: 1, direction: 'ltr', writingDirection: 'ltr' },
+    detailValue: { flexShrink: 1, ...leftToRight },
     link: { alignSelf: 'flex-start' },
     information: { minHeight: 200, backgroundColor: background.option1 },
   });

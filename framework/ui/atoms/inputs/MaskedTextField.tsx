@@ -1,6 +1,8 @@
 import { useRef, useState, type ReactNode, type Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
+
 import { applyMask, caretAfterEdit } from '../../forms/masks';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'onChangeText'> {
@@ -9,9 +11,6 @@ export interface TextFieldProps extends Omit<TextInputProps, 'onChangeText'> {
   /** `extracted` is the text without the mask's decoration; only a masked field has it. */
   onChangeText?: (text: string, extracted?: string) => void;
 }
-
-// Groups of digits would change places in a right-to-left field.
-const leftToRight = { direction: 'ltr', writingDirection: 'ltr' } as const;
 
 export function MaskedTextField({
   mask = '',
@@ -42,6 +41,7 @@ export function MaskedTextField({
       {...props}
       value={shown}
       selection={selection}
+      // Groups of digits would change places in a right-to-left field.
       style={[style, leftToRight]}
       onChangeText={handleChange}
       onSelectionChange={(event) => {

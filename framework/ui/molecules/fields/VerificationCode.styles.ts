@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export function verificationCodeStylesCreator(theme: Theme) {
@@ -9,7 +11,7 @@ export function verificationCodeStylesCreator(theme: Theme) {
   return StyleSheet.create({
     // A code reads from the left in Arabic too.
     container: {
-      direction: 'ltr',
+      ...leftToRight,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-around',

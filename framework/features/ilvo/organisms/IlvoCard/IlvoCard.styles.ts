@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function ilvoCardStylesCreator(theme: Theme) {
@@ -26,7 +27,7 @@ export function ilvoCardStylesCreator(theme: Theme) {
     },
     holder: { flexShrink: 1, alignItems: 'flex-end', gap: x1 },
     // Groups of digits would change places in a right-to-left line.
-    cardNumber: { ...presets.bodyRS, direction: 'ltr', writingDirection: 'ltr', color },
+    cardNumber: { ...presets.bodyRS, ...leftToRight, color },
     body: { gap: x2 },
     text: { ...presets.bodyRS, color },
     bold: { ...presets.bodyBS, color },
