@@ -80,7 +80,7 @@ export interface ExternalAttributes {
   tag_manager_attributes?: TagManagerAttributes;
 }
 
-export interface TervaloProductPromotion {
+export interface ProductPromotion {
   id?: number | string;
   label?: string;
   /** The channels where the promotion applies. */
@@ -152,7 +152,7 @@ export interface ProductRecord {
   style_related_products?: ProductRecord[];
   dynamic_attributes?: DynamicAttribute[];
   external_attributes?: ExternalAttributes;
-  promotions?: TervaloProductPromotion[];
+  promotions?: ProductPromotion[];
   fulfilment_options?: FulfilmentOptions;
   amasty_labels?: ProductLabel[];
   preview_preaccess_data?: PreviewPreaccessData;
@@ -172,7 +172,7 @@ export interface ProductReference {
 export interface ProductPromotionsEntry {
   product_code: string;
   style_code?: string;
-  promotions?: TervaloProductPromotion[];
+  promotions?: ProductPromotion[];
   free_gift_promotion?: FreeGiftEntry[];
 }
 
@@ -220,7 +220,7 @@ export interface SearchHit {
   /** Percentage off. */
   discount?: number | string;
   currency?: string;
-  promotions?: TervaloProductPromotion[];
+  promotions?: ProductPromotion[];
   collectionLabel?: string;
   chipTags?: PLPChipTag[];
   tagManagerAttributes?: TagManagerAttributes;

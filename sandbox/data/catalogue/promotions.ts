@@ -1,7 +1,7 @@
 import type {
   FreeGiftEntry,
   PreviewPreaccessData,
-  TervaloProductPromotion,
+  ProductPromotion,
 } from '@framework/services/api/catalogue.types';
 
 import type { Language, Localised } from '../markets.ts';
@@ -51,7 +51,7 @@ export const PROMOTIONS: Promotion[] = [
   },
 ];
 
-export const promotionsOf = (product: Product, language: Language): TervaloProductPromotion[] =>
+export const promotionsOf = (product: Product, language: Language): ProductPromotion[] =>
   PROMOTIONS.filter(({ appliesTo }) => appliesTo(product)).map(({ id, label, context }) => ({
     id,
     label: label[language],

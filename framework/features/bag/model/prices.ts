@@ -6,7 +6,7 @@ import type {
   FreeDeliveryConfig,
   ItemDynamicPromotion,
 } from '@framework/services/api/cart.types';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 import { isSimpleLine } from './lines';
 import type { CartItemDynamicPromotion, CartItemPrice, CartTotal } from './types';
 
@@ -45,7 +45,7 @@ export function prepareShoppingCartCardPrice(line: CartLine, currency: string): 
 export function prepareShoppingCartDynamicPromo(
   sku: string,
   dynamicPromotions: ItemDynamicPromotion[],
-  promotions: TervaloProductPromotion[],
+  promotions: ProductPromotion[],
   appliedRulesIds: string,
 ): CartItemDynamicPromotion | null {
   const offer = dynamicPromotions.find((entry) => entry.sku === sku)?.labels[0];

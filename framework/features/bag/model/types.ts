@@ -5,7 +5,7 @@ import type { PlpProduct, ProductAttributeItem } from '@framework/features/catal
 import type { CartRecord, CartTotals } from '@framework/services/api/cart.types';
 import type {
   ProductCategorisation,
-  TervaloProductPromotion,
+  ProductPromotion,
   ProductRecord,
   TagManagerAttributes,
 } from '@framework/services/api/catalogue.types';
@@ -27,7 +27,7 @@ export interface CartItemPrice {
   finalAmount: number;
   currency: string;
   percentOff: number;
-  promotions?: TervaloProductPromotion[];
+  promotions?: ProductPromotion[];
 }
 
 export interface CartItemDynamicPromotion {
@@ -35,7 +35,7 @@ export interface CartItemDynamicPromotion {
   label: string;
   linkLabel: string;
   link: string;
-  promoInfo: TervaloProductPromotion;
+  promoInfo: ProductPromotion;
 }
 
 export interface CartItemCardData {

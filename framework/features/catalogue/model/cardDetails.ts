@@ -10,7 +10,7 @@ import {
   getStyleProducts,
   prepareProductDetailsCollectionLabels,
 } from './record';
-import type { PlpProduct, PlpColorSwatch, PlpProductVariation } from './types';
+import type { PlpProduct, PlpProductSwatch, PlpProductVariation } from './types';
 
 const uniqueBy = <Item>(items: Item[], keyOf: (item: Item) => string) =>
   items.filter((item, index) => items.findIndex((other) => keyOf(other) === keyOf(item)) === index);
@@ -42,7 +42,7 @@ export function preparePlpProductVariationFromProductDetails({
 
 export function preparePlpProductSwatchesFromProductDetails(
   record: ProductRecord,
-): PlpColorSwatch[] {
+): PlpProductSwatch[] {
   const swatches = getStyleProducts(record).flatMap((product) => {
     const attributes = product.variants?.[0]?.dynamic_attributes;
     if (!attributes) return [];

@@ -1,7 +1,7 @@
 import type { SearchHit } from '@framework/services/api/catalogue.types';
 import { prepareProductChipsTags } from './chips';
 import { prepareProductPromotions } from './promotions';
-import type { PlpProduct, PlpColorSwatch, PlpProductVariation } from './types';
+import type { PlpProduct, PlpProductSwatch, PlpProductVariation } from './types';
 
 // `toFixed` alone rounds some halves, such as 4.35, down.
 export const prepareProductRating = (average?: number | null) =>
@@ -44,9 +44,9 @@ export const preparePLPProduct = (hits: SearchHit[] | undefined, currency: strin
 export function preparePlpProductSwatches(
   ownCode: string,
   articleSwatches: SearchHit['article_swatches'],
-): PlpColorSwatch[] | null {
+): PlpProductSwatch[] | null {
   if (!articleSwatches?.length) return null;
-  const isOwn = (swatch: PlpColorSwatch) => Number(swatch.productCode === ownCode);
+  const isOwn = (swatch: PlpProductSwatch) => Number(swatch.productCode === ownCode);
   return articleSwatches
     .filter((swatch) => swatch.article_sku_code || (swatch.rgb_color && swatch.swatch_image))
     .map((swatch) => ({

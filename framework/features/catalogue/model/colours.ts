@@ -9,7 +9,7 @@ import {
   isProductNotInStock,
   isSimpleProductType,
 } from './record';
-import type { PlpColorSwatch, ProductAttributeItem } from './types';
+import type { PlpProductSwatch, ProductAttributeItem } from './types';
 
 const SIMPLE_CHOICE_CODES = [BEAUTY_PRODUCT, 'size'];
 
@@ -93,7 +93,7 @@ export function prepareStyleRelatedCardItem(line: GiftCardLine): ProductAttribut
 }
 
 export const preparePdpShortStyleRelatedProductItem = (
-  swatch: PlpColorSwatch,
+  swatch: PlpProductSwatch,
 ): ProductAttributeItem => ({
   type: 'loading',
   value: swatch.colorValue,

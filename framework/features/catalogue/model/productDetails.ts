@@ -1,8 +1,5 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
-import type {
-  TervaloProductPromotion,
-  ProductRecord,
-} from '@framework/services/api/catalogue.types';
+import type { ProductPromotion, ProductRecord } from '@framework/services/api/catalogue.types';
 import {
   prepareStyleRelatedProductsItems,
   prepareStyleRelatedSimpleProductsItems,
@@ -36,7 +33,7 @@ interface ProductDetailsInput extends ProductChoice {
   currency: string;
   productConfiguration: ProductConfiguration;
   currentProductQuantity?: number;
-  promotions?: TervaloProductPromotion[] | null;
+  promotions?: ProductPromotion[] | null;
   chipsTags?: string[];
   cartItemSkus?: string[];
 }

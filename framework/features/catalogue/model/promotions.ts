@@ -1,10 +1,7 @@
-import type {
-  FreeGiftEntry,
-  TervaloProductPromotion,
-} from '@framework/services/api/catalogue.types';
+import type { FreeGiftEntry, ProductPromotion } from '@framework/services/api/catalogue.types';
 import type { ProductFreeGiftPromotion } from './types';
 
-export const prepareProductPromotions = (promotions?: TervaloProductPromotion[] | null) =>
+export const prepareProductPromotions = (promotions?: ProductPromotion[] | null) =>
   (promotions ?? []).filter(({ label, context }) => label && context?.includes('app'));
 
 export function prepareEnabledProductFreeGiftPromotions(

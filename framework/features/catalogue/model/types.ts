@@ -3,7 +3,7 @@ import type {
   ExternalAttributes,
   PLPProductMedia,
   OptionAttribute,
-  TervaloProductPromotion,
+  ProductPromotion,
   StockStatus,
   TagManagerAttributes,
 } from '@framework/services/api/catalogue.types';
@@ -67,7 +67,7 @@ export interface ProductDetailsModel {
   price: ProductPrice;
   sizeItems: ProductAttributeItem[];
   styleRelatedProductsItems: ProductAttributeItem[];
-  promotions: TervaloProductPromotion[];
+  promotions: ProductPromotion[];
   chipsTags: string[];
   productUrl?: string;
   external_attributes?: ExternalAttributes;
@@ -107,7 +107,7 @@ export interface PlpProductVariation {
   finalPrice: number;
   percentOff?: number;
   currency: string;
-  promotions: TervaloProductPromotion[];
+  promotions: ProductPromotion[];
   collectionLabels: string[];
   chipsTags: string[];
   tagManagerAttributes?: TagManagerAttributes;
@@ -115,7 +115,7 @@ export interface PlpProductVariation {
   isSimpleProduct?: boolean;
 }
 
-export interface PlpColorSwatch {
+export interface PlpProductSwatch {
   colorValue: string;
   imageValue?: string;
   attributeTitle?: string;
@@ -137,7 +137,7 @@ export interface PlpProduct extends PlpProductVariation {
   fullSku: string;
   currentProductCode?: string;
   variations?: PlpProductVariation[];
-  swatches?: PlpColorSwatch[] | null;
+  swatches?: PlpProductSwatch[] | null;
   swatchesLoaded?: boolean;
   detailsLoaded?: boolean;
   isAlgoliaSwatchesLoaded?: boolean;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 import type { useListPagination } from '@framework/ui/hooks/useListPagination';
 
 import type { FavouritesScreenLogic } from '../hooks/useFavouritesScreenLogic';
@@ -10,7 +10,7 @@ import type { FavoriteProductModel } from '../model/types';
 
 interface FavoritesTemplateProps extends FavouritesScreenLogic {
   paginationProductListProps: ReturnType<typeof useListPagination>;
-  onPromotionPress: (promotion: TervaloProductPromotion) => void;
+  onPromotionPress: (promotion: ProductPromotion) => void;
 }
 
 const keyOf = ({ currentProductCode }: FavoriteProductModel, index: number) =>

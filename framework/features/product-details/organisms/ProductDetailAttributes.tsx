@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { usePriceString } from '@framework/ui/hooks/usePriceString';
@@ -25,8 +25,8 @@ export interface ProductDetailAttributesProps extends PriceRowProps {
   collectionLabels?: readonly string[];
   /** The chosen colour's name. */
   attributeName?: string;
-  promotions?: readonly TervaloProductPromotion[];
-  onPromotionPress?: (promotion: TervaloProductPromotion) => void;
+  promotions?: readonly ProductPromotion[];
+  onPromotionPress?: (promotion: ProductPromotion) => void;
   onSharePress?: () => void;
   allSizesOutOfStock?: boolean;
   productDetailsAttributeRef?: Ref<ComponentRef<typeof View>>;

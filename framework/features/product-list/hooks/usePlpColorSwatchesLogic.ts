@@ -6,7 +6,7 @@ import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import type {
-  PlpColorSwatch,
+  PlpProductSwatch,
   PlpProductVariation,
 } from '@framework/features/catalogue/model/types';
 
@@ -24,7 +24,7 @@ export function usePlpColorSwatchesLogic() {
   const { products } = useListProducts();
   const { sendSwatchesColorsClickEvent } = useHook('useProductListAnalytics')();
   /** Colours pressed before their page's details came, by card id. */
-  const earlyPresses = useRef(new Map<string, PlpColorSwatch>());
+  const earlyPresses = useRef(new Map<string, PlpProductSwatch>());
 
   function show(productIndex: number, variation: PlpProductVariation) {
     dispatch(
@@ -37,7 +37,7 @@ export function usePlpColorSwatchesLogic() {
     sendSwatchesColorsClickEvent(variation);
   }
 
-  const onSwatchPress = useStaticCallback((productItemIndex: number, swatch: PlpColorSwatch) => {
+  const onSwatchPress = useStaticCallback((productItemIndex: number, swatch: PlpProductSwatch) => {
     const card = products[productItemIndex];
     const { productCode } = swatch;
     if (!card || !productCode) return;

@@ -1,7 +1,7 @@
 import type { LayoutRectangle, StyleProp, ViewStyle } from 'react-native';
 
-import type { PlpProduct, PlpColorSwatch } from '@framework/features/catalogue/model/types';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { PlpProduct, PlpProductSwatch } from '@framework/features/catalogue/model/types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 
 type ProductHandler = (product: PlpProduct) => void;
 
@@ -10,7 +10,7 @@ export interface ProductCardPLPProps {
   product: PlpProduct & { isClickable?: boolean };
   size?: 'S' | 'M' | 'L';
   onPress?: ProductHandler;
-  onPromotionPress?: (promotion: TervaloProductPromotion) => void;
+  onPromotionPress?: (promotion: ProductPromotion) => void;
 
   isAddedToFavorites?: boolean;
   favouritesIconActiveColor?: string;
@@ -21,7 +21,7 @@ export interface ProductCardPLPProps {
 
   /** Swatch presses are passed on only by a card that knows its place in a list. */
   productItemIndex?: number;
-  onSwatchPress?: (productIndex: number, swatch: PlpColorSwatch) => void;
+  onSwatchPress?: (productIndex: number, swatch: PlpProductSwatch) => void;
   onClickSwatchChevron?: ProductHandler;
   onSwipeSwatchColor?: ProductHandler;
   onSwipeSwatchImage?: ProductHandler;

@@ -1,5 +1,5 @@
 import type { IlvoCartInfo } from '@framework/features/ilvo/model/cart';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 
 import type { CartItem, CartItemsGroups } from '../../model/types';
 import type { ProductCardCartProps } from '../ProductCardCart/types';
@@ -13,7 +13,7 @@ export interface LineProps extends Pick<
 > {
   onMoveToFavouritesPress?: ProductCardCartProps['onAddToFavoritesPress'];
   onDeletePress?: (itemId: number, name: string) => void;
-  onPromotionPress?: (promotion: TervaloProductPromotion) => void;
+  onPromotionPress?: (promotion: ProductPromotion) => void;
   /** A line is on its way out, which can change the prices and the gifts. */
   isPriceLoading?: boolean;
   testID?: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -12,7 +12,7 @@ import type { CardPartProps, CardProduct } from './types';
 interface DetailsProps extends CardPartProps {
   withActions: boolean;
   onRemovePress: () => void;
-  onPromotionPress?: (promotion: TervaloProductPromotion) => void;
+  onPromotionPress?: (promotion: ProductPromotion) => void;
 }
 
 function colourOf({ optionAttributes }: CardProduct) {

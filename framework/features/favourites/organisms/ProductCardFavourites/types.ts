@@ -2,7 +2,7 @@ import type {
   ProductAttributeItem,
   ProductDetailsModel,
 } from '@framework/features/catalogue/model/types';
-import type { TervaloProductPromotion } from '@framework/services/api/catalogue.types';
+import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 
 import type { FavoriteItem, FavoriteProductModel } from '../../model/types';
 
@@ -15,7 +15,7 @@ export interface ProductCardFavouritesProps<Product extends CardProduct> {
   onDeletePress?: (entry: FavoriteItem, product: Product) => void;
   onMoveToBagPress?: (productCode: string, variantCode: string, productType?: string) => void;
   onSizeSelectorPress?: (product: Product) => void;
-  onPromotionPress?: (promotion: TervaloProductPromotion) => void;
+  onPromotionPress?: (promotion: ProductPromotion) => void;
   moveToBagLoading?: boolean;
   selectedProductCode?: string;
   withActions?: boolean;

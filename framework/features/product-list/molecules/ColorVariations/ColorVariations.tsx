@@ -3,7 +3,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
-import type { PlpProduct, PlpColorSwatch } from '@framework/features/catalogue/model/types';
+import type { PlpProduct, PlpProductSwatch } from '@framework/features/catalogue/model/types';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -13,11 +13,11 @@ import { ColorVariationsItem } from './ColorVariationsItem';
 import { useScrollActions } from './useScrollActions';
 
 interface ColorVariationsProps {
-  swatches: readonly PlpColorSwatch[];
+  swatches: readonly PlpProductSwatch[];
   product: PlpProduct;
   productItemIndex?: number;
   size?: 'S' | 'M';
-  onSwatchPress?: (productIndex: number, swatch: PlpColorSwatch) => void;
+  onSwatchPress?: (productIndex: number, swatch: PlpProductSwatch) => void;
   sendSwatchesChevronClickEvent?: (product: PlpProduct) => void;
   sendSwatchesColorsSwipeEvent?: (product: PlpProduct) => void;
   colorVariantWrapperStyle?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
   const { t, isRTL } = useLocale();
   const { scrollViewRef, ...row } = useScrollActions(isRTL);
 
-  const handlePress = (swatch: PlpColorSwatch) => {
+  const handlePress = (swatch: PlpProductSwatch) => {
     if (productItemIndex !== undefined) props.onSwatchPress?.(productItemIndex, swatch);
   };
   const onChevronPress = () => {

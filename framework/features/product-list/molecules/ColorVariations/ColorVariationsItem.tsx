@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
-import type { PlpColorSwatch } from '@framework/features/catalogue/model/types';
+import type { PlpProductSwatch } from '@framework/features/catalogue/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { checkIfMultiColor, MULTI_COLOR_SEPARATOR } from '@framework/ui/utils/colors';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 interface ColorVariationsItemProps {
-  item: PlpColorSwatch;
+  item: PlpProductSwatch;
   index: number;
   size: 'S' | 'M';
   isSelected: boolean;
   swatchesLength: number;
-  handlePress: (swatch: PlpColorSwatch) => void;
+  handlePress: (swatch: PlpProductSwatch) => void;
   testID?: string;
 }
 
