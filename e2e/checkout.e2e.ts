@@ -125,3 +125,30 @@ test('a known e-mail leads to sign-in, and on to the checkout', async ({ app, se
   await see.button('Save').click();
   await expect(see.id('contactRow_listItemDetails')).toContainText(demoSignIns.member.email);
 });
+
+test('a member has her order sent to another address, and looks it over', async ({
+  app,
+  page,
+  see,
+}) => {
+  await app.open({ customer: demoSignIns.member.email, link: BAG_LINK });
+  await see.button('Checkout').click();
+  await see.id('shippingMethods_armx_s01TouchableOpacity').click();
+  await see.button('Save').click();
+
+  const addressRow = see.id('deliveryAddressRow').first();
+  await addressRow.click();
+  await see.text('Manage address book').click();
+  await expect(see.id('addressRow0').first()).toContainText('Gulf Road');
+  await page.goBack();
+  await expect(see.text('Saved Addresses')).toBeHidden();
+  await see.text(/^Pearl Street/).click();
+  await see.button('Save').click();
+  await expect(addressRow).toContainText('Pearl Street');
+
+  await see.text('Select your payment method').click();
+  await see.text('KNET').click();
+  await see.button('Save').click();
+  await see.id('productsRow').first().click();
+  await expect(see.text('Satin Long Pyjama Set')).toBeVisible();
+});

@@ -72,7 +72,7 @@ export function drawRibbon(subjects: Subject[]) {
   const [lead] = subjects;
   if (!lead) return '';
   const pieces = subjects.map((subject, i) => {
-    const x = subjects.length === 1 ? 280 : 70 + i * 320;
+    const x = subjects.length === 1 ? 390 : 70 + i * 320;
     const scale = subject.shape in LINGERIE ? 0.56 : 0.44;
     return lay(subject, `translate(${x} 0) rotate(${i ? 7 : -6}) scale(${scale})`);
   });

@@ -36,7 +36,9 @@ export const orderRoutes = createRoutes()
     const { length } = orders;
     return c.json<OrderList>({ orders, page: 1, items_per_page: length, total_results: length });
   })
-  .post('/order/place', (c) => c.json(placeOrder(c.env.world, editableCartOf(c))))
+  .post('/order/place', (c) =>
+    c.json(placeOrder(c.env.world, editableCartOf(c), sessionOf(c).language)),
+  )
   .get('/order/latest', (c) => {
     const [order] = historyOf(c);
     return c.json<LatestOrder>(order ? { latest_order: orderRecord(order, viewerOf(c)) } : {});

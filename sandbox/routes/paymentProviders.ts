@@ -3,10 +3,12 @@ import type { CardToken, CardTokenRequest } from '@framework/services/payments/c
 import type { Cart } from '../data/cart/carts.ts';
 import { sum } from '../data/cart/money.ts';
 import { payableOf } from '../data/cart/totals.ts';
+import { text } from '../data/catalogue/text.ts';
 import { CARD_GATEWAY_KEY, tokenise } from '../data/checkout/cards.ts';
 import { paymentMethodRecord } from '../data/checkout/paymentMethods.ts';
 import { findPendingPayment, finishPayment } from '../data/checkout/placement.ts';
 import { checkoutOf } from '../data/checkout/state.ts';
+import { findLanguage, type Language, type Localised } from '../data/markets.ts';
 import { encryptedIdOf } from '../data/orders/orders.ts';
 import { bodyOf, createRoutes } from '../http/context.ts';
 import type { World } from '../world/World.ts';
@@ -44,8 +46,17 @@ const page = (body: string) => `<!doctype html>
 ${body}
 <script>parent.postMessage({ webView: 'navigation', url: location.href }, '*')</script>`;
 
-const buttons = (...choices: string[]) =>
-  choices.map((choice) => `<button name="choice" value="${choice}">${choice}</button>`).join('');
+const ANSWERS = [text('Approve', 'موافقة'), text('Decline', 'رفض'), text('Cancel', 'إلغاء')];
+const FAULTS = [
+  text('No id', 'بلا رقم طلبية'),
+  text('Broken return', 'عودة معطّلة'),
+  text('Foreign host', 'مضيف غريب'),
+];
+
+const buttons = (choices: Localised[], language: Language) =>
+  choices
+    .map((choice) => `<button name="choice" value="${choice.en}">${choice[language]}</button>`)
+    .join('');
 
 // The app has no call that ends a payment, so the provider must notice that the shopper has left.
 const CANCEL_ON_LEAVING = `<script>
@@ -53,15 +64,18 @@ const CANCEL_ON_LEAVING = `<script>
   onsubmit = () => { onpagehide = null };
 </script>`;
 
-function paymentPage(cart: Cart) {
+function paymentPage(cart: Cart, language: Language) {
   const { method = '', card } = checkoutOf(cart);
   const { currency, decimals } = cart.market;
-  return page(`<h1>${card ? '3-D Secure' : paymentMethodRecord(method, 'en').title}</h1>
-<p>Confirm your payment to Halvenor${card ? ` with the card ending in ${card.last4}` : ''}</p>
+  const t = (en: string, ar: string) => text(en, ar)[language];
+  const byCard =
+    card && t(` with the card ending in ${card.last4}`, ` بالبطاقة المنتهية بـ ${card.last4}`);
+  return page(`<body dir="${t('ltr', 'rtl')}"><h1>${card ? '3-D Secure' : paymentMethodRecord(method, language).title}</h1>
+<p>${t('Confirm your payment to Halvenor', 'أكدي الدفع إلى هالفينور')}${byCard ?? ''}</p>
 <strong>${currency.en} ${payableOf(cart).toFixed(decimals)}</strong>
-<form method="post">${buttons('Approve', 'Decline', 'Cancel')}
-<p>Or see what the app makes of a fault:</p>${buttons('No id', 'Broken return', 'Foreign host')}</form>
-<p>This is the sandbox: no money moves.</p>${CANCEL_ON_LEAVING}`);
+<form method="post">${buttons(ANSWERS, language)}
+<p>${t('Or see what the app makes of a fault:', 'أو جرّبي كيف يتعامل التطبيق مع خلل:')}</p>${buttons(FAULTS, language)}</form>
+<p>${t('This is the sandbox: no money moves.', 'هذه بيئة تجريبية: لن يُخصم أي مبلغ.')}</p>${CANCEL_ON_LEAVING}`);
 }
 
 function resultUrl(orderId?: string) {
@@ -107,7 +121,8 @@ export const paymentProviderRoutes = createRoutes()
   .get('/pay/result', (c) => c.html(page('<p>Returning to the shop…</p>')))
   .get('/pay/:id', (c) => {
     const payment = findPendingPayment(c.env.world, c.req.param('id'));
-    return payment ? c.html(paymentPage(payment.cart)) : c.redirect(resultUrl());
+    const language = findLanguage(c.req.query('lang')) ?? 'en';
+    return payment ? c.html(paymentPage(payment.cart, language)) : c.redirect(resultUrl());
   })
   .post('/pay/:id', async (c) => {
     const { choice } = await c.req.parseBody();

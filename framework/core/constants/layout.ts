@@ -23,3 +23,5 @@ export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-passwor
 
 /** Too narrow for texts of the usual size to stand side by side. */
 export const IS_NARROW_SCREEN = width < 360;
+/** Too short for the usual space above a page's content. */
+export const IS_SHORT_SCREEN = height < 700;

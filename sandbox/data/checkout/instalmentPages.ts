@@ -36,7 +36,7 @@ export function toOffer(
 }
 
 const STYLE = `body { margin: 0; font: 14px/1.45 system-ui, sans-serif; color: #222 }
-  .offer { display: flex; align-items: center; justify-content: space-between; gap: 16px }
+  .offer { font-size: 12px; display: flex; align-items: center; justify-content: space-between; gap: 16px }
   mark { padding: 4px 8px; border-radius: 6px; font-weight: 700 }
   .plan p { display: flex; justify-content: space-between; margin: 0; padding: 12px 0; border-bottom: 1px solid #e4e4e4 }
   main { padding: 32px 24px } h1 { font-size: 24px } ol { margin: 32px 0; padding-inline-start: 20px } li { margin: 8px 0 }`;

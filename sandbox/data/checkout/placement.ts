@@ -10,6 +10,7 @@ import { round } from '../cart/money.ts';
 import { grandTotalOf, payableOf } from '../cart/totals.ts';
 import { noteOrder } from '../firstOrders.ts';
 import { findGiftCard, issueGiftCard } from '../giftCards.ts';
+import type { Language } from '../markets.ts';
 import { chargesOf, orderNumberOf, ordersOf, type Order } from '../orders/orders.ts';
 import { savedCardsOf } from './cards.ts';
 import { CASH } from './paymentMethods.ts';
@@ -82,17 +83,17 @@ function complete(world: World, { orderId, cart }: PendingPayment) {
   for (const listener of listeners) listener(world, order);
 }
 
-function sendToProvider(world: World, payment: PendingPayment) {
+function sendToProvider(world: World, payment: PendingPayment, language: Language) {
   const pending = pendingOf(world);
   for (const [id, { cart }] of pending) if (cart === payment.cart) pending.delete(id);
   const id = randomUUID();
   pending.set(id, payment);
   payment.cart.isLocked = true;
   payment.cart.lockExpiresAt = Date.now() + PAYMENT_WINDOW_MS;
-  return { redirect_url: `${world.origin}/pay/${id}` };
+  return { redirect_url: `${world.origin}/pay/${id}?lang=${language}` };
 }
 
-export function placeOrder(world: World, cart: Cart): PlacedOrder {
+export function placeOrder(world: World, cart: Cart, language: Language): PlacedOrder {
   refuseUnlessReady(world, cart);
   const { method = '', card } = payableOf(cart) > 0 ? checkoutOf(cart) : {};
   if (card?.verdict === 'declined')
@@ -101,9 +102,9 @@ export function placeOrder(world: World, cart: Cart): PlacedOrder {
   const payment = { orderId: String(nextId(world)), cart };
   const order = { id: payment.orderId };
   if (card?.verdict === 'challenged')
-    return { verification_action: sendToProvider(world, payment) };
+    return { verification_action: sendToProvider(world, payment, language) };
   if (PAID_AT_PROVIDER.includes(method))
-    return { order, verification_action: sendToProvider(world, payment) };
+    return { order, verification_action: sendToProvider(world, payment, language) };
   complete(world, payment);
   return { order };
 }

@@ -102,11 +102,11 @@ export const bestSellers = (products = PRODUCTS) =>
     .filter((product, _, all) => all.find(({ style }) => style === product.style) === product);
 
 const forPage =
-  (type: RecommendationType): Pick =>
+  (type: RecommendationType, otherwise = bestSellers): Pick =>
   ({ pageCodes = [] }) => {
     const product = pageCodes.map(findProduct).find(Boolean);
     const related = product ? recommendationsFor(product, type) : [];
-    return related.length > 0 ? related : bestSellers();
+    return related.length > 0 ? related : otherwise();
   };
 
 /** The carousels of product pages, the bag, an empty search and the order confirmation. */
@@ -134,7 +134,7 @@ export const SHOP_RECOMMENDATIONS = [
   recommendations(
     'CART_RECOMMENDATIONS_TWO',
     text('Recently viewed', 'شاهدتِ مؤخراً'),
-    forPage('related'),
+    forPage('related', () => productsOf(CATEGORY.newIn)),
   ),
   recommendations('NO_RESULTS_RECOMMENDATIONS', text('Best sellers', 'الأكثر مبيعاً'), () =>
     bestSellers(),

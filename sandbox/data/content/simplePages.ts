@@ -1,6 +1,7 @@
 import type { SimplePageContent } from '@framework/services/api/content.types';
 
 import { COLOUR, type Audience } from './audience.ts';
+import { sizeCharts } from './sizeGuide.ts';
 
 type Section = [heading: string, body: string];
 type SimplePage = (audience: Audience) => SimplePageContent;
@@ -13,6 +14,8 @@ const CSS = `
   .page p, .page a { margin: 0 0 12px; font-size: 14px; line-height: 1.65; }
   .page summary { padding: 16px 0; }
   .page details { border-bottom: 1px solid #E0DAD5; }
+  .page table { width: 100%; table-layout: fixed; border-collapse: collapse; font-size: 14px; }
+  .page th, .page td { padding: 10px 0; text-align: start; border-bottom: 1px solid #E0DAD5; }
 `;
 
 const page = (name: string, { language }: Audience, body: string[]): SimplePageContent => ({
@@ -34,6 +37,30 @@ const contact = ({ t, link }: Audience): Section => [
   t('Need a hand?', 'هل تحتاجين إلى مساعدة؟'),
   `<a href="${link('contact')}">${t('Contact us', 'تواصلي معنا')}</a> ${t('or read our', 'أو اقرئي')} <a href="${link('info/faqs')}">${t('frequently asked questions', 'الأسئلة الشائعة')}</a>.`,
 ];
+
+const tableRow = (tag: 'th' | 'td', cells: string[]) =>
+  `<tr>${cells.map((cell) => `<${tag}><bdi>${cell}</bdi></${tag}>`).join('')}</tr>`;
+
+const sizeGuide: SimplePage = (audience) => {
+  const { t } = audience;
+  const { bras, clothing } = sizeCharts(audience);
+  const section = ({ title, head, rows }: typeof bras, advice: string) =>
+    `<h2>${title}</h2><p>${advice}</p><table>${tableRow('th', head)}${rows.map((row) => tableRow('td', row)).join('')}</table>`;
+
+  return page(t('Size guide', 'دليل المقاسات'), audience, [
+    section(
+      bras,
+      t(
+        'Your underbust, in centimetres, gives the band. Each 2.5 cm between bust and underbust, from 12 cm up, adds a cup.',
+        'قياس تحت الصدر بالسنتيمتر يحدد المحيط. وكل 2.5 سم من الفرق بينه وبين قياس الصدر بعد 12 سم تزيد كوباً.',
+      ),
+    ),
+    section(
+      clothing,
+      t('Between two sizes, go by your hips.', 'إذا كنتِ بين مقاسين فاعتمدي قياس الورك.'),
+    ),
+  ]);
+};
 
 const faqs: SimplePage = (audience) => {
   const { t } = audience;
@@ -294,22 +321,7 @@ const PAGES: Record<string, SimplePage> = {
     // It is shown inside a sheet, which has margins of its own.
     css: `${CSS} .page { padding: 0; }`,
   }),
-  'size-guide': article(['Size guide', 'دليل المقاسات'], ({ t }) => [
-    [
-      t('Bras', 'حمالات الصدر'),
-      t(
-        'An underbust of 68–72 cm is band 32, and every 5 cm adds a size. Each 2.5 cm between bust and underbust, from 12 cm up, adds a cup.',
-        'قياس 68–72 سم تحت الصدر يعني المحيط 32، وكل 5 سم تزيد مقاساً. وكل 2.5 سم من الفرق بين القياسين بعد 12 سم تزيد كوباً.',
-      ),
-    ],
-    [
-      t('Briefs, sleep and sport', 'السراويل وملابس النوم والرياضة'),
-      t(
-        'Go by your hips: XS to 90 cm, S to 96, M to 102, L to 110 and XL to 118.',
-        'اعتمدي قياس الورك: XS حتى 90 سم، وS حتى 96، وM حتى 102، وL حتى 110، وXL حتى 118.',
-      ),
-    ],
-  ]),
+  'size-guide': sizeGuide,
 };
 
 export const findSimplePage = (slug: string, audience: Audience) =>

@@ -24,23 +24,34 @@ const CLOTHING_ROWS: Row[] = [
   ['XL', '14', [85, 92], [111, 118]],
 ];
 
-function tableOf({ t, language, pageName }: Audience, centimetresPerUnit: number) {
+export function sizeCharts({ t, language }: Audience, centimetresPerUnit = 1) {
   const range = (ends: number[]) =>
     ends.map((end) => Math.round(end / centimetresPerUnit)).join('–');
-  const lines = (rows: Row[]) =>
-    rows.map((row) => row.map((cell) => (typeof cell === 'string' ? cell : range(cell))).join(' '));
+  const cells = (rows: Row[]) =>
+    rows.map((row) => row.map((cell) => (typeof cell === 'string' ? cell : range(cell))));
 
-  return pageName === BRAS[language]
-    ? sizeTable(
-        BRAS[language],
-        [t('Band', 'المحيط'), 'EU', t('Underbust', 'تحت الصدر')],
-        lines(BRA_ROWS),
-      )
-    : sizeTable(
-        CLOTHING[language],
-        [t('Size', 'المقاس'), 'UK', t('Waist', 'الخصر'), t('Hips', 'الورك')],
-        lines(CLOTHING_ROWS),
-      );
+  return {
+    bras: {
+      title: BRAS[language],
+      head: [t('Band', 'المحيط'), 'EU', t('Underbust', 'تحت الصدر')],
+      rows: cells(BRA_ROWS),
+    },
+    clothing: {
+      title: CLOTHING[language],
+      head: [t('Size', 'المقاس'), 'UK', t('Waist', 'الخصر'), t('Hips', 'الورك')],
+      rows: cells(CLOTHING_ROWS),
+    },
+  };
+}
+
+function tableOf(audience: Audience, centimetresPerUnit: number) {
+  const { bras, clothing } = sizeCharts(audience, centimetresPerUnit);
+  const { title, head, rows } = audience.pageName === bras.title ? bras : clothing;
+  return sizeTable(
+    title,
+    head,
+    rows.map((row) => row.join(' ')),
+  );
 }
 
 const tables = (name: string, centimetresPerUnit: number) =>

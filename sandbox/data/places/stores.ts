@@ -70,7 +70,7 @@ export function storesOf(market: Market, language: Language): StoreLocation[] {
         governate: area.region.id,
         area: area.id,
         street: streetAt(index)[language],
-        address_building_segment: area.name[language],
+        address_building_segment: `${text('Building', 'مبنى')[language]} ${12 + index * 7}`,
       }).map(([code, value]) => ({ code, value })),
       store_phone: index % 3 === 0 ? `${phone(1)}/${phone(2)}` : phone(1),
       store_hours: DAYS.map((day, at) => ({

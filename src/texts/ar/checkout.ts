@@ -81,7 +81,7 @@ export const checkout: typeof english = {
     },
     ilvoMemberInformation: {
       ilvoRedemption: 'استبدال نقاط إلفو',
-      earnedPoints: 'لقد ربحتي {{points}} نقاط لكونك عضوة في إلفو',
+      earnedPoints: 'لقد ربحتي {{points}} من النقاط لكونك عضوة في إلفو',
       redeemingPoints: 'نقاط إلفو المستبدلة',
       redeemConversion: '{{currency}} {{convertedMoney}} = {{points}} نقاط إلفو',
     },
@@ -96,7 +96,7 @@ export const checkout: typeof english = {
       ilvoExpiryPoints: '{{pointsToExpire}} نقاط إلفو تنتهي صلاحيتها في {{expiryDate}}',
       noPoints: 'ليس لديك نقاط كافية للاستبدال',
       noRedeemed: 'لا يمكن استبدال نقاط إلفو مع طريقة الدفع المختارة',
-      youEarningAsMember: 'لقد ربحتي <Bold>{{points}} نقاط إلفو</Bold> لكونك عضوة في إلفو',
+      youEarningAsMember: 'لقد ربحتي <Bold>{{points}} من نقاط إلفو</Bold> لكونك عضوة في إلفو',
       noRedemptionWithVirtualProduct: 'لا يمكن استخدام نقاط إلفو لشراء بطاقة هدايا إلكترونية',
       errors: {
         400: {

@@ -20,7 +20,7 @@ export const orderConfirmation: typeof english = {
     and: 'و',
     free_delivery: 'توصيل مجاني',
     viewMyOrder: 'عرض طلبيتي',
-    spent_and_earned: 'لقد قمت بصرف {{currency}} {{price}}',
+    spent_and_earned: 'لقد أنفقتِ {{price}} {{currency}}',
     membership_points: '{{points}} نقاط عضوية',
     claim_points_and_gain: 'احصلي على',
     register: 'إنشاء حساب',

@@ -12,6 +12,7 @@ export function alphabeticalSearchStylesCreator(theme: Theme) {
     sectionTitle: { ...presets.h4, paddingHorizontal: x5, paddingTop: x6, paddingBottom: x3 },
     option: presets.bodyRM,
     match: presets.bodyBM,
+    noResultsCard: { paddingHorizontal: x5, paddingVertical: x6 },
     noResults: { ...presets.bodyRM, textAlign: 'center', color: colors.text.secondary },
   });
 }

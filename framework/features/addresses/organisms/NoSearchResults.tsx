@@ -10,7 +10,11 @@ export function NoSearchResults({ query }: { query: string }): ReactNode {
   const styles = useOrganismStyles('alphabeticalSearchStylesCreator');
 
   return (
-    <ContentCard testID="contentCard" title={t('no_search_results.title')}>
+    <ContentCard
+      testID="contentCard"
+      title={t('no_search_results.title')}
+      containerStyle={styles.noResultsCard}
+    >
       <Text style={styles.noResults}>
         {t('no_search_results.text')} <Text style={styles.match}>‘{query}’</Text>
       </Text>

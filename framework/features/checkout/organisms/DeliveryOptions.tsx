@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { Text } from '@framework/ui/atoms/Text';
 import type { IconName } from '@framework/ui/theme/iconNames';
@@ -60,7 +61,7 @@ export function DeliveryOptions<Item>({
           title={option.title}
           titleStyle={styles.title}
           subtitle={
-            <Text numberOfLines={2} style={styles.subTitle}>
+            <Text numberOfLines={IS_NARROW_SCREEN ? 3 : 2} style={styles.subTitle}>
               {option.subTitle}
             </Text>
           }

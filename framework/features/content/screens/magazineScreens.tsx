@@ -3,12 +3,17 @@ import type { ReactNode } from 'react';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+
+import { EmptyPage } from '../organisms/EmptyPage';
 
 export function MagazineListScreen(): ReactNode {
   const MagazineListTemplate = useTemplate('MagazineListTemplate');
   const page = useRouteParams('magazineList')?.page ?? configurableHomeScreenSettings.url;
+  const list = useHook('useMagazineListData')(page);
 
-  return <MagazineListTemplate {...useHook('useMagazineListData')(page)} />;
+  // A link leads here even in a market that has no magazine.
+  return useIsFeatureEnabled(['magazines']) ? <MagazineListTemplate {...list} /> : <EmptyPage />;
 }
 
 export function MagazineDetailsScreen(): ReactNode {
@@ -17,6 +22,7 @@ export function MagazineDetailsScreen(): ReactNode {
   const { url, page } = useRouteParams('magazineDetails');
   const article = useHook('useMagazineDetailsData')(url, page);
 
+  if (!useIsFeatureEnabled(['magazines'])) return <EmptyPage />;
   return (
     <SuspenseView
       testID="magazine-details-suspense"

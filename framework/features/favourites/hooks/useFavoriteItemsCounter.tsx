@@ -2,6 +2,7 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 
@@ -10,11 +11,12 @@ import { selectFavoriteProductsQuantity } from '../model/selectors';
 function HeaderCounter({ count }: { count: number }): ReactNode {
   const ListItemsCounter = useAtom('ListItemsCounter');
   const { counterHeaderWrapper } = useAtomStyles('listItemsCounterStylesCreator');
+  // On a narrow screen, a header button's size would run into the title.
   const { text } = useAtomStyles('headerButtonStylesCreator');
 
   return (
     <View style={counterHeaderWrapper}>
-      <ListItemsCounter count={count} textStyle={text} />
+      <ListItemsCounter count={count} textStyle={!IS_NARROW_SCREEN && text} />
     </View>
   );
 }

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { PDP_CAROUSEL_HEIGHT, SCREEN_WIDTH } from '@framework/core/constants/layout';
+import { PDP_CAROUSEL_HEIGHT, SCREEN_HEIGHT, SCREEN_WIDTH } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+const ROOM_UNDER_SLIDE = 240;
 
 export function AppStepperStyleCreator(theme: Theme) {
   const { h3, bodyRM } = theme.getFontPresets();
@@ -9,7 +11,10 @@ export function AppStepperStyleCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { flexGrow: 1 },
-    slide: { width: SCREEN_WIDTH, height: PDP_CAROUSEL_HEIGHT },
+    slide: {
+      width: SCREEN_WIDTH,
+      height: Math.min(PDP_CAROUSEL_HEIGHT, SCREEN_HEIGHT - ROOM_UNDER_SLIDE),
+    },
     texts: { flexGrow: 1, paddingTop: x6, paddingHorizontal: x6, gap: x2 },
     title: { ...h3, textAlign: 'center' },
     text: { ...bodyRM, textAlign: 'center' },

@@ -25,6 +25,7 @@ export function OrderConfirmationShippingMethod({
           : shippingMethod.carrier_title
       }
       subtitle={store?.fullAddressString}
+      numberOfSubTitleLines={2}
       renderLeftElement={<Icon name={store ? 'Pin' : 'Home Delivery'} size={24} />}
       withTopDivider
       withDivider

@@ -39,7 +39,14 @@ export function ProductsFilterOptionsTemplate({
       onPress: onOptionPress,
     };
     if (!filter.isMultipleChoice)
-      return <ListItem {...row} type="radio" testID="filterOptionsRadioListItem" />;
+      return (
+        <ListItem
+          {...row}
+          type="radio"
+          testID="filterOptionsRadioListItem"
+          titleLabelStyle={styles.count}
+        />
+      );
 
     const tickColor = option.selected ? colors.icons.default : colors.transparent;
     return (

@@ -16,6 +16,7 @@ export interface ListItemCheckRadioProps<Item> extends Pick<
   | 'title'
   | 'subtitle'
   | 'titleLabel'
+  | 'titleLabelStyle'
   | 'numberOfTitleLines'
   | 'numberOfSubTitleLines'
   | 'renderRightElement'

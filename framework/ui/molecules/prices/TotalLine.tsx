@@ -73,7 +73,7 @@ export const TotalLine = memo(function TotalLine({
         {!!totalText && (
           <Text
             testID={composeTestID(testID, 'totalText')}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.totalText, styles.shrinking]}
           >
             {totalText}

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export function modalStylesCreator(theme: Theme) {
@@ -14,7 +16,11 @@ export function modalStylesCreator(theme: Theme) {
       opacity: 0.5,
       backgroundColor: colors.background.option0,
     },
-    contentContainer: { flexShrink: 1, margin: x12, backgroundColor: colors.background.option1 },
+    contentContainer: {
+      flexShrink: 1,
+      margin: IS_NARROW_SCREEN ? x4 : x12,
+      backgroundColor: colors.background.option1,
+    },
     header: { alignItems: 'flex-end', padding: x4 },
     content: { flexShrink: 1, paddingHorizontal: x5, paddingBottom: x6 },
     contentWithoutHeader: { paddingTop: x6 },

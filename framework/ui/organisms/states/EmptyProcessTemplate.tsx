@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { IS_SHORT_SCREEN } from '@framework/core/constants/layout';
 import { useOrganism, useTemplateStyles } from '@framework/core/registry';
 
 import type { IconName } from '../../theme/iconNames';
@@ -45,7 +46,7 @@ export function EmptyProcessTemplate({
       description={textValue}
       primaryButtonText={buttonText}
       onPrimaryButtonPress={onButtonPress}
-      containerStyle={[styles.container, containerStyle]}
+      containerStyle={[styles.container, containerStyle, IS_SHORT_SCREEN && styles.short]}
     />
   );
 }

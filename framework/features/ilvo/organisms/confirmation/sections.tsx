@@ -50,6 +50,7 @@ export const OrderConfirmationIlvoEnrollSection = memo(function OrderConfirmatio
         title={props.title}
         titleStyle={styles.title}
         subtitle={props.subtitle}
+        numberOfSubTitleLines={2}
         withTopDivider
         withNavigationIcon={!props.isNewIlvoAccount}
         disabled={props.isNewIlvoAccount}

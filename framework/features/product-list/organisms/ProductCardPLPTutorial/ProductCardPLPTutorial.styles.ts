@@ -7,7 +7,7 @@ export const POINTER_LENGTH = 46;
 
 export function productCardPLPTutorialStylesCreator(theme: Theme) {
   const { icons, text } = theme.getColors();
-  const { x1, x2, x4, x5, x7 } = theme.getSpacing();
+  const { x1, x2, x4, x5, x7, x10 } = theme.getSpacing();
 
   return StyleSheet.create({
     // The margin takes the padding back, so that the copy lies exactly over its card.
@@ -28,7 +28,7 @@ export function productCardPLPTutorialStylesCreator(theme: Theme) {
     },
     reversed: { flexDirection: 'row-reverse' },
     bubble: {
-      width: Dimensions.get('window').width / 2 - x7,
+      width: Dimensions.get('window').width / 2 - (IS_NARROW_SCREEN ? x10 : x7),
       paddingHorizontal: IS_NARROW_SCREEN ? x2 : x4,
       paddingVertical: x2,
       borderRadius: x1,

@@ -1,0 +1,76 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import type { RouteName } from '@framework/core/navigation/routeNames';
+import { CATEGORY } from '@sandbox/data/catalogue/categories.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { findProduct } from '@sandbox/data/catalogue/products.ts';
+import { renderApp } from '@test/app';
+
+import { bottomTab } from './tabs';
+
+const pyjamas = findProduct(EXAMPLE.sized);
+const bras = { categoryId: CATEGORY.bras };
+const article = { url: 'five-signs', page: 'home-0' };
+
+/** The routes that several tabs hold, and a text of the sandbox's that each one shows. */
+const SHARED: [route: RouteName, params: object | undefined, text: string | RegExp][] = [
+  ['productDetail', { sku: EXAMPLE.sized, styleCode: pyjamas?.style.code }, 'Midnight'],
+  ['productList', bras, '45 Items'],
+  ['noStackAnimationProductList', bras, '45 Items'],
+  ['productSearch', undefined, 'satin pyjamas'],
+  ['magazineList', undefined, 'Read the story'],
+  ['magazineDetails', article, /support comes from its band/],
+  ['instagramFeed', undefined, 'Sleepwear'],
+];
+
+const open = (name: string, params?: object) =>
+  act(() => navigationService.dispatch(CommonActions.navigate(name, params)));
+
+async function start(market?: 'qat') {
+  const app = await renderApp({ market });
+  await app.until(navigationService.getCurrentStateData);
+}
+
+it.each(bottomTab.routes ?? [])(
+  'opens the shared routes inside the tab $name',
+  async ({ name: tab, routes = [] }) => {
+    await start();
+    for (const [route, params, text] of SHARED) {
+      if (!routes.some(({ name }) => name === route)) continue;
+      await open(tab, { screen: route, params, initial: false });
+      await screen.findAllByText(text);
+      expect(navigationService.getCurrentRouteData()).toMatchObject({
+        navigatorKey: tab,
+        currentRouteKey: expect.stringContaining(route),
+      });
+      await act(() => navigationService.dispatch(CommonActions.goBack()));
+    }
+  },
+  120_000,
+);
+
+it('filters a list on the root stack when its tab has no filters of its own', async () => {
+  await start();
+  await open('search', { screen: 'productList', params: bras, initial: false });
+  await screen.findByText('45 Items');
+  await fireEvent.press(screen.getByText('Filter & Sort'));
+  await fireEvent.press(await screen.findByText('Colour'));
+
+  expect(await screen.findByText('Beige')).toBeTruthy();
+  expect(navigationService.getCurrentRouteData().routeHistory).toEqual([
+    'productsFilters',
+    'bottomTab',
+  ]);
+});
+
+it.each([
+  ['magazineList', undefined],
+  ['magazineDetails', article],
+])('says that %s is empty in a market without the magazine', async (route, params) => {
+  await start('qat');
+  await open(route, params);
+
+  expect(await screen.findByText('Nothing here yet')).toBeTruthy();
+});
