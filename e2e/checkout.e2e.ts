@@ -144,11 +144,11 @@ test('a member has her order sent to another address, and looks it over', async 
   await expect(see.text('Saved Addresses')).toBeHidden();
   await see.text(/^Pearl Street/).click();
   await see.button('Save').click();
-  await expect(addressRow).toContainText('Pearl Street');
 
-  await see.text('Select your payment method').click();
+  // One-tap checkout goes on to the step that is still missing.
   await see.text('KNET').click();
   await see.button('Save').click();
+  await expect(addressRow).toContainText('Pearl Street');
   await see.id('productsRow').first().click();
   await expect(see.text('Satin Long Pyjama Set')).toBeVisible();
 });
