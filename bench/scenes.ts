@@ -1,6 +1,6 @@
 import { APP, BLANK } from './builds.ts';
 import { median, percentile } from './statistics.ts';
-import { CONTENT, visit, type Visit } from './visit.ts';
+import { CONTENT, FINGER, visit, type Visit } from './visit.ts';
 
 const BRAS = '/en/lingerie/bras';
 const CARDS = '[data-testid^="productCard-"]';
@@ -11,7 +11,7 @@ const nameOn = (at: Visit, number: number) => card(at, number).getByTestId(/prod
 const heartOn = (at: Visit, number: number) =>
   card(at, number).getByRole('button', { name: /favourites/i });
 const pressHeart = (at: Visit, number: number) =>
-  at.timeToResponse(() => heartOn(at, number).click(), heartOn(at, number));
+  at.timeToResponse(() => heartOn(at, number).click(FINGER), heartOn(at, number));
 
 export async function coldStart() {
   const blank = await visit(BLANK, ({ open }) => open(CONTENT.blank));
@@ -37,7 +37,7 @@ export const presses = () =>
     const sheet = see.id('sizeSheet');
     const chip = (name: string) => sheet.getByRole('button', { name, exact: true });
     await chip('34').click();
-    const size = await timeToResponse(() => chip('B').click(), chip('B'));
+    const size = await timeToResponse(() => chip('B').click(FINGER), chip('B'));
     await chip('Add to bag').click();
     await see.text('Want to complete your look?').waitFor();
     await at.rest();
@@ -46,7 +46,7 @@ export const presses = () =>
     const bag = await timeToContent(see.tab(/Bag/), CONTENT.bag);
     await see.id(/DropdownQuantity$/).click();
     const two = see.id('quantitySelectorSheet_item2');
-    const quantity = await timeToResponse(() => two.click(), two);
+    const quantity = await timeToResponse(() => two.click(FINGER), see.id('quantitySelectorSheet'));
     const checkout = await timeToContent(see.button('Checkout'), CONTENT.checkout);
 
     const [content, responses] = [

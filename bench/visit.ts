@@ -20,6 +20,9 @@ export const CONTENT = {
   checkout: '[data-testid="paymentOptions"]',
 };
 
+/** A finger rests on the glass before it lifts. The times count from the lifting. */
+export const FINGER = { delay: 80 };
+
 /** Runs in the page: the time of the first frame that shows an element. */
 const whenShown = (selector: string) =>
   new Promise<number>((resolve, reject) => {
@@ -28,7 +31,8 @@ const whenShown = (selector: string) =>
       const isShown = [...document.querySelectorAll(selector)].some(
         (each) => each.checkVisibility() && !each.closest('[aria-hidden="true"]'),
       );
-      if (isShown) setTimeout(() => resolve(performance.now()));
+      if (isShown)
+        void scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
       else requestAnimationFrame(look);
     };
     look();
@@ -43,7 +47,7 @@ const whenChanged = (element: Element) =>
     const look = () =>
       looks() === before
         ? requestAnimationFrame(look)
-        : setTimeout(() => resolve(performance.now()));
+        : void scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
     look();
   });
 
@@ -93,7 +97,7 @@ async function instrument(page: Page, origin: string) {
 
     async timeToContent(target: Locator, content: string) {
       await rest();
-      return timePress(page.evaluate(whenShown, content), target.click());
+      return timePress(page.evaluate(whenShown, content), target.click(FINGER));
     },
 
     async timeToResponse(press: () => Promise<void>, watched: Locator) {

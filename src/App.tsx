@@ -1,4 +1,3 @@
-import { PortalProvider } from '@gorhom/portal';
 import type { PropsWithChildren } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -10,10 +9,8 @@ import { FeatureToggleProvider } from '@framework/core/toggles/FeatureToggleProv
 import { useAdjust } from '@framework/features/analytics/shared/useAdjust';
 import { DirectionRoot } from '@framework/platform/direction';
 import { HandleKeyboardRootWrapper } from '@framework/ui/atoms/keyboard/HandleKeyboardRootWrapper';
-import { FontsGate } from '@framework/ui/theme/FontsGate';
 
 import { RootNavigator } from './navigation/RootNavigator';
-import { fontFiles } from './theme/fontFiles';
 
 type AppProps = Pick<AppStore, 'store' | 'persistor'>;
 
@@ -25,9 +22,7 @@ export function AppProviders({ store, persistor, children }: PropsWithChildren<A
           <Provider store={store}>
             <PersistGate persistor={persistor}>
               <SafeAreaProvider>
-                <FeatureToggleProvider>
-                  <PortalProvider>{children}</PortalProvider>
-                </FeatureToggleProvider>
+                <FeatureToggleProvider>{children}</FeatureToggleProvider>
               </SafeAreaProvider>
             </PersistGate>
           </Provider>
@@ -45,9 +40,7 @@ function AppContainer() {
 export function App(props: AppProps) {
   return (
     <AppProviders {...props}>
-      <FontsGate files={fontFiles}>
-        <AppContainer />
-      </FontsGate>
+      <AppContainer />
     </AppProviders>
   );
 }

@@ -1,5 +1,4 @@
 // The yardstick of the cold start: one screen on the app's own libraries.
-import { PortalProvider } from '@gorhom/portal';
 import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
@@ -7,7 +6,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { create } from 'axios';
 import { registerRootComponent } from 'expo';
-import { Image } from 'expo-image';
 import { createInstance } from 'i18next';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -30,7 +28,6 @@ const Tabs = createBottomTabNavigator();
 const Home = () => (
   <>
     <Text testID="blank">Blank</Text>
-    <Image />
     <Svg height={2} width={2}>
       <Circle r={1} />
     </Svg>
@@ -49,13 +46,11 @@ const Main = () => (
 registerRootComponent(() => (
   <GestureHandlerRootView>
     <Provider store={store}>
-      <PortalProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="main" component={Main} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PortalProvider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="main" component={Main} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>
   </GestureHandlerRootView>
 ));

@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useMemo, type ComponentProps, type ReactNode } from 'react';
 
@@ -8,6 +7,7 @@ import { resolveNestedAction, type RouteNode } from '@framework/core/navigation/
 import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
 import { onBrowserBack } from '@framework/platform/browserBack';
 import { direction } from '@framework/platform/direction';
+import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { screens } from './tables';

@@ -15,6 +15,18 @@ export async function loadFonts(files: Record<string, number>): Promise<void> {
 export async function readFontAsBase64(file: number): Promise<string> {
   const response = await fetch(addressOf(file));
   if (!response.ok) throw new Error(`A font file could not be read (${response.status})`);
-  const bytes = new Uint8Array(await response.arrayBuffer());
-  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+  const blob = await response.blob();
+
+  // A reader encodes off the main thread.
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () =>
+      resolve(
+        typeof reader.result === 'string'
+          ? reader.result.slice(reader.result.indexOf(',') + 1)
+          : '',
+      );
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
 }

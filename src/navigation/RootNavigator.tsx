@@ -9,8 +9,10 @@ import { restartLoader } from '@framework/platform/restart';
 import { hideSplashScreen } from '@framework/platform/splash';
 import { useLinkingService, useLocale } from '@framework/services/hooks';
 import { reInitTheme } from '@framework/ui/theme/initTheme';
+import { useFonts } from '@framework/ui/theme/useFonts';
 
 import { routingInstrumentation } from '../servicesConfig';
+import { fontFiles } from '../theme/fontFiles';
 import { arabicTheme, theme } from '../theme/themes';
 import { getRootRoutes, routeTree } from './routes/root';
 import { StackNavigator } from './StackNavigator';
@@ -19,6 +21,7 @@ import { useStatusBarStyle } from './useStatusBarStyle';
 /** The fonts follow the stored language, which is read after the set-up. */
 function useIsThemeReady() {
   const locale = useLocale();
+  const hasFonts = useFonts(fontFiles);
   const [isReady, setReady] = useState(false);
 
   useEffect(() => {
@@ -28,7 +31,7 @@ function useIsThemeReady() {
     });
   }, [locale]);
 
-  return isReady;
+  return isReady && hasFonts;
 }
 
 export function RootNavigator() {

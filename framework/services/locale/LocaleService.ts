@@ -39,6 +39,8 @@ export class LocaleService {
   private language: string;
   private rightToLeft = direction.isRTL();
   private i18n = createInstance();
+  /** Most texts have no placeholders, and lists ask for them again for every row. */
+  private readonly plainTexts = new Map<string, string>();
 
   constructor(settings: LocaleSettings | undefined, storage: StorageService) {
     this.storage = storage;
@@ -58,7 +60,12 @@ export class LocaleService {
     return this.rightToLeft;
   }
 
-  t: Translate = (key, options) => this.i18n.t(key, { ...options });
+  t: Translate = (key, options) => {
+    if (options || typeof key !== 'string') return this.i18n.t(key, { ...options });
+    const text = this.plainTexts.get(key) ?? this.i18n.t(key);
+    this.plainTexts.set(key, text);
+    return text;
+  };
 
   /** Reads a list of texts, or of records of texts. Empty when the key holds no list. */
   tList = <Item = string>(key: string, options?: TranslateOptions): Item[] => {
@@ -110,9 +117,11 @@ export class LocaleService {
     this.rightToLeft = this.isLocaleRTL(code);
     direction.force(this.rightToLeft);
     await this.i18n.changeLanguage(code);
+    this.plainTexts.clear();
   }
 
   private load(resources: Translations) {
+    this.plainTexts.clear();
     this.i18n = createInstance();
     void this.i18n.init({
       resources,

@@ -1,14 +1,15 @@
-import { Image as ExpoImage, type ImageLoadEventData } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { Picture, prefetchPicture } from '@framework/platform/picture/Picture';
+import type { LoadedPicture, PictureSource } from '@framework/platform/picture/types';
 import { useLocale } from '@framework/services/hooks';
 
 import { useTheme } from '../theme/useTheme';
 
 /** A remote picture, or one of the theme's. */
-export type ImageSource = { uri?: string; priority?: 'low' | 'normal' | 'high' } | number;
+export type ImageSource = PictureSource;
 
 export interface ImageProps {
   source?: ImageSource;
@@ -18,7 +19,7 @@ export interface ImageProps {
   roundImageSize?: number;
   /** Mirrors the picture in a right-to-left layout. */
   flipRTL?: boolean;
-  onLoad?: (event: ImageLoadEventData) => void;
+  onLoad?: (picture: LoadedPicture) => void;
   onLoadEnd?: () => void;
   onErrorHandler?: () => void;
   testID?: string;
@@ -29,7 +30,7 @@ const FADE_IN_MS = 150;
 
 /** Fetches a picture that is about to be shown. */
 export function preloadImage(uri?: string): void {
-  if (uri) void ExpoImage.prefetch(uri);
+  if (uri) prefetchPicture(uri);
 }
 
 export function Image({
@@ -69,20 +70,18 @@ export function Image({
         style,
       ]}
     >
-      {!address || isLoaded === false ? (
+      {!source || !address || isLoaded === false ? (
         <Icon name="Image" color={colors.icons.disabled} />
       ) : (
-        <ExpoImage
+        <Picture
           source={source}
-          recyclingKey={String(address)}
-          priority={typeof source === 'object' ? source.priority : undefined}
-          contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
-          transition={isBundled ? 0 : FADE_IN_MS}
-          accessibilityLabel={accessibilityLabel ?? ''}
-          style={[styles.picture, flipRTL && isRTL && styles.mirrored]}
-          onLoad={(event) => {
+          fit={resizeMode === 'stretch' ? 'fill' : resizeMode}
+          fadeInMs={isBundled ? 0 : FADE_IN_MS}
+          isMirrored={flipRTL && isRTL}
+          label={accessibilityLabel}
+          onLoad={(picture) => {
             setOutcome({ address, isLoaded: true });
-            onLoad?.(event);
+            onLoad?.(picture);
             onLoadEnd?.();
           }}
           onError={() => {

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState, type RefObject } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, type RefObject } from 'react';
 
 import type { SnackbarProps } from '../molecules/messages/Snackbar';
 import type { SnackbarHandle } from '../molecules/messages/SnackBarContainer';
@@ -16,10 +16,19 @@ export function useSnackbar(): SnackbarController {
   const ref = useRef<SnackbarHandle>(null);
   const [message, setMessage] = useState<SnackbarMessage>();
 
+  const wasMissed = useRef(false);
+
   const show = useCallback((next: SnackbarMessage) => {
     setMessage(next);
+    wasMissed.current = !ref.current;
     ref.current?.show();
   }, []);
+  // A snackbar in a menu that opens with the message is mounted only by the same render.
+  useEffect(() => {
+    if (wasMissed.current) ref.current?.show();
+    wasMissed.current = false;
+  }, [message]);
+
   const hide = useCallback((silent = false) => ref.current?.hide(silent), []);
 
   return useMemo(() => ({ ...message, ref, show, hide }), [message, show, hide]);

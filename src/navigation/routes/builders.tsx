@@ -1,7 +1,6 @@
-import { PortalHost } from '@gorhom/portal';
-
 import { screens } from '@framework/assembly/tables';
 import type { NavigatorRouteName, ScreenRouteName } from '@framework/core/navigation/routeNames';
+import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 
 import { brandScreens } from '../../screens';
 import { StackNavigator } from '../StackNavigator';

@@ -1,6 +1,5 @@
-import { PortalHost } from '@gorhom/portal';
-
 import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
+import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 
 import { BottomTabNavigator } from '../BottomTabNavigator';
 import { brandScreen, emptyRoute, screen, stack } from './builders';

@@ -1,4 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
+import { lruMemoize } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -12,8 +13,18 @@ import type { PageData } from '../model/types';
 export function useScreenTrackingData(): ScreenTrackingData {
   const route = useRoute();
   const { languageCode, countryCode } = useSelector(selectAnalyticsLocale);
-  const nameScreen = (state: AnyState) =>
-    prepareScreenTrackingData({ ...getRouteData(state, route), locale: languageCode, countryCode });
+  // A screen asks through many of its hooks, at each of its renders.
+  const nameScreen = useMemo(
+    () =>
+      lruMemoize((state: AnyState) =>
+        prepareScreenTrackingData({
+          ...getRouteData(state, route),
+          locale: languageCode,
+          countryCode,
+        }),
+      ),
+    [route, languageCode, countryCode],
+  );
 
   // Selecting the texts, not the state, spares every mounted screen a render at each navigation.
   const screen_class = useNavigationState((state) => nameScreen(state).screen_class);

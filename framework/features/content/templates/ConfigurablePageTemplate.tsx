@@ -1,13 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { TabCarousalType } from '@framework/core/constants/catalogue';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import { RefreshControl } from '@framework/platform/scroll/RefreshControl';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import { useIsSettled } from '@framework/platform/useIsSettled';
 import { useLocale } from '@framework/services/hooks';
 import type { ScrollToTopProps } from '@framework/ui/hooks/useScrollToTopButton';
 import type { TabCarouselProps } from '@framework/ui/molecules/choices/TabCarousel';
@@ -33,14 +35,20 @@ export interface ConfigurablePageTemplateProps
   onTabIndexChange: (index: number) => void;
 }
 
-const isIlvoWidget = (block: ConfigurablePageBlock) =>
-  (block.type === 'dyBlock' ? block.data.originType : block.type) === 'ilvoWidget';
+const PRODUCT_BLOCKS = new Set(['carousel', 'recommendations', 'tabbedRecommendations', 'tabs']);
+
+const kindOf = (block: ConfigurablePageBlock) =>
+  block.type === 'dyBlock' ? block.data.originType : block.type;
 
 function Header(props: ConfigurablePageTemplateProps): ReactNode {
   const HomeTabCarousel = useOrganism('HomeTabCarousel');
   const styles = useTemplateStyles('configurablePageTemplateStylesCreator');
   const navigation = useAppNavigation();
   const { t } = useLocale();
+  const onTabIndexChange = useStaticCallback((index: number) => {
+    props.onTabIndexChange(index);
+    props.scrollToTopProps.scrollToTop(false);
+  });
 
   return (
     <View style={styles.searchBarAndTabContainer}>
@@ -58,10 +66,7 @@ function Header(props: ConfigurablePageTemplateProps): ReactNode {
         selectedTabIndex={props.selectedTabIndex}
         flatListRef={props.flatListRef}
         onTabsReady={props.onTabsReady}
-        onTabIndexChange={(index) => {
-          props.onTabIndexChange(index);
-          props.scrollToTopProps.scrollToTop(false);
-        }}
+        onTabIndexChange={onTabIndexChange}
       />
     </View>
   );
@@ -77,21 +82,33 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
   const isFocused = useIsFocused();
   const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, props);
 
-  // The widget's data are new at each render, and must not redraw the other blocks.
-  const { ilvoWidgetData, ...handlers } = props.blockHandlers;
-  const blocks = pageBlocks.map((block, index) => (
-    <DynamicBlockRenderer
-      key={`${selectedTabIndex}-${isRefreshing}-${index}`}
-      {...handlers}
-      ilvoWidgetData={isIlvoWidget(block) ? ilvoWidgetData : undefined}
-      block={block}
-      index={index}
-      onBlockLoad={onBlockLoad}
-      useCoreWebview
-      isMuted={!isFocused}
-      testID={`configurablePageDynamicBlock${selectedTabIndex ? `SuperCategory${selectedTabIndex}` : ''}`}
-    />
-  ));
+  // What changes often goes only to the blocks that use it, so that it does not redraw the others.
+  const { ilvoWidgetData, favoriteProductsCodes, getAddToBagLoadingStatus, ...handlers } =
+    props.blockHandlers;
+  const laggingFavourites = useDeferredValue(favoriteProductsCodes);
+  const productState = {
+    // A heart pressed on a screen above must not wait for this one.
+    favoriteProductsCodes: isFocused ? favoriteProductsCodes : laggingFavourites,
+    getAddToBagLoadingStatus,
+  };
+  // The page opens on its leading blocks, which need not wait for those further down.
+  const drawnCount = useIsSettled(isOpen) ? undefined : props.minConfigurablePageBlocksCount;
+  const blocks = pageBlocks
+    .slice(0, drawnCount)
+    .map((block, index) => (
+      <DynamicBlockRenderer
+        key={`${selectedTabIndex}-${isRefreshing}-${index}`}
+        {...handlers}
+        {...(PRODUCT_BLOCKS.has(block.type) && productState)}
+        ilvoWidgetData={kindOf(block) === 'ilvoWidget' ? ilvoWidgetData : undefined}
+        block={block}
+        index={index}
+        onBlockLoad={onBlockLoad}
+        useCoreWebview
+        isMuted={kindOf(block) === 'videoBanner' && !isFocused}
+        testID={`configurablePageDynamicBlock${selectedTabIndex ? `SuperCategory${selectedTabIndex}` : ''}`}
+      />
+    ));
 
   return (
     <View style={styles.container}>

@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { useId, useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +12,7 @@ import {
 } from '@framework/features/analytics/shared/AnalyticsContext';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import { useScrollViewHandler } from '@framework/ui/hooks/useScrollViewHandler';
+import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 export interface ProductDetailScreenProps {

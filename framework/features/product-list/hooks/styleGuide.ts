@@ -98,9 +98,9 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
       if (nativeEvent.contentOffset.y >= FOLD_OFFSET) animate(false);
       else if (handChoice.current !== false) animate(true);
     },
-    onPress: () => {
+    onPress: useStaticCallback(() => {
       animate(isFolded());
       handChoice.current = handChoice.current === false;
-    },
+    }),
   };
 }

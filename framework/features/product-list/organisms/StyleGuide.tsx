@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -19,7 +19,11 @@ interface StyleGuideProps extends StyleGuideStyles {
   testID?: string;
 }
 
-export function StyleGuide({ selectedStyleTitle, testID, ...props }: StyleGuideProps): ReactNode {
+export const StyleGuide = memo(function StyleGuide({
+  selectedStyleTitle,
+  testID,
+  ...props
+}: StyleGuideProps): ReactNode {
   const Hyperlink = useAtom('Hyperlink');
   const FiltersList = useMolecule('FiltersList');
   const styles = useOrganismStyles('styleGuideOrganismStylesCreator');
@@ -63,4 +67,4 @@ export function StyleGuide({ selectedStyleTitle, testID, ...props }: StyleGuideP
       </Animated.View>
     </View>
   );
-}
+});

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -30,6 +29,7 @@ export function AndroidSplashTemplate({
 }: AndroidSplashTemplateProps): ReactNode {
   const BrandLogo = useAtom('BrandLogo');
   const Icon = useAtom('Icon');
+  const Image = useAtom('Image');
   const styles = useTemplateStyles('androidSplashStylesCreator');
   const { colors, getImage } = useTheme();
 
@@ -38,7 +38,6 @@ export function AndroidSplashTemplate({
       <Image
         testID="androidSplashBackgroundImage"
         source={getImage('AndroidSplashScreen')}
-        contentFit="cover"
         style={styles.image}
       />
       <View testID="androidSplashBackground" style={styles.logoContainerBackground}>

@@ -2,11 +2,15 @@ import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { ScrollView } from '../ScrollView';
-import type { ScrollListProps } from '../types';
+import type { ScrollListHandle, ScrollListProps } from '../types';
 import { isRightToLeft, toBehavior, toElement } from './geometry';
+import { useDrawnCells } from './useDrawnCells';
 import { getCells, useRowViewability } from './useRowViewability';
 
-/** The browser's virtualised list miscounts right to left. Rows are short, so all of one is drawn. */
+/**
+ * The browser's virtualised list miscounts right to left. Rows are short, so all of one is drawn:
+ * the cells in view at once, and the others when the screen has settled.
+ */
 export function RowList<Item>({
   ref,
   data,
@@ -17,6 +21,7 @@ export function RowList<Item>({
   ListFooterComponent,
   ListEmptyComponent,
   viewabilityConfigCallbackPairs,
+  initialNumToRender = 5,
   onEndReached,
   onMomentumScrollEnd,
   ...props
@@ -26,7 +31,11 @@ export function RowList<Item>({
   const keys = data.map((item, index) => keyExtractor?.(item, index) ?? String(index));
   const firstCell = ListHeaderComponent ? 1 : 0;
   const isPaged = props.pagingEnabled && !props.snapToInterval;
-  useRowViewability({ scroller, data, keys, firstCell }, viewabilityConfigCallbackPairs);
+  const { drawnCount, whenWhole } = useDrawnCells(data.length, isPaged ? 1 : initialNumToRender);
+  useRowViewability(
+    { scroller, data, keys, firstCell },
+    drawnCount === data.length ? viewabilityConfigCallbackPairs : undefined,
+  );
 
   useImperativeHandle(ref, () => {
     const scrollTo = (offset: number, animated?: boolean) =>
@@ -34,19 +43,26 @@ export function RowList<Item>({
         left: isRightToLeft(scroller) ? -offset : offset,
         behavior: toBehavior(animated),
       });
-    return {
-      scrollToOffset: ({ offset, animated }) => scrollTo(offset, animated),
-      scrollToEnd: (params) => scrollTo(scroller?.scrollWidth ?? 0, params?.animated),
-      scrollToIndex({ index, animated, viewOffset = 0, viewPosition = 0 }) {
-        const cell = scroller && getCells(scroller)[index + firstCell]?.getBoundingClientRect();
-        if (!cell) return;
-        const frame = scroller.getBoundingClientRect();
-        const inset = isRightToLeft(scroller) ? frame.right - cell.right : cell.left - frame.left;
-        const start = Math.abs(scroller.scrollLeft) + inset;
-        scrollTo(start - viewOffset - viewPosition * (frame.width - cell.width), animated);
-      },
+    const scrollToIndex: ScrollListHandle['scrollToIndex'] = ({
+      index,
+      animated,
+      viewOffset = 0,
+      viewPosition = 0,
+    }) => {
+      const cell = scroller && getCells(scroller)[index + firstCell]?.getBoundingClientRect();
+      if (!cell) return;
+      const frame = scroller.getBoundingClientRect();
+      const inset = isRightToLeft(scroller) ? frame.right - cell.right : cell.left - frame.left;
+      const start = Math.abs(scroller.scrollLeft) + inset;
+      scrollTo(start - viewOffset - viewPosition * (frame.width - cell.width), animated);
     };
-  }, [scroller, firstCell]);
+    return {
+      scrollToOffset: ({ offset, animated }) => whenWhole(() => scrollTo(offset, animated)),
+      scrollToEnd: (params) =>
+        whenWhole(() => scrollTo(scroller?.scrollWidth ?? 0, params?.animated)),
+      scrollToIndex: (params) => whenWhole(() => scrollToIndex(params)),
+    };
+  }, [scroller, firstCell, whenWhole]);
 
   return (
     <ScrollView
@@ -62,7 +78,7 @@ export function RowList<Item>({
       }}
     >
       {ListHeaderComponent && <View>{ListHeaderComponent}</View>}
-      {data.map((item, index) => (
+      {data.slice(0, drawnCount).map((item, index) => (
         <View key={keys[index]} style={[styles.cell, isPaged && styles.page]}>
           {renderItem({ item, index })}
           {ItemSeparatorComponent && index < data.length - 1 && <ItemSeparatorComponent />}

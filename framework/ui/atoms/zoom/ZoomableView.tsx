@@ -1,4 +1,3 @@
-import { Portal } from '@gorhom/portal';
 import { use, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -7,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
 
+import { Portal } from '../../molecules/sheets/Portal';
 import { PinchToZoomContext } from './PinchToZoomProvider';
 import { usePinchToZoomAnimation } from './usePinchToZoomAnimation';
 

@@ -1,30 +1,40 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle, ScrollViewInstance } from 'react-native';
+
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
 /** Scrolls a row so that the selected chip stands in its middle, once all chips are measured. */
 export function useCenteredChip(selectedIndex: number, chipCount: number) {
   const ref = useRef<ScrollViewInstance>(null);
   const frames = useRef(new Map<number, LayoutRectangle>());
-  const [contentWidth, setContentWidth] = useState(0);
-  const [viewportWidth, setViewportWidth] = useState(0);
-  const [allChipsMeasured, setAllChipsMeasured] = useState(false);
+  const widths = useRef({ content: 0, viewport: 0 });
 
-  useEffect(() => {
+  // Measurements stay out of the state, or each would draw all the chips again.
+  const centre = useStaticCallback(() => {
     const chip = frames.current.get(selectedIndex);
-    if (!allChipsMeasured || !chip || !contentWidth) return;
+    const { content, viewport } = widths.current;
+    if (frames.current.size < chipCount || !chip || !content) return;
     // Frames and offsets both count from the left, so this holds in either direction.
-    ref.current?.scrollTo({ x: chip.x - (viewportWidth - chip.width) / 2, y: 0, animated: true });
-  }, [selectedIndex, contentWidth, viewportWidth, allChipsMeasured]);
+    ref.current?.scrollTo({ x: chip.x - (viewport - chip.width) / 2, y: 0, animated: true });
+  });
+  useEffect(centre, [centre, selectedIndex]);
+
+  function setWidth(name: 'content' | 'viewport', width: number) {
+    if (widths.current[name] === width) return;
+    widths.current[name] = width;
+    centre();
+  }
 
   return {
     rowProps: {
       ref,
-      onLayout: (event: LayoutChangeEvent) => setViewportWidth(event.nativeEvent.layout.width),
-      onContentSizeChange: (width: number) => setContentWidth(width),
+      onLayout: (event: LayoutChangeEvent) => setWidth('viewport', event.nativeEvent.layout.width),
+      onContentSizeChange: (width: number) => setWidth('content', width),
     },
     onChipLayout(index: number, event: LayoutChangeEvent) {
+      const isNew = !frames.current.has(index);
       frames.current.set(index, event.nativeEvent.layout);
-      if (frames.current.size >= chipCount) setAllChipsMeasured(true);
+      if (isNew || index === selectedIndex) centre();
     },
   };
 }

@@ -17,6 +17,8 @@ export interface BottomMenuProps extends BottomMenuHeaderProps, MenuPositionOpti
   ref?: Ref<BottomMenuHandle>;
   children?: ReactNode;
   withoutMenuHeader?: boolean;
+  /** On by default: each opening starts with fresh content. */
+  resetContentOnClose?: boolean;
   menuContainerStyle?: StyleProp<ViewStyle>;
   maxHeight?: number;
   /** Keeps the sheet measurable while its owner has no body to show yet. */
@@ -42,8 +44,12 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  const { contentKey, blurBehavior, ...reports } = useMenuPosition(props);
-  const { isShown, sheetProps } = useMenuSheet(ref, reports);
+  const { blurBehavior, ...reports } = useMenuPosition(props);
+  const { isShown, hasBeenShown, sheetProps } = useMenuSheet(ref, reports);
+
+  // Most menus are never opened, and a sheet is costly to mount and to keep up to date.
+  const keepsContent = props.resetContentOnClose === false && hasBeenShown;
+  if (!isShown && !keepsContent) return null;
 
   const isEmpty = props.unsafe_dynamicContentHeightFix && !isValidElement(children);
 
@@ -63,7 +69,6 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
           <View style={styles.emptyContent} />
         ) : (
           <Concealable
-            key={contentKey}
             isConcealed={!isShown}
             style={[
               { maxHeight: maxHeight ?? windowHeight - top },

@@ -1,23 +1,59 @@
-import { Portal as BasePortal } from '@gorhom/portal';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, type ReactNode } from 'react';
+import {
+  Fragment,
+  useContext,
+  useEffect,
+  useId,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+
+// Held outside React: in a context at the root, each update would search the whole tree for readers.
+const contents = new Map<string, ReadonlyMap<string, ReactNode>>();
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function place(hostName: string, id: string, content: ReactNode) {
+  const placed = new Map(contents.get(hostName));
+  if (content) placed.set(id, content);
+  else placed.delete(id);
+
+  if (placed.size > 0) contents.set(hostName, placed);
+  else contents.delete(hostName);
+  listeners.forEach((listener) => listener());
+}
+
+export function PortalHost({ name }: { name: string }): ReactNode {
+  const placed = useSyncExternalStore(subscribe, () => contents.get(name));
+  return [...(placed ?? [])].map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
+}
 
 export interface PortalProps {
-  /** One of `core/constants/portals` or a screen's own host; the provider's host by default. */
-  hostName?: string;
+  /** One of `core/constants/portals`, or a screen's own host. */
+  hostName: string;
   children: ReactNode;
 }
 
 /** Content is drawn under its host's providers, so the screen's navigation and route go with it. */
 export function Portal({ hostName, children }: PortalProps): ReactNode {
+  const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
 
-  return (
-    <BasePortal hostName={hostName}>
+  useEffect(() => {
+    place(
+      hostName,
+      id,
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
-      </NavigationContext>
-    </BasePortal>
-  );
+      </NavigationContext>,
+    );
+  }, [hostName, id, navigation, route, children]);
+  useEffect(() => () => place(hostName, id, null), [hostName, id]);
+
+  return null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
@@ -16,7 +16,6 @@ export interface BottomMenuLifecycle {
 export interface MenuPositionOptions extends BottomMenuLifecycle {
   /** Called with every settled position: 0 is closed, 1 is open. */
   customOnChange?: (index: number) => void;
-  resetContentOnClose?: boolean;
   keyboardBlurBehavior?: BottomSheetProps['keyboardBlurBehavior'];
 }
 
@@ -25,13 +24,11 @@ const toMenuIndex = (sheetIndex: number) => sheetIndex + 1;
 
 /** Turns the sheet's reports into the menu's life cycle. */
 export function useMenuPosition(options: MenuPositionOptions) {
-  const { resetContentOnClose = true } = options;
   const { blurBehavior, hideKeyboardOnClose } = useBottomMenuKeyboardFix(
     options.keyboardBlurBehavior,
   );
   const lastIndex = useRef(0);
   const isRising = useRef(false);
-  const [contentKey, setContentKey] = useState(0);
 
   const onChange = useStaticCallback((sheetIndex: number) => {
     const index = toMenuIndex(sheetIndex);
@@ -44,7 +41,6 @@ export function useMenuPosition(options: MenuPositionOptions) {
       options.onOpenEnd?.();
     }
     if (index === 0 && wasOut) options.onCloseEnd?.();
-    if (index === 0 && resetContentOnClose) setContentKey((key) => key + 1);
     options.customOnChange?.(index);
   });
 
@@ -64,5 +60,5 @@ export function useMenuPosition(options: MenuPositionOptions) {
   const reportUnmount = useStaticCallback(() => options.onUnmount?.());
   useEffect(() => reportUnmount, [reportUnmount]);
 
-  return { contentKey, blurBehavior, onChange, onAnimate, onClose };
+  return { blurBehavior, onChange, onAnimate, onClose };
 }

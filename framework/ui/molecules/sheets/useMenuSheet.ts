@@ -21,6 +21,7 @@ const RETRY_MS = 50;
 export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: SheetReports) {
   const { bottomSheetRef, expand, close } = useBottomSheet(-1);
   const [phase, setPhase] = useState<'hidden' | 'requested' | 'shown'>('hidden');
+  const [hasBeenShown, setHasBeenShown] = useState(false);
   const isOut = useRef(false);
   const isDismissed = useRef(false);
 
@@ -46,6 +47,7 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
   // A sheet ignores `expand` until it has measured itself, and does not say when that is.
   useEffect(() => {
     if (phase !== 'requested') return;
+    expand();
     const timer = setInterval(expand, RETRY_MS);
     return () => clearInterval(timer);
   }, [phase, expand]);
@@ -53,6 +55,7 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
   const markShown = () => {
     isOut.current = true;
     setPhase('shown');
+    setHasBeenShown(true);
   };
   const onAnimate = useStaticCallback((from: number, to: number) => {
     if (to >= 0) markShown();
@@ -72,6 +75,7 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
 
   return {
     isShown: phase !== 'hidden',
+    hasBeenShown,
     sheetProps: { ref: bottomSheetRef, index: -1, onAnimate, onChange, onClose },
   };
 }

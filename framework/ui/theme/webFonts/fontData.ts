@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { readFontAsBase64 } from '@framework/platform/fonts';
+import { whenIdle } from '@framework/platform/whenIdle';
 
 /**
  * A hook that gives the base64 text of font files, or nothing until they are read. They are read
@@ -33,9 +34,7 @@ export function createFontDataHook<Name extends string>(
   }
 
   return function useFontData() {
-    useEffect(() => {
-      reading ??= read();
-    }, []);
+    useEffect(() => whenIdle(() => void (reading ??= read())), []);
     return useSyncExternalStore(subscribe, () => data);
   };
 }

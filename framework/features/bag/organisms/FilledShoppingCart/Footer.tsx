@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { BelowTheFold } from '@framework/ui/atoms/BelowTheFold';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { ShoppingCartPromoCode } from '../ShoppingCartPromoCode';
@@ -33,14 +34,16 @@ export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode
         />
       )}
       <View style={styles.recommendationsContainer}>
-        <ShoppingCartRecommendations
-          recommendations={props.recommendations}
-          favoriteProductsCodes={props.favoriteProductsCodes}
-          onRecommendationProductPress={props.onRecommendationProductPress}
-          toggleProductInFavorites={props.toggleRecommendationProductInFavorites}
-          onAddToBagPress={props.onAddToBagPress}
-          getAddToBagLoadingStatus={props.getAddToBagLoadingStatus}
-        />
+        <BelowTheFold>
+          <ShoppingCartRecommendations
+            recommendations={props.recommendations}
+            favoriteProductsCodes={props.favoriteProductsCodes}
+            onRecommendationProductPress={props.onRecommendationProductPress}
+            toggleProductInFavorites={props.toggleRecommendationProductInFavorites}
+            onAddToBagPress={props.onAddToBagPress}
+            getAddToBagLoadingStatus={props.getAddToBagLoadingStatus}
+          />
+        </BelowTheFold>
       </View>
     </>
   );

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -38,9 +39,12 @@ export function useAggregatedInformation() {
     if (topUpToken) return () => void dispatch(setShoppingCartToken(null));
   }, [dispatch, topUpToken]);
 
+  const isFirstRender = useIsFirstRender();
+
   return {
     fetchAggregatedInformation,
-    isInformationLoading: useRequestLoading(fetchAggregatedInformationRequest).loading,
+    isInformationLoading:
+      useRequestLoading(fetchAggregatedInformationRequest).loading || isFirstRender,
     errorTexts: useOnRequestError(fetchAggregatedInformationRequest, '').errorTexts,
     loadingSwitchLoayalty: useRequestLoading(setLoyaltyProgramRequest).loading,
     cartTotals: useSelector(selectSecureCheckoutTransformedTotals),

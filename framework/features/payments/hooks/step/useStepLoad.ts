@@ -1,7 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -20,13 +21,15 @@ export function useStepLoad(isUserRegistered: boolean) {
     dispatch(fetchSavedPaymentMethodsRequest());
   }, [dispatch, isUserRegistered, startPageLoadMeasure]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     loadSavedCards();
     dispatch(fetchPaymentMethodConfigRequest(PaymentMethodCode.CreditCard));
   }, [dispatch, loadSavedCards]);
 
+  const isAboutToLoad = useIsFirstRender() && isUserRegistered;
+
   return {
-    isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading,
+    isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading || isAboutToLoad,
     errorTexts: useOnRequestError(fetchSavedPaymentMethodsRequest, '').errorTexts,
     onTryAgainPress: loadSavedCards,
     onLayout: markPageLoadingAsCompleted,

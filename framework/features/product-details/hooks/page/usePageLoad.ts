@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
@@ -79,6 +80,7 @@ export function usePageLoad(
   // Her bag and her delivery address belong to the session.
   useLayoutEffect(fetchData, [fetchData, isAuthorized, isGuest]);
 
-  const { loading } = useRequestLoading(loadPage);
+  const isFirstRender = useIsFirstRender();
+  const loading = useRequestLoading(loadPage).loading || isFirstRender;
   return { loading, errorTexts, fetchData, finishPageFirstLoadMeasure };
 }

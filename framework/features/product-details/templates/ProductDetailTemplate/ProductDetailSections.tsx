@@ -5,6 +5,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useLocale } from '@framework/services/hooks';
+import { BelowTheFold } from '@framework/ui/atoms/BelowTheFold';
 import { Text } from '@framework/ui/atoms/Text';
 
 import { IconFeaturesList } from './IconFeaturesList';
@@ -95,8 +96,7 @@ function PurchaseBenefits({
   );
 }
 
-/** Everything below the pictures. */
-export function ProductDetailSections(props: ProductDetailTemplateProps): ReactNode {
+function FurtherSections(props: ProductDetailTemplateProps): ReactNode {
   const { shortDescriptionInfo: summary, isPreviewDisplayMode } = props;
   const { t } = useLocale();
   const ProductDescriptionCard = useOrganism('ProductDescriptionCard');
@@ -107,7 +107,6 @@ export function ProductDetailSections(props: ProductDetailTemplateProps): ReactN
 
   return (
     <>
-      <Card {...props} />
       {!isPreviewDisplayMode && <PurchaseBenefits {...props} />}
       {!!summary?.description && (
         <ProductDescriptionCard
@@ -152,6 +151,18 @@ export function ProductDetailSections(props: ProductDetailTemplateProps): ReactN
           <Text style={styles.vatText}>{props.vatInfo}</Text>
         </View>
       )}
+    </>
+  );
+}
+
+/** Everything below the pictures. */
+export function ProductDetailSections(props: ProductDetailTemplateProps): ReactNode {
+  return (
+    <>
+      <Card {...props} />
+      <BelowTheFold>
+        <FurtherSections {...props} />
+      </BelowTheFold>
     </>
   );
 }
