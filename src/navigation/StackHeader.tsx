@@ -5,7 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
-import { Text } from '@framework/ui/atoms/Text';
+import { BarTitle } from '@framework/ui/atoms/texts/BarTitle';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 const HEADER_HEIGHT = 56;
@@ -29,7 +29,7 @@ function useHeaderEnd(buttons: () => ReactNode) {
 export function StackHeader({ route, options, back }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const { colors, fontPresets, spacing } = useTheme();
+  const { spacing } = useTheme();
   const {
     title,
     headerTitle,
@@ -52,17 +52,7 @@ export function StackHeader({ route, options, back }: NativeStackHeaderProps) {
   const maxWidth = Math.min(room, width * (route.name === 'productsSpecificFilter' ? 0.5 : 0.7));
 
   const renderTitle = () => (
-    <Text
-      role="heading"
-      numberOfLines={1}
-      style={[
-        fontPresets.h3,
-        { color: colors.text.primary, textAlign: 'center' },
-        headerTitleStyle,
-      ]}
-    >
-      {text}
-    </Text>
+    <BarTitle text={text} style={[{ textAlign: 'center' }, headerTitleStyle]} />
   );
 
   return (

@@ -12,5 +12,7 @@ export { myFitOverrides } from './my-fit';
 export { eGiftOverrides } from './egift';
 export { ilvoOverrides } from './ilvo';
 export { ordersOverrides } from './orders';
+export { reviewsOverrides } from './reviews';
+export { returnsOverrides } from './returns';
 export { paymentsOverrides } from './payments';
 export { productListOverrides } from './product-list';

@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
-import type { PropsWithChildren, ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { PropsWithChildren, ReactNode, Ref } from 'react';
+import { View, type ScrollViewInstance, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useMolecule } from '@framework/core/registry';
 import type { ButtonProps } from '../atoms/buttons/Button';
@@ -16,6 +16,7 @@ interface FormPageProps extends PropsWithChildren {
   aboveButton?: ReactNode;
   snackbar?: SnackbarProps;
   containerStyle?: StyleProp<ViewStyle>;
+  scrollRef?: Ref<ScrollViewInstance>;
   testID?: string;
 }
 
@@ -26,6 +27,7 @@ export function FormPage({
   aboveButton,
   snackbar,
   containerStyle,
+  scrollRef,
   testID,
   children,
 }: FormPageProps): ReactNode {
@@ -37,6 +39,7 @@ export function FormPage({
     <View testID={testID} style={[styles.container, containerStyle]}>
       <View style={styles.page}>
         <KeyboardScrollView
+          ref={scrollRef}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >

@@ -30,7 +30,12 @@ export function audienceOf(viewer: Viewer, targeting: Targeting = {}) {
     ...targeting,
     t: (en: string, ar: string) => (language === 'ar' ? ar : en),
     link: (path: string) => `${SITE}/${language}/${path}`,
-    money: (dinars: number) => `${market.currency[language]} ${Math.round(dinars * market.rate)}`,
+    money: (dinars: number) => {
+      const amount = Math.round(dinars * market.rate);
+      return language === 'ar'
+        ? `${amount} ${market.currency.ar}`
+        : `${market.currency.en} ${amount}`;
+    },
     tile: (code: string) => pictureUrl(world, code, 'tile'),
     /** Products on one of the campaigns' sets. */
     set: (name: 'arch' | 'ribbon', codes: string) =>

@@ -12,7 +12,9 @@ const CSS = `
   .page h2, .page summary { font-size: 15px; font-weight: 600; }
   .page h2 { margin: 24px 0 8px; }
   .page p, .page a { margin: 0 0 12px; font-size: 14px; line-height: 1.65; }
-  .page summary { padding: 16px 0; }
+  .page summary { display: flex; align-items: center; justify-content: space-between; gap: 16px; padding: 16px 0; }
+  .page summary::after { content: ''; flex: none; width: 7px; height: 7px; margin: 0 4px; border: solid; border-width: 0 1.5px 1.5px 0; rotate: 45deg; }
+  .page details[open] summary::after { rotate: 225deg; }
   .page details { border-bottom: 1px solid #E0DAD5; }
   .page table { width: 100%; table-layout: fixed; border-collapse: collapse; font-size: 14px; }
   .page th, .page td { padding: 10px 0; text-align: start; border-bottom: 1px solid #E0DAD5; }

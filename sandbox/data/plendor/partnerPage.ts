@@ -17,6 +17,6 @@ const WELCOME = text(
 export const partnerPage = (name: Localised, language: Language) => `<!DOCTYPE html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<body style="margin: 0; padding: 96px 24px; font-family: sans-serif; text-align: center; color: ${COLOUR.ink}; background: ${COLOUR.cream}">
+<body style="margin: 0; padding: 96px 24px; font-family: sans-serif; text-align: center; color: ${COLOUR.ink}">
 <h1>${name[language]}</h1><p>${WELCOME[language]}</p>
 <script>parent.postMessage({ webView: 'message', data: 'contentHeight:' + document.body.offsetHeight }, '*')</script>`;

@@ -6,7 +6,7 @@ export const account: typeof english = {
     help: 'المساعدة والدعم',
     returns: 'مرتجعاتي',
     store: 'مواقع المحلات',
-    about: 'Halvenor الآن',
+    about: '\u200FHalvenor الآن',
     settings: 'الإعدادات',
     orders: 'طلبياتي',
     details: 'بياناتي',

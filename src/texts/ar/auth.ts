@@ -8,7 +8,7 @@ export const auth: typeof english = {
     secondTitle: 'بعض مزايانا',
     secondTitlePdr: 'من مزايا عضويتنا:',
     list: {
-      line1: 'تلقي عروض مصممة خصيصا لك',
+      line1: 'تلقي عروض مصممة خصيصاً لك',
       line2: 'احفظي تفاصيل التوصيل الخاصة بك لسرعة الدفع والطلب',
       line3: 'تتبعي الطلبيات. كوني أول من يعرف عندما تتوفر المنتجات مجدداً',
     },
@@ -81,7 +81,7 @@ export const auth: typeof english = {
     emailTitle: 'يرجى إدخال رمز التحقق المرسل إلى {{telephone}}',
     resendMessage: 'لم يصلك رمز التحقق؟',
     resend: 'إعادة الإرسال',
-    verify: 'تحقق',
+    verify: 'تحققي',
     label: 'رمز التحقق',
     success: 'تم التحقق من رقم هاتفك \u200E+{{countryCallingCode}}{{telephone}}',
     resendSMS: 'إعادة الإرسال برسالة نصية',

@@ -89,7 +89,7 @@ export const common: typeof english = {
   button: {
     continue: 'متابعة',
     remove: 'إزالة',
-    verify: 'تحقق',
+    verify: 'تحققي',
     verifyAndLink: 'التحقق والربط',
     continueAsGuest: 'المتابعة كزائرة',
     save: 'حفظ',

@@ -103,7 +103,7 @@ export const ilvo: typeof english = {
   },
   ilvoCart: {
     earnPoints: 'اكسبي {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
-    youAreEarningPoints: 'لقد ربحتي {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
+    youAreEarningPoints: 'لقد ربحتِ {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
     getStartedWithIlvo: 'ابدئي مع إلفو لتحصلي على هذه النقاط وتستمتعي بمزايا حصرية.',
     joinIlvoAndSignin: 'انضمي إلى إلفو / سجلي الدخول',
     linkIlvoAccount: 'ربط حساب إلفو',

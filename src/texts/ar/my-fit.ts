@@ -4,9 +4,9 @@ export const myFit: typeof english = {
   myFit: {
     iKnowMySize: 'أعرف مقاسي',
     chooseYourSize: 'اختاري مقاسك',
-    shopBySize: 'تسوقي حسب المقاس',
+    shopBySize: 'تسوقي مقاسك',
     shopNow: 'تسوقي اللانجري',
-    shopByStyle: 'تسوقي حسب الأسلوب',
+    shopByStyle: 'تسوقي أسلوبك',
     findMySize: 'اعرفي مقاسك',
     findMyStyle: 'اكتشفي أسلوبك',
     evaluateMyBra: 'قيّمي حمالة صدرك',

@@ -81,7 +81,7 @@ export const navigation: typeof english = {
     termsAndConditions: 'الشروط والأحكام',
     appTermsAndConditions: 'شروط وأحكام التطبيق',
     saleTermsAndConditions: 'شروط وأحكام البيع',
-    about: 'Halvenor الآن',
+    about: '\u200FHalvenor الآن',
     externalPaymentMethods: 'تفاصيل الدفع',
     promotions: 'العروض',
     deliveryInformation: 'معلومات التوصيل',

@@ -89,7 +89,7 @@ export const orders: typeof english = {
     discount: 'الخصم',
     delivery: 'التوصيل',
     total: 'إجمالي المدفوع',
-    saved: 'لقد وفرتي {{discount}}',
+    saved: 'لقد وفرتِ {{discount}}',
     tabby: 'تابي',
     credit: 'بطاقة ائتمان',
     debit: 'بطاقة خصم',

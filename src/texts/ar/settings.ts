@@ -26,7 +26,7 @@ export const settings: typeof english = {
     country: 'الدولة',
     biometricOptions: 'الخيارات البيومترية',
     enableFaceId: 'قومي بتفعيل بصمة الوجه',
-    enableTouchId: 'تفعيل بصمة الأصبع',
+    enableTouchId: 'تفعيل بصمة الإصبع',
     enableBiometrics: 'تفعيل الخيارات البيومترية',
     communication: {
       title: 'وسيلة التواصل المفضلة',

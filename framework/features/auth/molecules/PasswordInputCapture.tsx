@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { replaceSpaces } from '@framework/core/utils/text';
 import { Text } from '@framework/ui/atoms/Text';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
@@ -12,6 +13,8 @@ export interface PasswordInputCaptureProps {
   passwordTips?: PasswordTip[];
   isPasswordTipsActive?: boolean;
 }
+
+const NO_BREAK_SPACE = '\u00A0';
 
 const STRENGTHS = {
   strong: ['PositiveChipsInformational', 'Strong Password'],
@@ -39,7 +42,7 @@ export function PasswordInputCapture({
       )}
       {passwordTips && !isPasswordTipsActive && (
         <Text style={[styles.tipText, styles.inactiveTips]}>
-          {passwordTips.map(({ text }) => text).join('   ')}
+          {passwordTips.map(({ text }) => replaceSpaces(text, NO_BREAK_SPACE)).join('   ')}
         </Text>
       )}
       {passwordTips && isPasswordTipsActive && (

@@ -9,7 +9,8 @@ export function signInBottomSheetStyleCreator(theme: Theme) {
 
   return StyleSheet.create({
     body: { gap: x2, paddingHorizontal: x5 },
-    description: { ...presets.bodyRS, marginBottom: x3, color: colors.text.primary },
+    invitation: { gap: x2, marginBottom: x3 },
+    description: { ...presets.bodyRS, color: colors.text.primary },
     perk: { paddingHorizontal: 0 },
     bold: presets.bodyBS,
     footer: {

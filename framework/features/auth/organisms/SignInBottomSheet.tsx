@@ -1,5 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useState, type ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
@@ -16,14 +17,32 @@ export interface SignInBottomSheetProps {
   onEmailLogin: () => void;
 }
 
-const SNAP_POINTS = [236, 480];
+const LOW_HEIGHT = 236;
+const FULL_HEIGHT = 480;
+const HANDLE_HEIGHT = 32;
+
+const useTextVariant = () => (useIsFeatureEnabled(['plendor']) ? 'Pdr' : '');
+
+function Invitation({ onLayout }: Pick<ViewProps, 'onLayout'>): ReactNode {
+  const TextHeading = useAtom('TextHeading');
+  const styles = useOrganismStyles('signInBottomSheetStyleCreator');
+  const { t } = useLocale();
+  const variant = useTextVariant();
+
+  return (
+    <View style={styles.invitation} onLayout={onLayout}>
+      <TextHeading variant="h4" text={t('signIn.firstTitle')} />
+      <Text style={styles.description}>{t(`signIn.description${variant}`)}</Text>
+    </View>
+  );
+}
 
 function SignInBottomSheetItems({ icons }: { icons: readonly IconName[] }): ReactNode {
   const TextHeading = useAtom('TextHeading');
   const ListItems = useOrganism('ListItems');
   const styles = useOrganismStyles('signInBottomSheetStyleCreator');
   const { t } = useLocale();
-  const variant = useIsFeatureEnabled(['plendor']) ? 'Pdr' : '';
+  const variant = useTextVariant();
 
   const perks = icons.map((icon, index) => ({
     icon,
@@ -42,8 +61,6 @@ function SignInBottomSheetItems({ icons }: { icons: readonly IconName[] }): Reac
 
   return (
     <>
-      <TextHeading variant="h4" text={t('signIn.firstTitle')} />
-      <Text style={styles.description}>{t(`signIn.description${variant}`)}</Text>
       <TextHeading variant="h4" text={t(`signIn.secondTitle${variant}`)} />
       <ListItems list={perks} />
     </>
@@ -64,14 +81,21 @@ export function SignInBottomSheet({
   const styles = useOrganismStyles('signInBottomSheetStyleCreator');
   const { t } = useLocale();
   const [footerHeight, setFooterHeight] = useState(0);
+  const [invitationHeight, setInvitationHeight] = useState(0);
+  // The lowered sheet grows with an invitation that wraps or has taller lines.
+  const lowHeight = Math.max(LOW_HEIGHT, HANDLE_HEIGHT + invitationHeight + footerHeight);
+  const snapPoints = useMemo(() => [lowHeight, FULL_HEIGHT], [lowHeight]);
 
   return (
     <>
-      <BottomSheet snapPoints={SNAP_POINTS} index={isLogInMode ? 0 : 1} animateOnMount={false}>
+      <BottomSheet snapPoints={snapPoints} index={isLogInMode ? 0 : 1} animateOnMount={false}>
         <BottomSheetScrollView
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.body, { paddingBottom: footerHeight }]}
         >
+          <Invitation
+            onLayout={({ nativeEvent }) => setInvitationHeight(nativeEvent.layout.height)}
+          />
           <SignInBottomSheetItems icons={listIcons} />
         </BottomSheetScrollView>
       </BottomSheet>

@@ -19,7 +19,7 @@ export function resendStyles(theme: Theme) {
     countDown: {
       ...presets.h4,
       minWidth: 60,
-      textAlign: 'right',
+      textAlign: 'end',
       color: text.primary,
       fontVariant: ['tabular-nums'],
     },

@@ -36,6 +36,7 @@ import {
   selectOstrellePoints,
   selectRedeemedInfo,
 } from '../model/selectors';
+import { localiseTierName } from '../model/tiers';
 import type { PointsBlock } from '../model/types';
 import { useBalanceLoad } from './membership';
 
@@ -124,7 +125,7 @@ export function useSecureCheckoutEnrollIlvoLoyaltyInfo() {
     enrollIlvoRedemptionInfo: useSelector(selectRedeemedInfo),
     isEnrollIlvoCheckoutVisible: isEnrolled,
     isMyIlvoRedirectionEnabled,
-    tierInfo: useSelector(selectIlvoWidgetData).tierInfo,
+    tierInfo: localiseTierName(useSelector(selectIlvoWidgetData).tierInfo, useLocale()),
     handleIlvoEnrollPress: useStaticCallback(() => {
       if (isMyIlvoRedirectionEnabled) navigation.navigate('myIlvo');
     }),

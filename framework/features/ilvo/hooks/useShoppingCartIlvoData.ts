@@ -5,6 +5,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
 
 import * as actions from '../model/actions';
 import {
@@ -14,6 +15,7 @@ import {
   selectOstrelleInfo,
   selectTransformedIlvoNextTierInfo,
 } from '../model/selectors';
+import { localiseTierName } from '../model/tiers';
 import { useGuestMemberLookUp, useLinkingByCode } from './membership';
 
 export function useShoppingCartIlvoData() {
@@ -34,7 +36,7 @@ export function useShoppingCartIlvoData() {
     ilvoOstrelleLinkStatus: useSelector(selectIlvoWidgetData).ostrelleLink,
     email: isUserAuthorized ? customerEmail : (member?.email ?? ''),
     nextTierPoints: nextTier.points,
-    nextTierName: nextTier.tierInfoName,
+    nextTierName: localiseTierName(nextTier.tierInfoName, useLocale()),
     onPressJoinIlvoSignIn: useStaticCallback(() =>
       navigation.navigate('joinIlvo', {
         fromRouteName: 'shoppingCart',

@@ -34,6 +34,15 @@ export const findTier = (tierCode?: string | null) =>
 export const getLocatedTierInfo = (t: (key: string) => string, tierCode?: string | null) =>
   t((findTier(tierCode) ?? TIERS.Tier1).textKey);
 
+/** The programme names its tiers in English. Any other text stays as it is. */
+export function localiseTierName(
+  name: string,
+  locale: { t: (key: string) => string; isRTL: boolean },
+) {
+  const tier = Object.values(TIERS).find((known) => known.name === name);
+  return tier && locale.isRTL ? locale.t(tier.textKey) : name;
+}
+
 /** What every member gets. */
 export const CLUB_BENEFITS = [
   { icon: 'Ilvo Club Points', textKey: 'joinIlvo.clubPoints' },

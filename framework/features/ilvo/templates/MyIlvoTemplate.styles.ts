@@ -30,6 +30,7 @@ export function myIlvoStylesCreator(theme: Theme) {
     detailTitle: { width: '34%' },
     detailValue: { flexShrink: 1, ...leftToRight },
     link: { alignSelf: 'flex-start' },
+    page: { alignSelf: 'center' },
     information: { minHeight: 200, backgroundColor: background.option1 },
   });
 }

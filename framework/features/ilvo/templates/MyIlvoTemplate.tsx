@@ -45,6 +45,7 @@ function HoldNotice({ holdOnPoints: points, holdOnDate }: MyIlvoTemplateProps): 
 function InformationPage({ ilvoInfoProps: page }: MyIlvoTemplateProps): ReactNode {
   const SuspenseView = useOrganism('SuspenseView');
   const WebViewTemplate = useTemplate('WebViewTemplate');
+  const styles = useTemplateStyles('myIlvoStylesCreator');
 
   return (
     <SuspenseView
@@ -57,6 +58,7 @@ function InformationPage({ ilvoInfoProps: page }: MyIlvoTemplateProps): ReactNod
         source={{ html: page.html }}
         customStyle={page.pageStyle}
         scrollEnabled={false}
+        webviewContainerStyle={styles.page}
         onWebviewNavigationHandle={page.onWebviewNavigationHandle}
       />
     </SuspenseView>

@@ -9,8 +9,8 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { isColorCode } from '../model/styles';
 
-const getBraAttributes = (attributes: string[], selectedColors: string[]) =>
-  attributes.join(', ') + (selectedColors.length > 0 ? ': ' : '');
+const getBraAttributes = (attributes: string[], selectedColors: string[], isRTL: boolean) =>
+  attributes.join(isRTL ? '، ' : ', ') + (selectedColors.length > 0 ? ': ' : '');
 
 interface StyleAttributesProps {
   attributes?: string[];
@@ -37,7 +37,7 @@ export function StyleAttributes({
   return (
     <View style={[styles.attributes, style]}>
       <Text testID={composeTestID(testID, 'attributes')} style={styles.text}>
-        {getBraAttributes(attributes, colors)}
+        {getBraAttributes(attributes, colors, isRTL)}
       </Text>
       {colors.slice(0, maxVisibleColors).map((swatch, index) => (
         <View

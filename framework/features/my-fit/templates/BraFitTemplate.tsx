@@ -46,6 +46,7 @@ export function BraFitTemplate({
             withDivider
             title={t(`myFit.${type}`)}
             subtitle={t(subtitle)}
+            numberOfSubTitleLines={2}
             active={type === activeRowType}
             onPress={() => onRowPress(type)}
           />

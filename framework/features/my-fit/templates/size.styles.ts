@@ -60,7 +60,11 @@ export function myFitSizeResultTemplateStylesCreator(theme: Theme) {
     card: { paddingHorizontal: x11, paddingVertical: x6 },
     cardContent: { backgroundColor: 'transparent' },
     cardTitle: presets.bodyRM,
-    size: { ...(presets.h1Decorative ?? presets.h1), textAlign: 'center' },
+    size: {
+      ...(presets.h1Decorative ?? presets.h1),
+      textAlign: 'center',
+      fontVariant: ['lining-nums'],
+    },
     description: { ...presets.bodyRS, marginTop: x3, textAlign: 'center' },
     bold: presets.bodyBS,
   });

@@ -91,6 +91,7 @@ export function BenefitDetailTemplate(props: BenefitDetailTemplateProps): ReactN
   const buttons = describeButtons(props, t).map((button) => ({
     ...button,
     textStyle: styles.buttonText,
+    containerStyle: styles.button,
   }));
 
   return (
@@ -111,6 +112,7 @@ export function BenefitDetailTemplate(props: BenefitDetailTemplateProps): ReactN
             tagline={benefit.categoryName}
             header={benefit.description}
             description={expiry}
+            containerStyle={styles.banner}
           />
           {!!benefit.appliedConditions && <Conditions html={benefit.appliedConditions} />}
         </ScrollView>

@@ -1,9 +1,11 @@
+import { LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 import { deviceInfo } from '@framework/platform/deviceInfo';
 import { useLocale, useUpdateService } from '@framework/services/hooks';
 
 export function useAppSettingsLogic() {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const isProduction = useUpdateService().getCurrentAppEnvironment() === 'PRD';
   const build = isProduction ? '' : `(${deviceInfo.buildNumber})`;
-  return { version: `${t('version')}: ${deviceInfo.version}${build}` };
+  const mark = isRTL ? LEFT_TO_RIGHT_MARK : '';
+  return { version: `${t('version')}: ${mark}${deviceInfo.version}${build}${mark}` };
 }

@@ -10,7 +10,14 @@ export function totalLineStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     titleBlock: { flex: 1, flexDirection: 'row', alignItems: 'baseline' },
-    priceBlock: { flexDirection: 'row', alignItems: 'center' },
+    // A long description of the amount wraps, and leaves the title its room.
+    priceBlock: {
+      maxWidth: '62%',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+    },
     title: { ...presets.bodyBS, color: colors.text.primary },
     secondaryTitle: { ...presets.bodyRS, color: colors.text.secondary },
     subtitle: { ...presets.bodyRS, color: colors.text.label },

@@ -4,6 +4,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import { useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
+import { BarTitle } from '../../atoms/texts/BarTitle';
 import { composeTestID } from '../../utils/composeTestID';
 import { CloseButton } from './CloseButton';
 
@@ -38,14 +39,11 @@ export function BottomMenuHeader({
     <View style={styles.menuHeaderContainer}>
       <View style={styles.menuHeaderAttributesContainer}>
         <View style={styles.menuHeaderTitleContainer}>
-          <Text
+          <BarTitle
             testID={composeTestID(testID, 'title')}
-            role="heading"
-            numberOfLines={1}
+            text={headerTitle}
             style={[styles.menuHeaderTitle, menuHeaderTitleStyle]}
-          >
-            {headerTitle}
-          </Text>
+          />
           {!!headerDescription && (
             <Text
               testID={composeTestID(testID, 'description')}

@@ -16,7 +16,7 @@ export function staticMainInfoBlockStylesCreator(theme: Theme) {
 }
 
 export function staticActionBlockStylesCreator(theme: Theme) {
-  const { x3, x5, x6, x10 } = theme.getSpacing();
+  const { x3, x5, x6 } = theme.getSpacing();
 
   return StyleSheet.create({
     container: {
@@ -28,7 +28,7 @@ export function staticActionBlockStylesCreator(theme: Theme) {
     },
     title: { ...theme.getFontPresets().h3, textAlign: 'center' },
     buttonRow: { alignItems: 'center' },
-    button: { width: 'auto', paddingHorizontal: x10 },
+    button: { maxWidth: 240 },
   });
 }
 

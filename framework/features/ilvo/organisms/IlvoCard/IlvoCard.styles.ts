@@ -36,6 +36,14 @@ export function ilvoCardStylesCreator(theme: Theme) {
     benefitsTitle: { marginTop: x2 },
     line: { flexDirection: 'row', alignItems: 'center', gap: x2 },
     benefit: { flex: 1 },
-    dot: { width: x1, height: x1, borderRadius: x1, backgroundColor: color },
+    benefitLine: { flexDirection: 'row', gap: x2 },
+    // Beside the middle of the first line.
+    dot: {
+      marginTop: ((presets.bodyRS.lineHeight ?? x1) - x1) / 2,
+      width: x1,
+      height: x1,
+      borderRadius: x1,
+      backgroundColor: color,
+    },
   });
 }

@@ -37,7 +37,7 @@ export function IlvoCardInvitation({ isEmailMatch, ilvoEmail, testID }: BodyProp
       <Text style={styles.text}>{t('myIlvo.connectAccount')}</Text>
       <Text style={[styles.bold, styles.benefitsTitle]}>{t('myIlvo.lovedBrands')}</Text>
       {BENEFITS.map((key) => (
-        <View key={key} style={styles.line}>
+        <View key={key} style={styles.benefitLine}>
           <View style={styles.dot} />
           <Text style={[styles.text, styles.benefit]}>{t(key)}</Text>
         </View>

@@ -13,5 +13,6 @@ export function myFitTemplateStylesCreator(theme: Theme) {
     faqContent: { paddingBottom: x3 },
     faqPlaceholder: { minHeight: 300 },
     recommendationMenuContainer: { minHeight: 375 },
+    recommendationMenuBar: { marginTop: x4 },
   });
 }

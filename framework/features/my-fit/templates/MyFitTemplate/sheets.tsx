@@ -98,6 +98,7 @@ export function MyFitAlternativeRecommendations(
           {props.recommendations.length > 0 && (
             <BottomBar
               testID="alternativeRecommendationsBottomBar"
+              containerStyle={styles.recommendationMenuBar}
               safeAreaBottom
               primaryButtonProps={props.recommendtionMenuButtonProps}
             />

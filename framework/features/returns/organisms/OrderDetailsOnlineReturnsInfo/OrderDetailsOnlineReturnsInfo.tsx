@@ -70,6 +70,7 @@ function OrderDetailsOnlineReturnsInfoButtons({
               type="icon"
               item={entry}
               subtitle={entry.subtitle}
+              numberOfSubTitleLines={2}
               titleVariant={entry.subtitle ? 'bold' : 'regular'}
               renderLeftElement={<Icon name={entry.icon} size={24} />}
               withNavigationIcon

@@ -20,7 +20,7 @@ export function OrderDetailsOnlineReturnsInfoItems({
   onProductItemPress,
   onOpenPdfReturnLabel,
 }: ReturnedItemsProps): ReactNode {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const Divider = useAtom('Divider');
   const Notification = useMolecule('Notification');
   const TextSectionTitle = useMolecule('TextSectionTitle');
@@ -30,12 +30,11 @@ export function OrderDetailsOnlineReturnsInfoItems({
     statusItems.map((group) => ({ ...group, returnId })),
   );
   const count = groups.flatMap(({ items }) => items).length;
+  const title = t(`orderDetails.returns.returnTitle_${count === 1 ? 'one' : 'other'}`);
 
   return (
     <>
-      <TextSectionTitle
-        title={`${count} ${t(`orderDetails.returns.returnTitle_${count === 1 ? 'one' : 'other'}`)}`}
-      />
+      <TextSectionTitle title={isRTL ? `${title} (${count})` : `${count} ${title}`} />
       {groups.map(({ returnId, status, description, awbPath, items }) => (
         <Fragment key={`${returnId} ${status}`}>
           <Divider />

@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
-import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { View, type ScrollViewInstance } from 'react-native';
 
 import { NO_EMOJI_KEYBOARD_TYPE } from '@framework/core/constants/layout';
 import { useOrganism, useTemplateStyles } from '@framework/core/registry';
@@ -23,6 +23,7 @@ import { type SuccessIcon, SuccessProcess } from './SuccessProcess';
 export interface ContactUsTemplateProps extends Omit<ContactUsModel, 'form'>, SuccessIcon {}
 
 const MESSAGE_MAX_LENGTH = 220;
+const SPACE_ABOVE_LIST = 100;
 
 function PlainTextField(props: FieldProps): ReactNode {
   return (
@@ -40,10 +41,14 @@ function ContactForm(props: ContactUsTemplateProps): ReactNode {
   const { t } = useLocale();
   const { values, isValid, dirty } = useFormikContext<ContactFormValues>();
   const [activeDropDown, setActiveDropDown] = useState<ChoiceField>();
+  const scrollRef = useRef<ScrollViewInstance>(null);
+  // A list that unfolds near the end of the window would be out of sight.
+  const reveal = (top: number) => scrollRef.current?.scrollTo({ y: top - SPACE_ABOVE_LIST });
 
   return (
     <FormPage
       styles={styles}
+      scrollRef={scrollRef}
       button={{
         testID: 'buttonTestID',
         text: t('contactUs.button'),
@@ -67,7 +72,12 @@ function ContactForm(props: ContactUsTemplateProps): ReactNode {
         autoComplete="email"
         autoCapitalize="none"
       />
-      <DropDownSet {...props} activeDropDown={activeDropDown} onOpen={setActiveDropDown} />
+      <DropDownSet
+        {...props}
+        activeDropDown={activeDropDown}
+        onOpen={setActiveDropDown}
+        onUnfold={reveal}
+      />
       <View style={[styles.inputContainer, activeDropDown && styles.unreachable]}>
         <PlainTextField
           name="orderNumber"

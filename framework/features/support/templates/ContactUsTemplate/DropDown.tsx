@@ -12,6 +12,8 @@ interface DropDownProps {
   isOpen: boolean;
   onToggle: () => void;
   onChoose: (value: string) => void;
+  /** Tells where the field lies in the page once its list is there. */
+  onUnfold: (top: number) => void;
   testID: string;
 }
 
@@ -23,6 +25,7 @@ export function DropDown({
   isOpen,
   onToggle,
   onChoose,
+  onUnfold,
   testID,
 }: DropDownProps): ReactNode {
   const Field = useAtom('Dropdown');
@@ -31,7 +34,7 @@ export function DropDown({
   const chosen = items.find((item) => item.value === value);
 
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => isOpen && onUnfold(nativeEvent.layout.y)}>
       <Field
         testID={testID}
         label={label}

@@ -15,6 +15,7 @@ interface DropDownSetProps extends Pick<
 > {
   activeDropDown?: ChoiceField;
   onOpen: (field?: ChoiceField) => void;
+  onUnfold: (top: number) => void;
 }
 
 /** Each choice brings the next one. */
@@ -22,6 +23,7 @@ export function DropDownSet({
   activeDropDown,
   onOpen,
   onChoose,
+  onUnfold,
   ...lists
 }: DropDownSetProps): ReactNode {
   const { t } = useLocale();
@@ -38,6 +40,7 @@ export function DropDownSet({
       value={values[field]}
       isOpen={activeDropDown === field}
       onToggle={() => onOpen(activeDropDown === field ? undefined : field)}
+      onUnfold={onUnfold}
       onChoose={(key) => {
         onChoose(field, key);
         onOpen();

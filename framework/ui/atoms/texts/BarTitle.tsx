@@ -1,0 +1,33 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { Text, type TextProps } from '../Text';
+
+interface BarTitleProps extends Pick<TextProps, 'style' | 'testID'> {
+  text?: string;
+}
+
+/** The title of a header or a sheet. One that is too long for a line gets smaller type and two. */
+export function BarTitle({ text, style, testID }: BarTitleProps): ReactNode {
+  const { h3, h4 } = useTheme().fontPresets;
+  const [longText, setLongText] = useState<string>();
+  const isLong = !!text && longText === text;
+
+  function noteWrapping({ nativeEvent }: LayoutChangeEvent) {
+    const lineHeight = StyleSheet.flatten([h3, style])?.lineHeight ?? Infinity;
+    if (nativeEvent.layout.height >= 2 * lineHeight - 1) setLongText(text);
+  }
+
+  return (
+    <Text
+      testID={testID}
+      role="heading"
+      numberOfLines={isLong ? 2 : undefined}
+      style={[h3, style, isLong && { fontSize: h4.fontSize, lineHeight: h4.lineHeight }]}
+      onLayout={noteWrapping}
+    >
+      {text}
+    </Text>
+  );
+}
