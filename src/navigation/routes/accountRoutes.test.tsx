@@ -5,6 +5,12 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp } from '@test/app';
 
+/** As a text of the app's, or in a web view's page. */
+const isShown = (text: string) =>
+  !!screen.queryByText(text) ||
+  screen.container.queryAll(({ props }) => JSON.stringify(props.source ?? '').includes(text))
+    .length > 0;
+
 // The journeys open these screens in the account tab; other stacks hold them too.
 it.each([
   ['search', 'myIlvo', 'Layla Haddad'],
@@ -20,7 +26,6 @@ it.each([
       : CommonActions.navigate(stack, { screen: route, initial: false });
   await act(() => navigationService.dispatch(action));
 
-  // Read from the whole tree, as a content page's texts lie in a web view's source.
-  await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain(text));
+  await waitFor(() => expect(isShown(text)).toBe(true));
   expect(navigationService.getIsScreenPresentInNavigation(route)).toBe(stack === 'root');
 });
