@@ -65,12 +65,9 @@ it('filters a list on the root stack when its tab has no filters of its own', as
   ]);
 });
 
-it.each([
-  ['magazineList', undefined],
-  ['magazineDetails', article],
-])('says that %s is empty in a market without the magazine', async (route, params) => {
+it('says that the magazine is empty in a market without one', async () => {
   await start('qat');
-  await open(route, params);
+  await open('magazineList');
 
   expect(await screen.findByText('Nothing here yet')).toBeTruthy();
 });

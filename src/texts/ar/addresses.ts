@@ -21,7 +21,7 @@ export const addresses: typeof english = {
     pleaseSelect: 'يرجى تحديد {{fieldName}} الخاص بك',
     pleaseEnter: 'الرجاء إدخال {{fieldName}} الخاص بك',
     searchPlaceholder: 'ابدئي الكتابة للبحث',
-    additionalDetailsPlaceholder: 'معلم قريب، الطابق، الشقة…',
+    additionalDetailsPlaceholder: 'معلم قريب، الطابق، الشقة',
     setAsDefaultAddress: 'تعيين كعنوان افتراضي',
     saveAsDefaultAddress: 'سيتم حفظ هذا العنوان تلقائياً كعنوانك الافتراضي',
     City: 'المدينة',

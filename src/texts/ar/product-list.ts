@@ -15,8 +15,8 @@ export const productList: typeof english = {
   },
   tutorials: {
     productCard: {
-      swipeImages: 'اسحبي الصور لمشاهدتها كلها هنا',
-      swipeColours: 'اسحبي الألوان واضغطي عليها لمشاهدة جميع الخيارات',
+      swipeImages: 'اسحبي لرؤية كل الصور',
+      swipeColours: 'اسحبي الألوان واختاري منها',
     },
   },
   hide: 'إخفاء',

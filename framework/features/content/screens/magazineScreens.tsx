@@ -22,7 +22,6 @@ export function MagazineDetailsScreen(): ReactNode {
   const { url, page } = useRouteParams('magazineDetails');
   const article = useHook('useMagazineDetailsData')(url, page);
 
-  if (!useIsFeatureEnabled(['magazines'])) return <EmptyPage />;
   return (
     <SuspenseView
       testID="magazine-details-suspense"

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useAtom, useMolecule } from '@framework/core/registry';
+import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 
 import type { OrderConfirmationProps } from './types';
@@ -11,6 +11,7 @@ export function OrderConfirmationShippingMethod({
 }: Pick<OrderConfirmationProps, 'shippingMethod' | 'deliveryAddress'>): ReactNode {
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');
+  const styles = useTemplateStyles('orderConfirmationStylesCreator');
   const { t } = useLocale();
 
   if (!shippingMethod?.method_code) return null;
@@ -26,6 +27,7 @@ export function OrderConfirmationShippingMethod({
       }
       subtitle={store?.fullAddressString}
       numberOfSubTitleLines={2}
+      containerStyle={store && styles.storeRow}
       renderLeftElement={<Icon name={store ? 'Pin' : 'Home Delivery'} size={24} />}
       withTopDivider
       withDivider

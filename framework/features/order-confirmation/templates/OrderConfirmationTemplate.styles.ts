@@ -25,6 +25,7 @@ export function orderConfirmationStylesCreator(theme: Theme) {
       backgroundColor: 'transparent',
     },
     highlight: { color: text.valid },
+    storeRow: { height: 'auto', paddingVertical: x4 },
     orderCard: { paddingTop: 0 },
     help: { marginTop: x3, marginBottom: 6 },
   });

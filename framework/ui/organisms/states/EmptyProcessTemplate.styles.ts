@@ -8,6 +8,6 @@ export function emptyProcessTemplateStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { flexGrow: 1, justifyContent: 'center', padding: x5 },
     // The space that a screen asks for above the card would push its button out of sight.
-    short: { justifyContent: 'center', paddingTop: x5 },
+    short: { justifyContent: 'center', paddingTop: x5, paddingHorizontal: x5 },
   });
 }

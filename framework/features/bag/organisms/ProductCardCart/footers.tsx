@@ -51,6 +51,9 @@ export function ProductCardCartFooter(card: ProductCardCartProps): ReactNode {
   const isPartial = status === UIStockStatuses.PARTIALLY_OUT_OF_STOCK;
   const isSingle = product.productType === 'simple' || product.isOnlyOneVariantAndSize;
   const isSizeless = PRODUCT_SIZE_NO_SIZE_VALUES.some((label) => label === size);
+  // A gift's quantity of one is its limit, and says nothing of the stock.
+  const isLowOnStock =
+    !product.freeGift && availableQuantity > 0 && availableQuantity < SHOPPING_CART_LOW_STOCK_PIVOT;
 
   const attribute = (name: 'color' | 'size', value?: string) =>
     !isSizeColorSelectorEnabled &&
@@ -72,7 +75,7 @@ export function ProductCardCartFooter(card: ProductCardCartProps): ReactNode {
           {t('shopping_cart.errorPromptLine1')}
         </Text>
       )}
-      {availableQuantity > 0 && availableQuantity < SHOPPING_CART_LOW_STOCK_PIVOT && (
+      {isLowOnStock && (
         <Text testID={composeTestID(testID, 'lowStock')} style={styles.lowStockLabel}>
           {t('shopping_cart.lowStock', { availableQuantity })}
         </Text>

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useMolecule, useOrganism } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { ProductPreviewLogic } from '../../hooks/useProductPreviewLogic';
@@ -29,6 +29,7 @@ export function ProductPreviewSheet({
   const HeaderButton = useAtom('HeaderButton');
   const BottomMenu = useMolecule('BottomMenu');
   const SuspenseView = useOrganism('SuspenseView');
+  const styles = useOrganismStyles('productPreviewSheetStylesCreator');
   const maxHeight = useScaledHeight(MAX_HEIGHT);
 
   const [zoomedIndex, setZoomedIndex] = useState<number | null>(null);
@@ -40,6 +41,7 @@ export function ProductPreviewSheet({
       {...menuProps}
       testID={testID}
       headerTitle={productData?.name ?? ''}
+      menuHeaderTitleStyle={styles.title}
       unsafe_dynamicContentHeightFix
       leftElement={
         zoomedIndex !== null && (

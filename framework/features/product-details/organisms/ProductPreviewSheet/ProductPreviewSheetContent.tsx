@@ -61,6 +61,7 @@ function Choices({ product, currentProductCode, testID, ...props }: Props): Reac
         testID={composeTestID(testID, 'images')}
         size="M"
         items={product.mediaItems}
+        style={styles.pictures}
         onItemPress={props.onZoom}
       />
       <ProductDetailAttributes
@@ -134,6 +135,7 @@ export function ProductPreviewSheetContent(props: Props): ReactNode {
               testID: composeTestID(testID, 'moreDetailsButton'),
               type: 'secondary',
               text: t('productPreview.moreDetails'),
+              textStyle: styles.moreDetails,
               onPress: props.onMoreDetailsPress,
             },
           }}
