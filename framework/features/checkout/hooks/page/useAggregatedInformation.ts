@@ -5,7 +5,7 @@ import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
@@ -23,14 +23,16 @@ export function useAggregatedInformation() {
   const oneTap = useHook('useSecureCheckoutOneTapNavigation')();
   useHook('useSecureCheckoutDeliveryPerformanceMeasure')();
 
-  useOnRequestSuccess(fetchAggregatedInformationRequest, () => {
-    if (oneTap.oneTapCheckoutIsEnabled) oneTap.navigateToNextStep();
+  const { send, loading } = useOwnRequest(fetchAggregatedInformationRequest, {
+    onSuccess() {
+      if (oneTap.oneTapCheckoutIsEnabled) oneTap.navigateToNextStep();
+    },
   });
 
   const fetchAggregatedInformation = useCallback(() => {
-    dispatch(fetchAggregatedInformationRequest({ guestEmail }));
+    send({ guestEmail });
     dispatch(fetchRedemptionRatioRequest());
-  }, [dispatch, guestEmail]);
+  }, [dispatch, send, guestEmail]);
   useLayoutEffect(fetchAggregatedInformation, [fetchAggregatedInformation]);
 
   useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
@@ -43,8 +45,7 @@ export function useAggregatedInformation() {
 
   return {
     fetchAggregatedInformation,
-    isInformationLoading:
-      useRequestLoading(fetchAggregatedInformationRequest).loading || isFirstRender,
+    isInformationLoading: loading || isFirstRender,
     errorTexts: useOnRequestError(fetchAggregatedInformationRequest, '').errorTexts,
     loadingSwitchLoayalty: useRequestLoading(setLoyaltyProgramRequest).loading,
     cartTotals: useSelector(selectSecureCheckoutTransformedTotals),
