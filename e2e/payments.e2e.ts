@@ -117,7 +117,7 @@ test('a customer adds her first card, pays with it and finds it saved', async ({
   await app.screenshot('payment-no-cards');
 });
 
-test('a customer picks another saved card', async ({ app, see, world }) => {
+test('a customer picks another saved card', async ({ app, page, see, world }) => {
   await app.open({ customer: member.email, link: BAG_LINK });
   await reachPayment(see, world, member.email);
   await see
@@ -125,6 +125,10 @@ test('a customer picks another saved card', async ({ app, see, world }) => {
     .first()
     .click();
   await expect(see.text('Expired Cards')).toBeVisible();
+  await see.text('Manage payment methods').click();
+  await expect(see.button('More actions')).toHaveCount(3);
+  await page.goBack();
+  await expect(see.button('More actions')).toHaveCount(0);
   await see.text('**** 0456').click();
   await app.screenshot('payment-cards');
   await see.button('Save').click();
