@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
@@ -21,7 +21,7 @@ export function AppProviders({ store, persistor, children }: PropsWithChildren<A
         <GestureHandlerRootView>
           <Provider store={store}>
             <PersistGate persistor={persistor}>
-              <SafeAreaProvider>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
                 <FeatureToggleProvider>{children}</FeatureToggleProvider>
               </SafeAreaProvider>
             </PersistGate>

@@ -1,6 +1,8 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { use } from 'react';
 
+import { whenIdle } from '@framework/platform/whenIdle';
+
 import { container } from './container';
 
 // Each feature adds its own entries to these, so a look-up by name has its entry's exact type
@@ -56,6 +58,8 @@ export const useTemplate = <Name extends keyof Templates>(name: Name): Templates
 type StyleCreator = (theme: Services['ThemeProvider']) => object;
 type Sheet<Creator> = Creator extends (theme: never) => infer Styles ? Styles : never;
 
+const SHEETS_PER_IDLE_MOMENT = 20;
+
 const sheetsByTheme = new WeakMap<object, Map<unknown, object>>();
 
 /** A sheet is built once per theme and shared by every component that asks for it. */
@@ -65,6 +69,22 @@ function getSheet<Creator>(creator: Creator): Sheet<Creator> {
   if (!sheets) sheetsByTheme.set(theme, (sheets = new Map()));
   if (!sheets.has(creator)) sheets.set(creator, (creator as StyleCreator)(theme));
   return sheets.get(creator) as Sheet<Creator>;
+}
+
+/** Builds the sheets of all registered styles in idle moments, so that no press has to wait for one. */
+export function prepareStyles(): void {
+  const { getAtomsStyles, getMoleculesStyles, getOrganismsStyles, getTemplatesStyles } = ui();
+  const waiting = [
+    getAtomsStyles(),
+    getMoleculesStyles(),
+    getOrganismsStyles(),
+    getTemplatesStyles(),
+  ].flatMap((table): unknown[] => Object.values(table));
+
+  whenIdle(function buildSome() {
+    waiting.splice(0, SHEETS_PER_IDLE_MOMENT).forEach(getSheet);
+    if (waiting.length > 0) whenIdle(buildSome);
+  });
 }
 
 export const useAtomStyles = <Name extends keyof AtomStyles>(name: Name) =>

@@ -4,8 +4,10 @@ import type {
 } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { RouteName } from '@framework/core/navigation/routeNames';
 import { useHook, useMolecule } from '@framework/core/registry';
 import {
@@ -50,6 +52,10 @@ function TabButton({ name, onPress, ...props }: BottomTabBarButtonProps & { name
   const { sendBottomTabPressEvent } = useTabOptionsAnalytics();
   const Button = TABS[name]?.Button ?? TabBar;
   const isActive = !!props['aria-selected'];
+  const press = useStaticCallback((event: GestureResponderEvent) => {
+    if (!isActive) sendBottomTabPressEvent(name);
+    onPress?.(event);
+  });
 
   return (
     <Button
@@ -57,10 +63,7 @@ function TabButton({ name, onPress, ...props }: BottomTabBarButtonProps & { name
       iconName={TABS[name]?.icon}
       title={t(`tabs.${name}`)}
       isActive={isActive}
-      onPress={(event) => {
-        if (!isActive) sendBottomTabPressEvent(name);
-        onPress?.(event);
-      }}
+      onPress={press}
     />
   );
 }

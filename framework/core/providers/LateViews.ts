@@ -26,8 +26,8 @@ export class LateViews {
   }
 
   /** Nobody is waiting yet, so a failure is left to the first screen that needs the views. */
-  preload(): void {
-    this.load().catch(() => {});
+  preload(): Promise<void> {
+    return this.load().catch(() => {});
   }
 
   /** What a component suspends on, or nothing once the views are in. */

@@ -4,6 +4,7 @@ import { configurableHomeScreenSettings } from '@framework/core/constants/conten
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import {
   injectLateViews,
+  prepareStyles,
   useHook,
   useMolecule,
   useOrganism,
@@ -40,7 +41,7 @@ export function HomeScreen(): ReactNode {
 
   const onMinPageContentReady = useStaticCallback(() => {
     measure.onMinPageContentReady();
-    injectLateViews().preload();
+    void injectLateViews().preload().then(prepareStyles);
   });
 
   function tryAgain() {

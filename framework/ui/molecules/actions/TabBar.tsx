@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, View, type GestureResponderEvent } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
@@ -18,7 +18,7 @@ export interface TabBarProps {
   testID?: string;
 }
 
-export function TabBar({
+export const TabBar = memo(function TabBar({
   iconName,
   title,
   isActive = false,
@@ -54,4 +54,4 @@ export function TabBar({
       )}
     </Pressable>
   );
-}
+});

@@ -13,25 +13,35 @@ const widthOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.l
 export function useScrollActions(isRTL: boolean) {
   const scrollViewRef = useRef<ScrollViewInstance>(null);
   const startOffset = useRef(0);
-  const [frameWidth, setFrameWidth] = useState(0);
-  const [contentWidth, setContentWidth] = useState(0);
+  const widths = useRef({ frame: 0, content: 0 });
+  const [hasChevron, setHasChevron] = useState(false);
   const scale = useSharedValue(1);
   const chevronStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  const overflow = contentWidth - frameWidth;
+  const getOverflow = () => widths.current.content - widths.current.frame;
+
+  // Only the chevron is state: a list has many of these rows, and most never need one.
+  const measure = (name: 'frame' | 'content') => (event: LayoutChangeEvent) => {
+    const width = widthOf(event);
+    // In a browser a covered screen measures as nothing.
+    if (width === 0) return;
+    widths.current[name] = width;
+    setHasChevron(widths.current.frame > 0 && getOverflow() > 0);
+  };
 
   return {
     scrollViewRef,
     chevronStyle,
-    hasChevron: frameWidth > 0 && overflow > 0,
-    onLayoutHandler: (event: LayoutChangeEvent) => setFrameWidth(widthOf(event)),
-    onContentLayout: (event: LayoutChangeEvent) => setContentWidth(widthOf(event)),
+    hasChevron,
+    onLayoutHandler: measure('frame'),
+    onContentLayout: measure('content'),
     onScrollHandler: (event: ScrollEvent) => {
       startOffset.current = getStartOffset(event, isRTL);
-      const isAtEnd = Math.ceil(startOffset.current) >= overflow;
+      const isAtEnd = Math.ceil(startOffset.current) >= getOverflow();
       scale.set(withTiming(isAtEnd ? 0 : 1, { duration: CHEVRON_MS }));
     },
     nextSwatchesHandler: () => {
-      const next = Math.min(startOffset.current + frameWidth, overflow);
+      const overflow = getOverflow();
+      const next = Math.min(startOffset.current + widths.current.frame, overflow);
       scrollViewRef.current?.scrollTo({ x: isRTL ? overflow - next : next, y: 0, animated: true });
     },
   };
