@@ -9,12 +9,13 @@ const CLOTHING = text('Briefs, sleep and sport', 'السراويل وملابس 
 /** A range of centimetres is a pair; any other cell reads the same in both units. */
 type Row = (string | [from: number, to: number])[];
 
+// The same bands as My Fit's calculator gives.
 const BRA_ROWS: Row[] = [
-  ['32', '70', [68, 72]],
-  ['34', '75', [73, 77]],
-  ['36', '80', [78, 82]],
-  ['38', '85', [83, 87]],
-  ['40', '90', [88, 92]],
+  ['32', '70', [78, 82]],
+  ['34', '75', [83, 87]],
+  ['36', '80', [88, 92]],
+  ['38', '85', [93, 97]],
+  ['40', '90', [98, 102]],
 ];
 const CLOTHING_ROWS: Row[] = [
   ['XS', '6', [60, 64], [86, 90]],

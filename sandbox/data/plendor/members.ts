@@ -64,7 +64,7 @@ export function membershipOf(world: World, email: string) {
   return membership;
 }
 
-export const memberNumberOf = ({ id }: Customer) => `61110000${String(48_207_300 + id)}`;
+export const memberNumberOf = ({ id }: Customer) => `61110000${48_207_300 + (id % 10_000_000)}`;
 
 const isPlus = ({ tier }: Membership) => tier === 'plus' || tier === 'limit';
 
