@@ -23,8 +23,8 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
 /** The whole app on the checkout page, with everything filled in for KNET. */
-async function openPage() {
-  const app = await renderApp();
+async function openPage(customer?: string) {
+  const app = await renderApp({ customer });
   await app.until(selectShoppingCartId);
   putInCart(app.world, currentBag(app.world), PYJAMAS);
   const method = { carrier_code: 'tervalodelivery', method_code: 'armx_s01' };
@@ -77,6 +77,14 @@ it('shows the chosen delivery on a page of its own, and leads on to its step', a
   await press('Delivery Option');
 
   expect(routeNames()?.slice(-2)).toEqual(['deliveryOptions', 'shippingMethod']);
+});
+
+it('shows the new total when a birthday gift is redeemed over the page', async () => {
+  await openPage(demoSignIns.newMember.email);
+  expect(screen.queryAllByText(/24\.500/)).toEqual([]);
+  await press('Redeem it');
+
+  expect(await screen.findAllByText(/24\.500/)).not.toEqual([]);
 });
 
 it('stays on the page when a placement has no clear answer, and opens the bag for a sold-out item', async () => {

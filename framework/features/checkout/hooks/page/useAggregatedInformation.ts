@@ -5,9 +5,10 @@ import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { setShoppingCartToken } from '@framework/features/bag/model/actions';
+import { applyBenefitsRequest, setShoppingCartToken } from '@framework/features/bag/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { clearMapClickAndCollectData } from '@framework/features/click-and-collect/model/actions';
 import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
@@ -34,6 +35,8 @@ export function useAggregatedInformation() {
     dispatch(fetchRedemptionRatioRequest());
   }, [dispatch, send, guestEmail]);
   useLayoutEffect(fetchAggregatedInformation, [fetchAggregatedInformation]);
+  // The birthday popup can open over the page, and its gift changes what there is to pay.
+  useOnRequestSuccess(applyBenefitsRequest, fetchAggregatedInformation);
 
   useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
   // A top-up's cart never outlives the page.
