@@ -11,12 +11,13 @@ const isShown = (text: string) =>
   screen.container.queryAll(({ props }) => JSON.stringify(props.source ?? '').includes(text))
     .length > 0;
 
-// The journeys open these screens in the account tab; other stacks hold them too.
+// Nothing leads to the last; the journeys open the others in the account tab only.
 it.each([
   ['search', 'myIlvo', 'Layla Haddad'],
   ['root', 'myIlvo', 'Layla Haddad'],
   ['root', 'myPoints', '245 Points'],
   ['root', 'pointsDetails', 'Moving up'],
+  ['eGift', 'eGiftAmountOTP', 'Confirm spending'],
 ] as const)('the %s stack opens %s', async (stack, route, text) => {
   const app = await renderApp({ customer: demoSignIns.member.email });
   await app.until(navigationService.getCurrentStateData);

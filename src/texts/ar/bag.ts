@@ -39,7 +39,7 @@ export const bag: typeof english = {
     addCouponMessage: 'تم تطبيق رمز الخصم',
     addBenefitsMessage: 'تم تطبيق مزاياك',
     addPromoBenefitsMessage: 'رموز الخصم والمزايا المستخدمة',
-    saving: 'لقد وفرتي {{discount}}',
+    saving: 'لقد وفرتِ {{discount}}',
     removeCouponMessage: 'تمت إزالة رمز الخصم',
     removeBenefitsMessage: 'تمت إزالة مزاياك',
     memberBenefits: 'مزايا العضوية',

@@ -18,7 +18,7 @@ export const checkout: typeof english = {
     free: 'مجاناً',
     priceDiscount: 'خصم على السعر',
     subTotal: 'المجموع الفرعي',
-    youSaved: 'لقد وفرتي',
+    youSaved: 'لقد وفرتِ',
     discount: 'الخصم',
     discountCode: 'رمز الخصم',
     surcharge: 'رسوم خدمة الدفع عند الاستلام',
@@ -76,12 +76,12 @@ export const checkout: typeof english = {
     plendorPaymentInformation: {
       discountCode: 'رمز الخصم',
       memberVoucher: 'قسيمة العضوية',
-      earnedPoints: 'لقد ربحتي {{points}} نقاط لإتمامك هذه الطلبية',
+      earnedPoints: 'لقد ربحتِ {{points}} نقاط لإتمامك هذه الطلبية',
       viewPoints: 'عرض نقاطي',
     },
     ilvoMemberInformation: {
       ilvoRedemption: 'استبدال نقاط إلفو',
-      earnedPoints: 'لقد ربحتي {{points}} من النقاط لكونك عضوة في إلفو',
+      earnedPoints: 'لقد ربحتِ {{points}} من النقاط لكونك عضوة في إلفو',
       redeemingPoints: 'نقاط إلفو المستبدلة',
       redeemConversion: '{{currency}} {{convertedMoney}} = {{points}} نقاط إلفو',
     },
@@ -96,7 +96,7 @@ export const checkout: typeof english = {
       ilvoExpiryPoints: '{{pointsToExpire}} نقاط إلفو تنتهي صلاحيتها في {{expiryDate}}',
       noPoints: 'ليس لديك نقاط كافية للاستبدال',
       noRedeemed: 'لا يمكن استبدال نقاط إلفو مع طريقة الدفع المختارة',
-      youEarningAsMember: 'لقد ربحتي <Bold>{{points}} من نقاط إلفو</Bold> لكونك عضوة في إلفو',
+      youEarningAsMember: 'لقد ربحتِ <Bold>{{points}} من نقاط إلفو</Bold> لكونك عضوة في إلفو',
       noRedemptionWithVirtualProduct: 'لا يمكن استخدام نقاط إلفو لشراء بطاقة هدايا إلكترونية',
       errors: {
         400: {

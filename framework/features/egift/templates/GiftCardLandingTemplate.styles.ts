@@ -1,15 +1,16 @@
 import { StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 const BAND_HEIGHT = 600;
 
 export function giftCardLandingTemplateStylesCreator(theme: Theme) {
   const { background } = theme.getColors();
-  const { x8 } = theme.getSpacing();
+  const { x2, x8 } = theme.getSpacing();
   return StyleSheet.create({
     container: { backgroundColor: background.option1 },
-    blocks: { padding: x8 },
+    blocks: { paddingVertical: x8, paddingHorizontal: IS_NARROW_SCREEN ? x2 : x8 },
     band: {
       position: 'absolute',
       top: 0,

@@ -22,7 +22,7 @@ export function modalStylesCreator(theme: Theme) {
       backgroundColor: colors.background.option1,
     },
     header: { alignItems: 'flex-end', padding: x4 },
-    content: { flexShrink: 1, paddingHorizontal: x5, paddingBottom: x6 },
+    content: { flexShrink: 1, paddingHorizontal: IS_NARROW_SCREEN ? x4 : x5, paddingBottom: x6 },
     contentWithoutHeader: { paddingTop: x6 },
   });
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function secureCheckoutDeliveryMethodTemplateStylesCreator(theme: Theme) {
@@ -18,7 +19,7 @@ export function secureCheckoutDeliveryMethodTemplateStylesCreator(theme: Theme) 
     chosenValue: { color: text.primary },
     growingRow: { height: 'auto', gap: x3, paddingVertical: x4 },
     paymentMethodsSecondaryTextColor: { color: text.secondary },
-    wideModal: { marginHorizontal: x5 },
+    wideModal: { marginHorizontal: IS_NARROW_SCREEN ? x2 : x5 },
     modalTitle: theme.getFontPresets().h3,
     total: { marginBottom: x3 },
   });
