@@ -88,11 +88,19 @@ test('a picker that is hurried leaves the page free', async ({ app, see, page })
   await expect(see.text('Select reason')).toBeHidden();
 
   // Closed before it has moved at all.
-  const row = await lastReason.elementHandle();
-  await question.evaluate((opener, choice) => {
-    for (const target of [opener, choice])
-      target?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-  }, row);
+  await question.evaluate((opener) => {
+    const press = (target: Node) =>
+      target.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    new MutationObserver((_, observer) => {
+      const row = document.evaluate('//*[text()="Too small"]', document).iterateNext();
+      if (!row) return;
+      observer.disconnect();
+      press(row);
+    }).observe(document, { subtree: true, childList: true });
+    press(opener);
+  });
+  await expect(see.text('Too small')).toHaveCount(1);
+  await expect(see.text('Select reason')).toBeHidden();
 
   await see.button('Continue').click();
   await expect(see.button('Submit Return Request')).toBeVisible();
