@@ -79,6 +79,15 @@ it('shows the chosen delivery on a page of its own, and leads on to its step', a
   expect(routeNames()?.slice(-2)).toEqual(['deliveryOptions', 'shippingMethod']);
 });
 
+it('does not let one-tap checkout walk on after another screen’s load', async () => {
+  const app = await openPage(demoSignIns.member.email);
+  await act(() => navigationService.navigate('deliveryOptions'));
+  await screen.findByText('Delivery Option');
+  await app.request(actions.fetchAggregatedInformationRequest({}));
+
+  expect(routeNames()).toEqual(['bottomTab', PAGE, 'deliveryOptions']);
+});
+
 it('shows the new total when a birthday gift is redeemed over the page', async () => {
   await openPage(demoSignIns.newMember.email);
   expect(screen.queryAllByText(/24\.500/)).toEqual([]);

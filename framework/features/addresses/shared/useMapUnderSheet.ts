@@ -4,16 +4,17 @@ import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-
 
 /**
  * Keeps the middle of a map in the middle of what its sheet leaves visible, until the sheet covers
- * `percentage` of the area above `bottomInset`.
+ * `percentage` of the area above `bottomInset`, or all the way with `followsFully`.
  */
-export function useMapUnderSheet(percentage: number, bottomInset = 0) {
+export function useMapUnderSheet(percentage: number, bottomInset = 0, followsFully = false) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const { height } = size;
   const leastVisibleHeight = height && (height - bottomInset) * (1 - percentage / 100);
 
   const animatedPosition = useSharedValue(0);
+  const highestTop = followsFully ? 0 : leastVisibleHeight;
   const shift = useDerivedValue(
-    () => Math.min(0, Math.max(leastVisibleHeight, animatedPosition.get()) - height) / 2,
+    () => Math.min(0, Math.max(highestTop, animatedPosition.get()) - height) / 2,
   );
   const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
 

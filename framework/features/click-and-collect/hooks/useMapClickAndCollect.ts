@@ -15,11 +15,13 @@ const MARKER_ROOM = 50;
 export function useMapClickAndCollect({
   bottomSheetProps,
   bottomSheetInitialIndex,
+  selectedItem,
   resetSelectedItem,
   onVerticalEdgeChange,
 }: MapClickAndCollectData) {
   const { bottom } = useSafeAreaInsets();
-  const layout = useMapUnderSheet(HYBRID_PERCENTAGE, bottom);
+  // On a short screen a chosen store lifts the sheet past the hybrid point, over the map's button.
+  const layout = useMapUnderSheet(HYBRID_PERCENTAGE, bottom, !!selectedItem);
   const [isMapViewMode, setIsMapViewMode] = useState(bottomSheetInitialIndex === SheetPosition.low);
 
   const { height } = layout.size;

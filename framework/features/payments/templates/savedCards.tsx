@@ -1,12 +1,16 @@
 import { Fragment, type ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useMolecule } from '@framework/core/registry';
 import type { SavedPaymentCard } from '@framework/core/user/types';
 import { useLocale } from '@framework/services/hooks';
 import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';
 
 import { getCardIcon } from '../model/cardBrand';
+
+// The Arabic expiry needs the room on a narrow screen.
+const LOGO_SIZE = IS_NARROW_SCREEN ? 36 : 45;
 
 /** What the row of a saved card shows, wherever cards are listed. */
 export function useCardRow(invalidStyle: TextStyle) {
@@ -20,7 +24,9 @@ export function useCardRow(invalidStyle: TextStyle) {
       titleLabel: ` ${t('common.expirationDateShort', { date: expirationDate })}`,
       subtitle: isActive ? isDefault && t('common.default') : t('paymentMethods.expiredCardLabel'),
       subtitleStyle: !isActive && invalidStyle,
-      renderRightElement: <Icon name={getCardIcon(type)} size={45} accessibilityLabel={type} />,
+      renderRightElement: (
+        <Icon name={getCardIcon(type)} size={LOGO_SIZE} accessibilityLabel={type} />
+      ),
       withDivider: true,
     }) as const;
 }

@@ -14,5 +14,11 @@ export const searchBottomBarStylesCreator = (theme: Theme) =>
       justifyContent: 'center',
       backgroundColor: theme.getColors().background.option1,
     },
-    button: { flexDirection: 'column', borderWidth: 0, backgroundColor: 'transparent' },
+    button: {
+      flexDirection: 'column',
+      gap: theme.getSpacing().x1,
+      height: 48,
+      borderWidth: 0,
+      backgroundColor: 'transparent',
+    },
   });
