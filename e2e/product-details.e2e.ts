@@ -91,3 +91,25 @@ test('a free gift shows its terms', async ({ app, page, see }) => {
   const terms = page.getByTestId('freeGiftBottomSheet').frameLocator('iframe');
   await expect(terms.getByText(/while stocks last/)).toBeAttached();
 });
+
+test.describe('with fingers', () => {
+  test.use({ hasTouch: true });
+
+  test('a pinch enlarges the picture until she lets go', async ({ app, see, page }) => {
+    await app.open({ link: linkTo(EXAMPLE.bra) });
+    await expect(see.id('homeDelivery')).toBeVisible();
+    const devTools = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove', spread: number) =>
+      devTools.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: [-spread, spread].map((offset, id) => ({ id, x: 195 + offset, y: 300 })),
+      });
+
+    await touch('touchStart', 20);
+    for (const spread of [40, 60, 80, 100]) await touch('touchMove', spread);
+    await expect(see.id('zoomedCopy')).toBeVisible();
+
+    await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await expect(see.id('zoomedCopy')).toBeHidden();
+  });
+});

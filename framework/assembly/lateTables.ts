@@ -1,4 +1,7 @@
 // Reach this file only through `import()`, or all of it joins the script that home waits for.
+// The bag needs this library as it opens. Evaluated here, it does not hold up that press.
+import 'formik';
+
 import { gatherViews } from './gatherViews';
 import * as views from './views';
 

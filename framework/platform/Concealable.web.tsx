@@ -2,8 +2,10 @@ import { View } from 'react-native';
 
 import type { ConcealableProps } from './Concealable';
 
-const hidden: object = { visibility: 'hidden' };
+// Unlike `visibility`, this is not inherited: hiding a tab restyles one element, not all of its own.
+const hidden: object = { contentVisibility: 'hidden' };
+const keepsSize: object = { containIntrinsicSize: 'auto none' };
 
 export function Concealable({ isConcealed, style, ...props }: ConcealableProps) {
-  return <View {...props} style={[style, isConcealed && hidden]} />;
+  return <View {...props} style={[style, keepsSize, isConcealed && hidden]} />;
 }

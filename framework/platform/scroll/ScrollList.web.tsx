@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 
 import { toElement } from './browser/geometry';
@@ -21,7 +21,7 @@ function ColumnList<Item>({
   ...props
 }: ScrollListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  const [scroller, setScroller] = useState<HTMLElement | null>(null);
+  const watchGestures = useScrollGestures(props);
   const isRefreshable = Boolean(onRefresh);
   useImperativeHandle<ScrollListHandle | null, ScrollListHandle | null>(
     ref,
@@ -29,8 +29,10 @@ function ColumnList<Item>({
     [],
   );
   // Gaining or losing the refresh control replaces the scrolling element.
-  useEffect(() => setScroller(toElement(list.current?.getScrollableNode())), [isRefreshable]);
-  useScrollGestures(scroller, props);
+  useEffect(() => {
+    watchGestures(toElement(list.current?.getScrollableNode()));
+    return () => watchGestures(null);
+  }, [watchGestures, isRefreshable]);
 
   return (
     <FlatList

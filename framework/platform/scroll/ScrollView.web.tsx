@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useCallback, useRef, type Ref } from 'react';
 import {
   ScrollView as BaseScrollView,
   type ScrollViewInstance,
@@ -23,14 +23,18 @@ export function ScrollView({
   onScroll,
   ...props
 }: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
-  const [instance, setInstance] = useState<ScrollViewInstance | null>(null);
-  const node = toElement(instance);
-  useImperativeHandle<ScrollViewInstance | null, ScrollViewInstance | null>(
-    ref,
-    () => withPhoneOffsets(instance),
-    [instance],
+  const node = useRef<HTMLElement>(null);
+  const watchGestures = useScrollGestures(props);
+  const setInstance = useCallback(
+    (instance: ScrollViewInstance | null) => {
+      node.current = toElement(instance);
+      watchGestures(node.current);
+      const handle = withPhoneOffsets(instance);
+      if (typeof ref === 'function') ref(handle);
+      else if (ref) ref.current = handle;
+    },
+    [ref, watchGestures],
   );
-  useScrollGestures(node, props);
 
   return (
     <BaseScrollView
@@ -40,7 +44,7 @@ export function ScrollView({
       pagingEnabled={props.pagingEnabled && !props.snapToInterval}
       // A desktop scroll bar takes width from the content; a phone's does not.
       showsVerticalScrollIndicator={false}
-      onScroll={() => node && onScroll?.(createScrollEvent(node))}
+      onScroll={() => node.current && onScroll?.(createScrollEvent(node.current))}
     />
   );
 }

@@ -1,3 +1,5 @@
+import { NativeScrollGestureDetector } from '@framework/platform/NativeScrollGestureDetector';
+
 import { restoreDisplayName } from '../utils/restoreDisplayName';
 import { WithFormikInput } from '../forms/WithFormikInput';
 import { WithFormikValue } from '../forms/WithFormikValue';
@@ -55,7 +57,6 @@ import { TextHeading } from './texts/TextHeading';
 import { TextWithHighlight } from './texts/TextWithHighlight';
 import { TextWithLabel } from './texts/TextWithLabel';
 import { Tooltip } from './Tooltip';
-import { NativeScrollGestureDetector } from './zoom/NativeScrollGestureDetector';
 import { PinchToZoomProvider } from './zoom/PinchToZoomProvider';
 import { ZoomableView } from './zoom/ZoomableView';
 

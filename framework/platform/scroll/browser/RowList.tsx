@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { ScrollView } from '../ScrollView';
@@ -26,18 +26,18 @@ export function RowList<Item>({
   onMomentumScrollEnd,
   ...props
 }: ScrollListProps<Item>) {
-  const [instance, setInstance] = useState<ScrollViewInstance | null>(null);
-  const scroller = toElement(instance);
+  const view = useRef<ScrollViewInstance>(null);
   const keys = data.map((item, index) => keyExtractor?.(item, index) ?? String(index));
   const firstCell = ListHeaderComponent ? 1 : 0;
   const isPaged = props.pagingEnabled && !props.snapToInterval;
   const { drawnCount, whenWhole } = useDrawnCells(data.length, isPaged ? 1 : initialNumToRender);
   useRowViewability(
-    { scroller, data, keys, firstCell },
+    { view, data, keys, firstCell },
     drawnCount === data.length ? viewabilityConfigCallbackPairs : undefined,
   );
 
   useImperativeHandle(ref, () => {
+    const scroller = toElement(view.current);
     const scrollTo = (offset: number, animated?: boolean) =>
       scroller?.scroll({
         left: isRightToLeft(scroller) ? -offset : offset,
@@ -62,14 +62,15 @@ export function RowList<Item>({
         whenWhole(() => scrollTo(scroller?.scrollWidth ?? 0, params?.animated)),
       scrollToIndex: (params) => whenWhole(() => scrollToIndex(params)),
     };
-  }, [scroller, firstCell, whenWhole]);
+  }, [firstCell, whenWhole]);
 
   return (
     <ScrollView
       {...props}
-      ref={setInstance}
+      ref={view}
       onMomentumScrollEnd={(event) => {
         onMomentumScrollEnd?.(event);
+        const scroller = toElement(view.current);
         if (
           scroller &&
           Math.abs(scroller.scrollLeft) + 2 * scroller.clientWidth >= scroller.scrollWidth

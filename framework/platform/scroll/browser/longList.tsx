@@ -42,7 +42,7 @@ function Cell({
 /** Rows of a feed are tall and costly, so only a few screens of them stay mounted. */
 export const LONG_LIST_PROPS = {
   windowSize: 7,
-  initialNumToRender: 2,
+  initialNumToRender: 3,
   maxToRenderPerBatch: 3,
   renderScrollComponent,
   CellRendererComponent: Cell,

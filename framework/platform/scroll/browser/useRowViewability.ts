@@ -1,13 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, type RefObject } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import type { ViewabilityPair, ViewToken } from '../types';
+import { toElement } from './geometry';
 
 export const getCells = (scroller: HTMLElement) => [
   ...(scroller.firstElementChild?.children ?? []),
 ];
 
 interface Row<Item> {
-  scroller: HTMLElement | null;
+  view: RefObject<ScrollViewInstance | null>;
   data: readonly Item[];
   keys: string[];
   /** How many cells come before the first item. */
@@ -16,7 +18,7 @@ interface Row<Item> {
 
 /** Reports the items that have stayed inside the row's viewport, as a virtualised list does. */
 export function useRowViewability<Item>(
-  { scroller, data, keys, firstCell }: Row<Item>,
+  { view, data, keys, firstCell }: Row<Item>,
   pairs?: ViewabilityPair<Item>[],
 ): void {
   const toTokens = useEffectEvent((indexes: number[], isViewable: boolean) =>
@@ -28,6 +30,7 @@ export function useRowViewability<Item>(
   const content = keys.join();
 
   useEffect(() => {
+    const scroller = toElement(view.current);
     if (!scroller || !pairs) return;
     const cells = getCells(scroller).slice(firstCell);
 
@@ -71,5 +74,5 @@ export function useRowViewability<Item>(
       };
     });
     return () => stops.forEach((stop) => stop());
-  }, [scroller, pairs, content, firstCell]);
+  }, [view, pairs, content, firstCell]);
 }

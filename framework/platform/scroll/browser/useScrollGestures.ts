@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 import { createScrollEvent } from './geometry';
@@ -108,16 +108,20 @@ function attach(node: HTMLElement, getSettings: () => Settings, signal: AbortSig
   signal.addEventListener('abort', () => clearTimeout(restTimer));
 }
 
-/** Lets a mouse drag and page a scroller, and sends the drag and momentum events of a phone. */
-export function useScrollGestures(node: HTMLElement | null, settings: Settings): void {
+/**
+ * Lets a mouse drag and page a scroller, and sends the drag and momentum events of a phone. Call the
+ * result with the scroller's element whenever that changes.
+ */
+export function useScrollGestures(settings: Settings): (node: HTMLElement | null) => void {
   const latest = useRef(settings);
+  const attachment = useRef<AbortController>(null);
   useEffect(() => {
     latest.current = settings;
   });
-  useEffect(() => {
-    if (!node) return;
-    const attachment = new AbortController();
-    attach(node, () => latest.current, attachment.signal);
-    return () => attachment.abort();
-  }, [node]);
+
+  return useCallback((node) => {
+    attachment.current?.abort();
+    attachment.current = new AbortController();
+    if (node) attach(node, () => latest.current, attachment.current.signal);
+  }, []);
 }

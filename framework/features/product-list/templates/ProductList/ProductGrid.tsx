@@ -89,6 +89,8 @@ export function ProductGrid(props: ProductListTemplateProps & { header: ReactEle
       testID="product-list"
       style={styles.grid}
       data={products}
+      // Two rows fill a screen.
+      initialNumToRender={2}
       extraData={favoriteProductsCodes}
       keyExtractor={idKeyExtractor}
       renderItem={renderCard}

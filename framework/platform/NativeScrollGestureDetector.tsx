@@ -1,12 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { GestureDetector, useNativeGesture } from 'react-native-gesture-handler';
 
-/** Makes the page's scroll view known to the gesture system, so that a pinch can take over. */
+/** Makes a scroll view known to the gesture system, so that a pinch can take over from it. */
 export function NativeScrollGestureDetector({ children }: PropsWithChildren): ReactNode {
   const scroll = useNativeGesture({});
-  return (
-    <GestureDetector gesture={scroll} touchAction="pan-y">
-      {children}
-    </GestureDetector>
-  );
+  return <GestureDetector gesture={scroll}>{children}</GestureDetector>;
 }
