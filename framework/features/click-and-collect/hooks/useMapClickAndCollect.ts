@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -24,6 +24,7 @@ export function useMapClickAndCollect({
   const layout = useMapUnderSheet(HYBRID_PERCENTAGE, bottom, !!selectedItem);
   const [isMapViewMode, setIsMapViewMode] = useState(bottomSheetInitialIndex === SheetPosition.low);
 
+  const hasReported = useRef(false);
   const { height } = layout.size;
   const verticalEdge = height && MARKER_ROOM + (height - layout.leastVisibleHeight) / 2;
   useEffect(() => onVerticalEdgeChange(verticalEdge), [verticalEdge, onVerticalEdgeChange]);
@@ -36,9 +37,13 @@ export function useMapClickAndCollect({
     onLinkPress: useStaticCallback(() =>
       bottomSheetProps.snapToIndex(isMapViewMode ? SheetPosition.full : SheetPosition.low),
     ),
+    onSheetRaised: useStaticCallback(() => bottomSheetProps.snapToIndex(SheetPosition.low)),
     onBottomMenuPositionChange: useStaticCallback((index: number) => {
       setIsMapViewMode(index < SheetPosition.hybrid);
-      if (index > SheetPosition.low) resetSelectedItem();
+      // The sheet's own entry must not undo a marker that she pressed meanwhile.
+      const isEntry = !hasReported.current && index === bottomSheetInitialIndex;
+      hasReported.current = true;
+      if (index > SheetPosition.low && !isEntry) resetSelectedItem();
     }),
   };
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, {
   interpolate,
@@ -31,6 +31,8 @@ interface MapClickAndCollectBottomSheetProps
   isSaving: boolean;
   snackbarProps: SnackbarController;
   onTryAgainPress: () => void;
+  /** The lowest snap point has risen to show the selected store. */
+  onRaised: () => void;
   onSelectPress: (item: ClickAndCollectItem) => void;
 }
 
@@ -98,6 +100,7 @@ export function MapClickAndCollectBottomSheet({
   middleHeight,
   animatedPosition,
   onChange,
+  onRaised,
   selected,
   isStoreLocator,
   testID,
@@ -120,6 +123,13 @@ export function MapClickAndCollectBottomSheet({
   }, [snapPoints, middleHeight, raise]);
 
   const animatedIndex = useSharedValue(index);
+
+  // The sheet learns its new points a frame late, and a move ordered meanwhile ends at the old one.
+  useEffect(() => {
+    if (!raise) return;
+    let frame = requestAnimationFrame(() => (frame = requestAnimationFrame(onRaised)));
+    return () => cancelAnimationFrame(frame);
+  }, [raise, onRaised]);
 
   return (
     <>

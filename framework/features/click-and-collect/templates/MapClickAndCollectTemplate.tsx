@@ -60,6 +60,7 @@ export const MapClickAndCollectTemplate = memo(function MapClickAndCollectTempla
           items={items}
           selected={selectedItem}
           onChange={layout.onBottomMenuPositionChange}
+          onRaised={layout.onSheetRaised}
           onLinkPress={layout.onLinkPress}
           onItemPress={props.onStoreItemPress}
           onSelectPress={props.onSelectStorePress}
