@@ -7,19 +7,20 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 export function useCenteredChip(selectedIndex: number, chipCount: number) {
   const ref = useRef<ScrollViewInstance>(null);
   const frames = useRef(new Map<number, LayoutRectangle>());
-  const widths = useRef({ content: 0, viewport: 0 });
+  const widths = useRef({ contentWidth: 0, viewportWidth: 0 });
 
   // Measurements stay out of the state, or each would draw all the chips again.
   const centre = useStaticCallback(() => {
     const chip = frames.current.get(selectedIndex);
-    const { content, viewport } = widths.current;
-    if (frames.current.size < chipCount || !chip || !content) return;
+    const { contentWidth, viewportWidth } = widths.current;
+    const allChipsMeasured = frames.current.size >= chipCount;
+    if (!allChipsMeasured || !chip || !contentWidth) return;
     // Frames and offsets both count from the left, so this holds in either direction.
-    ref.current?.scrollTo({ x: chip.x - (viewport - chip.width) / 2, y: 0, animated: true });
+    ref.current?.scrollTo({ x: chip.x - (viewportWidth - chip.width) / 2, y: 0, animated: true });
   });
   useEffect(centre, [centre, selectedIndex]);
 
-  function setWidth(name: 'content' | 'viewport', width: number) {
+  function setWidth(name: keyof typeof widths.current, width: number) {
     if (widths.current[name] === width) return;
     widths.current[name] = width;
     centre();
@@ -28,8 +29,9 @@ export function useCenteredChip(selectedIndex: number, chipCount: number) {
   return {
     rowProps: {
       ref,
-      onLayout: (event: LayoutChangeEvent) => setWidth('viewport', event.nativeEvent.layout.width),
-      onContentSizeChange: (width: number) => setWidth('content', width),
+      onLayout: (event: LayoutChangeEvent) =>
+        setWidth('viewportWidth', event.nativeEvent.layout.width),
+      onContentSizeChange: (width: number) => setWidth('contentWidth', width),
     },
     onChipLayout(index: number, event: LayoutChangeEvent) {
       const isNew = !frames.current.has(index);
