@@ -65,12 +65,15 @@ export interface ReviewAuthorRecord extends Moderated {
 
 export interface ReviewRecord extends Moderated {
   id?: string;
+  cid?: string;
+  content_locale?: string;
   product_id?: string;
   author_id?: string;
   source_client?: string;
   is_recommended?: boolean;
   last_modification_time?: string;
   rating?: number;
+  'rating-range'?: number;
   title?: string;
   review_text?: string;
   user_nickname?: string;
@@ -96,7 +99,16 @@ export interface ReviewListResponse<Result = ReviewRecord> {
 
 export interface ReviewFormField {
   '#id'?: string;
+  '#type'?: string;
+  '#group_type'?: string;
   '#title'?: string;
+  '#text'?: string;
+  '#format'?: string;
+  '#required'?: boolean;
+  '#visible'?: boolean;
+  '#value'?: string | number | boolean;
+  '#default_value'?: string | number | boolean;
+  '#wrapper_attributes'?: Record<string, unknown>;
   '#minlength'?: number | string;
   '#maxlength'?: number | string;
   '#options'?: Record<string, string>;

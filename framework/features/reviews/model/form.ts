@@ -48,6 +48,30 @@ const prepareSelectItem = (field: ReviewFormField): ReviewFormSelectItem => ({
   options: Object.entries(field['#options'] ?? {}).map(([id, value]) => ({ id, value })),
 });
 
+const describeField = (field: ReviewFormField) => ({
+  type: field['#type'] ?? '',
+  groupType: field['#group_type'] ?? '',
+  visible: field['#visible'] || null,
+});
+
+const prepareCheckboxItem = (field: ReviewFormField = {}) => ({
+  ...describeField(field),
+  id: field['#id'] ?? '',
+  title: field['#title'] ?? '',
+  required: field['#required'] || null,
+  value: field['#value'] || null,
+  defaultValue: field['#default_value'] || '',
+});
+
+type ReviewFormCheckboxItem = ReturnType<typeof prepareCheckboxItem>;
+
+const preparePhotoUpload = (field: ReviewFormField = {}) => ({
+  ...describeField(field),
+  text: field['#text'] ?? '',
+  format: field['#format'] ?? '',
+  wrapperAttributes: field['#wrapper_attributes'] ?? null,
+});
+
 function prepareReviewQuestions(config: SubmitReviewConfigResponse, marker: string) {
   return Object.entries(config.write_review_form ?? {})
     .flatMap(([key, field]) => (field && key.includes(marker) ? prepareSelectItem(field) : []))
@@ -56,6 +80,10 @@ function prepareReviewQuestions(config: SubmitReviewConfigResponse, marker: stri
 
 export function prepareSubmitProductReviewConfig(config: SubmitReviewConfigResponse) {
   const form = config.write_review_form ?? {};
+  const isRecommended: ReviewFormCheckboxItem | null = form.isrecommended
+    ? prepareCheckboxItem(form.isrecommended)
+    : null;
+
   return {
     review: {
       title: prepareTextAreaItem(form.title, 0, 40),
@@ -64,6 +92,12 @@ export function prepareSubmitProductReviewConfig(config: SubmitReviewConfigRespo
     user: { nickname: prepareTextAreaItem(form.usernickname, 4, 25) },
     secondaryRatings: prepareReviewQuestions(config, 'rating_'),
     personalizedQuestionnaire: prepareReviewQuestions(config, 'contextdatavalue_'),
+    photoUpload: preparePhotoUpload(form.photo_upload),
+    isRecommended,
+    settings: {
+      sendEmailAlertWhenCommented: prepareCheckboxItem(form.sendemailalertwhencommented),
+      sendEmailAlertWhenPublished: prepareCheckboxItem(form.sendemailalertwhenpublished),
+    },
   };
 }
 

@@ -40,3 +40,16 @@ test.each([
   });
   expect(prepareProductReviewStepNames(config)).toHaveLength(steps);
 });
+
+test('an author without statistics, and a form without its boxes, take their defaults', () => {
+  const authors = { a: { id: 'a' }, b: { review_statistics: { 'average-overall_rating': 4.5 } } };
+  expect(prepareProductReviewData({ includes: { authors } }, 'A').authors).toMatchObject([
+    { id: 'a', totalReviewCount: null, reviewStatistics: null },
+    { id: '', reviewStatistics: { averageOverallRating: 4.5, ratingDistribution: [] } },
+  ]);
+
+  expect(prepareSubmitProductReviewConfig({})).toMatchObject({
+    isRecommended: null,
+    settings: { sendEmailAlertWhenPublished: { id: '', value: null } },
+  });
+});

@@ -1,6 +1,7 @@
 import { prefilledReviewsRatingDistribution } from '@framework/core/constants/reviews';
 import { isFloatEq } from '@framework/core/utils/numbers';
 import type {
+  ReviewAuthorRecord,
   ReviewedProductRecord,
   ReviewListResponse,
   ReviewRecord,
@@ -21,11 +22,17 @@ export const resultsOf = (list: ReviewListResponse | null) =>
 const getSecondaryRatingsAverages = ({ review_statistics: stats }: ReviewedProductRecord) =>
   inOrder(stats?.secondary_ratings_averages, stats?.secondary_ratings_averages_order);
 
+const prepareScale = (scale: SecondaryAverageRecord | SecondaryRatingRecord) => ({
+  id: scale.id ?? '',
+  title: scale.label ?? '',
+  minLabel: scale.min_label ?? '',
+  maxLabel: scale.max_label ?? '',
+  valueRange: normalizeRangeValue(scale.value_range),
+});
+
 const prepareProductSecondaryRatingsAverages = (average: SecondaryAverageRecord) => ({
-  id: average.id ?? '',
-  title: average.label ?? '',
+  ...prepareScale(average),
   averageRating: normalizeRangeValue(average.average_rating),
-  valueRange: normalizeRangeValue(average.value_range),
   labelsList: average.value_label ?? [],
 });
 
@@ -33,10 +40,8 @@ const prepareReviewSecondaryRatings = (
   rating: SecondaryRatingRecord,
   averages: SecondaryAverageRecord[],
 ) => ({
-  id: rating.id ?? '',
-  title: rating.label ?? '',
+  ...prepareScale(rating),
   rating: normalizeRangeValue(rating.value),
-  valueRange: normalizeRangeValue(rating.value_range),
   labelsList: averages.find(({ id }) => id === rating.id)?.value_label ?? [],
 });
 
@@ -58,6 +63,39 @@ const prepareProductInfo = (product: ReviewedProductRecord): ReviewProductInfo =
   imageUrl: product.image_url ?? '',
 });
 
+const prepareModeration = (record: ReviewRecord | ReviewAuthorRecord) => ({
+  moderationStatus: record.moderation_status ?? '',
+  lastModeratedTime: record.last_moderated_time ?? '',
+});
+
+function prepareProductReviewAuthorsData(author: ReviewAuthorRecord) {
+  const stats = author.review_statistics;
+  return {
+    id: author.id ?? '',
+    userNickname: author.user_nickname ?? '',
+    contributorRank: author.contributor_rank ?? '',
+    submissionTime: author.submission_time ?? '',
+    ...prepareModeration(author),
+    totalReviewCount: author.total_review_count || null,
+    reviewStatistics: stats
+      ? {
+          averageOverallRating: stats['average-overall_rating'] || null,
+          ratingsOnlyReviewCount: stats.ratings_only_review_count || null,
+          helpfulVoteCount: stats.helpful_vote_count || null,
+          notHelpfulVoteCount: stats.not_helpful_vote_count || null,
+          recommendedCount: stats.recommended_count || null,
+          notRecommendedCount: stats.not_recommended_count || null,
+          ratingDistribution: (stats.rating_distribution ?? []).map((row) => ({
+            ratingValue: row.rating_value || null,
+            count: row.count || null,
+          })),
+        }
+      : null,
+  };
+}
+
+type ReviewAuthorData = ReturnType<typeof prepareProductReviewAuthorsData>;
+
 function prepareCompletedProductReview(
   review: ReviewRecord,
   averages: SecondaryAverageRecord[],
@@ -65,9 +103,16 @@ function prepareCompletedProductReview(
 ) {
   return {
     id: review.id ?? '',
+    cid: review.cid ?? '',
     productId: review.product_id ?? '',
+    authorId: review.author_id ?? '',
+    sourceClient: review.source_client ?? '',
+    contentLocale: review.content_locale ?? '',
+    ...prepareModeration(review),
     lastModificationTime: review.last_modification_time ?? '',
     rating: review.rating || null,
+    ratingRange: review['rating-range'] || null,
+    isRecommended: review.is_recommended || null,
     reviewTitle: review.title ?? '',
     reviewText: review.review_text ?? '',
     userNickname: review.user_nickname ?? '',
@@ -88,6 +133,7 @@ export interface ProductReviewData {
   ratingDistribution: RatingDistributionEntry[];
   productInfo: ReviewProductInfo;
   reviews: CompletedProductReview[];
+  authors: ReviewAuthorData[];
   secondaryRatingsAverages: SecondaryRatingAverage[];
 }
 
@@ -107,6 +153,9 @@ export function prepareProductReviewData(
     reviews: resultsOf(list).map((review) =>
       prepareCompletedProductReview(review, averages, ratingDistribution),
     ),
+    authors: Object.values(list.includes?.authors ?? {}).flatMap((author) =>
+      author ? prepareProductReviewAuthorsData(author) : [],
+    ),
     secondaryRatingsAverages: averages.map(prepareProductSecondaryRatingsAverages),
   };
 }
@@ -125,7 +174,9 @@ export function prepareProductReviewList(
 }
 
 /** The label nearest to the average. The scale's middle is named by the attribute itself. */
-export function getSecondaryRatingAttributeTitle(average: SecondaryRatingAverage) {
+export function getSecondaryRatingAttributeTitle(
+  average: Omit<SecondaryRatingAverage, 'minLabel' | 'maxLabel'>,
+) {
   const { averageRating, valueRange, title, labelsList } = average;
   if (averageRating === null || valueRange === null) return null;
   const position = Math.round(averageRating);
