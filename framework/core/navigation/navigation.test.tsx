@@ -103,8 +103,43 @@ it.each<[string, NavigationAction[], string]>([
   expect(await walk(actions)).toBe(`bottomTab / ${open}`);
 });
 
+it('finds a tab as she left it, whatever was once opened in it', async () => {
+  const pressTab = (name: string) =>
+    act(() => {
+      const tabs = navigationService.getCurrentStateData()?.routes[0]?.state;
+      const params = tabs?.routes.find((route) => route.name === name)?.params;
+      navigationService.dispatch({ ...go(name, params), target: tabs?.key });
+    });
+
+  await walk([
+    go('search', { screen: 'productDetail' }),
+    StackActions.pop(),
+    go('home', { screen: 'productList' }),
+    go('productDetail'),
+  ]);
+  await pressTab('search');
+  expect(describeOpen(navigationService.getCurrentStateData())).toBe(
+    'bottomTab / search / productCategories',
+  );
+  await pressTab('home');
+  expect(describeOpen(navigationService.getCurrentStateData())).toBe(
+    'bottomTab / home / mainHome productList productDetail',
+  );
+});
+
 it('resets to the first screen of the home tab', async () => {
   await walk([go('productList'), go('settings'), go('secureCheckout')]);
   await act(navigationService.resetToMainPage);
   expect(describeOpen(navigationService.getCurrentStateData())).toBe('bottomTab / home / mainHome');
+});
+
+it('leaves nothing open in the tabs behind, and the one in front as it is', async () => {
+  await walk([go('productList'), go('search', { screen: 'productDetail' }), go('settings')]);
+  await act(navigationService.closeTabsBehind);
+  const open = () => describeOpen(navigationService.getCurrentStateData());
+  expect(open()).toBe('bottomTab / myAccount / myAccountHome settings');
+  await act(() => navigationService.navigate('home'));
+  expect(open()).toBe('bottomTab / home / mainHome');
+  await act(() => navigationService.navigate('search'));
+  expect(open()).toBe('bottomTab / search / productCategories');
 });

@@ -36,6 +36,16 @@ export class NavigationService {
 
   resetToMainPage = (): void => this.reset(mainPageState());
 
+  /** Only the tab in front keeps what is open in it; the others begin anew. */
+  closeTabsBehind = (): void => {
+    const tabs = this.getCurrentStateData()?.routes.find(({ name }) => name === 'bottomTab')?.state;
+    if (!tabs?.key || tabs.index === undefined) return;
+    const routes = tabs.routes.map((route, index) =>
+      index === tabs.index ? route : { name: route.name },
+    );
+    this.dispatch({ type: 'RESET', payload: { index: tabs.index, routes }, target: tabs.key });
+  };
+
   /** Looks at the root stack only. */
   getIsScreenPresentInNavigation = (name: RouteName): boolean =>
     this.getCurrentStateData()?.routes.some((route) => route.name === name) ?? false;

@@ -35,9 +35,12 @@ export const stackRouter = adjustNavigate((payload) => ({
   merge: payload.merge ?? KEEP_THEIR_PARAMS.has(payload.name),
 }));
 
-/** For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. */
+/**
+ * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press
+ * on a tab sends the parameters that the tab has, and only as the same object do they count as old.
+ */
 export const tabRouter = adjustNavigate((payload) =>
-  payload.params && 'screen' in payload.params
+  payload.params && 'screen' in payload.params && !('initial' in payload.params)
     ? { ...payload, params: { initial: false, ...payload.params } }
     : payload,
 );

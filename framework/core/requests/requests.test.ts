@@ -1,4 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
+import { put, take } from 'typed-redux-saga';
 
 import { CrashlyticService } from '@framework/services/crashlytics/CrashlyticService';
 import { LocaleService } from '@framework/services/locale/LocaleService';
@@ -7,14 +9,18 @@ import { createCoreStore } from '@test/coreStore';
 
 import { container } from '../container';
 import { RequestError } from '../errors/RequestError';
-import { requestActions } from '../store/actions';
+import { sessionEnded } from '../sagas/session';
+import { takeEvery } from '../sagas/watchers';
+import { metaAction, requestActions } from '../store/actions';
 import { addReducerIdToMeta } from '../store/byId';
 import { getErrorTexts } from './errorTexts';
+import { useOnRequestError } from './useOnRequestError';
 import { useOnRequestSuccess } from './useOnRequestSuccess';
 import { useOwnRequest } from './useOwnRequest';
 import { useRequestLoading } from './useRequestLoading';
 
 const [request, success, failure] = requestActions<void, string>('ADD');
+const [ask, answered, refused] = requestActions<string, string>('ASK');
 
 const translation = {
   common: { errors: { default: { text: 'common' } } },
@@ -90,22 +96,77 @@ it('holds a result only for listeners, and tells each of every result once', asy
   }
 });
 
-it('tells only the sender of an own request', async () => {
-  const { store, wrapper } = await createCoreStore();
-  const sender = { onSuccess: jest.fn(), onError: jest.fn() };
-  const covered = { onSuccess: jest.fn(), onError: jest.fn() };
-  const { result } = await renderHook(
-    () => ({ covered: useOwnRequest(request, covered), sender: useOwnRequest(request, sender) }),
-    { wrapper },
-  );
+describe('with a workflow that answers', () => {
+  const answer = metaAction<{ ask: string; error?: Error }>('ANSWER');
 
-  for (const outcome of [success('done'), failure(new Error())]) {
-    await act(() => result.current.sender.send());
-    await act(() => store.dispatch(outcome));
-  }
+  /** Each run puts its outcome without a thought for who asked, as workflows do. */
+  const openApp = () =>
+    createCoreStore({
+      *rootSaga() {
+        yield* takeEvery(ask, function* ({ payload }) {
+          const isHers = (action: Action) => answer.match(action) && action.payload.ask === payload;
+          const { payload: reply } = yield* take<ReturnType<typeof answer>>(isHers);
+          yield* put(reply.error ? refused(reply.error) : answered(payload));
+        });
+      },
+    });
 
-  expect(sender.onSuccess.mock.calls).toEqual([['done', null]]);
-  expect(sender.onError).toHaveBeenCalledTimes(1);
-  expect(covered.onSuccess).not.toHaveBeenCalled();
-  expect(covered.onError).not.toHaveBeenCalled();
+  it('tells each sender the outcome of her own sending, whichever comes first', async () => {
+    const { store, wrapper } = await openApp();
+    const heard: string[] = [];
+    const listen = (name: string) => ({
+      onSuccess: (reply: string) => heard.push(`${name}: ${reply}`),
+      onError: () => heard.push(`${name}: refused`),
+    });
+    const { result } = await renderHook(
+      () => ({
+        covered: useOwnRequest(ask, listen('covered')),
+        open: useOwnRequest(ask, listen('open')),
+      }),
+      { wrapper },
+    );
+
+    await act(() => {
+      result.current.covered.send('a');
+      result.current.open.send('b');
+      result.current.open.send('c');
+    });
+    await act(() => {
+      store.dispatch(answer({ ask: 'c' }));
+      store.dispatch(answer({ ask: 'b', error: new Error() }));
+    });
+    expect(heard).toEqual(['open: c', 'open: refused']);
+    await act(() => store.dispatch(answer({ ask: 'a' })));
+    expect(heard).toEqual(['open: c', 'open: refused', 'covered: a']);
+  });
+
+  it('keeps a shown error until its last reader leaves, whoever else handles it', async () => {
+    const { store, wrapper } = await openApp();
+    const onError = jest.fn();
+    const shown = await renderHook(() => useOnRequestError(ask, ''), { wrapper });
+    const listener = await renderHook(() => useOnRequestError(ask, '', onError), { wrapper });
+    const sender = await renderHook(() => useOwnRequest(ask, { onError }), { wrapper });
+
+    await act(() => sender.result.current.send('a'));
+    await act(() => store.dispatch(answer({ ask: 'a', error: new Error() })));
+    expect(onError).toHaveBeenCalledTimes(2);
+    await listener.unmount();
+    await sender.unmount();
+    expect(shown.result.current.errorTexts).toMatchObject({ text: 'common' });
+    await shown.unmount();
+    expect(store.getState().error).toEqual({});
+  });
+
+  it('ends with the session: nothing is stored, heard or left loading', async () => {
+    const { store, wrapper } = await openApp();
+    const onSuccess = jest.fn();
+    const { result } = await renderHook(() => useOwnRequest(ask, { onSuccess }), { wrapper });
+
+    await act(() => result.current.send('a'));
+    expect(result.current.loading).toBe(true);
+    await act(() => store.dispatch(sessionEnded()));
+    expect(result.current.loading).toBe(false);
+    await act(() => store.dispatch(answer({ ask: 'a' })));
+    expect(onSuccess).not.toHaveBeenCalled();
+  });
 });

@@ -5,14 +5,14 @@ import { useUpdateEffect } from '../hooks/useUpdateEffect';
 import type { EntityId } from '../store/actions';
 import { getErrorTexts, type ErrorTexts } from './errorTexts';
 import type { RequestRef } from './requestKey';
-import { useRequestError } from './useRequestError';
+import { isErrorHeld, useRequestError } from './useRequestError';
 
-const describe = (error: unknown, group: string) =>
+export const describeError = (error: unknown, group: string) =>
   error ? getErrorTexts(error, group, container.get('LocaleService')) : null;
 
 /**
  * A request's error in the words of the translation group's `errors` table. Without `onError` it
- * stays until it is cleared, the request is sent again or the reader unmounts.
+ * stays until the request is sent again or its last reader unmounts, whoever else handles it.
  */
 export function useOnRequestError(
   request: RequestRef,
@@ -20,12 +20,15 @@ export function useOnRequestError(
   onError?: (texts: ErrorTexts, entityId: EntityId | null) => void,
   clearOnHandle = true,
 ) {
-  const { error, entityId, clearError, getErrorStateByEntityId } = useRequestError(request);
-  const errorTexts = useMemo(() => describe(error, group), [error, group]);
+  const { error, entityId, clearError, getErrorStateByEntityId } = useRequestError(
+    request,
+    !onError,
+  );
+  const errorTexts = useMemo(() => describeError(error, group), [error, group]);
 
   useUpdateEffect(() => {
     if (!errorTexts || !onError) return;
-    if (clearOnHandle) clearError(entityId);
+    if (clearOnHandle && !isErrorHeld(request)) clearError(entityId);
     onError(errorTexts, entityId);
   }, [errorTexts, entityId]);
 
@@ -35,7 +38,7 @@ export function useOnRequestError(
       clearError,
       getErrorStateByEntityId: (id: EntityId) => {
         const slot = getErrorStateByEntityId(id);
-        return { errorTexts: describe(slot.error, group), entityId: slot.entityId };
+        return { errorTexts: describeError(slot.error, group), entityId: slot.entityId };
       },
     }),
     [errorTexts, clearError, getErrorStateByEntityId, group],

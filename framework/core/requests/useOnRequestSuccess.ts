@@ -1,8 +1,6 @@
-import { useLayoutEffect } from 'react';
-
 import { useUpdateEffect } from '../hooks/useUpdateEffect';
 import type { EntityId } from '../store/actions';
-import { successSubscribers, type Slots, type SuccessSlot } from './reducers';
+import type { Slots, SuccessSlot } from './reducers';
 import { getRequestKey, type RequestRef } from './requestKey';
 import { useSlots } from './useSlots';
 
@@ -18,12 +16,6 @@ export function useOnRequestSuccess<Result>(
   const [untypedSlots, clearSuccessStatus] = useSlots('success', key);
   const slots = (untypedSlots ?? {}) as Slots<SuccessSlot<Result>>;
   const settled = Object.values(slots).find((slot) => slot?.success != null);
-
-  // A layout effect, so that a request sent by the screen's own mount effect is recorded.
-  useLayoutEffect(() => {
-    successSubscribers.add(key);
-    return () => successSubscribers.remove(key);
-  }, [key]);
 
   useUpdateEffect(() => {
     if (!settled) return;

@@ -1,14 +1,27 @@
-import { useMemo } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 
 import type { EntityId } from '../store/actions';
+import { Counter } from '../utils/Counter';
 import type { ErrorSlot } from './reducers';
 import { getRequestKey, type RequestRef } from './requestKey';
 import { useSlots } from './useSlots';
 
 const NO_ERROR: ErrorSlot = { error: null, entityId: null };
 
-export function useRequestError(request: RequestRef) {
-  const [slots, clearError] = useSlots('error', getRequestKey(request));
+const holders = new Counter();
+
+/** Whether a mounted screen shows the request's error for as long as it stands. */
+export const isErrorHeld = (request: RequestRef) => holders.has(getRequestKey(request));
+
+export function useRequestError(request: RequestRef, isHolder = true) {
+  const key = getRequestKey(request);
+  const [slots, clearError] = useSlots('error', key);
+
+  useLayoutEffect(() => {
+    if (!isHolder) return undefined;
+    holders.add(key);
+    return () => holders.remove(key);
+  }, [isHolder, key]);
 
   return useMemo(
     () => ({

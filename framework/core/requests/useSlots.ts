@@ -1,24 +1,41 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import type { RootState } from '../registry';
 import type { EntityId } from '../store/actions';
+import { Counter } from '../utils/Counter';
 import { clearErrorByActionType, clearSuccessByActionType } from './actions';
+import { successSubscribers } from './reducers';
 
-const CLEAR_ACTIONS = { error: clearErrorByActionType, success: clearSuccessByActionType };
+const SLICES = {
+  error: { clearSlots: clearErrorByActionType, readers: new Counter() },
+  success: { clearSlots: clearSuccessByActionType, readers: successSubscribers },
+};
 
-/** A request's outcomes, which are forgotten when the reader unmounts. */
+/** A request's outcomes, which are forgotten when their last reader unmounts. */
 export function useSlots<Slice extends 'error' | 'success'>(slice: Slice, key: string) {
+  const { clearSlots, readers } = SLICES[slice];
   const store = useStore<RootState>();
   const slots = useSelector((state: RootState) => state[slice][key] as RootState[Slice][string]);
 
   const clear = useCallback(
     (entityId?: EntityId | null) => {
-      if (store.getState()[slice][key]) store.dispatch(CLEAR_ACTIONS[slice](key, entityId));
+      if (store.getState()[slice][key]) store.dispatch(clearSlots(key, entityId));
     },
-    [store, slice, key],
+    [store, slice, key, clearSlots],
   );
-  useEffect(() => () => clear(), [clear]);
+
+  // A layout effect, so that a request sent by the screen's own mount effect is recorded.
+  useLayoutEffect(() => {
+    readers.add(key);
+    return () => readers.remove(key);
+  }, [readers, key]);
+  useEffect(
+    () => () => {
+      if (!readers.has(key)) clear();
+    },
+    [readers, key, clear],
+  );
 
   return [slots, clear] as const;
 }

@@ -2,7 +2,7 @@ import { fork } from 'typed-redux-saga';
 
 import type { Sagas } from '../registry';
 import type { Saga } from './types';
-import { guarded } from './watchers';
+import { reported } from './watchers';
 
 // Watchers of one action run in the order in which they were registered.
 const ROOT_SAGA_ORDER = [
@@ -54,7 +54,7 @@ export function createRootSaga(sagas: Sagas, extraRootSaga?: () => Saga) {
 
   return function* rootSaga(): Saga {
     for (const saga of [...names.map((name) => byName.get(name)), extraRootSaga]) {
-      if (saga) yield* fork(guarded(saga));
+      if (saga) yield* fork(reported(saga));
     }
   };
 }

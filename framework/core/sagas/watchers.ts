@@ -2,7 +2,11 @@ import type { Action } from '@reduxjs/toolkit';
 import type { MulticastChannel, Task } from 'redux-saga';
 import * as effects from 'typed-redux-saga';
 
+import { abandonRequest } from '../requests/actions';
+import { getRequestKey, getRequestPhase } from '../requests/requestKey';
 import type { RequestMeta } from '../store/actions';
+import { RUN_REQUEST } from './answers';
+import { sessionEnded } from './session';
 import type { Saga } from './types';
 
 interface Creator {
@@ -14,8 +18,8 @@ type Pattern<C extends Creator> = C | readonly C[];
 type Worker<C extends Creator> = (action: ReturnType<C>) => unknown;
 
 /** An error that escapes `worker`, or a task forked by it, is reported and ends that run only. */
-export function guarded<Args extends unknown[]>(worker: (...args: Args) => unknown) {
-  return function* guardedRun(...args: Args): Saga {
+export function reported<Args extends unknown[]>(worker: (...args: Args) => unknown) {
+  return function* reportedRun(...args: Args): Saga {
     try {
       yield* effects.call(() => worker(...args));
     } catch (error) {
@@ -25,10 +29,45 @@ export function guarded<Args extends unknown[]>(worker: (...args: Args) => unkno
   };
 }
 
+/** As `reported`, and ends with the session in which it began. Tells whether it did. */
+export function guarded<Args extends unknown[]>(worker: (...args: Args) => unknown) {
+  return function* guardedRun(...args: Args): Saga<boolean> {
+    const [, end] = yield* effects.race([
+      effects.call(reported(worker), ...args),
+      effects.take(sessionEnded),
+    ]);
+    return end !== undefined;
+  };
+}
+
+interface RunOptions {
+  /** For what ends or begins a session, and for what she must hear of even after it. */
+  outlivesSession?: boolean;
+}
+
+function answering<A extends Action>(
+  worker: (action: A) => unknown,
+  { outlivesSession }: RunOptions = {},
+) {
+  const run = outlivesSession ? reported(worker) : guarded(worker);
+  return function* answeringRun(action: A): Saga {
+    yield* effects.setContext({ [RUN_REQUEST]: action });
+    const isCutShort = yield* effects.call(run, action);
+    if (isCutShort && getRequestPhase(action) === 'REQUEST')
+      yield* effects.put(abandonRequest(action));
+  };
+}
+
 function matcher<C extends Creator>(pattern: Pattern<C>) {
   const creators: readonly Creator[] = typeof pattern === 'function' ? [pattern] : pattern;
   const types = new Set(creators.map((creator) => creator.type));
   return (action: Action): action is ReturnType<C> => types.has(action.type);
+}
+
+/** Without a run of its own, a request that shares its lane with others gets no outcome. */
+function* giveWay(request: Action, other: Action): Saga {
+  if (getRequestPhase(request) === 'REQUEST' && getRequestKey(request) !== getRequestKey(other))
+    yield* effects.put(abandonRequest(request));
 }
 
 type Policy = 'every' | 'latest' | 'leading';
@@ -36,21 +75,31 @@ type Policy = 'every' | 'latest' | 'leading';
 const reducerIdOf = (action: Action & { meta?: RequestMeta }) => action.meta?.reducerId;
 
 function watcher(policy: Policy, laneOf: (action: Action) => unknown = () => null) {
-  return function* watch<C extends Creator>(pattern: Pattern<C>, worker: Worker<C>): Saga<Task> {
+  return function* watch<C extends Creator>(
+    pattern: Pattern<C>,
+    worker: Worker<C>,
+    options?: RunOptions,
+  ): Saga<Task> {
     const matches = matcher(pattern);
-    const run = guarded(worker);
-    const lanes = new Map<unknown, Task>();
+    const run = answering(worker, options);
+    const lanes = new Map<unknown, { task: Task; action: Action }>();
 
     return yield* effects.fork(function* () {
       for (;;) {
         const action = yield* effects.take<ReturnType<C>>(matches);
         const lane = laneOf(action);
         const previous = lanes.get(lane);
-        if (previous?.isRunning()) {
-          if (policy === 'leading') continue;
-          if (policy === 'latest') yield* effects.cancel(previous);
+        if (previous?.task.isRunning()) {
+          if (policy === 'leading') {
+            yield* giveWay(action, previous.action);
+            continue;
+          }
+          if (policy === 'latest') {
+            yield* effects.cancel(previous.task);
+            yield* giveWay(previous.action, action);
+          }
         }
-        lanes.set(lane, yield* effects.fork(run, action));
+        lanes.set(lane, { task: yield* effects.fork(run, action), action });
       }
     });
   };

@@ -8,6 +8,8 @@ export interface RequestMeta {
   /** Which copy of an entity-keyed slice an action belongs to. */
   reducerId?: EntityId;
   stateBranchName?: string;
+  /** Which `useOwnRequest` sent it, and when. */
+  sending?: number;
 }
 
 export type MetaAction<Payload, Meta = RequestMeta> = {

@@ -5,6 +5,8 @@ import createSagaMiddleware, { type Task } from 'redux-saga';
 import type { Reducers, StoreProvider } from '../providers/StoreProvider';
 import type { RootState } from '../registry';
 import { asyncReducers } from '../requests/reducers';
+import { outcomesMiddleware } from '../requests/senders';
+import { answerWithMeta } from '../sagas/answers';
 import { createRootSaga } from '../sagas/createRootSaga';
 import type { Saga } from '../sagas/types';
 import { mapTable } from '../utils/mapTable';
@@ -64,6 +66,7 @@ export function createAppStore(provider: StoreProvider, options: Options): AppSt
   const { sessionExpiredMidlleware } = provider.getMiddlewares();
   const sagaMiddleware = createSagaMiddleware({
     context: { reportError },
+    effectMiddlewares: [answerWithMeta],
     onError: (error) => reportError(error),
   });
 
@@ -73,7 +76,7 @@ export function createAppStore(provider: StoreProvider, options: Options): AppSt
     middleware: (getDefaults) =>
       getDefaults({ thunk: false, serializableCheck: false, immutableCheck: false })
         .concat(sessionExpiredMidlleware ? [sessionExpiredMidlleware] : [])
-        .concat(sagaMiddleware),
+        .concat(outcomesMiddleware, sagaMiddleware),
   });
   setStoreInstance(store);
 

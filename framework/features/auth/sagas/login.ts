@@ -4,6 +4,7 @@ import { SOCIAL_AUTH_TYPES } from '@framework/core/constants/account';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { setAuthorization } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import {
@@ -31,7 +32,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
   const isInCheckout = yield* call(injectSagas().getIsCheckoutProcessInitiated);
 
   yield* put(resetIlvoData());
-  if (guestToken) yield* spawn(injectSagas().sendMergeCartAnalyticsSaga);
+  if (guestToken) yield* spawn(guarded(injectSagas().sendMergeCartAnalyticsSaga));
   const tokenRequest: AuthTokenRequest = {
     ...request,
     ...place,

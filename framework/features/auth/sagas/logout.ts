@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
+import { sessionEnded } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
 import {
@@ -56,11 +58,15 @@ export function* performLogoutSaga(): Saga {
   const loginType = yield* select(selectLoginType);
 
   yield* call(injectSagas().logoutActionsSaga);
+  const email = storage.userEmail;
+  // First, so that nothing begun from here on can still ask in her name.
+  yield* call(storage.deleteTokens);
+  yield* put(sessionEnded());
   yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
   yield* call(resetSessionSpecificDataSaga);
+  // What she left open there is hers, such as an order.
+  navigationService.closeTabsBehind();
 
-  const email = storage.userEmail;
-  yield* call(storage.deleteTokens);
   // Biometric sign-in offers this address later.
   if (email && !wasGuest) yield* call(storage.setData, { savedUserEmail: email });
   if (loginType === 'google' && isAndroid)

@@ -17,11 +17,13 @@ export function* authRootSaga(): Saga {
   yield* takeEveryMulticast(appStateChannel, sagas.appleTokenRevokeSaga);
   yield* takeEvery(actions.biometricLoginRequest, sagas.biometricLoginSaga);
   yield* takeLeading(actions.changePasswordRequest, sagas.changePasswordSaga);
-  yield* takeEvery(actions.deleteAccountRequest, sagas.deleteAccountSaga);
+  yield* takeEvery(actions.deleteAccountRequest, sagas.deleteAccountSaga, {
+    outlivesSession: true,
+  });
   yield* takeEvery(actions.facebookLoginRequest, sagas.facebookLoginSaga);
   yield* takeLeading(actions.forgotPasswordRequest, sagas.forgotPasswordSaga);
   yield* takeEvery(actions.googleLoginRequest, sagas.googleLoginSaga);
-  yield* takeEvery(logoutRequest, sagas.logoutSaga);
+  yield* takeEvery(logoutRequest, sagas.logoutSaga, { outlivesSession: true });
   yield* takeLeading(actions.registerRequest, sagas.registerSaga);
   yield* takeLeading(actions.resetPasswordRequest, sagas.resetPasswordSaga);
   yield* takeLeading(actions.signInWithEmailRequest, sagas.signInWithEmailSaga);

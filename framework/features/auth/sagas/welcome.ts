@@ -76,7 +76,7 @@ function identifyToCrashReporter({ isGuest, email }: Login) {
 }
 
 function* keepDeviceKey({ email, previousEmail }: Login): Saga {
-  yield* spawn(injectSagas().rsaAuthSaga, previousEmail, email);
+  yield* spawn(guarded(injectSagas().rsaAuthSaga), previousEmail, email);
 }
 
 function* reportPushPermission({ isGuest }: Login): Saga {

@@ -39,7 +39,7 @@ function* startSideLoads(cartData: CartData): Saga {
   yield* spawn(guarded(sagas.getDeliveryInfoSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartPromotionsSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartRecommendationsSaga), cartData);
-  if (!(yield* select(selectIsGuest))) yield* spawn(sagas.fetchPlendorProgressSaga);
+  if (!(yield* select(selectIsGuest))) yield* spawn(guarded(sagas.fetchPlendorProgressSaga));
 }
 
 export function* fetchShoppingCartSaga({

@@ -1,20 +1,15 @@
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
-import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
-/** Both ways of paying share one lane, so that a cart is never sent twice at once. */
 function* payOnce(request: { type: string }): Saga {
   const sagas = injectSagas();
   const isWallet = request.type === actions.fetchSetAppleTokenRequest.type;
   yield* call(isWallet ? sagas.fetchAppleTokenSaga : sagas.placeOrderSaga);
-  // An ignored request of the other kind gets no answer, and would keep the button busy.
-  const other = isWallet ? actions.placeOrderRequest : actions.fetchSetAppleTokenRequest;
-  yield* put(abandonRequest(other()));
 }
 
 export function* secureCheckoutRootSaga(): Saga {
@@ -51,7 +46,10 @@ export function* secureCheckoutRootSaga(): Saga {
   yield* takeLatest(actions.fetchLoyaltyInfoRequest, sagas.fetchLoyaltyProgramInfoSaga);
   yield* takeLatest(actions.setLoyaltyProgramRequest, sagas.setLoyaltyProgramSaga);
 
-  yield* takeLeading([actions.placeOrderRequest, actions.fetchSetAppleTokenRequest], payOnce);
+  // Both ways of paying share one lane, so that a cart is never sent twice at once.
+  yield* takeLeading([actions.placeOrderRequest, actions.fetchSetAppleTokenRequest], payOnce, {
+    outlivesSession: true,
+  });
   yield* takeEvery(actions.fetchOrderRequest, sagas.fetchOrderSaga);
   yield* takeEvery(actions.preserveAndResetOrderData, sagas.preserveAndResetOrderDataSaga);
   yield* takeEvery(actions.resetUserShoppingCartDataRequest, sagas.resetUserShoppingCartDataSaga);

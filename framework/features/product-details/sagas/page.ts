@@ -7,6 +7,7 @@ import {
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import {
   cancelMeasureFlowPerformance,
@@ -71,7 +72,7 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
     yield* put(markFlowPerformanceMetricAsCompleted('product_details_page_loaded'));
 
     const otherColours = data.style_related_products?.map((each) => each.product_code) ?? [];
-    yield* spawn(sagas.fetchProductDetailsReviewsSaga, reviewsOf(otherColours));
+    yield* spawn(guarded(sagas.fetchProductDetailsReviewsSaga), reviewsOf(otherColours));
     yield* put(actions.fetchProductDetailsPageSuccess({ data, ...bag, productDetailsInfo }, meta));
   } catch (error) {
     yield* put(cancelMeasureFlowPerformance('ProductDetailPage'));

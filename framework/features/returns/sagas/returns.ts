@@ -2,6 +2,7 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
 import { prepareOnlineReturnsCancelReturnGenericEventData } from '@framework/features/analytics/model/payloads/returns';
 import * as actions from '@framework/features/orders/model/actions';
@@ -28,7 +29,7 @@ export function* sendOrderReturnRequestSaga({
     yield* put(actions.fetchOrderByIdRequest((yield* select(selectOrderData)).id));
     yield* put(actions.sendOrderReturnRequestSuccess());
     // Without its request action, so that the list refreshes without a loader.
-    yield* spawn(injectSagas().fetchOrdersSaga);
+    yield* spawn(guarded(injectSagas().fetchOrdersSaga));
   } catch (error) {
     yield* put(actions.sendOrderReturnRequestFailure(error));
   }
@@ -47,7 +48,7 @@ export function* cancelOrderReturnRequestSaga({
     yield* put(sendAnalyticsEvent({ name: 'e_returns_orderdetails_cancelreturn', data }));
     const returns = prepareReturnData(answer, before.order.order_return);
     yield* put(actions.cancelOrderReturnRequestSuccess({ orderId, returns }));
-    yield* spawn(injectSagas().fetchOrdersSaga);
+    yield* spawn(guarded(injectSagas().fetchOrdersSaga));
   } catch (error) {
     yield* put(actions.cancelOrderReturnRequestFailure(error));
   }

@@ -6,6 +6,7 @@ import {
   updateAppDataRequest,
 } from '@framework/core/app/actions';
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { sessionEnded } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
 import { injectSecureUserStorageService } from '@framework/services/inject';
@@ -19,9 +20,10 @@ export function* disablePreviewForContentTeamSaga(): Saga {
 export function* resetAppToInitalStateSaga(): Saga {
   yield* call(disablePreviewForContentTeamSaga);
   yield* call(injectSagas().logoutActionsSaga);
+  yield* call(injectSecureUserStorageService().deleteTokens);
+  yield* put(sessionEnded());
   yield* put(resetStoresToInitialState({ pickStates: ['app', 'languages', 'countries'] }));
   yield* put(resetInitialSetup());
-  yield* call(injectSecureUserStorageService().deleteTokens);
   yield* put(updateAppDataRequest());
   navigationService.resetToMainPage();
 }

@@ -10,8 +10,12 @@ import { logoutSuccess, setCountry } from '@framework/core/user/actions';
 
 export function* appRootSaga(): Saga {
   const sagas = injectSagas();
-  yield* takeEvery(initializeAppRequest, sagas.initializeAppSaga);
-  yield* takeEvery(resetAppToInitalState, sagas.resetAppToInitalStateSaga);
+  // These can find that a session is over, or end it, and go on with a guest's.
+  const outlivesSession = true;
+  yield* takeEvery(initializeAppRequest, sagas.initializeAppSaga, { outlivesSession });
+  yield* takeEvery(resetAppToInitalState, sagas.resetAppToInitalStateSaga, { outlivesSession });
   // A slow reload for the previous market must not overwrite the new market's data.
-  yield* takeLatest([updateAppDataRequest, setCountry, logoutSuccess], sagas.updateAppInitialData);
+  yield* takeLatest([updateAppDataRequest, setCountry, logoutSuccess], sagas.updateAppInitialData, {
+    outlivesSession,
+  });
 }

@@ -1,0 +1,7 @@
+import { createAction } from '@reduxjs/toolkit';
+
+/**
+ * Put when a shopper's session ends: by signing out, deleting the account, expiry or a change of
+ * market. Whatever was begun for her ends with it, so that no late answer reaches the next one.
+ */
+export const sessionEnded = createAction('SESSION_ENDED');
