@@ -25,7 +25,9 @@ export function* authRootSaga(): Saga {
   yield* takeEvery(actions.googleLoginRequest, sagas.googleLoginSaga);
   yield* takeEvery(logoutRequest, sagas.logoutSaga, { outlivesSession: true });
   yield* takeLeading(actions.registerRequest, sagas.registerSaga);
-  yield* takeLeading(actions.resetPasswordRequest, sagas.resetPasswordSaga);
+  yield* takeLeading(actions.resetPasswordRequest, sagas.resetPasswordSaga, {
+    outlivesSession: true,
+  });
   yield* takeLeading(actions.signInWithEmailRequest, sagas.signInWithEmailSaga);
   yield* takeLeading(actions.verifyEmailRequest, sagas.verifyEmailSaga);
 }

@@ -4,6 +4,11 @@ import { createUnexpectedAnswerError, RequestError } from '@framework/core/error
 import { encodePath, encodeQuery, type Path, type Query } from './address';
 import { provideCustomError } from './failures';
 import type { ExpectedShape } from './shapes';
+import { withoutNulls } from './withoutNulls';
+
+// Android gives up on a silent server by itself only when the connection drops.
+const READ_LIMIT_MS = 30_000;
+const WRITE_LIMIT_MS = 90_000;
 
 export interface ClientSettings {
   config: { baseURL?: string };
@@ -71,6 +76,7 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
       params,
       paramsSerializer: { serialize: encodeQuery },
       data: body,
+      timeout: method === 'GET' || method === 'HEAD' ? READ_LIMIT_MS : WRITE_LIMIT_MS,
       headers: {
         ...this.getHeaders(),
         // Under a JSON content type axios would turn the form into JSON. It adds the boundary itself.
@@ -95,6 +101,6 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
     const { data } = await this.applyInterceptors<Answer>(request);
     if (request.isExpected?.(data) === false)
       throw new RequestError(createUnexpectedAnswerError('The answer has an unexpected shape'));
-    return data;
+    return withoutNulls(data);
   }
 }
