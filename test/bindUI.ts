@@ -18,11 +18,13 @@ import * as theme from '@src/theme';
 
 /** The brand's theme, texts and components, for rendering one that needs no store. */
 export async function bindUI(language: 'en' | 'ar' = 'en') {
-  const storage = new StorageService(new CrashlyticService({ sentryConfig: {} }));
+  const crashlytics = new CrashlyticService({ sentryConfig: {} });
+  const storage = new StorageService(crashlytics);
   const locale = new LocaleService({ translations: { en, ar } }, storage);
   await locale.ready;
   await locale.setLocale(language);
 
+  container.bind('CrashlyticService', () => crashlytics);
   container.bind('LocaleService', () => locale);
   initTheme(theme);
   const brand = mergeOverrides(Object.values(overrides));

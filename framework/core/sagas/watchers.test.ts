@@ -1,8 +1,10 @@
-import { fork, take } from 'typed-redux-saga';
+import { call, delay, fork, put, take } from 'typed-redux-saga';
 
 import { createCoreStore } from '@test/coreStore';
 
 import { metaAction } from '../store/actions';
+import { PATIENCE_MS } from '../constants/patience';
+import { awaitBriefly } from './awaitBriefly';
 import * as watchers from './watchers';
 
 const start = metaAction<string>('START');
@@ -47,4 +49,29 @@ it('reports a run that fails, even in a fork, and goes on watching', async () =>
   store.dispatch(start('sound'));
   expect(reported).toEqual([new Error('broken')]);
   expect(finished).toEqual(['sound']);
+});
+
+it('goes on without a slow side answer, which is still taken when it comes', async () => {
+  jest.useFakeTimers();
+  const seen: unknown[] = [];
+  const side = (name: string, duration: number) =>
+    function* sideSaga() {
+      yield* delay(duration);
+      seen.push(`${name} came`);
+      return name;
+    };
+  const { store } = await createCoreStore({
+    *rootSaga() {
+      yield* watchers.takeEvery(start, function* () {
+        seen.push(yield* call(awaitBriefly, side('quick', 10)));
+        seen.push(yield* call(awaitBriefly, side('slow', PATIENCE_MS + 10)));
+        yield* put(finish());
+      });
+    },
+  });
+
+  store.dispatch(start(''));
+  await jest.advanceTimersByTimeAsync(2 * PATIENCE_MS);
+  expect(seen).toEqual(['quick came', 'quick', undefined, 'slow came']);
+  jest.useRealTimers();
 });

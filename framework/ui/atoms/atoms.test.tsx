@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { bindUI } from '@test/bindUI';
 
 import { atoms } from './atoms';
+import { QuietBoundary } from './QuietBoundary';
 import { Text } from './Text';
 import type { TooltipHandle } from './Tooltip';
 
@@ -131,4 +132,25 @@ it('opens a tooltip by its anchor and closes it by its handle', async () => {
   expect(screen.getByText('Three digits')).toBeOnTheScreen();
   await act(() => ref.current?.hide());
   expect(screen.queryByText('Three digits')).toBeNull();
+});
+
+it('leaves the place of a block that cannot be drawn empty, until there is another', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  function Block({ name }: { name: string }) {
+    if (!name) throw new Error('No name');
+    return <Text>{name}</Text>;
+  }
+  const draw = (name: string) => (
+    <>
+      <Text>Page</Text>
+      <QuietBoundary subject={name}>
+        <Block name={name} />
+      </QuietBoundary>
+    </>
+  );
+
+  const { rerender } = await render(draw(''));
+  expect(screen.getByText('Page')).toBeVisible();
+  await rerender(draw('Sound'));
+  expect(screen.getByText('Sound')).toBeVisible();
 });

@@ -38,7 +38,7 @@ export const sharedBagData = (quantities: Record<string, number>) =>
       .join(','),
   ).toString('base64url');
 
-/** What the bag holds already stays as it is, so opening a link twice adds nothing. */
+/** Adds to what the bag holds, so a link that is opened twice adds twice. */
 export function mergeSharedBag(world: World, cart: Cart, data: string) {
   const shared = Buffer.from(data, 'base64url')
     .toString()
@@ -49,7 +49,5 @@ export function mergeSharedBag(world: World, cart: Cart, data: string) {
         ? { sku, quantity: Number(quantity) }
         : invalid('The shared bag cannot be read');
     });
-  for (const { sku, quantity } of shared) {
-    if (!cart.lines.some((line) => line.sku === sku)) putInCart(world, cart, sku, quantity);
-  }
+  for (const { sku, quantity } of shared) putInCart(world, cart, sku, quantity);
 }

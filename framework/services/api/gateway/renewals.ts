@@ -14,11 +14,14 @@ export type Renewal = (
 const isTokenRefused = ({ status, body }: FailedAnswer) => status === 401 && !body.message;
 
 export const updateUserShoppingCart: Renewal = ({ status, body }, tokens) => {
-  const { market, language, setData } = injectSecureUserStorageService();
+  const storage = injectSecureUserStorageService();
+  const { market, language, userEmail } = storage;
   if (status !== 404 || body.error_code !== 'ERROR_CART_NOT_FOUND' || !market || !language) return;
   return async () => {
     const { accessToken, refreshToken } = await tokens.updateAuthToken({ market, language });
-    await setData({ accessToken, refreshToken });
+    // After a logout in the meantime, this would bring the old session back.
+    const isSameSession = storage.accessToken && storage.userEmail === userEmail;
+    if (isSameSession) await storage.setData({ accessToken, refreshToken });
   };
 };
 

@@ -56,9 +56,8 @@ function useErrorEvents() {
 
 type ErrorEvents = ReturnType<typeof useErrorEvents>;
 
-// No listener here clears an outcome: the screen's own come after them.
 const useFailure = (request: RequestRef, report: (error: ErrorTexts) => void) =>
-  useOnRequestError(request, 'shopping_cart', report, false);
+  useOnRequestError(request, 'shopping_cart', report);
 
 const messageOf = ({ originalError }: ErrorTexts) => describeError(originalError).message;
 
@@ -86,7 +85,7 @@ function useFetchedBagReport(events: ErrorEvents) {
         'Sorry, the products in your cart are not available.',
       );
   }
-  useOnRequestSuccess(actions.fetchShoppingCartRequest, report, false);
+  useOnRequestSuccess(actions.fetchShoppingCartRequest, report);
 }
 
 export function useShoppingCartErrorAnalytics(): void {

@@ -37,8 +37,6 @@ export function useShoppingCartData({
   onContentReset,
 }: Options) {
   const analytics = useHook('useShoppingCartAnalytics')();
-  // Before every other listener, so that it sees an outcome before the bag reacts to it.
-  useHook('useShoppingCartErrorAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
 
@@ -64,6 +62,7 @@ export function useShoppingCartData({
   useOnRequestError(removeItemFromShoppingCartRequest, 'shopping_cart', (error) => {
     if (!isUndoneRemoval(error.originalError)) showError(error);
   });
+  useHook('useShoppingCartErrorAnalytics')();
 
   return {
     ...loader,

@@ -7,16 +7,11 @@ import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { noop } from '@framework/core/toggles/idle';
 import { describeError } from '@framework/features/analytics/model/payloads/errors';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-import {
-  fetchSetAppleTokenRequest,
-  placeOrderRequest,
-  savePaymentMethodInformationRequest,
-} from '../../model/actions';
+import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
 import type { Placement } from '../../model/types';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
 
@@ -56,9 +51,6 @@ export function usePlacementOutcome({ show }: SnackbarController): void {
     const wasDismissed = describeError(texts.originalError).message === ABORT_ERROR_MESSAGE;
     if (!wasDismissed) explain(texts);
   });
-
-  // The payment step reports its own failures; one of a prefill must not wait for it.
-  useOnRequestError(savePaymentMethodInformationRequest, '', noop);
 
   useLayoutEffect(() => {
     if (!externalPaymentError) return;

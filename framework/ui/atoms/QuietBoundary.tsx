@@ -1,0 +1,39 @@
+import { Component, type PropsWithChildren } from 'react';
+
+import { ViewsLoadError } from '@framework/core/providers/LateViews';
+import { injectCrashlyticsService } from '@framework/services/inject';
+
+interface Props extends PropsWithChildren {
+  /** What the children draw: after a failure, only another subject is tried. */
+  subject: unknown;
+}
+
+interface State {
+  failure?: { error: unknown };
+}
+
+/**
+ * Goes around each block that a screen can do without. One that cannot be drawn is reported and
+ * leaves its place empty, and the rest of the screen stands.
+ */
+export class QuietBoundary extends Component<Props, State> {
+  override state: State = {};
+
+  static getDerivedStateFromError = (error: unknown): State => ({ failure: { error } });
+
+  override componentDidCatch(error: unknown) {
+    if (!(error instanceof ViewsLoadError)) injectCrashlyticsService().log(error);
+  }
+
+  override componentDidUpdate({ subject }: Props) {
+    if (this.state.failure && subject !== this.props.subject) this.setState({ failure: undefined });
+  }
+
+  override render() {
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    // The screen's own boundary offers to load the missing views again.
+    if (failure.error instanceof ViewsLoadError) throw failure.error;
+    return null;
+  }
+}
