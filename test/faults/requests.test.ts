@@ -9,7 +9,7 @@ import type { World } from '@sandbox/world/World.ts';
 import { startApp } from '../app';
 import { PYJAMAS } from '../checkout';
 import { phone } from '../kits';
-import { brokenSelectors, mainRoad, runningRequests, startUpError } from './road';
+import { brokenSelectors, mainRoad, nameOf, runningRequests, startUpError } from './road';
 
 type Fault = (world: World, rule: RuleOptions) => unknown;
 
@@ -24,10 +24,6 @@ const FAULTS: [name: string, who: 'guest' | 'customer', lay: Fault][] = [
     (world, rule) => world.answer('* *', { hello: 1 }, rule),
   ],
 ];
-
-/** Requests that differ only in a product's or an order's code count as one. */
-const nameOf = ({ method, path, query }: RecordedRequest) =>
-  [method, path.replace(/\/[^/]*[A-Z\d][^/]*/g, '/:code'), query.context].join(' ').trim();
 
 /** Walks the road as a shopper who tries once more after a message. */
 async function walk(who: 'guest' | 'customer', prepare?: (world: World) => void) {

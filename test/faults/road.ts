@@ -17,6 +17,7 @@ import * as list from '@framework/features/product-list/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
 import { ordersOf } from '@sandbox/data/orders/orders.ts';
+import type { RecordedRequest } from '@sandbox/world/Traffic.ts';
 
 import type { TestApp } from '../app';
 import { ADDRESS, CONTACT, newCard, PYJAMAS } from '../checkout';
@@ -27,6 +28,10 @@ const method = { carrier_code: 'tervalodelivery', method_code: 'armx_s01' };
 
 export const runningRequests = ({ loading }: RootState) =>
   Object.keys(loading).filter((key) => loading[key]?.default);
+
+/** Requests that differ only in a product's or an order's code count as one. */
+export const nameOf = ({ method, path, query }: RecordedRequest) =>
+  [method, path.replace(/\/[^/]*[A-Z\d][^/]*/g, '/:code'), query.context].join(' ').trim();
 
 export const startUpError = ({ error }: RootState) =>
   error[getRequestKey(initializeAppRequest)]?.default?.error;

@@ -1,5 +1,6 @@
 import type { Reducer } from '@reduxjs/toolkit';
 
+import { sessionEnded } from '../sagas/session';
 import type { EntityId } from '../store/actions';
 import { Counter } from '../utils/Counter';
 import {
@@ -73,6 +74,7 @@ const loading: Reducer<RequestTable<boolean>> = (table = {}, action) => {
 };
 
 const error: Reducer<RequestTable<ErrorSlot>> = (table = {}, action) => {
+  if (sessionEnded.match(action)) return {};
   if (clearErrorByActionType.match(action)) {
     return clear(table, action.payload.actionType, action.payload.entityId);
   }
@@ -83,6 +85,7 @@ const error: Reducer<RequestTable<ErrorSlot>> = (table = {}, action) => {
 };
 
 const success: Reducer<RequestTable<SuccessSlot>> = (table = {}, action) => {
+  if (sessionEnded.match(action)) return {};
   if (clearSuccessByActionType.match(action)) {
     return clear(table, action.payload.actionType, action.payload.entityId);
   }

@@ -10,6 +10,7 @@ interface Props extends PropsWithChildren {
 
 interface State {
   failure?: { error: unknown };
+  subject?: unknown;
 }
 
 /**
@@ -21,12 +22,11 @@ export class QuietBoundary extends Component<Props, State> {
 
   static getDerivedStateFromError = (error: unknown): State => ({ failure: { error } });
 
+  static getDerivedStateFromProps = ({ subject }: Props, state: State): State | null =>
+    subject === state.subject ? null : { subject, failure: undefined };
+
   override componentDidCatch(error: unknown) {
     if (!(error instanceof ViewsLoadError)) injectCrashlyticsService().log(error);
-  }
-
-  override componentDidUpdate({ subject }: Props) {
-    if (this.state.failure && subject !== this.props.subject) this.setState({ failure: undefined });
   }
 
   override render() {

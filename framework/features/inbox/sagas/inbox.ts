@@ -16,13 +16,7 @@ import { prepareNotificationInboxData } from '../model/messages';
 export function* fetchNotificationInboxSaga(): Saga {
   try {
     const messages = yield* call(() => injectNotificationsService().fetchNotificationInbox());
-    // She may have signed out meanwhile.
-    const isStillHers = yield* select(selectIsUserAuthorized);
-    yield* put(
-      actions.fetchNotificationInboxSuccess(
-        isStillHers ? prepareNotificationInboxData(messages) : [],
-      ),
-    );
+    yield* put(actions.fetchNotificationInboxSuccess(prepareNotificationInboxData(messages)));
   } catch (error) {
     yield* put(actions.fetchNotificationInboxFailure(error));
   }

@@ -57,11 +57,9 @@ export function useFitLoading() {
       selectIsRequestLoading(request)(state),
     ),
   );
-  const { errorTexts } = useOnRequestError(getMyFitRequest, '');
-  // A guest has nothing to try again, so a customer's failure must not outlive her session.
   return {
     loadData,
     isLoading: isMerging || isWaiting,
-    errorTexts: isCustomer ? errorTexts : null,
+    errorTexts: useOnRequestError(getMyFitRequest, '').errorTexts,
   };
 }
