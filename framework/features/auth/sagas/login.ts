@@ -11,6 +11,7 @@ import {
   clearItemListAttributesByContext,
   sendAnalyticsEvent,
 } from '@framework/features/analytics/model/actions';
+import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import { resetIlvoData } from '@framework/features/ilvo/model/actions';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
@@ -33,11 +34,12 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
 
   yield* put(resetIlvoData());
   if (guestToken) yield* spawn(guarded(injectSagas().sendMergeCartAnalyticsSaga));
+  // In checkout the shopper pays for the bag she sees, so it replaces her account's.
+  const replacesBag = isInCheckout && (yield* select(selectShoppingCartItemsCount)) > 0;
   const tokenRequest: AuthTokenRequest = {
     ...request,
     ...place,
-    // In checkout the shopper pays for the bag she sees, so it replaces her account's.
-    ...(guestToken && { guestToken, mergeCartType: isInCheckout ? 'SUBSTITUTE' : 'MERGE' }),
+    ...(guestToken && { guestToken, mergeCartType: replacesBag ? 'SUBSTITUTE' : 'MERGE' }),
   };
   const answer = yield* call(injectNetworkService().generateAuthToken, tokenRequest);
   if (!guestToken) yield* put(clearItemListAttributesByContext('cart'));

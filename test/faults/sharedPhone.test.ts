@@ -1,0 +1,160 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { logoutRequest } from '@framework/core/user/actions';
+import {
+  selectIsGuestAuthorized,
+  selectIsUserAuthorized,
+  selectUserEmail,
+} from '@framework/core/user/selectors';
+import { forgotPasswordRequest, resetPasswordRequest } from '@framework/features/auth/model/actions';
+import { signInWithEmailRequest } from '@framework/features/auth/model/actions';
+import {
+  getBiometricSensorsRequest,
+  selectIsBiometricEnabled,
+  toggleBiometricRequest,
+} from '@framework/features/auth/model/biometrics';
+import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { setGiftCardPersonalisationOther } from '@framework/features/egift/model/actions';
+import { addProductToFavorites } from '@framework/features/favourites/model/actions';
+import { selectFavoritesItems } from '@framework/features/favourites/model/selectors';
+import { fetchOstrelleInfoRequest } from '@framework/features/ilvo/model/actions';
+import { selectOstrelleInfo } from '@framework/features/ilvo/model/selectors';
+import { bagOf, currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { MARKETS } from '@sandbox/data/markets.ts';
+
+import { startApp, type TestApp } from '../app';
+import { newCard, openCheckout, PYJAMAS } from '../checkout';
+import { device, phone } from '../kits';
+import { runningRequests } from './road';
+
+const { member, frequent } = demoSignIns;
+
+const signIn = (app: TestApp, { email, password } = member) =>
+  app.request(signInWithEmailRequest({ login: email, password }));
+
+async function settle(app: Pick<TestApp, 'until'>) {
+  await app.until((state) => runningRequests(state).length === 0);
+}
+
+async function signOut(app: TestApp) {
+  await app.dispatch(logoutRequest());
+  await app.until(selectIsGuestAuthorized);
+  await settle(app);
+}
+
+describe('the next shopper', () => {
+  async function orderAsGuest() {
+    const app = await openCheckout();
+    await app.deliver();
+    await app.giveContact();
+    await app.choose(newCard());
+    await app.pay();
+    await settle(app);
+    return app;
+  }
+
+  test("a guest's cart has nothing of the guest who ordered before", async () => {
+    const app = await orderAsGuest();
+    putInCart(app.world, currentBag(app.world), PYJAMAS);
+    await app.request(fetchShoppingCartRequest());
+    await app.load('hessa@example.com');
+
+    const { delivery } = currentBag(app.world);
+    expect(JSON.stringify(delivery)).toContain('hessa@example.com');
+    expect(JSON.stringify(delivery)).not.toMatch(/Mona|Ali|55501234|Gulf Road/);
+  });
+
+  test("a customer's cart has nothing of the guest before her", async () => {
+    const app = await orderAsGuest();
+    await signIn(app, frequent);
+    await settle(app);
+    await app.request(fetchShoppingCartRequest());
+    putInCart(app.world, currentBag(app.world), PYJAMAS);
+    await app.request(fetchShoppingCartRequest());
+    await app.load();
+
+    expect(JSON.stringify(currentBag(app.world).delivery)).not.toMatch(/Mona|Ali|55501234/);
+  });
+
+  test('a fingerprint opens only the account of who switched it on', async () => {
+    const app = await startApp({ customer: member.email });
+    await app.request(getBiometricSensorsRequest());
+    await app.request(toggleBiometricRequest());
+    await signOut(app);
+    await signIn(app);
+    expect(app.select(selectIsBiometricEnabled)).toBe(true);
+
+    await signOut(app);
+    await signIn(app, frequent);
+    expect(app.select(selectIsBiometricEnabled)).toBe(false);
+  });
+
+  test.each([true, false])(
+    'a member who was looked up by her mobile is not in use before her code (toggle %s)',
+    async (isFeatureIlvoLinkOtpEnabled) => {
+      const app = await startApp({
+        prepare: (world) => world.setToggles({ isFeatureIlvoLinkOtpEnabled }),
+      });
+      await app.request(
+        fetchOstrelleInfoRequest({
+          searchType: 'email',
+          searchText: member.email,
+          checkIlvoLinkOTPFeatureToggle: true,
+        }),
+      );
+      expect(app.select(selectOstrelleInfo)).toBeNull();
+    },
+  );
+
+  test('the kits and the forms forget who signed out', async () => {
+    const app = await startApp();
+    await signIn(app);
+    await app.dispatch(
+      setGiftCardPersonalisationOther({
+        from: 'Layla',
+        recipientName: 'Noor',
+        recipientEmail: 'noor@example.com',
+        message: 'Happy birthday',
+      }),
+    );
+    expect(device.sent.firebase.userId).toBeTruthy();
+    await signOut(app);
+
+    expect(device.sent.firebase.userId).toBeNull();
+    expect(device.sent.firebase.userProperties.user_hashed_email).toBeNull();
+    expect(JSON.stringify(app.store.getState().eGiftDetails)).not.toContain('Layla');
+  });
+});
+
+describe('a guest', () => {
+  const favourite = { productCode: 'HB101', itemId: 1 };
+
+  test('keeps her bag and her session when she resets a password', async () => {
+    const app = await openCheckout();
+    const { email } = member;
+    const bag = currentBag(app.world);
+    await app.request(forgotPasswordRequest({ email }));
+    const [user_id = '', timestamp = '', reset_token = ''] =
+      app.world.lastSentTo(email)?.link?.split('/').slice(5) ?? [];
+    await app.request(
+      resetPasswordRequest({ user_id, timestamp, reset_token, new_password: 'Another#2027' }),
+    );
+    await app.request(fetchShoppingCartRequest());
+    expect(app.select(selectShoppingCartId)).toBe(bag.id);
+  });
+
+  test("never puts an empty bag in the place of her account's", async () => {
+    const app = await startApp();
+    const customer = app.world.findCustomer(member.email);
+    const own = bagOf(app.world, { shopperId: String(customer?.id), market: MARKETS.kwt });
+    putInCart(app.world, own, PYJAMAS);
+    jest.spyOn(navigationService, 'getIsScreenPresentInNavigation').mockReturnValue(true);
+    await signIn(app);
+    await app.request(fetchShoppingCartRequest());
+    expect(app.select(selectShoppingCartId)).toBe(own.id);
+  });
+});
