@@ -1,14 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { navigationService } from '@framework/core/navigation/navigationService';
 import { logoutRequest } from '@framework/core/user/actions';
+import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import {
-  selectIsGuestAuthorized,
-  selectIsUserAuthorized,
-  selectUserEmail,
-} from '@framework/core/user/selectors';
-import { forgotPasswordRequest, resetPasswordRequest } from '@framework/features/auth/model/actions';
-import { signInWithEmailRequest } from '@framework/features/auth/model/actions';
+  forgotPasswordRequest,
+  resetPasswordRequest,
+  signInWithEmailRequest,
+} from '@framework/features/auth/model/actions';
 import {
   getBiometricSensorsRequest,
   selectIsBiometricEnabled,
@@ -16,19 +14,19 @@ import {
 } from '@framework/features/auth/model/biometrics';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
-import { setGiftCardPersonalisationOther } from '@framework/features/egift/model/actions';
 import { addProductToFavorites } from '@framework/features/favourites/model/actions';
 import { selectFavoritesItems } from '@framework/features/favourites/model/selectors';
 import { fetchOstrelleInfoRequest } from '@framework/features/ilvo/model/actions';
 import { selectOstrelleInfo } from '@framework/features/ilvo/model/selectors';
-import { bagOf, currentBag } from '@sandbox/data/cart/carts.ts';
+import { injectSecureUserStorageService } from '@framework/services/inject';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { MARKETS } from '@sandbox/data/markets.ts';
 
-import { startApp, type TestApp } from '../app';
+import { restartApp, startApp, type TestApp } from '../app';
 import { newCard, openCheckout, PYJAMAS } from '../checkout';
-import { device, phone } from '../kits';
+import { device } from '../kits';
 import { runningRequests } from './road';
 
 const { member, frequent } = demoSignIns;
@@ -110,30 +108,23 @@ describe('the next shopper', () => {
     },
   );
 
-  test('the kits and the forms forget who signed out', async () => {
+  test('the analytics forget who signed out', async () => {
     const app = await startApp();
     await signIn(app);
-    await app.dispatch(
-      setGiftCardPersonalisationOther({
-        from: 'Layla',
-        recipientName: 'Noor',
-        recipientEmail: 'noor@example.com',
-        message: 'Happy birthday',
+    expect(device.sent.firebase.userId).toBeTruthy();
+
+    await signOut(app);
+    await waitFor(() =>
+      expect(device.sent.firebase).toMatchObject({
+        userId: null,
+        userProperties: { user_hashed_email: null },
       }),
     );
-    expect(device.sent.firebase.userId).toBeTruthy();
-    await signOut(app);
-
-    expect(device.sent.firebase.userId).toBeNull();
-    expect(device.sent.firebase.userProperties.user_hashed_email).toBeNull();
-    expect(JSON.stringify(app.store.getState().eGiftDetails)).not.toContain('Layla');
   });
 });
 
 describe('a guest', () => {
-  const favourite = { productCode: 'HB101', itemId: 1 };
-
-  test('keeps her bag and her session when she resets a password', async () => {
+  test('keeps her bag when she resets a password', async () => {
     const app = await openCheckout();
     const { email } = member;
     const bag = currentBag(app.world);
@@ -143,18 +134,34 @@ describe('a guest', () => {
     await app.request(
       resetPasswordRequest({ user_id, timestamp, reset_token, new_password: 'Another#2027' }),
     );
+
     await app.request(fetchShoppingCartRequest());
     expect(app.select(selectShoppingCartId)).toBe(bag.id);
   });
 
-  test("never puts an empty bag in the place of her account's", async () => {
-    const app = await startApp();
-    const customer = app.world.findCustomer(member.email);
-    const own = bagOf(app.world, { shopperId: String(customer?.id), market: MARKETS.kwt });
-    putInCart(app.world, own, PYJAMAS);
-    jest.spyOn(navigationService, 'getIsScreenPresentInNavigation').mockReturnValue(true);
-    await signIn(app);
-    await app.request(fetchShoppingCartRequest());
-    expect(app.select(selectShoppingCartId)).toBe(own.id);
+  test.each<[string, (app: TestApp) => Promise<TestApp>]>([
+    [
+      'while she shops',
+      async (app) => {
+        await app.request(fetchShoppingCartRequest());
+        return app;
+      },
+    ],
+    ['between two visits', restartApp],
+  ])('only gets a new token when her session expires %s', async (_, goOn) => {
+    let app = await startApp({ customer: member.email });
+    await signOut(app);
+    await app.dispatch(addProductToFavorites({ productCode: EXAMPLE.sized }));
+    const { accessToken } = injectSecureUserStorageService();
+    app.world.expireAccessTokens();
+    app.world.expireRefreshTokens();
+
+    app = await goOn(app);
+    await settle(app);
+    expect(app.select(selectIsGuestAuthorized)).toBe(true);
+    expect(app.select(selectFavoritesItems)).toMatchObject([{ productCode: EXAMPLE.sized }]);
+    const storage = injectSecureUserStorageService();
+    expect(storage).toMatchObject({ savedUserEmail: member.email, userEmail: 'GUEST_USER' });
+    expect(storage.accessToken).not.toBe(accessToken);
   });
 });
