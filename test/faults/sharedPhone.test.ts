@@ -26,10 +26,10 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 
 import { restartApp, startApp, type TestApp } from '../app';
 import { newCard, openCheckout, PYJAMAS } from '../checkout';
-import { device } from '../kits';
+import { device, phone } from '../kits';
 import { runningRequests } from './road';
 
-const { member, frequent } = demoSignIns;
+const { member, frequent, newcomer } = demoSignIns;
 
 const signIn = (app: TestApp, { email, password } = member) =>
   app.request(signInWithEmailRequest({ login: email, password }));
@@ -78,6 +78,16 @@ describe('the next shopper', () => {
     expect(JSON.stringify(currentBag(app.world).delivery)).not.toMatch(/Mona|Ali|55501234/);
   });
 
+  test('a customer who signs in over another gets nothing of hers', async () => {
+    const app = await startApp();
+    await signIn(app);
+    await app.until((state) => selectFavoritesItems(state).length > 0);
+    await signIn(app, newcomer);
+    await settle(app);
+    expect(app.world.requests('POST /customer/wishlist/item')).toEqual([]);
+    expect(JSON.stringify(app.store.getState())).not.toMatch(/layla/i);
+  });
+
   test('a fingerprint opens only the account of who switched it on', async () => {
     const app = await startApp({ customer: member.email });
     await app.request(getBiometricSensorsRequest());
@@ -107,6 +117,22 @@ describe('the next shopper', () => {
       expect(app.select(selectOstrelleInfo)).toBeNull();
     },
   );
+
+  test('what lies on the phone in the clear does not tell who uses it', async () => {
+    let app = await startApp();
+    await signIn(app);
+    await app.until(selectOstrelleInfo);
+    await settle(app);
+    await app.persistor.flush();
+    const { attributes, lastName } = app.world.findCustomer(member.email) ?? {};
+    const traces = new RegExp(`layla|${lastName}|${attributes?.phone_number?.slice(-8)}`, 'i');
+    const isTelling = ([, text]: [string, string]) => traces.test(text);
+    expect([...phone.storage].filter(isTelling)).toEqual([]);
+
+    const record = app.select(selectOstrelleInfo);
+    app = await restartApp(app);
+    expect(app.select(selectOstrelleInfo)).toEqual(record);
+  });
 
   test('the analytics forget who signed out', async () => {
     const app = await startApp();

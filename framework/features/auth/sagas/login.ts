@@ -6,7 +6,7 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { setAuthorization } from '@framework/core/user/actions';
-import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import {
   clearItemListAttributesByContext,
   sendAnalyticsEvent,
@@ -52,6 +52,11 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
   const { accessToken, refreshToken } = answer;
   const previousEmail = storage.userEmail ?? '';
   const email = (loginType === 'BIOMETRIC' && credentials?.userName) || answer.email;
+  // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
+  if ((yield* select(selectIsUserAuthorized)) && email !== previousEmail) {
+    yield* call(injectSagas().logoutActionsSaga);
+    yield* call(injectSagas().resetSessionSpecificDataSaga);
+  }
   yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
   yield* put(setAuthorization({ isAuthorised: true, isGuest }));
   return { isGuest, isInCheckout, answer, email, previousEmail };

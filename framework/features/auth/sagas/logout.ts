@@ -13,6 +13,7 @@ import {
   setAuthorization,
 } from '@framework/core/user/actions';
 import { selectIsUserAuthorized, selectLoginType } from '@framework/core/user/selectors';
+import { clearAddressFromLocation } from '@framework/features/addresses/model/actions';
 import { resetUserSpecificAnalyticsData } from '@framework/features/analytics/model/actions';
 import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
 import { resetIlvoData } from '@framework/features/ilvo/model/actions';
@@ -20,6 +21,7 @@ import { resetBenefitsData } from '@framework/features/plendor/model/actions';
 import { resetProductReviewData } from '@framework/features/reviews/model/actions';
 import { isAndroid } from '@framework/platform/os';
 import {
+  injectCrashlyticsService,
   injectNetworkService,
   injectSecureUserStorageService,
   injectSocialAuthService,
@@ -49,6 +51,7 @@ export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(resetBenefitsData());
   yield* put(resetIlvoData());
   yield* put(resetProductReviewData());
+  yield* put(clearAddressFromLocation());
 }
 
 /** What a guest has lies only on this phone, so it stays, and she gets a new token. */
@@ -78,6 +81,7 @@ export function* performLogoutSaga(): Saga {
   if (loginType === 'google' && isAndroid)
     yield* call(() => injectSocialAuthService().handleGoogleSignOut());
 
+  injectCrashlyticsService().captureUserData({});
   yield* put(eGiftClearLinkedCard());
   yield* call(injectSagas().updateAnalyticsUserPropertiesSaga, {
     type: 'logout' as const,
