@@ -1,7 +1,6 @@
 import { init } from '@sentry/react-native';
 
 import { fetchOstrelleInfoRequest } from '@framework/features/ilvo/model/actions';
-import { injectCrashlyticsService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 
 import { startApp } from '../app';
@@ -29,12 +28,10 @@ test('no address that the crash reporter notes tells of the shopper', async () =
     for (const [name, value] of Object.entries(query)) url.searchParams.set(name, String(value));
     return url.href;
   });
-  const noted = await Promise.all(
-    addresses.flatMap((url) => [
-      beforeBreadcrumb?.({ type: 'http', category: 'xhr', data: { method: 'GET', url } }),
-      beforeSendTransaction?.({ type: 'transaction', spans: [spanOf(url)] }, {}),
-    ]),
-  );
+  const noted = addresses.map((url) => [
+    beforeBreadcrumb?.({ type: 'http', category: 'xhr', data: { method: 'GET', url } }),
+    beforeSendTransaction?.({ type: 'transaction', spans: [spanOf(url)] }, {}),
+  ]);
 
   const traces = new RegExp(`${email}|${encodeURIComponent(email)}|${mobile}|cart_token=\\w`);
   expect(addresses.join('\n')).toMatch(traces);
