@@ -52,12 +52,13 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
   const { accessToken, refreshToken } = answer;
   const previousEmail = storage.userEmail ?? '';
   const email = (loginType === 'BIOMETRIC' && credentials?.userName) || answer.email;
+  yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
   // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
   if ((yield* select(selectIsUserAuthorized)) && email !== previousEmail) {
     yield* call(injectSagas().logoutActionsSaga);
     yield* call(injectSagas().resetSessionSpecificDataSaga);
+    navigationService.closeTabsBehind();
   }
-  yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
   yield* put(setAuthorization({ isAuthorised: true, isGuest }));
   return { isGuest, isInCheckout, answer, email, previousEmail };
 }
