@@ -1,6 +1,8 @@
 import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
 
+import { withoutPersonalData } from './withoutPersonalData';
+
 export type CrashReporterOptions = Sentry.ReactNativeOptions;
 export type CrashLevel = 'error' | 'warning' | 'info' | 'log';
 export type Breadcrumb = Sentry.Breadcrumb;
@@ -29,8 +31,31 @@ export interface CrashReporter {
   wrapRoot(root: ComponentType): ComponentType;
 }
 
+/** The reported user is meant to be known; what the kit notes by itself must not tell of her. */
+const clean = <Event extends Sentry.Event>(event: Event): Event => ({
+  ...event,
+  ...withoutPersonalData({
+    message: event.message,
+    transaction: event.transaction,
+    exception: event.exception,
+    request: event.request,
+    breadcrumbs: event.breadcrumbs,
+    contexts: event.contexts,
+    extra: event.extra,
+    spans: event.spans,
+  }),
+});
+
+const privacy: CrashReporterOptions = {
+  // Native crashes take their breadcrumbs along without asking `beforeSend`.
+  beforeBreadcrumb: withoutPersonalData,
+  enableNetworkBreadcrumbs: false,
+  beforeSend: clean,
+  beforeSendTransaction: clean,
+};
+
 export const crashReporter: CrashReporter = {
-  init: (options) => Sentry.init(options),
+  init: (options) => Sentry.init({ ...privacy, ...options }),
   capture(error, scope) {
     Sentry.captureException(
       error,

@@ -8,6 +8,7 @@ import type {
 import { FIT_PICTURES } from '../art/fit.ts';
 import { drawComposition, lay, picture } from '../art/scenes.ts';
 import { findProduct, subjectOf } from '../data/catalogue/products.ts';
+import { findLanguage } from '../data/markets.ts';
 import {
   bodyOf,
   createRoutes,
@@ -30,13 +31,14 @@ const NO_SIZE = { band_size_value: '', bust_size_value: '', bra_size: '', unit: 
 
 const fitsOf = lazyState(() => new Map<number, Fit>());
 
-/** The customer's one size, and her styles in the token's language. */
+/** The customer's one size, and her styles in the request's language. */
 function fitOf(c: SandboxContext) {
   const { id } = customerOf(c);
   const fits = fitsOf(c.env.world);
   const fit = fits.get(id) ?? { styles: { en: [], ar: [] }, lastId: 100 };
   fits.set(id, fit);
-  const styles = fit.styles[sessionOf(c).language];
+  const language = findLanguage(c.req.header('X-Tervalo-Language')) ?? sessionOf(c).language;
+  const styles = fit.styles[language];
   return { fit, styles, answer: () => c.json<MyFitRecord>({ size: fit.size ?? NO_SIZE, styles }) };
 }
 

@@ -2,6 +2,7 @@ import { maskResetToken } from '@framework/core/navigation/secrets';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { collapseWhiteSpace } from '@framework/features/content/model/html';
 import { prepareIndirectLink } from '@framework/features/deep-links/model/paths';
+import { withoutPersonalData } from '@framework/platform/withoutPersonalData';
 import * as patterns from '@framework/ui/forms/patterns';
 
 const LENGTH = 200_000;
@@ -18,6 +19,7 @@ test.each<[string, (text: string) => unknown]>([
   ]),
   ['a link’s path', prepareIndirectLink],
   ['a link’s reset token', maskResetToken],
+  ['what a crash report tells', withoutPersonalData],
   ['character references', decodeHTMLEntities],
   ['a page’s white space', collapseWhiteSpace],
 ])('%s: a long hostile text takes linear time', (_, read) => {

@@ -19,7 +19,7 @@ mockKit('@react-native-async-storage/async-storage', () => ({
 }));
 
 mockKit('@sentry/react-native', () => ({
-  init() {},
+  init: jest.fn(),
   addBreadcrumb() {},
   nativeCrash() {},
   captureException: (error: unknown, { extra, ...scope }: SentryScope = {}) =>

@@ -79,6 +79,10 @@ describe('Apple', () => {
       });
       await signOut(app);
     }
+    device.social.user = { ...nameless, id: '1002' };
+    await expect(app.request(actions.appleLoginRequest())).rejects.toMatchObject({
+      error_code: 'APPLE_LOGIN_DATA_MISSED_ERROR',
+    });
   });
 });
 

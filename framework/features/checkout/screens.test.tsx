@@ -10,6 +10,7 @@ import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
 import { ADDRESS, CONTACT, openCheckout, PYJAMAS } from '@test/checkout';
+import { device } from '@test/kits';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
@@ -119,6 +120,19 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
 
   await act(() => navigationService.navigate(PAGE));
   expect(navigationService.getCurrentRouteData().params).toEqual({ guestEmail: CONTACT.email });
+});
+
+it('records no answer to a consent question that was never shown', async () => {
+  const app = await openPage();
+  const release = app.world.hold('POST /analytics/exponea');
+  await press('Mona Ali');
+  await type('First Name', 'Noura');
+  await press('Save');
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
+  release();
+  expect(
+    device.sent.exponea.events.filter(({ params }) => params.category === 'newsletter'),
+  ).toEqual([]);
 });
 
 it('asks for a code again when a proved number is changed', async () => {

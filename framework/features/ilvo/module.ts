@@ -31,7 +31,12 @@ declare module '@framework/core/registry' {
 export const ilvoModule: FeatureModule = {
   reducers,
   persist: {
-    ilvo: { whitelist: ['ostrelleInfo'], restore: { ostrelleInfo: ilvoOstrelleCheckTransform } },
+    ilvo: {
+      whitelist: ['ostrelleInfo'],
+      version: 1,
+      encrypted: true,
+      restore: { ostrelleInfo: ilvoOstrelleCheckTransform },
+    },
   },
   sagas,
   hooks,

@@ -2,6 +2,7 @@ import { logoutRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import { signInWithEmailRequest } from '@framework/features/auth/model/actions';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
+import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { restartApp, startApp, type TestApp } from '@test/app';
 import { act } from '@testing-library/react-native';
@@ -79,6 +80,17 @@ it("carries a guest's fit into her account, also when the first try fails", asyn
   await app.dispatch(logoutRequest());
   await app.until(selectIsGuestAuthorized);
   expect([app.select(selectors.selectMyFitSize), stylesOf(app)]).toEqual([null, null]);
+});
+
+it('hands over the styles of both languages', async () => {
+  const styles = { en: [{ ...style, style_id: 1 }], ar: [{ bra_type: 'سلك', style_id: 2 }] };
+  const app = await startApp({ stored: { myFit: { myStyles: styles } } });
+  await app.request(signInWithEmailRequest({ login: email, password }));
+  await app.until((state) => selectors.selectMyFitStyles(state).ar?.[0]?.style_id === 102);
+
+  const { getMyFit } = injectNetworkService();
+  expect(await getMyFit('ar')).toMatchObject({ styles: [{ bra_type: 'سلك' }] });
+  expect(await getMyFit()).toMatchObject({ styles: [style] });
 });
 
 it('keeps both of two overlapping style changes', async () => {

@@ -2,10 +2,16 @@ import type { GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 import type { MyFitAddition, MyFitRecord, MyFitStyleRecord } from './myFit.types';
 
-export const myFitEndpoints = (http: GatewayClient) => ({
-  getMyFit: () => http.get<MyFitRecord>(Paths.customerStyles),
+/** The account keeps a list of styles for each language; without one, the app's own is meant. */
+const inLanguage = (language?: string) =>
+  language ? { headers: { 'X-Tervalo-Language': language } } : {};
 
-  saveMyFitData: (data: MyFitAddition) => http.post<MyFitRecord>(Paths.customerStyles, data),
+export const myFitEndpoints = (http: GatewayClient) => ({
+  getMyFit: (language?: string) =>
+    http.get<MyFitRecord>(Paths.customerStyles, inLanguage(language)),
+
+  saveMyFitData: (data: MyFitAddition, language?: string) =>
+    http.post<MyFitRecord>(Paths.customerStyles, data, inLanguage(language)),
 
   updateMyFitData: ({
     styleId,

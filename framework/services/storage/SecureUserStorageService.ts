@@ -20,6 +20,8 @@ export interface SessionRecord {
 export interface AppleNames {
   firstName: string;
   lastName: string;
+  /** Missing in records of earlier builds. */
+  id?: string;
 }
 
 const SESSION = 'authUserData';
@@ -105,6 +107,16 @@ export class SecureUserStorageService {
       this.clearData();
     });
 
+  /** Keeps the e-mail that biometric sign-in needs. */
+  deleteGuestTokens = (): Promise<void> =>
+    this.setData({
+      accessToken: undefined,
+      refreshToken: undefined,
+      email: undefined,
+      market: undefined,
+      language: undefined,
+    });
+
   clearData = () => {
     this.mirror = {};
   };
@@ -114,10 +126,14 @@ export class SecureUserStorageService {
     return this.setData({ savedUserEmail: undefined });
   };
 
-  setAppleNames = ({ firstName, lastName }: AppleNames) =>
-    secureStore.setItem(APPLE_NAMES, JSON.stringify({ firstName, lastName }));
+  setAppleNames = ({ firstName, lastName, id }: AppleNames) =>
+    secureStore.setItem(APPLE_NAMES, JSON.stringify({ firstName, lastName, id }));
 
-  getAppleNames = () => this.read('getAppleNames', () => readJson<AppleNames>(APPLE_NAMES));
+  /** None when they are another Apple user's. */
+  getAppleNames = async (userId?: string) => {
+    const names = await this.read('getAppleNames', () => readJson<AppleNames>(APPLE_NAMES));
+    return names?.id && userId && names.id !== userId ? null : names;
+  };
 
   setDyApiUserId = (id?: string | null) => secureStore.setItem(DY_USER_ID, id ?? '');
 

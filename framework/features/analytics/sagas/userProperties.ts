@@ -93,7 +93,7 @@ export function* updateAnalyticsUserPropertiesSaga({
       ...hashedEmail,
     },
     logout: { user_type: 'Guest', ...hashedEmail },
-    guest: { user_type: 'Guest', ...region },
+    guest: { user_type: 'Guest', user_hashed_email: null, ...region },
     loggedIn: { user_type: 'Logged in', user_hashed_email: getHashedKey(email) },
     update: region,
     snap_purchase: { user_type: userType, user_hashed_email: getSHA256(email), ...region },
@@ -104,6 +104,7 @@ export function* updateAnalyticsUserPropertiesSaga({
     const firebase = injectFirebaseAnalyticsService();
     yield* call(() => firebase.setUserProperties({ ...properties, customer_type: customerType }));
     if (type === 'loggedIn') yield* call(() => firebase.setUserId(token?.sub));
+    if (type === 'logout' || type === 'guest') yield* call(() => firebase.setUserId(null));
   } catch (error) {
     logDebug('analytics_error: ', error);
   }

@@ -43,17 +43,20 @@ function* askForFaceId(): Saga<boolean> {
   return status === 'granted';
 }
 
-/** After a customer's sign-in: the device key must be registered, and be hers. */
+/** After a customer's sign-in: the switch and the registered device key must be hers. */
 export function* rsaAuthSaga(previousEmail: string, newEmail: string): Saga {
   try {
+    if (previousEmail !== newEmail) {
+      yield* put(model.setIsBiometricEnabled(false));
+      yield* put(model.setIsPublicRSASaved(false));
+    }
     const canAskForFaceId = (yield* select(model.selectFaceIDStatus)) === 'denied';
     const isUsable = canAskForFaceId || (yield* select(model.selectBiometricSensor));
     const isKeySaved = yield* select(model.selectIsPublicRSASaved);
-    const needsKey = previousEmail !== newEmail || !isKeySaved;
 
-    if (isUsable && needsKey) yield* call(generateRSASaga);
+    if (isUsable && !isKeySaved) yield* call(generateRSASaga);
     if (isKeySaved && !isUsable) yield* put(model.setIsPublicRSASaved(false));
-    if (canAskForFaceId && (yield* askForFaceId()) && needsKey) {
+    if (canAskForFaceId && (yield* askForFaceId()) && !isKeySaved) {
       yield* put(model.setIsBiometricEnabled(true));
       yield* call(generateRSASaga);
     }

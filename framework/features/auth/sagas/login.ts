@@ -6,11 +6,12 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { setAuthorization } from '@framework/core/user/actions';
-import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import {
   clearItemListAttributesByContext,
   sendAnalyticsEvent,
 } from '@framework/features/analytics/model/actions';
+import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import { resetIlvoData } from '@framework/features/ilvo/model/actions';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
@@ -33,11 +34,12 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
 
   yield* put(resetIlvoData());
   if (guestToken) yield* spawn(guarded(injectSagas().sendMergeCartAnalyticsSaga));
+  // In checkout the shopper pays for the bag she sees, so it replaces her account's.
+  const replacesBag = isInCheckout && (yield* select(selectShoppingCartItemsCount)) > 0;
   const tokenRequest: AuthTokenRequest = {
     ...request,
     ...place,
-    // In checkout the shopper pays for the bag she sees, so it replaces her account's.
-    ...(guestToken && { guestToken, mergeCartType: isInCheckout ? 'SUBSTITUTE' : 'MERGE' }),
+    ...(guestToken && { guestToken, mergeCartType: replacesBag ? 'SUBSTITUTE' : 'MERGE' }),
   };
   const answer = yield* call(injectNetworkService().generateAuthToken, tokenRequest);
   if (!guestToken) yield* put(clearItemListAttributesByContext('cart'));
@@ -51,6 +53,12 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
   const previousEmail = storage.userEmail ?? '';
   const email = (loginType === 'BIOMETRIC' && credentials?.userName) || answer.email;
   yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
+  // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
+  if ((yield* select(selectIsUserAuthorized)) && email !== previousEmail) {
+    yield* call(injectSagas().logoutActionsSaga);
+    yield* call(injectSagas().resetSessionSpecificDataSaga);
+    navigationService.closeTabsBehind();
+  }
   yield* put(setAuthorization({ isAuthorised: true, isGuest }));
   return { isGuest, isInCheckout, answer, email, previousEmail };
 }

@@ -12,7 +12,8 @@ import {
   resetUserDetails,
   setAuthorization,
 } from '@framework/core/user/actions';
-import { selectIsGuest, selectLoginType } from '@framework/core/user/selectors';
+import { selectIsUserAuthorized, selectLoginType } from '@framework/core/user/selectors';
+import { clearAddressFromLocation } from '@framework/features/addresses/model/actions';
 import { resetUserSpecificAnalyticsData } from '@framework/features/analytics/model/actions';
 import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
 import { resetIlvoData } from '@framework/features/ilvo/model/actions';
@@ -20,6 +21,7 @@ import { resetBenefitsData } from '@framework/features/plendor/model/actions';
 import { resetProductReviewData } from '@framework/features/reviews/model/actions';
 import { isAndroid } from '@framework/platform/os';
 import {
+  injectCrashlyticsService,
   injectNetworkService,
   injectSecureUserStorageService,
   injectSocialAuthService,
@@ -49,12 +51,19 @@ export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(resetBenefitsData());
   yield* put(resetIlvoData());
   yield* put(resetProductReviewData());
+  yield* put(clearAddressFromLocation());
+}
+
+/** What a guest has lies only on this phone, so it stays, and she gets a new token. */
+function* endGuestSession(): Saga {
+  yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
+  yield* call(injectSecureUserStorageService().deleteGuestTokens);
 }
 
 /** Leaves the app without a token; the reload that follows fetches a guest's. */
 export function* performLogoutSaga(): Saga {
+  if (!(yield* select(selectIsUserAuthorized))) return yield* endGuestSession();
   const storage = injectSecureUserStorageService();
-  const wasGuest = yield* select(selectIsGuest);
   const loginType = yield* select(selectLoginType);
 
   yield* call(injectSagas().logoutActionsSaga);
@@ -68,10 +77,11 @@ export function* performLogoutSaga(): Saga {
   navigationService.closeTabsBehind();
 
   // Biometric sign-in offers this address later.
-  if (email && !wasGuest) yield* call(storage.setData, { savedUserEmail: email });
+  if (email) yield* call(storage.setData, { savedUserEmail: email });
   if (loginType === 'google' && isAndroid)
     yield* call(() => injectSocialAuthService().handleGoogleSignOut());
 
+  injectCrashlyticsService().captureUserData({});
   yield* put(eGiftClearLinkedCard());
   yield* call(injectSagas().updateAnalyticsUserPropertiesSaga, {
     type: 'logout' as const,

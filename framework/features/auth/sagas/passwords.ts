@@ -37,12 +37,13 @@ export function* resetPasswordSaga({
   try {
     const sagas = injectSagas();
     yield* call(injectNetworkService().resetPassword, payload);
-    const wasCustomer = yield* select(selectIsUserAuthorized);
-    if (wasCustomer) yield* call(sagas.performLogoutSaga);
-    yield* call(sagas.userAuthSaga, { loginType: 'GUEST' as const });
-    if (wasCustomer) yield* put(resetUserFirstOrderData());
-    // The new token has a bag of its own.
-    yield* put(fetchShoppingCartInfoRequest());
+    // A guest goes on with her session, which holds her bag.
+    if (yield* select(selectIsUserAuthorized)) {
+      yield* call(sagas.performLogoutSaga);
+      yield* call(sagas.userAuthSaga, { loginType: 'GUEST' as const });
+      yield* put(resetUserFirstOrderData());
+      yield* put(fetchShoppingCartInfoRequest());
+    }
     yield* put(actions.resetPasswordSuccess());
   } catch (error) {
     yield* put(actions.resetPasswordFailure(error));

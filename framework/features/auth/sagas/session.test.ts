@@ -10,6 +10,7 @@ import {
   selectUserEmail,
 } from '@framework/core/user/selectors';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
+import { fetchShoppingCartInfoRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import {
@@ -127,11 +128,12 @@ describe('signing in', () => {
   });
 
   it.each([
-    [false, 'MERGE'],
-    [true, 'SUBSTITUTE'],
+    [false, 1, 'MERGE'],
+    [true, 1, 'SUBSTITUTE'],
+    [true, 0, 'MERGE'],
   ])(
-    "hands over the guest's bag (in checkout: %s), and no customer's",
-    async (isInCheckout, mergeCartType) => {
+    "hands over the guest's bag (in checkout: %s, pieces: %i), and no customer's",
+    async (isInCheckout, pieces, mergeCartType) => {
       const app = await start(
         {},
         {
@@ -140,6 +142,13 @@ describe('signing in', () => {
           },
         },
       );
+      if (pieces) {
+        await injectNetworkService().addSimpleItemToShoppingCart({ productCode: EXAMPLE.simple });
+        app.store.dispatch(fetchShoppingCartInfoRequest());
+        await waitFor(() =>
+          expect(selectShoppingCartItemsCount(app.store.getState())).toBe(pieces),
+        );
+      }
       const guestToken = app.storage.accessToken;
       await app.login(withPassword(password));
       await app.login(withPassword(password));

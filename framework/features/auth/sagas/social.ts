@@ -1,9 +1,10 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { createAppleLoginDataMissedError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { logoutRequest, updateUserNames } from '@framework/core/user/actions';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { isIOS } from '@framework/platform/os';
 import type { SocialLogin } from '@framework/platform/socialSignIn';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
@@ -66,7 +67,7 @@ function* askApple(): Saga<Proof> {
   if (user.firstName && user.lastName) yield* call(storage.setAppleNames, user);
   if (user.id) yield* call(storage.setAppleUserId, user.id);
 
-  const stored = yield* call(storage.getAppleNames);
+  const stored = yield* call(storage.getAppleNames, user.id);
   const firstName = user.firstName || stored?.firstName;
   const lastName = user.lastName || stored?.lastName;
   if (!firstName || !lastName) {
@@ -98,7 +99,7 @@ export function* appleTokenRevokeSaga(appState: string): Saga {
     if (!userId) return;
     if ((yield* call(injectSocialAuthService().getAppleCredentialState, userId)) !== 'revoked')
       return;
-    yield* put(logoutRequest());
+    if (yield* select(selectIsUserAuthorized)) yield* put(logoutRequest());
     yield* call(storage.setAppleUserId, '');
   } catch (error) {
     injectCrashlyticsService().log('appleTokenRevokeSaga', error, 'info');

@@ -24,7 +24,11 @@ import { fetchConfigurablePageStructureRequest } from '@framework/features/conte
 import { fetchWishlistRequest } from '@framework/features/favourites/model/actions';
 import { mergeMyFitRequest } from '@framework/features/my-fit/model/actions';
 import type { AuthTokenResponse } from '@framework/services/api/auth.types';
-import { injectCrashlyticsService, injectPersonalizationService } from '@framework/services/inject';
+import {
+  injectCrashlyticsService,
+  injectPersonalizationService,
+  injectSecureUserStorageService,
+} from '@framework/services/inject';
 
 import { userAuthSuccess } from '../model/actions';
 
@@ -76,7 +80,11 @@ function identifyToCrashReporter({ isGuest, email }: Login) {
 }
 
 function* keepDeviceKey({ email, previousEmail }: Login): Saga {
-  yield* spawn(guarded(injectSagas().rsaAuthSaga), previousEmail, email);
+  const isAfterGuest = !previousEmail || previousEmail === 'GUEST_USER';
+  const lastCustomer = isAfterGuest
+    ? injectSecureUserStorageService().savedUserEmail
+    : previousEmail;
+  yield* spawn(guarded(injectSagas().rsaAuthSaga), lastCustomer ?? '', email);
 }
 
 function* reportPushPermission({ isGuest }: Login): Saga {

@@ -46,7 +46,7 @@ export const [
   fetchAggregatedInformationSuccess,
   fetchAggregatedInformationFailure,
 ] = requestActions<{ guestEmail?: string }>('FETCH_AGGREGATED_INFORMATION');
-export const setAggregatedInformation = createAction<CartData>('SET_AGGREGATED_INFORMATION');
+export const setAggregatedInformation = createAction<CartData | null>('SET_AGGREGATED_INFORMATION');
 export const setDeliveryMethods = createAction<DeliveryMethodsCodes[]>('SET_DELIVERY_METHODS');
 
 // Delivery

@@ -17,9 +17,12 @@ import {
   refreshCartItemCategoriesDataRequest,
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
-import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartId,
+  selectShoppingCartToken,
+} from '@framework/features/bag/model/selectors';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
-import type { CartData } from '@framework/services/api/cart.types';
+import type { CartData, CartToken } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import {
@@ -32,7 +35,10 @@ import {
   setShippingInformation,
 } from '../model/actions';
 import { groupDeliveryMethods } from '../model/deliveryMethods';
-import { selectAggregatedInformation } from '../model/selectors/cart';
+import {
+  selectAggregatedInformation,
+  selectAggregatedInformationId,
+} from '../model/selectors/cart';
 import { selectSecureCheckoutContactInformationInitialFormValues } from '../model/selectors/contact';
 import {
   selectClickAndCollectStoreCode,
@@ -72,6 +78,13 @@ function* loadCustomerData(): Saga<CartData | null> {
   return shipping;
 }
 
+/** A confirmation goes on showing its order's record, which must not fill in the next cart. */
+function* dropEarlierCart(cartToken: CartToken): Saga {
+  const heldId = yield* select(selectAggregatedInformationId);
+  const bagId = yield* select(selectShoppingCartId);
+  if (heldId && heldId !== bagId && !cartToken) yield* put(setAggregatedInformation(null));
+}
+
 function* updateGuestEmailIfChanged(email?: string): Saga<CartData | null> {
   const known = yield* select(selectSecureCheckoutContactInformationInitialFormValues);
   if (!email || email === known.email || !(yield* select(selectIsGuest))) return null;
@@ -81,14 +94,16 @@ function* updateGuestEmailIfChanged(email?: string): Saga<CartData | null> {
 function* loadRecord(guestEmail?: string): Saga<CartData> {
   const country = yield* select(selectCountryTwoLetterAbbreviation);
   const cartToken = yield* select(selectShoppingCartToken);
-  const { record, contact, shipping } = yield* all({
+  yield* dropEarlierCart(cartToken);
+  const { record, shipping } = yield* all({
     record: call(injectNetworkService().getAggregatedInformation, country, cartToken),
-    contact: call(updateGuestEmailIfChanged, guestEmail),
     shipping: call(loadCustomerData),
   });
 
   yield* put(setAggregatedInformation(record));
   if (shipping) yield* put(setShippingInformation(shipping));
+  // It sends the cart's contact and delivery along, so it waits for them.
+  const contact = yield* updateGuestEmailIfChanged(guestEmail);
   if (contact) yield* put(setContactInformation(contact));
   yield* put(refreshCartItemCategoriesDataRequest(record.cart.items ?? []));
   return record;

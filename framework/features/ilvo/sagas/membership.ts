@@ -1,6 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { selectFeatureToggles } from '@framework/core/app/selectors';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -18,10 +17,8 @@ export function* fetchCountryListSaga(): Saga {
 }
 
 export function* fetchOstrelleInfoSaga({
-  payload: { checkIlvoLinkOTPFeatureToggle, ...search },
+  payload: { checkIlvoLinkOTPFeatureToggle: awaitsCode, ...search },
 }: ReturnType<typeof actions.fetchOstrelleInfoRequest>): Saga {
-  const toggles = yield* select(selectFeatureToggles);
-  const awaitsCode = checkIlvoLinkOTPFeatureToggle && toggles?.isFeatureIlvoLinkOtpEnabled;
   yield* settle(
     call(injectNetworkService().getOstrelleInfo, search),
     (member) =>

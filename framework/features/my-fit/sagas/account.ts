@@ -1,38 +1,45 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
-import type { MyFitRecord } from '@framework/services/api/myFit.types';
+import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import type { MyFitRecord, MyFitStyleRecord } from '@framework/services/api/myFit.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import {
-  selectHasMyFitMergeFailed,
-  selectMyFitSize,
-  selectMyFitStylesByLanguage,
-} from '../model/selectors';
+import { selectHasMyFitMergeFailed, selectMyFitSize, selectMyFitStyles } from '../model/selectors';
 import { prepareMyFitMergeData, sizeOrNull } from '../model/sizes';
+import type { SavedSize, StylesByLanguage } from '../model/types';
 import { validateMyFitStockSizeSaga } from './size';
 import { withStyles } from './withStyles';
 
-function* toFitData({ size, styles }: MyFitRecord): Saga<actions.FitData> {
-  return { size: sizeOrNull(size), style: yield* withStyles(styles ?? null) };
+function* handOver(
+  language: string,
+  size: SavedSize | null,
+  styles?: MyFitStyleRecord[] | null,
+): Saga<MyFitRecord> {
+  if (!size && !styles) return {};
+  const { getMyFit, saveMyFitData } = injectNetworkService();
+  const account = yield* call(getMyFit, language);
+  const { sizeToSave, styleToSave } = prepareMyFitMergeData(account, size, styles);
+  return sizeToSave || styleToSave
+    ? yield* call(saveMyFitData, { size: sizeToSave, styles: styleToSave }, language)
+    : {};
 }
 
-function* handOverDeviceData(): Saga<MyFitRecord> {
-  const size = yield* select(selectMyFitSize);
-  const styles = yield* select(selectMyFitStylesByLanguage);
-  if (!size && !styles) return {};
-
-  const { getMyFit, saveMyFitData } = injectNetworkService();
-  const { sizeToSave, styleToSave } = prepareMyFitMergeData(yield* call(getMyFit), size, styles);
-  return sizeToSave || styleToSave
-    ? yield* call(saveMyFitData, { size: sizeToSave, styles: styleToSave })
-    : {};
+/** Each language has styles of its own. */
+function* handOverDeviceData(): Saga<actions.FitData> {
+  const language = yield* select(selectLanguageOrDefault);
+  const { [language]: current, ...others } = yield* select(selectMyFitStyles);
+  const { size, styles } = yield* handOver(language, yield* select(selectMyFitSize), current);
+  const style: StylesByLanguage = { [language]: styles ?? null };
+  for (const [other, list] of Object.entries(others))
+    style[other] = (yield* handOver(other, null, list)).styles ?? null;
+  return { size: sizeOrNull(size), style };
 }
 
 export function* mergeMyFitSaga(): Saga {
   try {
-    yield* put(actions.mergeMyFitSuccess(yield* toFitData(yield* handOverDeviceData())));
+    yield* put(actions.mergeMyFitSuccess(yield* handOverDeviceData()));
   } catch (error) {
     yield* put(actions.mergeMyFitFailure(error));
   }
@@ -42,8 +49,9 @@ export function* getMyFitSaga(): Saga {
   try {
     // Reading first would replace what she saved as a guest with the account's empty record.
     if (yield* select(selectHasMyFitMergeFailed)) yield* handOverDeviceData();
+    const { size, styles = null } = yield* call(injectNetworkService().getMyFit);
     yield* put(
-      actions.getMyFitSuccess(yield* toFitData(yield* call(injectNetworkService().getMyFit))),
+      actions.getMyFitSuccess({ size: sizeOrNull(size), style: yield* withStyles(styles) }),
     );
     yield* call(validateMyFitStockSizeSaga);
   } catch (error) {

@@ -48,6 +48,9 @@ describe('benefit details', () => {
       'PV-REWARD',
     ]);
     expect(eventNames()).toContain('e_pdr_mybenefits_addtobag');
+    const { memberIdentifier } = details.current.benefitDetails ?? {};
+    expect(memberIdentifier).toBeTruthy();
+    expect(JSON.stringify(device.sent)).not.toContain(memberIdentifier);
   });
 
   test.each([

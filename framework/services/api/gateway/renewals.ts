@@ -1,3 +1,4 @@
+import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectCountry, selectLanguage } from '@framework/core/user/selectors';
 import { injectSecureUserStorageService } from '../../inject';
@@ -27,10 +28,15 @@ export const updateUserShoppingCart: Renewal = ({ status, body }, tokens) => {
 
 export const addRefreshToken: Renewal = (answer, tokens) => {
   const storage = injectSecureUserStorageService();
-  const { refreshToken } = storage;
+  const { refreshToken, userEmail, market, language } = storage;
   if (!isTokenRefused(answer) || !refreshToken) return;
   return async () => {
-    const renewed = await tokens.refreshAuthToken(refreshToken);
+    const renewed = await tokens.refreshAuthToken(refreshToken).catch((error: unknown) => {
+      // A guest has no session to lose, so a new token will do.
+      const isGuest = userEmail === 'GUEST_USER' && market && language;
+      if (!isGuest || !isRefreshTokenExpiredError(error)) throw error;
+      return tokens.generateAuthToken({ loginType: 'GUEST', market, language });
+    });
     // After a logout or a sign-in in the meantime, this would bring the old session back.
     if (storage.refreshToken === refreshToken) await storage.setData(renewed);
   };

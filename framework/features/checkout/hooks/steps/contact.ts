@@ -8,6 +8,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { fetchUserDetailsRequest } from '@framework/core/user/actions';
 import {
   selectCountryNumberCode,
   selectIsGuest,
@@ -34,12 +35,17 @@ interface ContactInformationFormValues extends CheckoutContactInformation {
   communicationConsent: boolean;
 }
 
+function useIsLoadingConsents() {
+  const isGuest = useSelector(selectIsGuest);
+  return useRequestLoading(isGuest ? fetchCheckoutGuestConsentsRequest : fetchUserDetailsRequest)
+    .loading;
+}
+
 /** A guest's consents are on record under her e-mail, a customer's in her profile. */
 export function useContactInformationConsentsLogic() {
   const dispatch = useDispatch();
   const isGuest = useSelector(selectIsGuest);
   const profile = useHook('useUserDetailsRefreshLogic')();
-  const { loading } = useRequestLoading(fetchCheckoutGuestConsentsRequest);
   const { errorTexts } = useOnRequestError(fetchCheckoutGuestConsentsRequest, '');
 
   const fetchGuestConsents = useStaticCallback(
@@ -50,7 +56,7 @@ export function useContactInformationConsentsLogic() {
   }, [isGuest, fetchGuestConsents]);
 
   return {
-    isLoadingConsents: isGuest ? loading : profile.isLoadingUserDetails,
+    isLoadingConsents: useIsLoadingConsents(),
     consentsError: isGuest ? errorTexts : profile.userDetailsError,
     refreshConsentsData: isGuest ? fetchGuestConsents : profile.refreshUserDetailsData,
   };
@@ -98,6 +104,8 @@ export function useContactInformationFormData() {
   const starting = useStartingValues();
   const countryCode = useSelector(selectCountryNumberCode);
   const isConsentSwitchVisible = useSelector(selectIsConsentSwitchVisibleOnContactInfo);
+  // Until the consents on record are known, a loader stands in the switch's place.
+  const isConsentAsked = !useIsLoadingConsents() && isConsentSwitchVisible;
   const needsProof = useIsFeatureEnabled(['plendor', 'checkoutContactInfoOtp']);
 
   const save = useOwnRequest(saveContactInformationRequest, {
@@ -127,7 +135,7 @@ export function useContactInformationFormData() {
     starting.hold();
     save.send({
       ...contact,
-      communicationConsent: isConsentSwitchVisible ? communicationConsent : null,
+      communicationConsent: isConsentAsked ? communicationConsent : null,
       isVerified: otp.isProved || !needsProof,
     });
   }
@@ -141,7 +149,7 @@ export function useContactInformationFormData() {
     isConsentSwitchVisible,
     isLoading: save.loading,
     // A complete contact may be saved just to answer the consent question.
-    isSaveButtonActive: form.isValid && (form.dirty || (isConsentSwitchVisible && isFilled)),
+    isSaveButtonActive: form.isValid && (form.dirty || (isConsentAsked && isFilled)),
     saveButtonTitle: t(otp.otpVerificationIsRequired ? 'register.sendOtp' : 'button.save'),
     onFieldFocus: useStaticCallback(analytics.sendContactInformationFieldEntryPresaveEvent),
     onSubmit: useStaticCallback(() => {

@@ -60,8 +60,10 @@ export function useBenefitDetails() {
 
   function report(action: 'addtobag' | 'viewQRcode') {
     if (!benefit) return;
+    // With the code, the member's number is all that a till asks for.
+    const { memberIdentifier: _number, preparedMemberIdentifier: _text, ...fields } = benefit;
     sendBenefitEvent(`e_pdr_mybenefits_${action}`, {
-      ...benefit,
+      ...fields,
       expiry_date: benefit.expireDate,
       description: benefit.description_en,
     });
