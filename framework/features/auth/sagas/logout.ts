@@ -31,6 +31,7 @@ import { deleteAccountFailure, deleteAccountSuccess } from '../model/actions';
 import { setIsPublicRSASaved } from '../model/biometrics';
 
 export function* resetSessionSpecificDataSaga(): Saga {
+  yield* put(sessionEnded());
   yield* put(
     resetStoresToInitialState({
       omitStates: [
@@ -70,7 +71,6 @@ export function* performLogoutSaga(): Saga {
   const email = storage.userEmail;
   // First, so that nothing begun from here on can still ask in her name.
   yield* call(storage.deleteTokens);
-  yield* put(sessionEnded());
   yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
   yield* call(resetSessionSpecificDataSaga);
   // What she left open there is hers, such as an order.

@@ -13,22 +13,22 @@ import {
 
 export function* authRootSaga(): Saga {
   const sagas = injectSagas();
-  yield* takeEvery(actions.appleLoginRequest, sagas.appleLoginSaga);
+  // These end a session, and some begin the next.
+  const outlivesSession = true;
+  yield* takeEvery(actions.appleLoginRequest, sagas.appleLoginSaga, { outlivesSession });
   yield* takeEveryMulticast(appStateChannel, sagas.appleTokenRevokeSaga);
-  yield* takeEvery(actions.biometricLoginRequest, sagas.biometricLoginSaga);
+  yield* takeEvery(actions.biometricLoginRequest, sagas.biometricLoginSaga, { outlivesSession });
   yield* takeLeading(actions.changePasswordRequest, sagas.changePasswordSaga);
-  yield* takeEvery(actions.deleteAccountRequest, sagas.deleteAccountSaga, {
-    outlivesSession: true,
-  });
-  yield* takeEvery(actions.facebookLoginRequest, sagas.facebookLoginSaga);
+  yield* takeEvery(actions.deleteAccountRequest, sagas.deleteAccountSaga, { outlivesSession });
+  yield* takeEvery(actions.facebookLoginRequest, sagas.facebookLoginSaga, { outlivesSession });
   yield* takeLeading(actions.forgotPasswordRequest, sagas.forgotPasswordSaga);
-  yield* takeEvery(actions.googleLoginRequest, sagas.googleLoginSaga);
-  yield* takeEvery(logoutRequest, sagas.logoutSaga, { outlivesSession: true });
-  yield* takeLeading(actions.registerRequest, sagas.registerSaga);
-  yield* takeLeading(actions.resetPasswordRequest, sagas.resetPasswordSaga, {
-    outlivesSession: true,
+  yield* takeEvery(actions.googleLoginRequest, sagas.googleLoginSaga, { outlivesSession });
+  yield* takeEvery(logoutRequest, sagas.logoutSaga, { outlivesSession });
+  yield* takeLeading(actions.registerRequest, sagas.registerSaga, { outlivesSession });
+  yield* takeLeading(actions.resetPasswordRequest, sagas.resetPasswordSaga, { outlivesSession });
+  yield* takeLeading(actions.signInWithEmailRequest, sagas.signInWithEmailSaga, {
+    outlivesSession,
   });
-  yield* takeLeading(actions.signInWithEmailRequest, sagas.signInWithEmailSaga);
   yield* takeLeading(actions.verifyEmailRequest, sagas.verifyEmailSaga);
 }
 

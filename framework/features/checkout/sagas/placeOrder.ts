@@ -78,7 +78,7 @@ export function* resetUserShoppingCartDataSaga({
       yield* put(fetchSavedPaymentMethodsRequest());
     } else {
       if (!isVirtualCart) {
-        yield* put(resetStoresToInitialState({ omitStates: ['favorites', 'shoppingCart'] }));
+        yield* put(resetStoresToInitialState({ omitStates: ['shoppingCart'] }));
         yield* put(resetUserDetails());
       }
       yield* put(resetPaymentsData());
