@@ -5,23 +5,27 @@ import type { Saga } from './types';
 import { guarded } from './watchers';
 
 /**
- * Waits a little for what a screen can do without, and gives its result. When that takes longer the
- * screen goes on with nothing, and `worker` stores its answer by itself when it comes.
+ * Waits a little for what a screen can do without, and gives its result. When it fails or takes
+ * longer the screen goes on with nothing, and `takeLate` gets what still comes.
  */
-export function* awaitBriefly<Args extends unknown[], Result>(
-  worker: (...args: Args) => Saga<Result>,
-  ...args: Args
+export function* awaitBriefly<Result>(
+  worker: () => Saga<Result>,
+  takeLate?: (result: Result) => Saga,
 ): Saga<Result | undefined> {
-  let result: Result | undefined;
+  let isLate = false;
+  let inTime: Result | undefined;
   const task = yield* spawn(
     guarded(function* sideRun(): Saga {
-      result = yield* call(worker, ...args);
+      const result = yield* call(worker);
+      if (!isLate) inTime = result;
+      else if (takeLate) yield* call(takeLate, result);
     }),
   );
   try {
     yield* race([join(task), delay(PATIENCE_MS)]);
   } finally {
+    isLate = true;
     if (yield* cancelled()) yield* cancel(task);
   }
-  return result;
+  return inTime;
 }

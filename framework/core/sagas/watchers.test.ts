@@ -1,10 +1,11 @@
-import { call, delay, fork, put, take } from 'typed-redux-saga';
+import { delay, fork, take } from 'typed-redux-saga';
 
 import { createCoreStore } from '@test/coreStore';
 
 import { metaAction } from '../store/actions';
 import { PATIENCE_MS } from '../constants/patience';
 import { awaitBriefly } from './awaitBriefly';
+import type { Saga } from './types';
 import * as watchers from './watchers';
 
 const start = metaAction<string>('START');
@@ -55,23 +56,25 @@ it('goes on without a slow side answer, which is still taken when it comes', asy
   jest.useFakeTimers();
   const seen: unknown[] = [];
   const side = (name: string, duration: number) =>
-    function* sideSaga() {
+    function* sideSaga(): Saga<string> {
       yield* delay(duration);
-      seen.push(`${name} came`);
+      if (name === 'broken') throw new Error(name);
       return name;
     };
+  function* takeLate(name: string): Saga {
+    seen.push(`${name} at last`);
+  }
   const { store } = await createCoreStore({
     *rootSaga() {
       yield* watchers.takeEvery(start, function* () {
-        seen.push(yield* call(awaitBriefly, side('quick', 10)));
-        seen.push(yield* call(awaitBriefly, side('slow', PATIENCE_MS + 10)));
-        yield* put(finish());
+        for (const each of [side('quick', 10), side('broken', 10), side('slow', PATIENCE_MS + 10)])
+          seen.push(yield* awaitBriefly(each, takeLate));
       });
     },
   });
 
   store.dispatch(start(''));
   await jest.advanceTimersByTimeAsync(2 * PATIENCE_MS);
-  expect(seen).toEqual(['quick came', 'quick', undefined, 'slow came']);
+  expect(seen).toEqual(['quick', undefined, undefined, 'slow at last']);
   jest.useRealTimers();
 });

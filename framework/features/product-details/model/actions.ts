@@ -17,6 +17,10 @@ import type {
   ReviewSummaries,
 } from './types';
 
+type ProductSideData = Partial<
+  Pick<ProductDetailsEntry, 'deliveryShipping' | 'cartItemSkus' | 'productDetailsInfo'>
+>;
+
 // These reach a product's entry only with its address in `meta`: hooks take them from
 // `useProductDetailsActions`, and workflows answer with the `meta` of the request.
 
@@ -26,11 +30,13 @@ export const [
   fetchProductDetailsPageFailure,
 ] = requestActions<
   Pick<ProductDetailRouteParams, 'sku' | 'styleCode' | 'productPageUrl'>,
-  { data: ProductRecord } & Pick<
-    ProductDetailsEntry,
-    'deliveryShipping' | 'cartItemSkus' | 'productDetailsInfo'
-  >
+  { data: ProductRecord } & ProductSideData
 >('FETCH_PRODUCT_DETAILS_PAGE');
+
+/** What the page has gone on without. */
+export const receiveLateProductDetails = metaAction<ProductSideData>(
+  'RECEIVE_LATE_PRODUCT_DETAILS',
+);
 
 export const [
   fetchProductDetailsPageRecommendationsRequest,

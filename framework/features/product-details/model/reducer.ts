@@ -44,6 +44,9 @@ const productDetailsReducer = createReducer(initialEntry, (builder) =>
       entry.currentProductVariantCode =
         onlyVariantOf(payload.data, entry.currentProductCode) ?? entry.currentProductVariantCode;
     })
+    .addCase(actions.receiveLateProductDetails, (entry, { payload }) => {
+      Object.assign(entry, payload);
+    })
     .addCase(actions.setProductDetailsPageProductCode, (entry, { payload }) => {
       entry.currentProductCode = payload;
       entry.currentProductVariantCode = onlyVariantOf(entry.data, payload) ?? null;

@@ -6,6 +6,7 @@ import {
 } from '@framework/core/app/selectors';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { selectIsGuest } from '@framework/core/user/selectors';
@@ -22,6 +23,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { productNotFoundEvent } from '../model/notFoundEvent';
 
+type ProductSideData = ReturnType<typeof actions.receiveLateProductDetails>['payload'];
 type PageRequest = ReturnType<typeof actions.fetchProductDetailsPageRequest>;
 
 async function resolveStyleCode({ styleCode, productPageUrl }: PageRequest['payload']) {
@@ -32,7 +34,7 @@ async function resolveStyleCode({ styleCode, productPageUrl }: PageRequest['payl
   return parseLink(link ?? '').query.styleCode ?? '';
 }
 
-function* loadBagAndDelivery(productCode: string) {
+function* loadBagAndDelivery(productCode: string): Saga<ProductSideData> {
   const token = yield* select(selectShoppingCartToken);
   const cartData = yield* call(() => injectNetworkService().getCartInfo(token));
   const deliveryShipping = yield* call(injectSagas().getProductDetailsDeliveryShippingDataSaga, {
@@ -42,10 +44,11 @@ function* loadBagAndDelivery(productCode: string) {
   return { deliveryShipping, cartItemSkus: cartData.cart?.items?.map(({ sku }) => sku) ?? [] };
 }
 
-function* loadAttributesForDescription(productCode: string) {
+function* loadAttributesForDescription(productCode: string): Saga<ProductSideData> {
   const config = yield* select(selectShortProductDescriptionConfig);
-  if (config?.type !== 'dynamic_attributes') return undefined;
-  return yield* call(() => injectNetworkService().getProductDetailsInfo({ productCode }));
+  if (config?.type !== 'dynamic_attributes') return { productDetailsInfo: undefined };
+  const load = () => injectNetworkService().getProductDetailsInfo({ productCode });
+  return { productDetailsInfo: yield* call(load) };
 }
 
 export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Saga {
@@ -53,27 +56,28 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
   const sagas = injectSagas();
   const reviewsOf = (productCodes: string[]) =>
     actions.fetchProductDetailsReviewsRequest({ productCodes }, meta);
+  function* takeLate(sideData: ProductSideData): Saga {
+    yield* put(actions.receiveLateProductDetails(sideData, meta));
+  }
 
   try {
     const styleCode = yield* call(resolveStyleCode, payload);
     const isGuest = yield* select(selectIsGuest);
     yield* put(startMeasureFlowPerformance('ProductDetailPage'));
-    const { data, bag, productDetailsInfo } = yield* all({
+    const ownReviews = fetchCustomerProductReviewsRequest({ productCodes: [sku] });
+    const { data, bag, attributes } = yield* all({
       data: call(() => injectNetworkService().getProductDetailsPage({ sku, styleCode })),
-      bag: call(loadBagAndDelivery, sku),
-      productDetailsInfo: call(loadAttributesForDescription, sku),
-      reviews: call(sagas.fetchProductDetailsReviewsSaga, reviewsOf([sku])),
-      ...(!isGuest && { tier: call(sagas.fetchPlendorProgressSaga) }),
-      ownReviews: call(
-        sagas.fetchCustomerProductReviews,
-        fetchCustomerProductReviewsRequest({ productCodes: [sku] }),
-      ),
+      bag: awaitBriefly(() => loadBagAndDelivery(sku), takeLate),
+      attributes: awaitBriefly(() => loadAttributesForDescription(sku), takeLate),
+      reviews: awaitBriefly(() => sagas.fetchProductDetailsReviewsSaga(reviewsOf([sku]))),
+      ...(!isGuest && { tier: awaitBriefly(sagas.fetchPlendorProgressSaga) }),
+      ownReviews: awaitBriefly(() => sagas.fetchCustomerProductReviews(ownReviews)),
     });
     yield* put(markFlowPerformanceMetricAsCompleted('product_details_page_loaded'));
 
     const otherColours = data.style_related_products?.map((each) => each.product_code) ?? [];
     yield* spawn(guarded(sagas.fetchProductDetailsReviewsSaga), reviewsOf(otherColours));
-    yield* put(actions.fetchProductDetailsPageSuccess({ data, ...bag, productDetailsInfo }, meta));
+    yield* put(actions.fetchProductDetailsPageSuccess({ data, ...bag, ...attributes }, meta));
   } catch (error) {
     yield* put(cancelMeasureFlowPerformance('ProductDetailPage'));
     if (hasStatus(error, 404)) yield* put(productNotFoundEvent(payload));
