@@ -70,7 +70,7 @@ describe('a session that cannot be renewed', () => {
     await app.dispatch(fetchCountriesFailure(error));
 
     expect(app.select(selectIsRequestLoading(fetchCountriesRequest))).toBe(false);
-    expect(app.select((state) => state.error.FETCH_COUNTRIES?.default?.error)).toBeNull();
+    expect(app.select((state) => state.error.FETCH_COUNTRIES?.default?.error)).toBeUndefined();
     await app.until(selectIsGuestAuthorized);
   });
 

@@ -1,4 +1,4 @@
-import { call, put, select, spawn } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, spawn } from 'typed-redux-saga';
 
 import {
   fetchAppConfigurationSuccess,
@@ -13,9 +13,11 @@ import {
 import { selectFeatureToggles, selectLanguages } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
+import { PATIENCE_MS } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import { clearErrorByActionType } from '@framework/core/requests/actions';
 import { getRequestKey } from '@framework/core/requests/requestKey';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
@@ -51,12 +53,7 @@ function* replaceLostLists(language: string): Saga {
     yield* call(injectSagas().fetchCountriesSaga, fetchCountriesRequest(language));
 }
 
-function* loadHomePage(language: string, usesPersonalizationSdk: boolean): Saga {
-  const country = yield* select(selectCountryThreeLetterAbbreviation);
-  if (!country) return;
-  if (usesPersonalizationSdk) {
-    yield* call(() => injectPersonalizationService().sendUserData(language, country.toLowerCase()));
-  }
+function* loadHomePage(): Saga {
   yield* put(startMeasureFlowPerformance('HomePage'));
   yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
@@ -64,6 +61,20 @@ function* loadHomePage(language: string, usesPersonalizationSdk: boolean): Saga 
   } else {
     yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
   }
+}
+
+function* startPersonalisationSdk(language: string, country?: string | null): Saga {
+  if ((yield* select(selectFeatureToggles))?.isFeatureDyApiEnabled) return;
+  yield* call(() => injectPersonalizationService().init());
+  if (country) {
+    yield* call(() => injectPersonalizationService().sendUserData(language, country.toLowerCase()));
+  }
+}
+
+/** A late campaign must not lay its pages over what she has begun. */
+function* loadSteppers(): Saga {
+  yield* race([call(injectSagas().initAppStepperSaga), delay(PATIENCE_MS)]);
+  yield* call(injectSagas().completeOnboardingForAndroidSaga);
 }
 
 /** Loads what depends on the language and the market. The failure of a step it waits for ends it. */
@@ -78,20 +89,21 @@ export function* getAppInitialDataSaga(): Saga {
   yield* call(sagas.initOlapicServiceSaga);
   yield* call(sagas.initializeTokenSaga);
   const isSignedIn = !(yield* select(selectIsGuest));
-  if (isSignedIn) yield* call(sagas.fetchPlendorProgressSaga);
+  const country = yield* select(selectCountryThreeLetterAbbreviation);
 
-  yield* call(sagas.initializeDyApiTokens);
+  yield* awaitBriefly(() => startPersonalisationSdk(language, country));
   yield* call(sagas.initializePaymentsSaga);
-  const usesPersonalizationSdk = !(yield* select(selectFeatureToggles))?.isFeatureDyApiEnabled;
-  if (usesPersonalizationSdk) yield* call(() => injectPersonalizationService().init());
-  yield* call(sagas.initAppStepperSaga);
-  yield* call(sagas.completeOnboardingForAndroidSaga);
-
   yield* put(fetchShoppingCartRequest({ needToUpdateCrashlyticsUserData: true }));
   yield* put(fetchProductReviewConfigRequest());
   yield* spawn(guarded(sagas.fetchMissingFirstOrderDataSaga));
   yield* spawn(guarded(sagas.homePageMeasureCartPerformance));
-  yield* call(loadHomePage, language, usesPersonalizationSdk);
+  // None of these needs another's answer, and on a mobile network each would add a round trip.
+  yield* all([
+    awaitBriefly(sagas.initializeDyApiTokens),
+    call(loadSteppers),
+    ...(isSignedIn ? [awaitBriefly(sagas.fetchPlendorProgressSaga)] : []),
+    ...(country ? [call(loadHomePage)] : []),
+  ]);
   yield* put(fetchCountriesRequest(language));
   yield* put(fetchFreeDeliveryDataRequest());
   if (isSignedIn) {

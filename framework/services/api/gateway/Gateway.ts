@@ -57,9 +57,11 @@ export class Gateway extends NetworkEngine<GatewayOptions> {
   ): Promise<AxiosResponse<Answer>> {
     try {
       await injectSecureUserStorageService().ready;
-      const response = await this.renewals.send(request, () => this.attempt<Answer>(request));
-      await this.personalisation.dyApiManageSessionResponseInterceptor(request, response.data);
-      return response;
+      return await this.personalisation.takeTurn(request, async () => {
+        const response = await this.renewals.send(request, () => this.attempt<Answer>(request));
+        await this.personalisation.dyApiManageSessionResponseInterceptor(request, response.data);
+        return response;
+      });
     } catch (failure) {
       return provideCustomErrorWithInterceptor(failure, provideCustomNetworkError);
     }

@@ -1,6 +1,9 @@
+import { PATIENCE_MS } from '@framework/core/constants/patience';
+import { noop } from '@framework/core/toggles/idle';
 import { injectCrashlyticsService, injectSecureUserStorageService } from '../../inject';
 import { encodePath } from '../http/address';
 import { Paths } from '../Paths';
+import { withTimeLimit } from '../../withTimeLimit';
 import type { GatewayRequest } from './request';
 
 const isPersonalisation = ({ path }: GatewayRequest) => encodePath(path).startsWith(`${Paths.dy}/`);
@@ -14,6 +17,22 @@ function cookiesOf(body: unknown): ({ value?: string } | undefined)[] {
 /** Carries the personalisation ids from each answer into the next request. */
 export class PersonalisationSession {
   private sessionId = '';
+  private opening?: Promise<unknown>;
+
+  /** The first answer brings the session's ids, so what is asked meanwhile waits a little for it. */
+  async takeTurn<Answer>(request: GatewayRequest, send: () => Promise<Answer>): Promise<Answer> {
+    if (!isPersonalisation(request) || this.sessionId) return send();
+    if (this.opening) {
+      await Promise.race([
+        this.opening,
+        new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
+      ]);
+      return send();
+    }
+    const answer = send();
+    this.opening = answer.catch(noop).finally(() => (this.opening = undefined));
+    return answer;
+  }
 
   async dyApiManageSessionRequestInterceptor(request: GatewayRequest): Promise<GatewayRequest> {
     if (!isPersonalisation(request)) return request;
