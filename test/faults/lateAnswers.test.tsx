@@ -53,7 +53,7 @@ function valuesIn(record: unknown, found = new Set<string>()): Set<string> {
 }
 
 function stateOf({ store }: TestApp) {
-  const { loading, error, success, analytics, ...state } = store.getState();
+  const state = store.getState();
   // Ilvo remembers the last address, in memory only, so as not to invite her twice.
   return { ...state, ilvo: { ...state.ilvo, usedLoginEmail: null } };
 }

@@ -1,2 +1,2 @@
-/** How long a screen waits for what it can do without. */
-export const PATIENCE_MS = 3000;
+/** How long a screen waits for what it can do without. Tests shorten it. */
+export const patience = { ms: 3000 };

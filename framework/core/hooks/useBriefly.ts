@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { PATIENCE_MS } from '../constants/patience';
+import { patience } from '../constants/patience';
 
 /** `isLoading`, but no longer than a screen waits for what it can do without. */
 export function useBriefly(isLoading: boolean): boolean {
@@ -8,7 +8,7 @@ export function useBriefly(isLoading: boolean): boolean {
 
   useEffect(() => {
     if (!isLoading) return undefined;
-    const timer = setTimeout(() => setOverdue(true), PATIENCE_MS);
+    const timer = setTimeout(() => setOverdue(true), patience.ms);
     return () => {
       clearTimeout(timer);
       setOverdue(false);

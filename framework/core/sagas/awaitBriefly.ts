@@ -1,6 +1,6 @@
 import { call, cancel, cancelled, delay, join, race, spawn } from 'typed-redux-saga';
 
-import { PATIENCE_MS } from '../constants/patience';
+import { patience } from '../constants/patience';
 import type { Saga } from './types';
 import { guarded } from './watchers';
 
@@ -22,7 +22,7 @@ export function* awaitBriefly<Result>(
     }),
   );
   try {
-    yield* race([join(task), delay(PATIENCE_MS)]);
+    yield* race([join(task), delay(patience.ms)]);
   } finally {
     isLate = true;
     if (yield* cancelled()) yield* cancel(task);

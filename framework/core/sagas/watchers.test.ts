@@ -3,7 +3,7 @@ import { delay, fork, take } from 'typed-redux-saga';
 import { createCoreStore } from '@test/coreStore';
 
 import { metaAction } from '../store/actions';
-import { PATIENCE_MS } from '../constants/patience';
+import { patience } from '../constants/patience';
 import { awaitBriefly } from './awaitBriefly';
 import type { Saga } from './types';
 import * as watchers from './watchers';
@@ -67,14 +67,14 @@ it('goes on without a slow side answer, which is still taken when it comes', asy
   const { store } = await createCoreStore({
     *rootSaga() {
       yield* watchers.takeEvery(start, function* () {
-        for (const each of [side('quick', 10), side('broken', 10), side('slow', PATIENCE_MS + 10)])
+        for (const each of [side('quick', 10), side('broken', 10), side('slow', patience.ms + 10)])
           seen.push(yield* awaitBriefly(each, takeLate));
       });
     },
   });
 
   store.dispatch(start(''));
-  await jest.advanceTimersByTimeAsync(2 * PATIENCE_MS);
+  await jest.advanceTimersByTimeAsync(2 * patience.ms);
   expect(seen).toEqual(['quick', undefined, undefined, 'slow at last']);
   jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { Component, type PropsWithChildren } from 'react';
+import { Component, type PropsWithChildren, type ReactNode } from 'react';
 
 import { ViewsLoadError } from '@framework/core/providers/LateViews';
 import { injectCrashlyticsService } from '@framework/services/inject';
@@ -6,6 +6,8 @@ import { injectCrashlyticsService } from '@framework/services/inject';
 interface Props extends PropsWithChildren {
   /** What the children draw: after a failure, only another subject is tried. */
   subject: unknown;
+  /** Stands in for what cannot be drawn. */
+  fallback?: ReactNode;
 }
 
 interface State {
@@ -34,6 +36,6 @@ export class QuietBoundary extends Component<Props, State> {
     if (!failure) return this.props.children;
     // The screen's own boundary offers to load the missing views again.
     if (failure.error instanceof ViewsLoadError) throw failure.error;
-    return null;
+    return this.props.fallback;
   }
 }

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
+
 export interface ReadinessOptions {
   isPageBlocksLoading: boolean;
   /** Tells a page that turned out empty from one that is still awaited. */
@@ -32,7 +34,10 @@ export function useReadinessGate(
   );
 
   const hasAllBlocks = !isPageBlocksLoading && (blockCount > 0 || isPageLoaded);
-  const isOpen = reports.early >= (hasAllBlocks ? Math.min(blockCount, leading) : leading);
+  const isDrawn = reports.early >= (hasAllBlocks ? Math.min(blockCount, leading) : leading);
+  // A block whose picture or page stays silent must not hide the others.
+  const isWaiting = useBriefly(!isDrawn && blockCount > 0);
+  const isOpen = isDrawn || (blockCount > 0 && !isWaiting);
   const isFullyReady = hasAllBlocks && blockCount > 0 && reports.total === blockCount;
 
   useEffect(() => {

@@ -19,7 +19,7 @@ import {
 } from '../model/recommendationBlocks';
 import type { PageDataRequest, StructureBlock } from '../model/types';
 import { loadCommonBlock } from './cmsBlocks';
-import { storeChunk, type BlockPlace } from './data';
+import { loadBriefly, storeChunk, type BlockPlace } from './data';
 import type { CampaignRequest } from './recommendations';
 
 type BannerData = BannerChoice['variations'][number]['payload']['data'];
@@ -73,7 +73,8 @@ function createDyApiBlocksChunkStructure(request: ChunkRequestAction['payload'])
   structureBlocks.forEach((block, index) => {
     const { name, originType } = block;
     if (!isBannerOriginType(originType)) {
-      const loader = () => all([call(loadBlock, block, { page, chunkIndex, index }, request)]);
+      const place = { page, chunkIndex, index };
+      const loader = () => all([loadBriefly(place, () => loadBlock(block, place, request))]);
       loaders.push({ originalIndices: [index], loader });
     } else if (name) banners.push({ name, originType, index });
   });

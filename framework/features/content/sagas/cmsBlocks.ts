@@ -17,7 +17,7 @@ import type { BlockSlot } from '../model/blocks';
 import { preparePageDataBlock } from '../model/sdkBlocks';
 import { prepareDyBlock, type PromoBlock } from '../model/structure';
 import type { PageDataRequest, StructureBlock } from '../model/types';
-import { storeChunk, type BlockPlace } from './data';
+import { loadBriefly, storeChunk, type BlockPlace } from './data';
 
 /** The blocks that load alike whichever source laid the page out. */
 export function* loadCommonBlock(
@@ -52,9 +52,10 @@ export function* fetchConfigurablePageDataChunkSaga(action: ChunkRequestAction):
   yield* storeChunk(action, function* () {
     const start = chunkIndex * (yield* select(selectMinConfigurablePageBlocksCount));
     return yield* all(
-      structureBlocks.map((block, offset) =>
-        call(loadBlock, block, { page, chunkIndex, index: start + offset }, action.payload),
-      ),
+      structureBlocks.map((block, offset) => {
+        const place = { page, chunkIndex, index: start + offset };
+        return loadBriefly(place, () => loadBlock(block, place, action.payload));
+      }),
     );
   });
 }

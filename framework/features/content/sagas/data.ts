@@ -1,9 +1,11 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, delay, join, put, race, select, spawn, take } from 'typed-redux-saga';
 
 import { selectMinConfigurablePageBlocksCount } from '@framework/core/app/selectors';
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { chunk } from '@framework/core/utils/lists';
 import { injectPersonalizationService } from '@framework/services/inject';
 
@@ -100,4 +102,23 @@ export function* fetchBlockInBackgroundSaga({
     }
     yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block: block ?? null }));
   });
+}
+
+/** The page waits for each block by itself, and takes a late one in at its place. */
+export function* loadBriefly(place: BlockPlace, load: () => Saga<BlockSlot>): Saga<BlockSlot> {
+  let block: BlockSlot;
+  const task = yield* spawn(
+    guarded(function* blockRun(): Saga {
+      block = yield* call(load);
+    }),
+  );
+  yield* race([join(task), delay(patience.ms)]);
+  if (!task.isRunning()) return block;
+
+  function* getBlockDataSaga(): Saga<BlockSlot> {
+    yield* join(task);
+    return block;
+  }
+  yield* spawn(guarded(injectSagas().fetchBlockInBackgroundSaga), { ...place, getBlockDataSaga });
+  return null;
 }

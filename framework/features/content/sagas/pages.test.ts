@@ -1,4 +1,5 @@
 import { configurableHomeScreenSettings as home } from '@framework/core/constants/content';
+import { patience } from '@framework/core/constants/patience';
 import type { RootState } from '@framework/core/registry';
 import type { RecordedRequest } from '@sandbox/world/Traffic.ts';
 import { startApp, type TestApp } from '@test/app';
@@ -19,6 +20,10 @@ const start = (isFeatureDyApiEnabled: boolean, prepare?: (world: TestApp['world'
       prepare?.(world);
     },
   });
+
+afterEach(() => {
+  patience.ms = 3000;
+});
 
 const kinds = (state: RootState, url = home.url) =>
   selectors.selectConfigurablePageDataBlocks(state, url).map((block) => {
@@ -52,6 +57,19 @@ describe('through the personalisation API', () => {
     );
     const requests = app.world.requests(CHOOSE).filter(asksFor('LINGERIE_HERO'));
     expect(requests.map(asksFor('COLLECTIONS'))).toEqual([true]);
+  });
+
+  it('shows without a block that stays silent, and takes it in when it comes', async () => {
+    patience.ms = 20;
+    let release = () => {};
+    const app = await start(true, (world) => {
+      release = world.hold('GET /content/page/magazine-block');
+    });
+    await app.until(settled());
+    expect(app.select(kinds)).not.toContain('magazine');
+
+    release();
+    await app.until((state) => kinds(state).includes('magazine'));
   });
 
   it('leaves out the blocks that fail and shows the rest', async () => {

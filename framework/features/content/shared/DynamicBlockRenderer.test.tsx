@@ -50,6 +50,7 @@ test.each<[string, ConfigurablePageBlock | DyBlockData]>([
     { type: 'magazine', data: { title: 'Read', view_more_link_text: '', items: [] } },
   ],
   ['a switched-off photo feed', { type: 'instagram', data: [] }],
+  ['a slider that cannot be drawn', JSON.parse('{"type":"slider","data":{"slides":1}}')],
   ['no tables', campaign('table', { numberOfBlocks: 0, items: [{ title: 'Bras' }] })],
   [
     'a slider without active slides',

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
+
 import type { DynamicBlockRendererProps } from '../model/blockProps';
 import type { BlockSlot } from '../model/blocks';
 import { EmptyBlock } from '../molecules/EmptyBlock';
@@ -30,11 +32,13 @@ export const DynamicBlockRenderer = memo(function DynamicBlockRenderer(
   const custom = customRenderer?.(block, index);
   return (
     <AnalyticsProvider metadata={metadata}>
-      {isValidElement(custom) ? (
-        <View onLayout={reportReady}>{custom}</View>
-      ) : (
-        <PageBlock {...props} block={block} testID={testID} onComponentReady={reportReady} />
-      )}
+      <QuietBoundary subject={block} fallback={<EmptyBlock onComponentReady={reportReady} />}>
+        {isValidElement(custom) ? (
+          <View onLayout={reportReady}>{custom}</View>
+        ) : (
+          <PageBlock {...props} block={block} testID={testID} onComponentReady={reportReady} />
+        )}
+      </QuietBoundary>
     </AnalyticsProvider>
   );
 });

@@ -13,7 +13,7 @@ import {
 import { selectFeatureToggles, selectLanguages } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
-import { PATIENCE_MS } from '@framework/core/constants/patience';
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import { clearErrorByActionType } from '@framework/core/requests/actions';
 import { getRequestKey } from '@framework/core/requests/requestKey';
@@ -73,7 +73,7 @@ function* startPersonalisationSdk(language: string, country?: string | null): Sa
 
 /** A late campaign must not lay its pages over what she has begun. */
 function* loadSteppers(): Saga {
-  yield* race([call(injectSagas().initAppStepperSaga), delay(PATIENCE_MS)]);
+  yield* race([call(injectSagas().initAppStepperSaga), delay(patience.ms)]);
   yield* call(injectSagas().completeOnboardingForAndroidSaga);
 }
 

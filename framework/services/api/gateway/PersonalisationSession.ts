@@ -1,4 +1,4 @@
-import { PATIENCE_MS } from '@framework/core/constants/patience';
+import { patience } from '@framework/core/constants/patience';
 import { noop } from '@framework/core/toggles/idle';
 import { injectCrashlyticsService, injectSecureUserStorageService } from '../../inject';
 import { encodePath } from '../http/address';
@@ -23,10 +23,7 @@ export class PersonalisationSession {
   async takeTurn<Answer>(request: GatewayRequest, send: () => Promise<Answer>): Promise<Answer> {
     if (!isPersonalisation(request) || this.sessionId) return send();
     if (this.opening) {
-      await Promise.race([
-        this.opening,
-        new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
-      ]);
+      await withTimeLimit(this.opening, patience.ms, () => null).catch(noop);
       return send();
     }
     const answer = send();

@@ -55,13 +55,14 @@ export function Carousel<Item>({
     if (shouldScrollToStart) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [listIdentity]);
 
-  // The keys make the loaded carousel a new view, whose layout reports it ready.
+  // The placeholder reports ready too: a page shows without its slow products.
   if (isLoading) {
     return (
       <View
         key="loading"
         testID={composeTestID(testID, 'loader')}
         style={[containerStyle, styles.loader]}
+        onLayout={onLayout}
       >
         {Array.from({ length: PLACEHOLDER.count }, (_, position) => (
           <RectangleLoader key={position} width={PLACEHOLDER.width} height={PLACEHOLDER.height} />
