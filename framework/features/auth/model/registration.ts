@@ -3,7 +3,7 @@ import { object, string } from 'yup';
 import { COMMUNICATION_CONSENT_ATTRIBUTE_CODE } from '@framework/core/constants/account';
 import { formatDateWithDash } from '@framework/core/utils/birthDates';
 import type { Registration } from '@framework/services/api/auth.types';
-import { dateOfBirthRule, nameRule, optionalTelephoneRule } from '@framework/ui/forms/rules';
+import { createTelephoneRule, dateOfBirthRule, nameRule } from '@framework/ui/forms/rules';
 
 import { passwordValidationSchema } from './passwords';
 
@@ -24,7 +24,7 @@ export const validationSchema = object({
   password: passwordValidationSchema('validation.invalidPassword'),
   dateOfBirth: dateOfBirthRule,
   gender: string(),
-  telephone: optionalTelephoneRule,
+  telephone: createTelephoneRule(),
 });
 
 const PHONE_ATTRIBUTE_CODE = 'phone_number';

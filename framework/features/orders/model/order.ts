@@ -10,9 +10,9 @@ import { prepareCompleteOrderItems } from './orderItems';
 import { prepareOrderDetailsPaymentData } from './payment';
 import { getCurrentDeliveryStatusIndex } from './progress';
 import {
+  getHeldItems,
   getOrderedItemsWithoutReturnItems,
   prepareGroupedProducts,
-  withoutCancelledPieces,
 } from './sections';
 
 export type OrderModel = ReturnType<typeof prepareOrder>;
@@ -97,8 +97,7 @@ export function prepareOrder(input: OrderInput, productConfiguration: ProductCon
     deliveryStatusData: prepareDeliveryStatusData(input),
     products,
     groupedProducts: prepareGroupedProducts(notReturned, status, deliveryMethod),
-    /** What the customer still holds. */
-    productsWithoutReturnItems: withoutCancelledPieces(notReturned),
+    productsWithoutReturnItems: getHeldItems(notReturned),
     paymentData: {
       ...prepareOrderDetailsPaymentData(order, input.userCurrency),
       ostrellePoints: order.ostrelle_accrued_points || null,

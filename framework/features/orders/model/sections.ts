@@ -52,14 +52,18 @@ export function getOrderedItemsWithoutReturnItems(
 }
 
 /** A line that was refunded without being shipped never arrived either. */
-const isCancelledLine = ({ totals }: OrderItem) =>
+export const isCancelledLine = ({ totals }: Pick<OrderItem, 'totals'>) =>
   totals.qty_ordered === totals.qty_canceled ||
   (totals.qty_ordered === totals.qty_refunded && totals.qty_ordered !== totals.qty_shipped);
 
-export const withoutCancelledPieces = (items: OrderItem[]) =>
-  deduct(items, (item) =>
-    isCancelledLine(item) ? item.quantity : (item.totals.qty_canceled ?? 0),
-  );
+/** The pieces she still has, of lines that are already without the pieces of her online returns. */
+export const getHeldItems = (notReturned: OrderItem[]) =>
+  deduct(notReturned, (item) => {
+    if (isCancelledLine(item)) return item.quantity;
+    const { qty_ordered, qty_canceled = 0, qty_returned = 0, qty_refunded = 0 } = item.totals;
+    const sentBackOnline = qty_ordered - item.quantity;
+    return qty_canceled + Math.max(qty_returned - sentBackOnline, qty_refunded - sentBackOnline, 0);
+  });
 
 function getDeliveredSectionStatus(orderStatus: string, method: DeliveryMethod) {
   if (isOrderSentBack(orderStatus))

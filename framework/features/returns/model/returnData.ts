@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { ORDER_RETURN_STATUSES as STATUSES } from '@framework/core/constants/shopping';
 import type { OrderItem } from '@framework/features/orders/model/orderItems';
 import { isCancelledReturn } from '@framework/features/orders/model/orderList';
+import { isCancelledLine } from '@framework/features/orders/model/sections';
 import { getIsOrderCompleted } from '@framework/features/orders/model/statuses';
 import type { OrderRecord, ReturnRecord, ReturnStatus } from '@framework/services/api/orders.types';
 
@@ -36,7 +37,7 @@ export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[
     isReturnEligible: isOnlineReturnEligible && !isReturnDatePassed(expiration),
     isReturnInitiated: !!latest?.items?.length && IN_PROGRESS.includes(latest.return_status_key),
     isReturnCancelable: latest?.return_status_key !== STATUSES.goodsCollected,
-    isAllItemsReturned: !!order.order_return && heldItems.length === 0,
+    isAllItemsReturned: heldItems.length === 0 && !order.items.every(isCancelledLine),
     isFirstOnlineReturn: returns.every(isCancelledReturn),
     returnExpiration:
       isOnlineReturnEligible && lastDay.isValid() ? lastDay.format('DD MMM, YYYY') : null,
