@@ -3,7 +3,7 @@ import type { Cloth } from './cloth.ts';
 import { CLOTHING } from './clothing.ts';
 import { LINGERIE } from './lingerie.ts';
 import { OBJECTS } from './objects.ts';
-import { darken, disc, fill, isPale, lettering, line, mix, place } from './paint.ts';
+import { darken, disc, fill, isPale, line, mix, place } from './paint.ts';
 import type { Material } from './paint.ts';
 
 const SHAPES = { ...LINGERIE, ...CLOTHING, ...OBJECTS };
@@ -33,9 +33,9 @@ const LIGHTING = `<defs>
 </defs>`;
 
 /** A picture whose origin is its centre. */
-export function picture(width: number, height: number, backdrop: string | null, content: string) {
+export function picture(width: number, height: number, backdrop: string, content: string) {
   const frame = `M${-width / 2} ${-height / 2}h${width}v${height}h${-width}z`;
-  const ground = backdrop ? LIGHTING + fill(frame, backdrop) + fill(frame, 'url(#daylight)') : '';
+  const ground = LIGHTING + fill(frame, backdrop) + fill(frame, 'url(#daylight)');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${ground}${content}</svg>`;
 }
 
@@ -121,17 +121,5 @@ export function drawComposition(
       sprig(`translate(${-width * 0.47} ${height * 0.5}) rotate(20) scale(${leafScale})`) +
       sprig(`translate(${width * 0.47} ${-height * 0.5}) rotate(200) scale(${leafScale})`) +
       pieces.join(''),
-  );
-}
-
-/** A department's name as its logo, on a clear ground. */
-export function drawWordmark(name: string) {
-  const isLatin = /^[ -~]+$/.test(name);
-  const size = isLatin ? Math.min(29, 310 / name.length) : 36;
-  return picture(
-    240,
-    60,
-    null,
-    lettering(name.toUpperCase(), size * 0.34, size, '#231A1D', isLatin ? 2 : 0),
   );
 }
