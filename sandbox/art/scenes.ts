@@ -33,9 +33,9 @@ const LIGHTING = `<defs>
 </defs>`;
 
 /** A picture whose origin is its centre. */
-export function picture(width: number, height: number, backdrop: string, content: string) {
+export function picture(width: number, height: number, backdrop: string | null, content: string) {
   const frame = `M${-width / 2} ${-height / 2}h${width}v${height}h${-width}z`;
-  const ground = LIGHTING + fill(frame, backdrop) + fill(frame, 'url(#daylight)');
+  const ground = backdrop ? LIGHTING + fill(frame, backdrop) + fill(frame, 'url(#daylight)') : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${ground}${content}</svg>`;
 }
 
