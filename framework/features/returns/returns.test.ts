@@ -95,7 +95,7 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
 
 test('a refunded order has nothing to return, and was returned only if it was shipped', async () => {
   const app = await start();
-  for (const [plan, isAllItemsReturned] of [
+  for (const [plan, wasDelivered] of [
     [PAST_ORDERS.returnable, true],
     [PAST_ORDERS.processing, false],
   ] as const) {
@@ -104,7 +104,8 @@ test('a refunded order has nothing to return, and was returned only if it was sh
     await load(app, order);
     expect(app.select(selectors.selectCurrentOrderReturnData)).toMatchObject({
       isReturnEligible: false,
-      isAllItemsReturned,
+      isReturnSectionVisible: wasDelivered,
+      isAllItemsReturned: wasDelivered,
     });
   }
 });

@@ -12,8 +12,10 @@ import { getCurrentDeliveryStatusIndex } from './progress';
 import {
   getHeldItems,
   getOrderedItemsWithoutReturnItems,
+  isWhollyCancelled,
   prepareGroupedProducts,
 } from './sections';
+import { ORDER_CANCELLED } from './statuses';
 
 export type OrderModel = ReturnType<typeof prepareOrder>;
 
@@ -64,7 +66,7 @@ function prepareDeliveryStatusData({
     collectionDate: prepareOrderDate({ ...created, addDay: clickAndCollectThreshold }),
     currentDeliveryStatusIndex: getCurrentDeliveryStatusIndex(
       selectDeliveryMethod(shipping),
-      order.status,
+      isWhollyCancelled(order) ? ORDER_CANCELLED : order.status,
     ),
     storeAddress: prepareStoreAddress(shipping, addresses).storeAddressWithPhone,
     storeName: store?.store_title ?? '',

@@ -1,5 +1,5 @@
 import { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
-import type { ReturnLine, ReturnRecord } from '@framework/services/api/orders.types';
+import type { OrderRecord, ReturnLine, ReturnRecord } from '@framework/services/api/orders.types';
 import { injectLocaleService } from '@framework/services/inject';
 
 import { isCollectedByCustomer, type DeliveryMethod } from './delivery';
@@ -52,9 +52,13 @@ export function getOrderedItemsWithoutReturnItems(
 }
 
 /** A line that was refunded without being shipped never arrived either. */
-export const isCancelledLine = ({ totals }: Pick<OrderItem, 'totals'>) =>
+const isCancelledLine = ({ totals }: Pick<OrderItem, 'totals'>) =>
   totals.qty_ordered === totals.qty_canceled ||
   (totals.qty_ordered === totals.qty_refunded && totals.qty_ordered !== totals.qty_shipped);
+
+/** Whatever the order's status says, none of it was delivered. */
+export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
+  items.every(isCancelledLine);
 
 /** The pieces she still has, of lines that are already without the pieces of her online returns. */
 export const getHeldItems = (notReturned: OrderItem[]) =>
