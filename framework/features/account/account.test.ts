@@ -41,10 +41,12 @@ it.each([
 ])('details with %j fail with %s, and for an address with %s', async (values, ...messages) => {
   const form = { firstName: 'Noor', lastName: 'Ali', countryCallingCode: '965', ...values };
   const outcomes = [validationSchema, deliveryAddressFlowValidationSchema].map((createSchema) =>
-    createSchema('').validate(form).then(
-      () => undefined,
-      (error: Error) => error.message,
-    ),
+    createSchema('')
+      .validate(form)
+      .then(
+        () => undefined,
+        (error: Error) => error.message,
+      ),
   );
   expect(await Promise.all(outcomes)).toEqual(messages);
 });
