@@ -3,7 +3,7 @@ import type { Cloth } from './cloth.ts';
 import { CLOTHING } from './clothing.ts';
 import { LINGERIE } from './lingerie.ts';
 import { OBJECTS } from './objects.ts';
-import { darken, disc, fill, isPale, lettering, line, mix, place } from './paint.ts';
+import { darken, disc, fill, isPale, line, mix, place } from './paint.ts';
 import type { Material } from './paint.ts';
 
 const SHAPES = { ...LINGERIE, ...CLOTHING, ...OBJECTS };
@@ -121,17 +121,5 @@ export function drawComposition(
       sprig(`translate(${-width * 0.47} ${height * 0.5}) rotate(20) scale(${leafScale})`) +
       sprig(`translate(${width * 0.47} ${-height * 0.5}) rotate(200) scale(${leafScale})`) +
       pieces.join(''),
-  );
-}
-
-/** A department's name as its logo, on a clear ground. */
-export function drawWordmark(name: string) {
-  const isLatin = /^[ -~]+$/.test(name);
-  const size = isLatin ? Math.min(29, 310 / name.length) : 36;
-  return picture(
-    240,
-    60,
-    null,
-    lettering(name.toUpperCase(), size * 0.34, size, '#231A1D', isLatin ? 2 : 0),
   );
 }

@@ -1,6 +1,8 @@
+import { readFile } from 'node:fs/promises';
+
 import { drawArch, drawRibbon } from '../art/campaigns.ts';
 import { drawGiftCard } from '../art/giftCards.ts';
-import { drawComposition, drawProduct, drawWordmark, isView } from '../art/scenes.ts';
+import { drawComposition, drawProduct, isView } from '../art/scenes.ts';
 import { findGiftCardDesign } from '../data/cart/giftCardDesigns.ts';
 import { findCategory, type Category } from '../data/catalogue/categories.ts';
 import { COLOUR_FAMILIES, COLOURS } from '../data/catalogue/colours.ts';
@@ -47,15 +49,15 @@ export const pictureRoutes = createRoutes()
     const subjects = nameOf(c.req.param('file')).split('_').map(subjectFor);
     return svg(c, (c.req.param('set') === 'arch' ? drawArch : drawRibbon)(subjects));
   })
-  .get('/pictures/categories/:language/:file', (c) => {
+  .get('/pictures/categories/:language/:file', async (c) => {
     const category = findCategory(nameOf(c.req.param('file'))) ?? missingPicture();
     const language = findLanguage(c.req.param('language')) ?? missingPicture();
     const isDepartment = category.ancestors.every(({ isHidden }) => isHidden);
+    // Outlines of the brand's faces, as a picture cannot use the app's fonts.
+    const wordmark = `sandbox/assets/wordmarks/${language}/${category.id}.svg`;
     return svg(
       c,
-      isDepartment
-        ? drawWordmark(category.title[language])
-        : drawProduct(coverOf(category), 'tile'),
+      isDepartment ? await readFile(wordmark, 'utf8') : drawProduct(coverOf(category), 'tile'),
     );
   })
   .get('/pictures/gift-cards/:language/:file', (c) => {

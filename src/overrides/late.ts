@@ -12,7 +12,5 @@ export { myFitOverrides } from './my-fit';
 export { eGiftOverrides } from './egift';
 export { ilvoOverrides } from './ilvo';
 export { ordersOverrides } from './orders';
-export { reviewsOverrides } from './reviews';
-export { returnsOverrides } from './returns';
 export { paymentsOverrides } from './payments';
 export { productListOverrides } from './product-list';

@@ -19,12 +19,22 @@ export const supportOverrides: Overrides = {
     },
   },
   customTemplatesStyles: {
-    contactUsStylesCreator: extendStyles(templatesStylesMap.contactUsStylesCreator, (theme) => ({
-      ...onWhite(theme),
-      dropDownContainerStyle: {
-        borderRadius: 4,
-        backgroundColor: theme.getColors().elements.lists.default,
-      },
-    })),
+    contactUsStylesCreator: extendStyles(templatesStylesMap.contactUsStylesCreator, (theme) => {
+      const { dropdown, lists } = theme.getColors().elements;
+      return {
+        ...onWhite(theme),
+        page: { marginBottom: theme.getSpacing().x4 },
+        dropDownStyle: { borderRadius: 4, backgroundColor: dropdown.hover },
+        openDropDownStyle: { borderBottomStartRadius: 0, borderBottomEndRadius: 0 },
+        // The list hangs from its field.
+        dropDownContainerStyle: {
+          backgroundColor: lists.default,
+          marginTop: 0,
+          borderTopWidth: 0,
+          borderBottomStartRadius: 4,
+          borderBottomEndRadius: 4,
+        },
+      };
+    }),
   },
 };

@@ -15,6 +15,7 @@ export type NavigatorRouteName =
 /** Routes that show a screen. */
 export type ScreenRouteName =
   | 'about'
+  | 'account'
   | 'addressBook'
   | 'addressesSearch'
   | 'advancedPage'

@@ -20,6 +20,18 @@ export function useCurrentActions<Creators extends object>(
   );
 }
 
+/** Removes one copy of a slice, unless something still reads it. */
+export function useClearCurrentData({ reducerId, stateBranchName }: Address) {
+  const dispatch = useDispatch();
+  return useMemo(() => {
+    const getIsDataCouldBeCleared = () => !subscribers.has(String(reducerId));
+    const clearCurrentData = () => {
+      if (getIsDataCouldBeCleared()) dispatch(removeReducerById({ stateBranchName, reducerId }));
+    };
+    return { getIsDataCouldBeCleared, clearCurrentData };
+  }, [dispatch, reducerId, stateBranchName]);
+}
+
 /** Reads one copy of a slice, and removes the copy when its last reader unmounts. */
 export function useCurrentDataSelector<Result>(
   selector: (state: RootState, id: EntityId) => Result,
@@ -29,17 +41,15 @@ export function useCurrentDataSelector<Result>(
     disableAutoCleanup = false,
   }: Address & { disableAutoCleanup?: boolean },
 ): Result {
-  const dispatch = useDispatch();
+  const { clearCurrentData } = useClearCurrentData({ reducerId, stateBranchName });
 
   useLayoutEffect(() => {
     subscribers.add(String(reducerId));
     return () => {
       subscribers.remove(String(reducerId));
-      if (!disableAutoCleanup && !subscribers.has(String(reducerId))) {
-        dispatch(removeReducerById({ stateBranchName, reducerId }));
-      }
+      if (!disableAutoCleanup) clearCurrentData();
     };
-  }, [dispatch, reducerId, stateBranchName, disableAutoCleanup]);
+  }, [reducerId, clearCurrentData, disableAutoCleanup]);
 
   return useSelector((state: RootState) =>
     selector(state, Object.hasOwn(state[stateBranchName], reducerId) ? reducerId : 'default'),

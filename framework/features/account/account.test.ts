@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
@@ -40,11 +40,13 @@ it.each([
   ],
 ])('details with %j fail with %s, and for an address with %s', async (values, ...messages) => {
   const form = { firstName: 'Noor', lastName: 'Ali', countryCallingCode: '965', ...values };
-  const outcomes = [validationSchema, deliveryAddressFlowValidationSchema].map((schema) =>
-    schema.validate(form).then(
-      () => undefined,
-      (error: Error) => error.message,
-    ),
+  const outcomes = [validationSchema, deliveryAddressFlowValidationSchema].map((createSchema) =>
+    createSchema('')
+      .validate(form)
+      .then(
+        () => undefined,
+        (error: Error) => error.message,
+      ),
   );
   expect(await Promise.all(outcomes)).toEqual(messages);
 });
@@ -111,6 +113,19 @@ it('wants a new number proved, but lets a member take hers away', async () => {
   expect(result.current.shouldVerifyPhone).toBe(true);
   await type('');
   expect(result.current.shouldVerifyPhone).toBe(false);
+});
+
+it("saves a name beside another market's number, which stays as it is", async () => {
+  const app = await startApp({ customer: demoSignIns.member.email, market: 'are' });
+  const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
+  await app.until(() => !result.current.fetchLoading);
+
+  await act(async () => {
+    await result.current.form.setFieldValue('firstName', 'Noor');
+  });
+  expect(result.current).toMatchObject({ shouldVerifyPhone: false, countryCallingCode: '965' });
+  await act(() => result.current.form.submitForm());
+  await waitFor(() => expect(app.world.requests('PUT /customer')).toHaveLength(1));
 });
 
 it('drops the rows, and the section, that the market has switched off', async () => {

@@ -5,6 +5,7 @@ import { useMyAccountTabBarSelection } from './hooks/useMyAccountTabBarSelection
 import { fetchMyAccountDataPageSaga } from './sagas/accountPage';
 import * as rootSagas from './sagas/root';
 import * as userDetailsSagas from './sagas/userDetails';
+import { AccountScreen } from './screens/AccountScreen';
 import { MyAccountScreen } from './screens/MyAccountScreen';
 import { MyDetailsScreen } from './screens/MyDetailsScreen';
 import { toggles } from './toggles';
@@ -20,6 +21,6 @@ declare module '@framework/core/registry' {
 export const accountModule: FeatureModule = {
   sagas,
   hooks,
-  screens: { MyAccountScreen, MyDetailsScreen },
+  screens: { AccountScreen, MyAccountScreen, MyDetailsScreen },
   toggles,
 };

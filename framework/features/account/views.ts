@@ -9,6 +9,8 @@ import { useUserDetails } from './hooks/useUserDetails';
 import { useUserDetailsRefreshLogic } from './hooks/useUserDetailsRefreshLogic';
 import { HeaderWithAvatar } from './organisms/HeaderWithAvatar';
 import { headerWithAvatarStylesCreator } from './organisms/HeaderWithAvatar.styles';
+import { AccountTemplate } from './templates/AccountTemplate';
+import { accountStylesCreator } from './templates/AccountTemplate.styles';
 import { MyAccountTemplate } from './templates/MyAccountTemplate/MyAccountTemplate';
 import { myAccountStylesCreator } from './templates/MyAccountTemplate/MyAccountTemplate.styles';
 import { MyDetailsTemplate } from './templates/MyDetailsTemplate';
@@ -24,8 +26,8 @@ const hooks = {
 };
 const organisms = { HeaderWithAvatar };
 const organismStyles = { headerWithAvatarStylesCreator };
-const templates = { MyAccountTemplate, MyDetailsTemplate };
-const templateStyles = { myAccountStylesCreator, myDetailsStylesCreator };
+const templates = { AccountTemplate, MyAccountTemplate, MyDetailsTemplate };
+const templateStyles = { accountStylesCreator, myAccountStylesCreator, myDetailsStylesCreator };
 
 declare module '@framework/core/registry' {
   interface Hooks extends Entries<typeof hooks> {}

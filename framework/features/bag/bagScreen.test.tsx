@@ -122,6 +122,19 @@ it('keeps a shared bag through a failed merge, and merges it only once', async (
   expect(app.world.requests(MERGE)).toHaveLength(2);
 });
 
+it("reports a linked bag's page view with the codes that the merge brings", async () => {
+  const { world } = await renderApp();
+  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+  await act(() => injectLinkingService().handleUrl({ url }));
+  await bagIsShown();
+
+  await waitFor(() =>
+    expect(world.requests('POST /customer/dy/collect/pageview').at(-1)).toMatchObject({
+      body: { context: { page: { type: 'CART', data: [MEDIUM] } } },
+    }),
+  );
+});
+
 it('says so when a promo code cannot be removed, and when it has been', async () => {
   const { world } = await openBag({ [SMALL]: 1 });
   await press('Apply Promo Code');

@@ -48,6 +48,19 @@ describe('the preview', () => {
     await waitFor(() => expect(result.current.errorSnackBarProps.title).toMatch(/out of stock/));
     expect(show).not.toHaveBeenCalled();
   });
+
+  it('does not sell what is still kept for another tier', async () => {
+    const app = await startApp();
+    const { result } = await openPreview(app, EXAMPLE.topTierPreAccess);
+
+    await act(() => result.current.onVariantChange(`${EXAMPLE.topTierPreAccess}-M`));
+    await act(() => result.current.onAddToCartPress());
+    expect(result.current).toMatchObject({
+      isLockedForPurchase: true,
+      earlyAccessText: expect.stringMatching(/./),
+      isAddingToCartInProgress: false,
+    });
+  });
 });
 
 describe('the size guide', () => {

@@ -9,6 +9,7 @@ import {
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
+import { advanceOrder } from '@sandbox/data/orders/progress.ts';
 import { addReturn } from '@sandbox/data/orders/returns.ts';
 import { startApp, type TestApp } from '@test/app';
 
@@ -90,6 +91,23 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
   addReturn(order, [{ lineId: kept.id, quantity: 2, reason: 1 }]);
   await load(app, order);
   expect(app.select(selectors.selectCurrentOrderReturnData).isAllItemsReturned).toBe(true);
+});
+
+test('a refunded order has nothing to return, and was returned only if it was shipped', async () => {
+  const app = await start();
+  for (const [plan, wasDelivered] of [
+    [PAST_ORDERS.returnable, true],
+    [PAST_ORDERS.processing, false],
+  ] as const) {
+    const order = pastOrder(app.world, plan);
+    advanceOrder(order, 'REFUNDED');
+    await load(app, order);
+    expect(app.select(selectors.selectCurrentOrderReturnData)).toMatchObject({
+      isReturnEligible: false,
+      isReturnSectionVisible: wasDelivered,
+      isAllItemsReturned: wasDelivered,
+    });
+  }
 });
 
 test('deleting a promotion spares an ordinary item with the same rule', async () => {

@@ -34,6 +34,18 @@ test('a late page does not join the list of another product', async () => {
   expect(app.select(selectors.selectDetailedProductReviewsData)?.results).toHaveLength(3);
 });
 
+test('a further page joins the list with its reviewers', async () => {
+  const app = await start();
+  await app.request(actions.fetchProductReviewsRequest({ productCode }));
+  await app.request(actions.fetchMoreProductReviewsRequest({ productCode }));
+
+  const { results, includes } = app.select(selectors.selectDetailedProductReviewsData) ?? {};
+  expect(includes?.authors_order).toHaveLength(results?.length ?? 0);
+  expect(Object.keys(includes?.authors ?? {})).toEqual(
+    expect.arrayContaining(includes?.authors_order ?? []),
+  );
+});
+
 test('her own reviews are paged without repeats', async () => {
   const app = await start(demoSignIns.member.email);
   await app.request(actions.fetchMyProductReviewsRequest());

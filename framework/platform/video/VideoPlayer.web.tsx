@@ -1,4 +1,11 @@
-import { useEffect, useImperativeHandle, useRef, type ReactNode } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type ReactNode,
+} from 'react';
 import { View } from 'react-native';
 
 import type { VideoPlayerProps } from './types';
@@ -27,7 +34,18 @@ export function VideoPlayer({
   onError,
 }: VideoPlayerProps): ReactNode {
   const video = useRef<HTMLVideoElement>(null);
+  const reportLoad = ({ videoWidth, videoHeight }: HTMLVideoElement) =>
+    onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight } });
 
+  // React makes the element before it mounts it, and loses what happens in between.
+  const catchUp = useEffectEvent((element: HTMLVideoElement) => {
+    if (element.error) onError?.();
+    if (element.readyState >= element.HAVE_METADATA) reportLoad(element);
+    if (element.readyState >= element.HAVE_CURRENT_DATA) onReadyForDisplay?.();
+  });
+  useLayoutEffect(() => {
+    if (video.current) catchUp(video.current);
+  }, []);
   useEffect(() => (paused ? video.current?.pause() : play(video.current)), [paused, uri]);
   useImperativeHandle(
     ref,
@@ -48,9 +66,7 @@ export function VideoPlayer({
         playsInline
         preload="auto"
         style={VIDEO_STYLE}
-        onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
-          onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight } })
-        }
+        onLoadedMetadata={({ currentTarget }) => reportLoad(currentTarget)}
         onLoadedData={() => onReadyForDisplay?.()}
         onError={() => onError?.()}
         // With the `loop` attribute the end would never be reported.

@@ -16,16 +16,22 @@ beforeAll(() => bindUI());
 const input = () => screen.getByTestId('input');
 const message = () => screen.queryByTestId('errorMessage')?.children[0];
 
+function EmailForm({ initialEmail }: { initialEmail?: string }) {
+  return (
+    <FormikProvider value={useEmailValidation(jest.fn(), initialEmail).form}>
+      <WithFormikInput name="email">
+        {({ onChange, ...field }) => <TextInput {...field} onChangeText={onChange} />}
+      </WithFormikInput>
+    </FormikProvider>
+  );
+}
+
+it('checks at once the e-mail that a link brings', async () => {
+  await render(<EmailForm initialEmail="noor@bad" />);
+  expect(message()).toBe('validation.invalidEmail');
+});
+
 it('shows an e-mail error only after the field is left, and from then on at once', async () => {
-  function EmailForm() {
-    return (
-      <FormikProvider value={useEmailValidation(jest.fn()).form}>
-        <WithFormikInput name="email">
-          {({ onChange, ...field }) => <TextInput {...field} onChangeText={onChange} />}
-        </WithFormikInput>
-      </FormikProvider>
-    );
-  }
   await render(<EmailForm />);
 
   await fireEvent.changeText(input(), 'a@b');

@@ -20,11 +20,14 @@ export const dateOfBirthRule = string()
   .test('isAdult', 'validation.notAdult', (text) => testDOBisAdult(text));
 
 /** The national number; the form holds its calling code as `countryCallingCode`. */
-export const optionalTelephoneRule = string().test(
-  'isPhoneNumber',
-  'validation.invalidNumber',
-  (telephone, { resolve }) =>
-    !telephone ||
-    (NUMBER_WITHOUT_DOT.test(telephone) &&
-      isValidPhoneNumber(`+${resolve(ref<string>('countryCallingCode'))}${telephone}`)),
-);
+/** `savedNumber` is hers to keep, whatever the form's calling code makes of it. */
+export const createTelephoneRule = (savedNumber?: string) =>
+  string().test(
+    'isPhoneNumber',
+    'validation.invalidNumber',
+    (telephone, { resolve }) =>
+      !telephone ||
+      telephone === savedNumber ||
+      (NUMBER_WITHOUT_DOT.test(telephone) &&
+        isValidPhoneNumber(`+${resolve(ref<string>('countryCallingCode'))}${telephone}`)),
+  );

@@ -24,6 +24,7 @@ export function useEmailValidation(
     initialTouched: { email: isPrefilled },
     initialErrors: isPrefilled ? {} : { email: 'validation.emptyEmail' },
     validationSchema,
+    validateOnMount: isPrefilled,
     validateOnBlur: true,
     validateOnChange: validateOnChange ?? wasTouched,
     onSubmit,

@@ -34,7 +34,7 @@ export const arrivalOf = (order: Order) =>
   order.history?.find(({ status }) => ARRIVALS.has(status))?.at;
 
 export const hasLeftWarehouse = (order: Order) =>
-  !!order.history?.some(({ status }) => !['processing', 'cancelled'].includes(status));
+  !!order.history?.some(({ status }) => !['processing', 'cancelled', 'refunded'].includes(status));
 
 /** The last day for returns, once the order has arrived. */
 export function returnExpirationOf(order: Order) {

@@ -37,6 +37,7 @@ const addressRecord = ({
 function lineRecord(order: Order, line: CartLine): OrderLine {
   const { price, extension_attributes: extras } = line;
   const cancelled = order.cancelled?.[line.item_id] ?? 0;
+  const kept = line.quantity - cancelled;
   const rule = discountsOf(order.cart).rules.find(
     ({ ruleId, amount }) => amount > 0 && ruleId === multiBuyOf(line.sku)?.ruleId,
   );
@@ -51,7 +52,9 @@ function lineRecord(order: Order, line: CartLine): OrderLine {
     totals: {
       qty_ordered: line.quantity,
       qty_canceled: cancelled,
-      qty_shipped: hasLeftWarehouse(order) ? line.quantity - cancelled : 0,
+      qty_shipped: hasLeftWarehouse(order) ? kept : 0,
+      qty_returned: order.status === 'RETURNED' ? kept : 0,
+      qty_refunded: order.status === 'REFUNDED' ? kept : 0,
       original_price: price,
       price_incl_tax: price,
       base_price: price,

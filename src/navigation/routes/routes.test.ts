@@ -12,7 +12,9 @@ it('has a screen for every route, and a route for every screen', () => {
 
   expect(routed).not.toContain(undefined);
   expect(others.sort()).toEqual([
-    // The root shows these itself, and the brand has an orders screen of its own.
+    // The root shows these itself, the brand has an orders screen of its own, and the account
+    // screen waits for a brand that has one.
+    'AccountScreen',
     'AppStepperScreen',
     'AppUpdateScreen',
     'BirthdayBenefitPopup',

@@ -1,3 +1,5 @@
+import { webShopDomain } from '../webShopDomain';
+
 export const egift = {
   eGift: {
     cardNumberTitle: 'Please specify your eGift Card number to use it',
@@ -65,6 +67,88 @@ export const egift = {
     unlinkSuccessMessage: 'eGift Card was Unlinked',
     redemption: {
       updateError: 'We couldn’t update the eGift Card amount. Please try again.',
+    },
+  },
+  eGiftLanding: {
+    buy: 'Buy eGift card',
+    link: 'Link to account',
+    styles: {
+      title: 'Tervalo eGift Cards',
+      subtitle: 'One card for all the Tervalo brands she loves',
+    },
+    checkBalance: {
+      title: 'Check your balance',
+      subtitle: 'See how much is left on your card',
+      name: 'Check balance',
+    },
+    topUp: {
+      title: 'Top up a card',
+      subtitle: 'Add to your own card or someone else’s',
+      name: 'Top Up',
+    },
+    descriptions: {
+      title: 'Why choose an eGift card?',
+      items: [
+        {
+          icon: `https://${webShopDomain}/images/egift/delivery.png`,
+          header: 'Arrives in minutes',
+          description: 'Sent straight to her inbox, so it’s never late.',
+        },
+        {
+          icon: `https://${webShopDomain}/images/egift/personal.png`,
+          header: 'Made personal',
+          description: 'Choose a design and add your own message.',
+        },
+        {
+          icon: `https://${webShopDomain}/images/egift/everywhere.png`,
+          header: 'Online and in store',
+          description: 'Spend it all at once or a little at a time.',
+        },
+        {
+          icon: `https://${webShopDomain}/images/egift/top-up.png`,
+          header: 'Easy to top up',
+          description: 'Add to the balance whenever you like.',
+        },
+      ],
+    },
+    faqs: {
+      title: 'Frequently asked questions',
+      items: [
+        {
+          title: 'What is an eGift card?',
+          description:
+            'It’s a prepaid digital card, sent by email, that can be spent online and in participating Tervalo stores.',
+        },
+        {
+          title: 'How do I buy one?',
+          description:
+            '1. Choose a card style.\n2. Select an amount.\n3. Tell us who it’s for and add a message.\n4. Add the card to your bag.\n5. Check out and we’ll email it.',
+        },
+        {
+          title: 'How do I pay with it?',
+          description:
+            'At checkout, choose Add eGift Card, enter the card number and confirm with the code we email you. In store, show the card’s QR code.',
+        },
+        {
+          title: 'What if my order costs more than the balance?',
+          description: 'Spend the balance and pay the rest with another payment method.',
+        },
+        {
+          title: 'How do I check my balance?',
+          description:
+            'Open eGift Cards in your account and enter the card number. Link the card to see its balance at any time.',
+        },
+        {
+          title: 'Does the card expire?',
+          description:
+            'Yes. You’ll find the expiry date in the card’s email and beside its balance in the app.',
+        },
+        {
+          title: 'What if the email hasn’t arrived?',
+          description:
+            'Check the junk folder and the address on your order. If it’s still missing, contact us with your order number.',
+        },
+      ],
     },
   },
   eGiftCard: {

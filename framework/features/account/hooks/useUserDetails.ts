@@ -1,5 +1,4 @@
 import { useFormik } from 'formik';
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
@@ -9,6 +8,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { updateUserDetailsRequest } from '@framework/core/user/actions';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import { getCallingCode, getNationalNumber } from '@framework/core/utils/phoneNumbers';
 import { useLocale } from '@framework/services/hooks';
 import { confirmation } from '@framework/ui/utils/notices';
 
@@ -57,7 +57,10 @@ function useMyDetailsForm(
   const profile = useSelector(selectUserDetails);
   const countryCallingCode = useSelector(selectCountryNumberCode);
   const { firstName, lastName, email } = profile;
-  const savedNumber = parsePhoneNumberFromString(profile.telephone)?.nationalNumber ?? '';
+  const savedNumber = getNationalNumber(profile.telephone);
+  const createSchema = isForDeliveryAddress
+    ? deliveryAddressFlowValidationSchema
+    : validationSchema;
 
   return useFormik<MyDetailsFormValues>({
     initialValues: {
@@ -70,7 +73,7 @@ function useMyDetailsForm(
     initialTouched: NAMES_TOUCHED,
     enableReinitialize: true,
     validateOnMount: true,
-    validationSchema: isForDeliveryAddress ? deliveryAddressFlowValidationSchema : validationSchema,
+    validationSchema: createSchema(savedNumber),
     onSubmit: (values) => {
       const isPhoneNumberUpdate = values.telephone !== savedNumber;
       // An untouched number keeps its own calling code, which may be another market's.
@@ -84,13 +87,15 @@ function useMyDetailsForm(
 
 export function useUserDetails() {
   const params = useRouteParams('myDetails') ?? {};
-  const { email, dateOfBirth } = useSelector(selectUserDetails);
+  const { email, dateOfBirth, telephone } = useSelector(selectUserDetails);
   const profile = useHook('useUserDetailsRefreshLogic')();
   const { plendorInitialValues, isMobilePhoneFieldVisible } = useHook('useMyDetailsPlendorData')();
   const { sendSaveMyDetailsPlendorEvent } = useHook('useMyDetailsPlendorAnalytics')();
   const form = useMyDetailsForm(plendorInitialValues, params.deliveryAddressFlow);
   const saveFailure = useOnRequestError(updateUserDetailsRequest, '');
   const leave = useLeaveAfterSave(params);
+
+  const { values } = form;
 
   useHook('useFieldErrorAnalytics')(form);
   useOnRequestSuccess(updateUserDetailsRequest, () => {
@@ -100,11 +105,11 @@ export function useUserDetails() {
   });
 
   return {
-    ...useHook('useMemberPhoneVerification')(form.values.telephone),
+    ...useHook('useMemberPhoneVerification')(values.telephone),
     form,
     isMobilePhoneFieldVisible,
     email,
-    countryCallingCode: form.values.countryCallingCode,
+    countryCallingCode: getCallingCode(values.telephone, telephone, values.countryCallingCode),
     savedDateOfBirth: dateOfBirth,
     fetchLoading: profile.isLoadingUserDetails,
     fetchError: profile.userDetailsError,

@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
 
-import { dateOfBirthRule, nameRule, optionalTelephoneRule } from '@framework/ui/forms/rules';
+import { createTelephoneRule, dateOfBirthRule, nameRule } from '@framework/ui/forms/rules';
 
 export interface MyDetailsFormValues {
   firstName: string;
@@ -12,15 +12,17 @@ export interface MyDetailsFormValues {
   gender?: string;
 }
 
-export const validationSchema = object({
-  firstName: nameRule('FirstName'),
-  lastName: nameRule('LastName'),
-  dateOfBirth: dateOfBirthRule,
-  gender: string(),
-  telephone: optionalTelephoneRule,
-});
+export const validationSchema = (savedNumber: string) =>
+  object({
+    firstName: nameRule('FirstName'),
+    lastName: nameRule('LastName'),
+    dateOfBirth: dateOfBirthRule,
+    gender: string(),
+    telephone: createTelephoneRule(savedNumber),
+  });
 
 /** A courier needs a number to call. */
-export const deliveryAddressFlowValidationSchema = validationSchema.shape({
-  telephone: optionalTelephoneRule.required('validation.invalidNumber'),
-});
+export const deliveryAddressFlowValidationSchema = (savedNumber: string) =>
+  validationSchema(savedNumber).shape({
+    telephone: createTelephoneRule(savedNumber).required('validation.invalidNumber'),
+  });

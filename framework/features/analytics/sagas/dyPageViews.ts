@@ -4,9 +4,10 @@ import { call, select, take } from 'typed-redux-saga';
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RouteData } from '@framework/core/navigation/getRouteData';
+import { navigationRef } from '@framework/core/navigation/navigationService';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import {
   fetchShoppingCartFailure,
   fetchShoppingCartSuccess,
@@ -62,7 +63,14 @@ function* getFirstVariantCode(sku?: string): Saga<string[] | undefined> {
   return size?.productVariantCode ? [size.productVariantCode] : undefined;
 }
 
+/** A shared bag stays on the route until it is merged. */
+function isSharedBagDue() {
+  const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
+  return !!params && 'sharedCartData' in params && !!params.sharedCartData;
+}
+
 function* getBagSkus(): Saga<string[]> {
+  yield* waitFor(() => !isSharedBagDue());
   if (!(yield* select(selectShoppingCartItems)))
     yield* take([fetchShoppingCartSuccess.type, fetchShoppingCartFailure.type]);
   return yield* select(selectShoppingCartItemSkus);

@@ -3,10 +3,10 @@ import { Dimensions, type View } from 'react-native';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useHook } from '@framework/core/registry';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { ViewabilityPair, ViewToken } from '@framework/platform/scroll/types';
 
-import { useAnalyticsContext } from './AnalyticsContext';
 import { AppearObserverContext } from './AppearObserverProvider';
 
 /** A card, or a whole list, counts as seen from this share of it. */
@@ -70,7 +70,7 @@ export function useProductListViewabilityLogic({
   observerIsEnabled = true,
   fixMinimumViewTime,
 }: ViewabilityOptions = {}) {
-  const analytics = useAnalyticsContext();
+  const analytics = useHook('useAnalyticsContext')();
   const list = { index: listIndex, title: listTitle };
 
   const { isOnScreen, refProps } = useOnScreen(observerIsEnabled, (isShown) =>

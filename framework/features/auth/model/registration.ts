@@ -2,8 +2,8 @@ import { object, string } from 'yup';
 
 import { COMMUNICATION_CONSENT_ATTRIBUTE_CODE } from '@framework/core/constants/account';
 import { formatDateWithDash } from '@framework/core/utils/birthDates';
-import type { Registration } from '@framework/services/api/auth.types';
-import { dateOfBirthRule, nameRule, optionalTelephoneRule } from '@framework/ui/forms/rules';
+import type { AuthTokenRequest, Registration } from '@framework/services/api/auth.types';
+import { createTelephoneRule, dateOfBirthRule, nameRule } from '@framework/ui/forms/rules';
 
 import { passwordValidationSchema } from './passwords';
 
@@ -24,7 +24,7 @@ export const validationSchema = object({
   password: passwordValidationSchema('validation.invalidPassword'),
   dateOfBirth: dateOfBirthRule,
   gender: string(),
-  telephone: optionalTelephoneRule,
+  telephone: createTelephoneRule(),
 });
 
 const PHONE_ATTRIBUTE_CODE = 'phone_number';
@@ -59,6 +59,13 @@ export function prepareRegisterRequestData(
     custom_attributes: attributes.filter(({ value }) => value),
   };
 }
+
+/** The shopper's name in one word. */
+export const prepareUsername = ({
+  credentials,
+  user,
+}: Pick<AuthTokenRequest, 'credentials' | 'user'>) =>
+  `${user?.firstName ?? ''}${user?.lastName ?? ''}` || credentials?.userName || 'guest';
 
 export function readRegistration({ custom_attributes }: Registration) {
   const valueOf = (code: string) =>

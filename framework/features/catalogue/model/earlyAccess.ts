@@ -1,6 +1,6 @@
 import { PreviewPreAccessTypes } from '@framework/core/constants/catalogue';
 import { checkIfCurrentDateIsInBetweenTheRange } from '@framework/core/utils/dates';
-import type { PreviewPreaccessData } from '@framework/services/api/catalogue.types';
+import type { PreviewPreaccessData, ProductRecord } from '@framework/services/api/catalogue.types';
 import type { PreviewPreaccessModeInfo } from './types';
 
 export const preparePreaccessModeInfo = (data?: PreviewPreaccessData) =>
@@ -23,6 +23,21 @@ export function preparePreviewPreaccessModeInfo(
     isPreaccessModeEnable:
       !isPreviewModeEnable && preparePreaccessModeInfo(data) && getIsPreaccessTierType(data, tier),
   };
+}
+
+/** Whether the product is shown, but not on sale to a customer of this tier yet. */
+export function getIsLockedForPurchase(data: PreviewPreaccessData | undefined, tier?: string) {
+  const mode = preparePreviewPreaccessModeInfo(data, tier);
+  if (!mode || mode.isPreaccessModeEnable) return false;
+  return mode.isPreviewModeEnable || preparePreaccessModeInfo(data);
+}
+
+export function getEarlyAccessText(record?: ProductRecord | null) {
+  const data = record?.preview_preaccess_data;
+  const category = record?.categorisation?.[0];
+  const mode = preparePreviewPreaccessModeInfo(data);
+  if (mode?.isPreviewModeEnable) return category?.preview_pdp_text ?? '';
+  return mode && preparePreaccessModeInfo(data) ? (category?.preaccess_pdp_text ?? '') : '';
 }
 
 export function getPreviewPreaccessType(

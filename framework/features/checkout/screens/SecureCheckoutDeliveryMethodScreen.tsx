@@ -46,7 +46,7 @@ export function SecureCheckoutDeliveryMethodScreen(): ReactNode {
           ilvoPointsBlockData={
             usesEnrolment ? enrolment.enrollIlvoPointsBlockData : ilvo.ilvoPointsBlockData
           }
-          redemptionInfo={ilvo.redemptionInfo}
+          redemptionInfo={usesEnrolment ? enrolment.enrollIlvoRedemptionInfo : ilvo.redemptionInfo}
         />
       </SuspenseView>
       <Snackbar isOnTop testID="checkoutSnackbar" {...snackbar} />

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useHook } from '@framework/core/registry';
 import type { BannerClickData } from '@framework/features/analytics/model/types';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
 
 /** Reports a click together with the campaign of the block that it is in. */
 export function useBannerClick() {
-  const { onBannerButtonClick, metadata } = useAnalyticsContext();
+  const { onBannerButtonClick, metadata } = useHook('useAnalyticsContext')();
   return useStaticCallback((click?: BannerClickData) =>
     onBannerButtonClick({ ...metadata.dyBannerMetadata, ...click }),
   );
@@ -20,7 +20,7 @@ export function useAppSliderAnalytics({
   currentSlideIndex: number;
   slides: readonly AppSliderSlide[];
 }) {
-  const { onBannerSwipe, metadata } = useAnalyticsContext();
+  const { onBannerSwipe, metadata } = useHook('useAnalyticsContext')();
   const reportClick = useBannerClick();
   const reportedIndex = useRef(currentSlideIndex);
 

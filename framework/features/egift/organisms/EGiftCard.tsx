@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useOrganismStyles } from '@framework/core/registry';
+import { useAtom, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import type { BrandLogoProps } from '@framework/ui/atoms/BrandLogo';
 import { Text } from '@framework/ui/atoms/Text';
@@ -62,6 +62,7 @@ export const EGiftCardWithDetails = memo(function EGiftCardWithDetails({
 
 export const EGiftCard = memo(function EGiftCard(props: CardFace & LogoChoice): ReactNode {
   const BrandLogo = useAtom('BrandLogo');
+  const EGiftCardWithDetails = useOrganism('EGiftCardWithDetails');
   const styles = useOrganismStyles('eGiftCardStylesCreator');
   if (props.variant !== 'logo') return <EGiftCardWithDetails {...props} />;
 

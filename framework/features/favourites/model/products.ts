@@ -1,6 +1,6 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
 import {
-  preparePreaccessModeInfo,
+  getIsLockedForPurchase,
   preparePreviewPreaccessModeInfo,
 } from '@framework/features/catalogue/model/earlyAccess';
 import { TervaloProductStockStatus } from '@framework/features/catalogue/model/enums';
@@ -39,14 +39,10 @@ function relabelSize(
   return { ...size, value, attribute_name };
 }
 
-function earlyAccessOf({ preview_preaccess_data: windows }: ProductRecord, userType?: string) {
-  const mode = preparePreviewPreaccessModeInfo(windows, userType);
-  const isWindowOpen = mode && (mode.isPreviewModeEnable || preparePreaccessModeInfo(windows));
-  return {
-    previewPreaccessMode: mode ?? null,
-    isLockedForPurchase: Boolean(isWindowOpen && !mode.isPreaccessModeEnable),
-  };
-}
+const earlyAccessOf = ({ preview_preaccess_data: windows }: ProductRecord, userType?: string) => ({
+  previewPreaccessMode: preparePreviewPreaccessModeInfo(windows, userType) ?? null,
+  isLockedForPurchase: getIsLockedForPurchase(windows, userType),
+});
 
 interface FavoritesProductsInput {
   productsList: ProductRecord[];

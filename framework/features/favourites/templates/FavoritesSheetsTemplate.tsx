@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
-import { useOrganism } from '@framework/core/registry';
-import {
-  AnalyticsProvider,
-  useAnalyticsContext,
-} from '@framework/features/analytics/shared/AnalyticsContext';
+import { useHook, useOrganism } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useLocale } from '@framework/services/hooks';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
 
@@ -19,7 +16,7 @@ export function FavoritesSheetsTemplate({
   const { t } = useLocale();
   const ProductAttributeSheet = useOrganism('ProductAttributeSheet');
   const RecommendationsSheet = useOrganism('RecommendationsCarouselBottomSheet');
-  const analytics = useAnalyticsContext();
+  const analytics = useHook('useAnalyticsContext')();
 
   return (
     <>

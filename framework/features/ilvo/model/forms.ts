@@ -1,7 +1,8 @@
-import { isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import { number, object, string } from 'yup';
 
 import { IlvoSignInTypes } from '@framework/core/constants/loyalty';
+import { getNationalNumber } from '@framework/core/utils/phoneNumbers';
 import { removeSpaces } from '@framework/core/utils/text';
 import { isCardNumber } from '@framework/features/payments/model/cardValidation';
 import type { IlvoEnrolment, MemberSearch } from '@framework/services/api/ilvo.types';
@@ -74,7 +75,7 @@ export const prepareDefaultJoinIlvoUserData = (
   firstname: user.firstName ?? '',
   lastname: user.lastName ?? '',
   email: user.email ?? '',
-  mobile: parsePhoneNumberFromString(user.telephone ?? '')?.nationalNumber ?? '',
+  mobile: getNationalNumber(user.telephone),
 });
 
 export const prepareEmptyJoinIlvoUserData = () => prepareDefaultJoinIlvoUserData({});

@@ -10,10 +10,12 @@ import { prepareCompleteOrderItems } from './orderItems';
 import { prepareOrderDetailsPaymentData } from './payment';
 import { getCurrentDeliveryStatusIndex } from './progress';
 import {
+  getHeldItems,
   getOrderedItemsWithoutReturnItems,
+  isWhollyCancelled,
   prepareGroupedProducts,
-  withoutCancelledPieces,
 } from './sections';
+import { ORDER_CANCELLED } from './statuses';
 
 export type OrderModel = ReturnType<typeof prepareOrder>;
 
@@ -64,7 +66,7 @@ function prepareDeliveryStatusData({
     collectionDate: prepareOrderDate({ ...created, addDay: clickAndCollectThreshold }),
     currentDeliveryStatusIndex: getCurrentDeliveryStatusIndex(
       selectDeliveryMethod(shipping),
-      order.status,
+      isWhollyCancelled(order) ? ORDER_CANCELLED : order.status,
     ),
     storeAddress: prepareStoreAddress(shipping, addresses).storeAddressWithPhone,
     storeName: store?.store_title ?? '',
@@ -97,8 +99,7 @@ export function prepareOrder(input: OrderInput, productConfiguration: ProductCon
     deliveryStatusData: prepareDeliveryStatusData(input),
     products,
     groupedProducts: prepareGroupedProducts(notReturned, status, deliveryMethod),
-    /** What the customer still holds. */
-    productsWithoutReturnItems: withoutCancelledPieces(notReturned),
+    productsWithoutReturnItems: getHeldItems(notReturned),
     paymentData: {
       ...prepareOrderDetailsPaymentData(order, input.userCurrency),
       ostrellePoints: order.ostrelle_accrued_points || null,

@@ -1,5 +1,5 @@
 import { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
-import type { ReturnLine, ReturnRecord } from '@framework/services/api/orders.types';
+import type { OrderRecord, ReturnLine, ReturnRecord } from '@framework/services/api/orders.types';
 import { injectLocaleService } from '@framework/services/inject';
 
 import { isCollectedByCustomer, type DeliveryMethod } from './delivery';
@@ -52,14 +52,22 @@ export function getOrderedItemsWithoutReturnItems(
 }
 
 /** A line that was refunded without being shipped never arrived either. */
-const isCancelledLine = ({ totals }: OrderItem) =>
+const isCancelledLine = ({ totals }: Pick<OrderItem, 'totals'>) =>
   totals.qty_ordered === totals.qty_canceled ||
   (totals.qty_ordered === totals.qty_refunded && totals.qty_ordered !== totals.qty_shipped);
 
-export const withoutCancelledPieces = (items: OrderItem[]) =>
-  deduct(items, (item) =>
-    isCancelledLine(item) ? item.quantity : (item.totals.qty_canceled ?? 0),
-  );
+/** Whatever the order's status says, none of it was delivered. */
+export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
+  items.every(isCancelledLine);
+
+/** The pieces she still has, of lines that are already without the pieces of her online returns. */
+export const getHeldItems = (notReturned: OrderItem[]) =>
+  deduct(notReturned, (item) => {
+    if (isCancelledLine(item)) return item.quantity;
+    const { qty_ordered, qty_canceled = 0, qty_returned = 0, qty_refunded = 0 } = item.totals;
+    const sentBackOnline = qty_ordered - item.quantity;
+    return qty_canceled + Math.max(qty_returned - sentBackOnline, qty_refunded - sentBackOnline, 0);
+  });
 
 function getDeliveredSectionStatus(orderStatus: string, method: DeliveryMethod) {
   if (isOrderSentBack(orderStatus))

@@ -58,7 +58,7 @@ function toProduct(stream: OlapicStream, category: string, ratings: Ratings): Re
     collectionLabels: [],
     chipsTags: [],
     productPageUrl: product_url,
-    tagManagerAttributes: { name, category },
+    tagManagerAttributes: { name, category, price: amount || null },
     isSimpleProduct: false,
     rating: ratings?.[productCode] ?? '',
   };

@@ -1,4 +1,5 @@
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type { TagManagerAttributes } from '@framework/services/api/catalogue.types';
 import type { OlapicMedia, OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
 
 export interface PhotoFeedPagingOptions {
@@ -21,6 +22,7 @@ export interface PhotoFeedImage {
 /** A tagged product, shaped so that product cards and hearts accept it. */
 export interface ReflectedProduct extends PlpProduct {
   productPageUrl: string;
+  tagManagerAttributes: TagManagerAttributes & { price: number | null };
 }
 
 export interface ExploringStylePhoto extends PhotoFeedImage {

@@ -8,7 +8,6 @@ import {
   useOrganism,
   useTemplateStyles,
 } from '@framework/core/registry';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
@@ -24,7 +23,7 @@ type Props = ReturnType<typeof useInstagramFeedExploringStyleLogic>;
 function TaggedProducts({ reflectedProducts, activeIndex, ...props }: Props): ReactNode {
   const ProductCardPLP = useOrganism('ProductCardPLP');
   const styles = useTemplateStyles('instagramFeedExploringStyleTemplateStylesCreator');
-  const analytics = useAnalyticsContext();
+  const analytics = useHook('useAnalyticsContext')();
   const { refProps, viewabilityConfigCallbackPairs } = useHook('useProductListViewabilityLogic')({
     items: reflectedProducts,
     resetKey: activeIndex,

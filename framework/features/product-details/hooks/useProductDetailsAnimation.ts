@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, useCallback, useRef, type ComponentRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { use, useCallback, useRef } from 'react';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import {
   useAnimatedStyle,
   useDerivedValue,
@@ -20,8 +20,8 @@ export function useProductDetailsAnimation(
   scrollY: SharedValue<number>,
   isMounted: SharedValue<boolean>,
 ) {
-  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const productDetailsAttributeRef = useRef<ComponentRef<typeof View>>(null);
+  const scrollViewRef = useRef<ScrollViewInstance>(null);
+  const productDetailsAttributeRef = useRef<ViewInstance>(null);
   const blockBottom = useSharedValue(Infinity);
   const margin = (use(BottomTabBarHeightContext) ?? 0) + EXTRA_MARGIN;
 

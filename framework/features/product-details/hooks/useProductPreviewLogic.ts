@@ -27,6 +27,8 @@ function usePreviewAddToBag(onAdded: () => void) {
   const record = useSelector(selectors.selectProductPreviewRawProductData);
   const productCode = useSelector(selectors.selectProductPreviewCurrentProductCode);
   const variantCode = useSelector(selectors.selectProductPreviewVariantCode);
+  const isLockedForPurchase = useSelector(selectors.selectIsPreviewProductLocked);
+  const earlyAccessText = useSelector(selectors.selectPreviewProductEarlyAccessText);
   const errorSnackBarProps = useSnackbar();
 
   const add = useOwnRequest(addItemToShoppingCartRequest, {
@@ -36,7 +38,7 @@ function usePreviewAddToBag(onAdded: () => void) {
   });
 
   const onAddToCartPress = useStaticCallback(() => {
-    if (!record || !productCode) return;
+    if (!record || !productCode || isLockedForPurchase) return;
     const line = { productCode, productDetailsData: record, shouldUpdateCartData: true };
     if (isSimpleProductType(record.product_type)) {
       add.send({ ...line, productVariantCode: productCode, type: 'simple' });
@@ -48,6 +50,8 @@ function usePreviewAddToBag(onAdded: () => void) {
   return {
     currentProductCode: productCode,
     currentProductVariantCode: variantCode,
+    isLockedForPurchase,
+    earlyAccessText,
     isAddingToCartInProgress: add.loading,
     onAddToCartPress,
     errorSnackBarProps,

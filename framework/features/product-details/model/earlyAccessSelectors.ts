@@ -1,6 +1,7 @@
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
 import {
+  getEarlyAccessText,
   getIsPreaccessTierType,
   preparePreaccessModeInfo,
   preparePreviewPreaccessModeInfo,
@@ -25,8 +26,5 @@ export function selectIsPdpPreaccessMode(state: RootState, id: EntityId) {
 export const selectIsUserEligibleForPreaccess = (state: RootState, id: EntityId) =>
   getIsPreaccessTierType(selectEarlyAccess(state, id), selectPlendorUserType(state));
 
-export function selectPdpPreaccessPreviewModeText(state: RootState, id: EntityId) {
-  const category = selectProductDetailsData(state, id)?.categorisation?.[0];
-  if (selectIsPdpPreviewMode(state, id)) return category?.preview_pdp_text ?? '';
-  return selectIsPdpPreaccessMode(state, id) ? (category?.preaccess_pdp_text ?? '') : '';
-}
+export const selectPdpPreaccessPreviewModeText = (state: RootState, id: EntityId) =>
+  getEarlyAccessText(selectProductDetailsData(state, id));

@@ -3,12 +3,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
 import { selectUserCurrency } from '@framework/core/user/selectors';
+import {
+  getEarlyAccessText,
+  getIsLockedForPurchase,
+} from '@framework/features/catalogue/model/earlyAccess';
 import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
 import {
   getIsProductReturnable,
   getIsProductReturnDataAvailable,
   getProductVariant,
 } from '@framework/features/catalogue/model/record';
+import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 
 const selectProductPreviewData = (state: RootState) => state.productPreview;
 
@@ -43,6 +48,17 @@ export const selectProductPreviewProductData = createSelector(
       productConfiguration,
     }),
 );
+
+// Not memoised, because the answers also depend on the clock.
+
+export const selectIsPreviewProductLocked = (state: RootState) =>
+  getIsLockedForPurchase(
+    selectProductPreviewRawProductData(state)?.preview_preaccess_data,
+    selectPlendorUserType(state),
+  );
+
+export const selectPreviewProductEarlyAccessText = (state: RootState) =>
+  getEarlyAccessText(selectProductPreviewRawProductData(state));
 
 const selectProductPreviewCurrentVariant = createSelector(
   [selectProductPreviewRawProductData, selectProductPreviewVariantCode],

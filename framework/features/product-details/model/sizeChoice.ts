@@ -1,9 +1,18 @@
-import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
+import { PRODUCT_SIZE_NO_SIZE_VALUES } from '@framework/core/constants/catalogue';
+import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import type {
+  ProductAttributeItem,
+  ProductDetailsModel,
+} from '@framework/features/catalogue/model/types';
 
 // A two-level set lists every band with every cup, band by band, so positions can be computed.
 
 export const isTwoLevelSet = (optionSet: ProductAttributeItem[]) =>
   Boolean(optionSet[0]?.relatedAttribute);
+
+export const isSizeless = ({ productType, sizeItems }: ProductDetailsModel) =>
+  isSimpleProductType(productType) ||
+  PRODUCT_SIZE_NO_SIZE_VALUES.includes(sizeItems[0]?.value ?? '');
 
 export const getOptionKey = ({ type, value }: ProductAttributeItem) => `${type}-${value}`;
 

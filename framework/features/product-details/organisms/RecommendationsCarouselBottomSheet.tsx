@@ -2,10 +2,9 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
-import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { useHook, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { ToggleCallback } from '@framework/features/favourites/model/types';
 import type { CarouselRecommendationsProps } from '@framework/features/product-list/model/recommendations';
@@ -51,7 +50,7 @@ export const RecommendationsCarouselBottomSheet = memo(function RecommendationsC
   const SuspenseView = useOrganism('SuspenseView');
   const styles = useOrganismStyles('RecommendationsCarouselBottomSheetStylesCreator');
   const hasButtons = useIsFeatureEnabled(['addToBagFromRecommendations']);
-  const { onProductListAppear, onProductListReset } = useAnalyticsContext();
+  const { onProductListAppear, onProductListReset } = useHook('useAnalyticsContext')();
   const { isOpen } = menuProps;
 
   useUpdateEffect(() => (isOpen ? onProductListAppear : onProductListReset)(LIST_INDEX), [isOpen]);

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { inLayoutDirection } from '@framework/core/utils/text';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';

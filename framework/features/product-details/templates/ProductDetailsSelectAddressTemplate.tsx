@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { inLayoutDirection } from '@framework/core/utils/text';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 
 import type { AddressChoice } from '../hooks/useProductDetailsSelectAddress';

@@ -2,9 +2,8 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useMolecule, useMoleculeStyles, useOrganism } from '@framework/core/registry';
+import { useHook, useMolecule, useMoleculeStyles, useOrganism } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useProductListViewabilityLogic } from '@framework/features/analytics/shared/useProductListViewabilityLogic';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -43,7 +42,7 @@ export function CarouselRecommendations(props: CarouselRecommendationsProps): Re
     fixMinimumViewTime: props.fixItemListMinViewTime,
   });
 
-  const resetList = useStaticCallback(useAnalyticsContext().onProductListReset);
+  const resetList = useStaticCallback(useHook('useAnalyticsContext')().onProductListReset);
   useEffect(() => () => resetList(index), [resetList, index]);
 
   const renderItem = ({ item, index: position }: { item: PlpProduct; index: number }) => (

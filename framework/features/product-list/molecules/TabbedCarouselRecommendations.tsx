@@ -1,7 +1,6 @@
 import { memo, useState, type ReactNode } from 'react';
 
-import { useMolecule } from '@framework/core/registry';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useHook, useMolecule } from '@framework/core/registry';
 
 import {
   getViewAllBlock,
@@ -25,7 +24,7 @@ export const TabbedCarouselRecommendations = memo(function TabbedCarouselRecomme
   ...carousel
 }: TabbedCarouselRecommendationsProps): ReactNode {
   const CarouselRecommendations = useMolecule('CarouselRecommendations');
-  const { onProductListReset } = useAnalyticsContext();
+  const { onProductListReset } = useHook('useAnalyticsContext')();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const selectedTab = blockData.categories[selectedIndex];
   const options = blockData.categories.map(({ title }, position) => ({

@@ -1,5 +1,5 @@
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useHook } from '@framework/core/registry';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 
 import type { CarouselRecommendationsProps } from '../model/recommendations';
@@ -10,7 +10,7 @@ export function useRecommendationPress({
   title = '',
   onProductPress,
 }: CarouselRecommendationsProps) {
-  const analytics = useAnalyticsContext();
+  const analytics = useHook('useAnalyticsContext')();
 
   return useStaticCallback((product: PlpProduct) => {
     const attributes = product.analyticsMetadata?.dyProductAttributes;

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { ORDER_RETURN_STATUSES as STATUSES } from '@framework/core/constants/shopping';
 import type { OrderItem } from '@framework/features/orders/model/orderItems';
 import { isCancelledReturn } from '@framework/features/orders/model/orderList';
+import { isWhollyCancelled } from '@framework/features/orders/model/sections';
 import { getIsOrderCompleted } from '@framework/features/orders/model/statuses';
 import type { OrderRecord, ReturnRecord, ReturnStatus } from '@framework/services/api/orders.types';
 
@@ -31,12 +32,12 @@ export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[
   const isOnlineReturnEligible = eligibleProducts.length + promoEligibleProducts.length > 0;
 
   return {
-    isReturnSectionVisible: getIsOrderCompleted(order.status),
+    isReturnSectionVisible: getIsOrderCompleted(order.status) && !isWhollyCancelled(order),
     isOnlineReturnEligible,
     isReturnEligible: isOnlineReturnEligible && !isReturnDatePassed(expiration),
     isReturnInitiated: !!latest?.items?.length && IN_PROGRESS.includes(latest.return_status_key),
     isReturnCancelable: latest?.return_status_key !== STATUSES.goodsCollected,
-    isAllItemsReturned: !!order.order_return && heldItems.length === 0,
+    isAllItemsReturned: heldItems.length === 0 && !isWhollyCancelled(order),
     isFirstOnlineReturn: returns.every(isCancelledReturn),
     returnExpiration:
       isOnlineReturnEligible && lastDay.isValid() ? lastDay.format('DD MMM, YYYY') : null,

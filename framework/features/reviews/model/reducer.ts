@@ -38,10 +38,23 @@ const initialState: ProductReviewState = {
   productsAvailableForReview: null,
 };
 
-const withPage = (held: ReviewListResponse | null, page: ReviewListResponse) => ({
+function joinIncludes(
+  name: 'authors' | 'products',
+  { includes: held }: ReviewListResponse,
+  { includes: page }: ReviewListResponse,
+) {
+  const order = `${name}_order` as const;
+  return {
+    [name]: { ...held?.[name], ...page?.[name] },
+    [order]: [...(held?.[order] ?? []), ...(page?.[order] ?? [])],
+  };
+}
+
+const withPage = (held: ReviewListResponse, page: ReviewListResponse): ReviewListResponse => ({
   ...held,
   offset: page.offset,
   results: [...resultsOf(held), ...resultsOf(page)],
+  includes: { ...held.includes, ...joinIncludes('authors', held, page) },
 });
 
 const withEntry = <Entry extends { reviewId: string }>(held: Entry[] | undefined, entry: Entry) => [
@@ -60,15 +73,16 @@ export const productReview = createReducer(initialState, (builder) =>
       state.detailedProductReview = payload;
     })
     .addCase(actions.fetchMoreProductReviewsSuccess, (state, { payload }) => {
-      state.detailedProductReview = withPage(state.detailedProductReview, payload);
+      state.detailedProductReview = withPage(state.detailedProductReview ?? {}, payload);
     })
     .addCase(actions.fetchMyProductReviewsSuccess, (state, { payload }) => {
       state.myProductReviewList = payload;
     })
     .addCase(actions.fetchMoreMyProductReviewsSuccess, (state, { payload }) => {
       const held = state.myProductReviewList;
-      const products = { ...held.includes?.products, ...payload.includes?.products };
-      state.myProductReviewList = { ...withPage(held, payload), includes: { products } };
+      const list = withPage(held, payload);
+      const includes = { ...list.includes, ...joinIncludes('products', held, payload) };
+      state.myProductReviewList = { ...list, includes };
     })
     .addCase(actions.fetchCustomerProductReviewsSuccess, (state, { payload }) => {
       for (const code of payload.productCodes)

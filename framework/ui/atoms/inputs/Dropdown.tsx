@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type StyleProp, type TextStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 
@@ -24,6 +24,8 @@ export interface DropdownProps extends DropdownLeftElementProps {
   isOpen?: boolean;
   iconSize?: number;
   valueStyle?: StyleProp<TextStyle>;
+  /** Of the box around the value. */
+  boxStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
@@ -42,6 +44,7 @@ export function Dropdown({
   isOpen,
   iconSize,
   valueStyle,
+  boxStyle,
   onPress,
   testID = 'dropdown',
   ...leftElement
@@ -74,6 +77,7 @@ export function Dropdown({
           disabled && box.disabledInputWrapper,
           error && box.invalidInputWrapper,
           isSmall && !subValue && box.inputWrapperSmall,
+          boxStyle,
         ]}
       >
         <View style={[styles.sizeContainer, styles.content]}>

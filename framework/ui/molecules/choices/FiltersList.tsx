@@ -6,6 +6,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { useCenteredChip } from './useCenteredChip';
 
 export interface FilterChipOption {
@@ -33,7 +34,7 @@ export interface FiltersListProps<Option extends FilterChipOption> {
 export const isRemovable = ({ selected, type, level }: FilterChipOption) =>
   selected && (type !== 'categoryOption' || level === 1);
 
-export function FiltersList<Option extends FilterChipOption>(
+export const FiltersList = memoGeneric(function FiltersList<Option extends FilterChipOption>(
   props: FiltersListProps<Option>,
 ): ReactNode {
   const { options, onOptionPress, type = 'action', testID = 'filterList' } = props;
@@ -87,4 +88,4 @@ export function FiltersList<Option extends FilterChipOption>(
       {options.map(renderChip)}
     </ScrollView>
   );
-}
+});

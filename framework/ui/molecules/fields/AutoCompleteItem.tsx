@@ -6,6 +6,7 @@ import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registr
 import { Text } from '../../atoms/Text';
 import type { TextWithHighlightProps } from '../../atoms/texts/TextWithHighlight';
 import { useTheme } from '../../theme/useTheme';
+import { memoGeneric } from '../../utils/memoGeneric';
 
 export interface AutoCompleteItemProps<Item> {
   title: string;
@@ -19,7 +20,7 @@ export interface AutoCompleteItemProps<Item> {
   testID?: string;
 }
 
-export function AutoCompleteItem<Item>({
+export const AutoCompleteItem = memoGeneric(function AutoCompleteItem<Item>({
   title,
   textToHighlight,
   highlightMatch,
@@ -52,4 +53,4 @@ export function AutoCompleteItem<Item>({
       )}
     </ListItem>
   );
-}
+});

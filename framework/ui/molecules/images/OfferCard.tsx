@@ -7,6 +7,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { Text } from '../../atoms/Text';
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 
 export interface OfferCardProps<Item> {
   type: 'grid' | 'line';
@@ -23,7 +24,7 @@ export interface OfferCardProps<Item> {
   testID?: string;
 }
 
-export function OfferCard<Item>({
+export const OfferCard = memoGeneric(function OfferCard<Item>({
   type,
   item,
   imageUrl,
@@ -92,4 +93,4 @@ export function OfferCard<Item>({
       )}
     </Pressable>
   );
-}
+});

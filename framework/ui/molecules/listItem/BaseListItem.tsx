@@ -7,11 +7,15 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { useIconLabel } from '../../hooks/useIconLabel';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { ListItemText } from './ListItemText';
 import { ListItemWrapper } from './ListItemWrapper';
 import { withItem, type BaseListItemProps } from './types';
 
-export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item>): ReactNode {
+export const BaseListItem = memoGeneric(function BaseListItem<Item>({
+  onPress,
+  ...props
+}: BaseListItemProps<Item>): ReactNode {
   const {
     testID,
     item,
@@ -97,4 +101,4 @@ export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item
       {props.withDivider && !outlineType && <Divider />}
     </>
   );
-}
+});

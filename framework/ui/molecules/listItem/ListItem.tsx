@@ -6,6 +6,7 @@ import { useLocale } from '@framework/services/hooks';
 import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { BaseListItem } from './BaseListItem';
 import { ListItemAction, type ListItemActionProps } from './ListItemAction';
 import { ListItemCategory, type ListItemCategoryProps } from './ListItemCategory';
@@ -46,7 +47,9 @@ export type ListItemProps<Item = undefined> = {
 );
 
 /** Every row of the app. `type` picks the variant, and with it the props that have an effect. */
-export function ListItem<Item = undefined>(props: ListItemProps<Item>): ReactNode {
+export const ListItem = memoGeneric(function ListItem<Item = undefined>(
+  props: ListItemProps<Item>,
+): ReactNode {
   const Icon = useAtom('Icon');
   const { colors } = useTheme();
   const chevronName: IconName = useLocale().isRTL ? 'Chevron Left' : 'Chevron Right';
@@ -92,4 +95,4 @@ export function ListItem<Item = undefined>(props: ListItemProps<Item>): ReactNod
     default:
       return <BaseListItem {...props} {...chevron} />;
   }
-}
+});

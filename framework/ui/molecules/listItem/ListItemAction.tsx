@@ -5,6 +5,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import type { ChipsProps } from '../../atoms/chips/Chips';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { BaseListItem } from './BaseListItem';
 import { readField } from './itemFields';
 import type { BaseListItemProps } from './types';
@@ -22,7 +23,7 @@ export interface ListItemActionProps<Item> extends Omit<
   chipsProps?: Omit<ChipsProps, 'type'>;
 }
 
-export function ListItemAction<Item>({
+export const ListItemAction = memoGeneric(function ListItemAction<Item>({
   active,
   hyperlinkText,
   onHyperlinkPress,
@@ -72,4 +73,4 @@ export function ListItemAction<Item>({
       )}
     </BaseListItem>
   );
-}
+});

@@ -5,6 +5,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { BaseListItem } from './BaseListItem';
 import { readField } from './itemFields';
 import type { BaseListItemProps } from './types';
@@ -27,7 +28,7 @@ export interface ListItemCategoryProps<Item> extends Pick<
   imageStyle?: StyleProp<ViewStyle>;
 }
 
-export function ListItemCategory<Item>({
+export const ListItemCategory = memoGeneric(function ListItemCategory<Item>({
   categoryListItemType,
   withHiddenImage,
   imageStyle,
@@ -85,4 +86,4 @@ export function ListItemCategory<Item>({
       </View>
     </BaseListItem>
   );
-}
+});

@@ -5,6 +5,7 @@ import { SMALL_ACTIVE_OPACITY } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { ListItemText } from './ListItemText';
 import { getTitleText, withItem, type BaseListItemProps } from './types';
 
@@ -37,7 +38,7 @@ export interface ListItemCheckRadioProps<Item> extends Pick<
   activeOpacity?: number;
 }
 
-export function ListItemCheckRadio<Item>({
+export const ListItemCheckRadio = memoGeneric(function ListItemCheckRadio<Item>({
   onPress: onItemPress,
   ...props
 }: ListItemCheckRadioProps<Item>): ReactNode {
@@ -104,4 +105,4 @@ export function ListItemCheckRadio<Item>({
       {props.withDivider && <Divider color="option1" />}
     </View>
   );
-}
+});

@@ -6,6 +6,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { Text } from '../../atoms/Text';
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import type { MessageType } from '../messages/messageTypes';
 import { BaseListItem } from './BaseListItem';
 import { ListItemText } from './ListItemText';
@@ -86,7 +87,7 @@ function Attributes({
   return <View style={styles.attributesContainer}>{attributes.map(renderAttribute)}</View>;
 }
 
-export function ListItemDetails<Item>({
+export const ListItemDetails = memoGeneric(function ListItemDetails<Item>({
   testID,
   item,
   onPress,
@@ -148,4 +149,4 @@ export function ListItemDetails<Item>({
       />
     </BaseListItem>
   );
-}
+});

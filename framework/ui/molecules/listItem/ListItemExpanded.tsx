@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, memo, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
@@ -13,7 +13,7 @@ export interface ListItemExpandedProps {
   testID?: string;
 }
 
-export function ListItemExpanded({
+export const ListItemExpanded = memo(function ListItemExpanded({
   contentAlignment = 'center',
   showTopOffset = true,
   showBottomOffset = true,
@@ -39,4 +39,4 @@ export function ListItemExpanded({
       {Children.map(children, (child) => !!child && <View>{child}</View>)}
     </View>
   );
-}
+});

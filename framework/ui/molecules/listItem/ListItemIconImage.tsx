@@ -4,6 +4,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { BaseListItem } from './BaseListItem';
 import { readField } from './itemFields';
 import type { BaseListItemProps } from './types';
@@ -16,7 +17,7 @@ export interface ListItemIconImageProps<Item> extends Omit<
   active?: boolean;
 }
 
-export function ListItemIconImage<Item>({
+export const ListItemIconImage = memoGeneric(function ListItemIconImage<Item>({
   active,
   rightIconName,
   renderRightElement,
@@ -43,4 +44,4 @@ export function ListItemIconImage<Item>({
       {renderRightElement}
     </BaseListItem>
   );
-}
+});

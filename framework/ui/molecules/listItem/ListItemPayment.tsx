@@ -5,6 +5,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { ListItemText } from './ListItemText';
 import type { ListItemStandardProps } from './plainRows';
 import { withItem, type BaseListItemProps } from './types';
@@ -18,7 +19,7 @@ export interface ListItemPaymentProps<Item> extends Omit<
   renderRightElement?: ReactNode;
 }
 
-export function ListItemPayment<Item>({
+export const ListItemPayment = memoGeneric(function ListItemPayment<Item>({
   testID,
   item,
   onPress,
@@ -61,4 +62,4 @@ export function ListItemPayment<Item>({
       {withBottomDivider && <Divider />}
     </Pressable>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 
 import { useAtom } from '@framework/core/registry';
 
@@ -9,7 +9,10 @@ import { getTitleText, type BaseListItemProps } from './types';
 /** `item` is the switch's state, and `onPress` receives the new one. */
 export type ListItemSwitcherProps = Omit<BaseListItemProps<boolean>, 'children'>;
 
-export function ListItemSwitcher({ onPress, ...row }: ListItemSwitcherProps): ReactNode {
+export const ListItemSwitcher = memo(function ListItemSwitcher({
+  onPress,
+  ...row
+}: ListItemSwitcherProps): ReactNode {
   const Switch = useAtom('Switch');
 
   return (
@@ -23,4 +26,4 @@ export function ListItemSwitcher({ onPress, ...row }: ListItemSwitcherProps): Re
       />
     </BaseListItem>
   );
-}
+});

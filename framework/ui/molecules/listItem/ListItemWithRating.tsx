@@ -6,6 +6,7 @@ import { useLocale } from '@framework/services/hooks';
 
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { BaseListItem } from './BaseListItem';
 import { readField } from './itemFields';
 import type { BaseListItemProps } from './types';
@@ -28,7 +29,9 @@ export type ListItemWithRatingProps<Item> = Pick<
 
 const STARS = 5;
 
-export function ListItemWithRating<Item>(row: ListItemWithRatingProps<Item>): ReactNode {
+export const ListItemWithRating = memoGeneric(function ListItemWithRating<Item>(
+  row: ListItemWithRatingProps<Item>,
+): ReactNode {
   const Icon = useAtom('Icon');
   const styles = useMoleculeStyles('listItemWithRatingStylesCreator');
   const { t, isRTL } = useLocale();
@@ -77,4 +80,4 @@ export function ListItemWithRating<Item>(row: ListItemWithRatingProps<Item>): Re
       </View>
     </BaseListItem>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
@@ -19,7 +19,7 @@ interface ListItemWrapperProps extends Pick<
   onPress?: () => void;
 }
 
-export function ListItemWrapper({
+export const ListItemWrapper = memo(function ListItemWrapper({
   testID,
   contentAlign,
   applyRTL,
@@ -54,4 +54,4 @@ export function ListItemWrapper({
       {children}
     </Pressable>
   );
-}
+});

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { ListItemText } from './ListItemText';
 import { withItem, type BaseListItemProps } from './types';
 
@@ -25,7 +26,7 @@ export interface ListItemStandardProps<Item> extends PlainRowProps<Item> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function ListItemStandard<Item>({
+export const ListItemStandard = memoGeneric(function ListItemStandard<Item>({
   testID,
   item,
   onPress,
@@ -58,14 +59,14 @@ export function ListItemStandard<Item>({
       {withBottomDivider && <Divider />}
     </Pressable>
   );
-}
+});
 
 /** `item` is the quantity, and `onPress` receives the new one from the stepper. */
 export interface ListItemQuantitySelectorProps extends PlainRowProps<number> {
   item: number;
 }
 
-export function ListItemQuantitySelector({
+export const ListItemQuantitySelector = memo(function ListItemQuantitySelector({
   testID,
   item,
   onPress,
@@ -87,7 +88,7 @@ export function ListItemQuantitySelector({
       />
     </View>
   );
-}
+});
 
 export interface ListItemBottomSheetProps<Item> extends Omit<PlainRowProps<Item>, 'subtitle'> {
   centerContent?: boolean;
@@ -95,7 +96,7 @@ export interface ListItemBottomSheetProps<Item> extends Omit<PlainRowProps<Item>
   label?: string;
 }
 
-export function ListItemBottomSheet<Item>({
+export const ListItemBottomSheet = memoGeneric(function ListItemBottomSheet<Item>({
   testID,
   item,
   onPress,
@@ -128,4 +129,4 @@ export function ListItemBottomSheet<Item>({
       )}
     </Pressable>
   );
-}
+});

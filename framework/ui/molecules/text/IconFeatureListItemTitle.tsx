@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
@@ -18,7 +18,7 @@ interface IconFeatureListItemTitleProps extends GroupedTitle {
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function IconFeatureListItemTitle({
+export const IconFeatureListItemTitle = memo(function IconFeatureListItemTitle({
   title,
   secondaryTitle,
   subtitle,
@@ -49,4 +49,4 @@ export function IconFeatureListItemTitle({
       )}
     </View>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -13,7 +13,7 @@ export interface CircularProgressProps {
   children?: ReactNode;
 }
 
-export function CircularProgress({
+export const CircularProgress = memo(function CircularProgress({
   circularSize,
   lineWidth,
   padding,
@@ -54,7 +54,7 @@ export function CircularProgress({
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   arc: { transform: [{ rotate: '90deg' }] },

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, memo, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
@@ -13,7 +13,7 @@ export interface ContentCardHyperLinkProps {
   testID?: string;
 }
 
-export function ContentCardHyperLink({
+export const ContentCardHyperLink = memo(function ContentCardHyperLink({
   linkButtons = [],
   onLinkPress,
   linkStyle,
@@ -48,4 +48,4 @@ export function ContentCardHyperLink({
       ))}
     </View>
   );
-}
+});

@@ -5,6 +5,7 @@ import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registr
 
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
+import { memoGeneric } from '../../utils/memoGeneric';
 import { ProductCardReadOnlyAttributes } from './ProductCardReadOnlyAttributes';
 import { ProductCardReadOnlyImage } from './ProductCardReadOnlyImage';
 import type { ReadOnlyProduct } from './ReadOnlyProduct';
@@ -22,7 +23,9 @@ export interface ProductCardReadOnlyProps<Product extends ReadOnlyProduct> {
   testID?: string;
 }
 
-export function ProductCardReadOnly<Product extends ReadOnlyProduct>({
+export const ProductCardReadOnly = memoGeneric(function ProductCardReadOnly<
+  Product extends ReadOnlyProduct,
+>({
   product,
   onPress,
   checked,
@@ -85,4 +88,4 @@ export function ProductCardReadOnly<Product extends ReadOnlyProduct>({
       </View>
     </Pressable>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
@@ -13,7 +13,7 @@ interface ProductCardReadOnlyImageProps {
   onChangeCheckbox: () => void;
 }
 
-export function ProductCardReadOnlyImage({
+export const ProductCardReadOnlyImage = memo(function ProductCardReadOnlyImage({
   product,
   checked,
   disabledCheckbox,
@@ -51,4 +51,4 @@ export function ProductCardReadOnlyImage({
       )}
     </View>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useOrganismStyles } from '@framework/core/registry';
@@ -24,7 +24,7 @@ interface CellProps {
   testID: string;
 }
 
-export function TableHeaderCell({
+export const TableHeaderCell = memo(function TableHeaderCell({
   title,
   subtitle,
   isBoldTitle,
@@ -58,9 +58,9 @@ export function TableHeaderCell({
       )}
     </View>
   );
-}
+});
 
-export function TableCell({
+export const TableCell = memo(function TableCell({
   text,
   isActiveDot = false,
   cellStyle,
@@ -85,4 +85,4 @@ export function TableCell({
       )}
     </View>
   );
-}
+});

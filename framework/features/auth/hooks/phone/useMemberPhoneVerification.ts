@@ -6,6 +6,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import { getCallingCode } from '@framework/core/utils/phoneNumbers';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { confirmation } from '@framework/ui/utils/notices';
@@ -18,8 +19,9 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
   const fromRouteName = useRoute().name;
   const { t } = useLocale();
   const verifiedPhoneSnackbarProps = useSnackbar();
-  const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
+  const marketCode = useSelector(selectCountryNumberCode) ?? '';
   const storedNumber = useSelector(selectUserDetails).telephone;
+  const countryCallingCode = getCallingCode(telephone, storedNumber, marketCode);
   const [verifiedNumber, setVerifiedNumber] = useState<string>();
   const number = telephone && `+${countryCallingCode}${telephone}`;
 

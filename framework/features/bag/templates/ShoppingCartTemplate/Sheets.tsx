@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
-import { useOrganism } from '@framework/core/registry';
-import {
-  AnalyticsProvider,
-  useAnalyticsContext,
-} from '@framework/features/analytics/shared/AnalyticsContext';
+import { useHook, useOrganism } from '@framework/core/registry';
+import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useLocale } from '@framework/services/hooks';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
 
@@ -20,7 +17,7 @@ export function Sheets({
   const { t } = useLocale();
   const ProductQuantitySelectorSheet = useOrganism('ProductQuantitySelectorSheet');
   const ProductPreviewSheet = useOrganism('ProductPreviewSheet');
-  const analytics = useAnalyticsContext();
+  const analytics = useHook('useAnalyticsContext')();
 
   return (
     <Portal hostName={BOTTOM_TAB_PORTAL_HOST}>

@@ -118,6 +118,8 @@ export function useContactInformationFormData() {
     initialTouched: {
       firstName: !!starting.values.firstName,
       lastName: !!starting.values.lastName,
+      // A number that was saved in another market is refused here, and she must see why.
+      mobile: !!starting.values.mobile,
     },
     validationSchema: useMemo(
       () => prepareContactInformationValidationScheme(countryCode),

@@ -88,6 +88,8 @@ export function useJoinIlvoData(): JoinIlvoData {
 
   const form = useFormik<JoinValues>({
     initialValues: profile,
+    // Her saved number may be another market's, and she must see why it is refused.
+    initialTouched: { mobile: !!profile.mobile },
     validateOnMount: true,
     validationSchema: prepareJoinIlvoUserValidationScheme(countryCode),
     onSubmit: ({ mobile }) =>
@@ -110,7 +112,11 @@ export function useJoinIlvoData(): JoinIlvoData {
     brandName: useConstantsService().brandName,
     handleSubmit: form.submitForm,
     handleFillDetailsPress: () => {
-      form.resetForm({ values: activeFillDetails ? prepareEmptyJoinIlvoUserData() : profile });
+      form.resetForm(
+        activeFillDetails
+          ? { values: prepareEmptyJoinIlvoUserData(), touched: {} }
+          : { values: profile },
+      );
       setActiveFillDetails(!activeFillDetails);
     },
     onTermsAndConditionsPress: () => navigation.navigate('saleTermsAndConditions'),

@@ -26,7 +26,6 @@ import { useTabbyWidget } from '../widgets/useTabbyWidget';
 import { useTamaraWidget } from '../widgets/useTamaraWidget';
 import { useCustomerCard, useGuestCard } from './useCardEntry';
 import { useMethodChoice } from './useMethodChoice';
-import { usePaymentContactFormLogic } from './usePaymentContactFormLogic';
 import { useStepLoad } from './useStepLoad';
 
 const onFawryCashPointsLinkPress = () => void tryOpenURL(FAWRY_CASH_POINTS_URL);
@@ -69,7 +68,7 @@ export function usePaymentMethodScreenLogic() {
   const { paymentMethodsList, selectedMethodCode: code, choose } = useMethodChoice();
   const guestCard = useGuestCard(code === Code.CreditCard);
   const customerCard = useCustomerCard(pickedCard);
-  const fawry = usePaymentContactFormLogic();
+  const fawry = useHook('usePaymentContactFormLogic')();
 
   const save = (method: PaymentMethodRequestData) =>
     dispatch(savePaymentMethodInformationRequest(method));

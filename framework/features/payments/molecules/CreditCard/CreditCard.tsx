@@ -1,14 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { isIOS } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FormField } from '@framework/ui/forms/FormField';
 import { CARD_NUMBER_MASK, EXPIRY_DATE_MASK } from '@framework/ui/forms/masks';
 import { WithFormikInput } from '@framework/ui/forms/WithFormikInput';
-import { WithFormikValue } from '@framework/ui/forms/WithFormikValue';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CardFormVariant } from '../../model/types';
@@ -59,6 +58,7 @@ export const CreditCard = memo(function CreditCard({
   testID = 'creditCard',
 }: CreditCardProps): ReactNode {
   const { t } = useLocale();
+  const WithFormikValue = useAtom('WithFormikValue');
   const styles = useMoleculeStyles('creditCardStylesCreator');
   const field = (name: string) =>
     ({

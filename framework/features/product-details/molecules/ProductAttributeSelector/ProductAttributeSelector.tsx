@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { getOptionKey } from '../../model/sizeChoice';

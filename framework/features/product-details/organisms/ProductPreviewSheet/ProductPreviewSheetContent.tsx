@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -18,6 +19,8 @@ export interface PreviewChoices extends Pick<
   | 'onStyleChange'
   | 'onVariantChange'
   | 'onAddToCartPress'
+  | 'isLockedForPurchase'
+  | 'earlyAccessText'
   | 'isAddingToCartInProgress'
   | 'onMoreDetailsPress'
   | 'onPromotionPress'
@@ -106,10 +109,11 @@ export function ProductPreviewSheetContent(props: Props): ReactNode {
   const styles = useOrganismStyles('productPreviewSheetStylesCreator');
 
   const canBeAdded =
-    isSimpleProductType(product.productType) ||
-    product.sizeItems.some(
-      (size) => size.productVariantCode === props.currentProductVariantCode && !size.disabled,
-    );
+    !props.isLockedForPurchase &&
+    (isSimpleProductType(product.productType) ||
+      product.sizeItems.some(
+        (size) => size.productVariantCode === props.currentProductVariantCode && !size.disabled,
+      ));
 
   return (
     <>
@@ -121,6 +125,7 @@ export function ProductPreviewSheetContent(props: Props): ReactNode {
         </View>
         <BottomBar
           safeAreaBottom
+          footNote={props.isLockedForPurchase ? props.earlyAccessText : undefined}
           primaryButtonProps={{
             testID: composeTestID(testID, 'addButton'),
             text: t('productPreview.addToCart'),

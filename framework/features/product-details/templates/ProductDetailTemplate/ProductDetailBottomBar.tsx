@@ -7,11 +7,12 @@ import { useLocale } from '@framework/services/hooks';
 import type { DropdownProps } from '@framework/ui/atoms/inputs/Dropdown';
 import { Text } from '@framework/ui/atoms/Text';
 
+import { isSizeless } from '../../model/sizeChoice';
 import type { ProductDetailTemplateProps } from './types';
 
 const NARROW_FIELD = { iconSize: 16, valueStyle: { fontSize: 12 } };
 
-function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
+function useSelectorField(props: ProductDetailTemplateProps): DropdownProps | undefined {
   const { loading, isCurrentVariantOutOfStock: isSoldOut, allVariantsOutOfStock } = props;
   const { t } = useLocale();
   const styles = useTemplateStyles('productDetailStylesCreator');
@@ -29,6 +30,7 @@ function useSelectorField(props: ProductDetailTemplateProps): DropdownProps {
       onPress: bottomMenuProps.open,
     };
   }
+  if (isSizeless(props.data) && !isSoldOut && !allVariantsOutOfStock) return undefined;
   return {
     testID: 'sizeSelector',
     ...(IS_NARROW_SCREEN && NARROW_FIELD),
@@ -82,7 +84,7 @@ export function ProductDetailBottomBar(props: ProductDetailTemplateProps): React
       testID="bottomBar"
       renderAdditionalTopContent={renderStrip}
       primaryButtonProps={props.primaryButtonProps}
-      secondaryItemVariant={{ type: 'selector', props: selector }}
+      secondaryItemVariant={selector && { type: 'selector', props: selector }}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { type ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
+import { AnimatedScrollView } from '@framework/platform/scroll/AnimatedScrollView';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -31,7 +31,7 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
           <AppearObserverProvider>
             {(observed) => (
               <NativeScrollGestureDetector>
-                <Animated.ScrollView
+                <AnimatedScrollView
                   {...observed}
                   ref={scrollViewRef}
                   testID={composeTestID(testID, 'scroll')}
@@ -52,7 +52,7 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
                   <FadeTransition>
                     <ProductDetailSections {...props} />
                   </FadeTransition>
-                </Animated.ScrollView>
+                </AnimatedScrollView>
               </NativeScrollGestureDetector>
             )}
           </AppearObserverProvider>

@@ -4,7 +4,6 @@ import type { LayoutRectangle } from 'react-native';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import { useAnalyticsContext } from '@framework/features/analytics/shared/AnalyticsContext';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { idKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
@@ -19,7 +18,7 @@ export function ProductGrid(props: ProductListTemplateProps & { header: ReactEle
   const ProductCardPLP = useOrganism('ProductCardPLP');
   const ProductCardPLPTutorial = useOrganism('ProductCardPLPTutorial');
   const styles = useTemplateStyles('productListTemplateStylesCreator');
-  const analytics = useAnalyticsContext();
+  const analytics = useHook('useAnalyticsContext')();
   const { viewabilityConfigCallbackPairs } = useHook('useProductListViewabilityLogic')({
     observerIsEnabled: false,
   });

@@ -13,6 +13,8 @@ export function contactUsStylesCreator(theme: Theme) {
       channels: { flexDirection: 'row', gap: x8, marginTop: x1 },
       inputContainer: { gap: x5 },
       unreachable: { pointerEvents: 'none' },
+      dropDownStyle: {},
+      openDropDownStyle: {},
       dropDownContainerStyle: {
         marginTop: x1,
         overflow: 'hidden',

@@ -41,6 +41,7 @@ export function DropDown({
         labelWithStar
         value={chosen?.label}
         isOpen={isOpen}
+        boxStyle={[styles.dropDownStyle, isOpen && styles.openDropDownStyle]}
         onPress={onToggle}
       />
       {isOpen && (
