@@ -52,7 +52,7 @@ test('a shopper reads, votes on, reports and sorts reviews', async ({ app, see, 
 
   await card.getByText('Report').click();
   await see.id('reportReviewContentCard').getByRole('button').click();
-  await expect(see.text('Thank you for submiting feedback')).toBeVisible();
+  await expect(see.text('Thank you for submitting feedback')).toBeVisible();
   await expect(card.getByText('Reported')).toBeVisible();
 
   await see.text('Sort by').first().click();
@@ -89,7 +89,7 @@ test('a review passes six steps, a taken nickname and a retry', async ({
   await see.text('Photo library').click();
   const buffer = await page.screenshot();
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
-  await expect(see.text('Add more photo')).toBeVisible();
+  await expect(see.text('Add more photos')).toBeVisible();
   await next(page).click();
 
   await submitAs(page, 'Mariam');

@@ -149,6 +149,19 @@ describe('delivery', () => {
     );
   });
 
+  test('a field’s message that was reworded is reported in its old words', async () => {
+    const app = await startApp();
+    await app.onRoute('signIn').renderHook('useFieldErrorAnalytics', {
+      errors: { email: 'validation.invalidEmail' },
+      touched: { email: true },
+    });
+    await waitFor(() =>
+      expect(sentTo('firebase', 'e_issuetracker_warnings')).toMatchObject([
+        { message: 'Please provide valid email' },
+      ]),
+    );
+  });
+
   test('a failing tracker is reported and holds up no other event', async () => {
     const app = await startApp();
     app.world.fail(`${COLLECT}/event`);

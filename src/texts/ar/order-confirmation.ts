@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { orderConfirmation as english } from '../en/order-confirmation';
+import { membershipPoint, subject } from './nouns';
 
 export const orderConfirmation: typeof english = {
   flow_summary: {
@@ -21,7 +23,7 @@ export const orderConfirmation: typeof english = {
     free_delivery: 'توصيل مجاني',
     viewMyOrder: 'عرض طلبيتي',
     spent_and_earned: 'لقد أنفقتِ {{price}} {{currency}}',
-    membership_points: '{{points}} نقاط عضوية',
+    ...counted('membership_points', subject('{{points}}', membershipPoint)),
     claim_points_and_gain: 'احصلي على',
     register: 'إنشاء حساب',
     of_free_membership: 'مع العضوية المجانية.',

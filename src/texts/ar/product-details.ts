@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { productDetails as english } from '../en/product-details';
+import { object, time } from './nouns';
 
 export const productDetails: typeof english = {
   products: {
@@ -13,7 +15,11 @@ export const productDetails: typeof english = {
     sizeGuide: 'دليل المقاسات',
     notificationText: 'تمت إضافة المنتج إلى حقيبة التسوق.',
     viewBag: 'عرض الحقيبة',
-    purchasedAmount: 'تم شراء هذا المنتج {{amount}} مرة اليوم',
+    ...counted(
+      'purchasedAmount',
+      object('{{amount}}', time),
+      (times) => `تم شراء هذا المنتج ${times} اليوم`,
+    ),
     addToShoppingCart: {
       errors: {
         400: {
@@ -71,7 +77,7 @@ export const productDetails: typeof english = {
     findCollectionStore: 'ابحثي عن محل للاستلام',
     notAvailable: '(غير متوفر)',
     freeClickAndCollectAtStore: 'اطلبي واستلمي مجاناً من المحل الذي تختارينه',
-    deliverTo: 'التوصيل لـ {{address}}',
+    deliverTo: 'التوصيل إلى {{address}}',
     signIn: 'تسجيل الدخول / إنشاء حساب',
     signInDescription:
       'اطلعي بسهولة على خيارات التوصيل المتاحة لطلبياتك. سجلي الدخول لعرض عناوينك.',

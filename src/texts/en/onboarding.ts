@@ -5,7 +5,7 @@ export const onboarding = {
       'Choose “Allow Tracking” on the next screen for a personalised shopping experience.',
     allow_personalised_offers_text:
       'Get personalised offers, product recommendations and exclusive promotions',
-    allow_notification_text: 'Receive notification and update to your order',
+    allow_notification_text: 'Receive notifications and updates on your order',
   },
   appStepper: {
     skip: 'Skip',

@@ -27,7 +27,10 @@ import type { BannerInteraction } from './types';
 beforeAll(() => {
   container.unbindAll();
   const texts = (notificationInbox: string) => ({
-    translation: { navigation: { notificationInbox } },
+    translation: {
+      navigation: { notificationInbox, instagramFeedCategory: '#new' },
+      reported: { navigation: { instagramFeedCategory: '#old' } },
+    },
   });
   initServices({
     crashlyticService: { sentryConfig: {} },
@@ -88,6 +91,7 @@ test.each<[string, Partial<ScreenNamingInput>, string, string]>([
     'Checkout|AR|KWT|Billing Address',
   ],
   ['orderConfirmation', {}, 'Purchase|AR|KWT', 'Purchase|AR|KWT'],
+  ['instagramFeedCategory', {}, 'Instagram|AR|KWT', 'Instagram|AR|KWT|#old'],
   [
     'notificationInbox',
     { navigatorKey: 'myAccount', userIsAuthorized: true },
