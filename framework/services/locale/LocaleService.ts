@@ -6,6 +6,7 @@ import { direction } from '@framework/platform/direction';
 import { logDebug } from '../logDebug';
 import type { StorageService } from '../storage/StorageService';
 import { mergeTexts } from './mergeTexts';
+import { pluralFormat } from './pluralForms';
 
 declare module '@framework/core/registry' {
   interface Services {
@@ -23,7 +24,10 @@ export interface LocaleSettings {
   locale?: string;
 }
 
-/** Values for the text's placeholders, and `lng` to translate into another language. */
+/**
+ * Values for the text's placeholders, `count` to choose the form of a counted noun, and `lng` to
+ * translate into another language.
+ */
 export type TranslateOptions = Record<string, unknown>;
 
 /** Of several keys the first one that has a text is used. */
@@ -122,15 +126,16 @@ export class LocaleService {
 
   private load(resources: Translations) {
     this.plainTexts.clear();
-    this.i18n = createInstance();
+    this.i18n = createInstance().use(pluralFormat);
     void this.i18n.init({
       resources,
       lng: this.language,
       fallbackLng: DEFAULT_LOCALE,
       initAsync: false,
       interpolation: { escapeValue: false },
-      // Callers pick "_one" or "_other" themselves; a count must never pick it for them.
-      pluralSeparator: '|',
+      // A server's own words come here in place of a key, and are shown as they are.
+      nsSeparator: false,
+      parseMissingKeyHandler: (key, defaultValue) => defaultValue ?? key,
     });
   }
 }
