@@ -23,6 +23,7 @@ import { photoFeed } from './ar/photo-feed';
 import { plendor } from './ar/plendor';
 import { productDetails } from './ar/product-details';
 import { productList } from './ar/product-list';
+import { reported } from './ar/reported';
 import { returns } from './ar/returns';
 import { reviews } from './ar/reviews';
 import { search } from './ar/search';
@@ -64,5 +65,6 @@ export const ar: typeof en = {
     ...reviews,
     ...myFit,
     ...photoFeed,
+    ...reported,
   },
 };

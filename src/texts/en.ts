@@ -23,6 +23,7 @@ import { photoFeed } from './en/photo-feed';
 import { plendor } from './en/plendor';
 import { productDetails } from './en/product-details';
 import { productList } from './en/product-list';
+import { reported } from './en/reported';
 import { returns } from './en/returns';
 import { reviews } from './en/reviews';
 import { search } from './en/search';
@@ -63,5 +64,6 @@ export const en = {
     ...reviews,
     ...myFit,
     ...photoFeed,
+    ...reported,
   },
 };

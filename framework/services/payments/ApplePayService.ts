@@ -67,7 +67,10 @@ export class ApplePayService {
           ...item('payment.standardDelivery', shippingOptions.amount),
           detail:
             shippingOptions.deliveryTime &&
-            t('payment.ArrivesIn', { days: shippingOptions.deliveryTime }),
+            t('payment.ArrivesIn', {
+              days: shippingOptions.deliveryTime,
+              count: shippingOptions.deliveryTime,
+            }),
         },
       ],
       total: item('payment.total', order.total),

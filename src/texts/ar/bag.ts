@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { bag as english } from '../en/bag';
+import { piece, subject, unit, voucher } from './nouns';
 
 export const bag: typeof english = {
   shopping_cart: {
@@ -18,7 +20,11 @@ export const bag: typeof english = {
     moveToFavourites: 'نقل إلى المفضلة',
     errorPromptLine1: 'يرجى اختيار مقاس أو لون آخر',
     errorPromptLine2: 'أو إزالة المنتج للمتابعة',
-    lowStock: 'قارب على النفاد! يتوفر {{availableQuantity}} قطعة فقط أونلاين',
+    ...counted(
+      'lowStock',
+      subject('{{availableQuantity}}', piece),
+      (pieces) => `قارب على النفاد! تتوفر ${pieces} فقط أونلاين`,
+    ),
     undo: 'تراجع',
     removedFromBag: 'تمت الإزالة من الحقيبة',
     removedFromFavourites: 'تمت الإزالة من المفضلة',
@@ -55,7 +61,7 @@ export const bag: typeof english = {
     cartContentsChanged: 'بعض المنتجات لم تعد متوفرة وتمت إزالتها من حقيبتك.',
     addMore: 'أضيفي المزيد',
     voucher: 'قسيمة',
-    vouchers: 'قسائم',
+    ...counted('vouchers', unit(voucher)),
     offer: 'عرض',
     discountCode: 'رمز الخصم',
     applied: 'قيد الاستخدام',
@@ -67,7 +73,7 @@ export const bag: typeof english = {
     relatedProducts: 'منتجات ذات صلة',
     freeDeliveryTitle: 'اشتري بقيمة {{value}} {{currency}} لتتمتعي بخدمة التوصيل القياسي المجانية',
     freeDeliveryCompleteTitle:
-      'خبر سار! يُمكنك الآن الاستمتاع <Bold> بخدمة التوصيل القياسي المجانية </Bold> على طلبيتك!',
+      'خبر سار! يُمكنك الآن الاستمتاع <Bold>بخدمة التوصيل القياسي المجانية</Bold> على طلبيتك!',
     giftProducts: 'الهدايا',
     free: 'مجاناً',
     messages: {

@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { checkout as english } from '../en/checkout';
+import { ilvoPoint, object, point, subject, unit } from './nouns';
 
 export const checkout: typeof english = {
   secureCheckout: {
@@ -6,7 +8,7 @@ export const checkout: typeof english = {
     signInSubTitle: 'سجلي الدخول لإتمام الشراء بشكل أسرع',
     signInSignUp: 'سجلي الدخول / أنشئي حساباً لتستمتعي بعروضك',
     signInSignUpSubTitle: 'احصلي على مزايا العضوية بنقرة واحدة',
-    registerAndFirstOrder: 'سجلي واحصلي على خصم %10 على طلبيتك الأولى',
+    registerAndFirstOrder: 'سجلي واحصلي على خصم 10% على طلبيتك الأولى',
     guestCheckout: 'إتمام الشراء كزائرة',
     guestCheckoutSubtitle: 'اشتري الآن. يمكنك إنشاء حساب في أي وقت لاحقاً',
     selectDeliveryMethod: 'اختاري طريقة التوصيل',
@@ -22,7 +24,7 @@ export const checkout: typeof english = {
     discount: 'الخصم',
     discountCode: 'رمز الخصم',
     surcharge: 'رسوم خدمة الدفع عند الاستلام',
-    tooltip: 'رسوم خدمة إضافية بقيمة {{currency}} {{value}}. دفع قيمة الطلبية عند الاستلام',
+    tooltip: 'رسوم خدمة إضافية بقيمة {{currency}} {{value}}. ادفعي قيمة الطلبية عند الاستلام',
     eGift: 'سيتم الدفع ببطاقة الهدايا الإلكترونية',
     delivery: 'التوصيل',
     collectionCharges: 'رسوم الاستلام',
@@ -47,7 +49,7 @@ export const checkout: typeof english = {
     deliveryOption: 'خيار التوصيل',
     orderSummary: 'ملخص الطلبية',
     privacyPolicy:
-      'إن إتمام الطلبية يعني موافقتك على <PrivacyPolicyLink>سياسة الخصوصية</PrivacyPolicyLink> و <TermsAndConditionsLink>الشروط\n والأحكام</TermsAndConditionsLink>. اقرئي عن سياسة الإرجاع\u00a0 <ReturnPolicyLink>هنا.</ReturnPolicyLink>\n',
+      'إن إتمام الطلبية يعني موافقتك على <PrivacyPolicyLink>سياسة الخصوصية</PrivacyPolicyLink> و<TermsAndConditionsLink>الشروط والأحكام</TermsAndConditionsLink>. اقرئي عن سياسة الإرجاع <ReturnPolicyLink>هنا.</ReturnPolicyLink>',
     payNow: 'ادفعي الآن',
     placeOrder: 'إتمام الطلبية',
     eGiftSection: 'بطاقة الهدايا الإلكترونية',
@@ -76,14 +78,26 @@ export const checkout: typeof english = {
     plendorPaymentInformation: {
       discountCode: 'رمز الخصم',
       memberVoucher: 'قسيمة العضوية',
-      earnedPoints: 'لقد ربحتِ {{points}} نقاط لإتمامك هذه الطلبية',
+      ...counted(
+        'earnedPoints',
+        object('{{points}}', point),
+        (points) => `لقد ربحتِ ${points} لإتمامك هذه الطلبية`,
+      ),
       viewPoints: 'عرض نقاطي',
     },
     ilvoMemberInformation: {
       ilvoRedemption: 'استبدال نقاط إلفو',
-      earnedPoints: 'لقد ربحتِ {{points}} من النقاط لكونك عضوة في إلفو',
+      ...counted(
+        'earnedPoints',
+        object('{{points}}', point),
+        (points) => `لقد ربحتِ ${points} لكونك عضوة في إلفو`,
+      ),
       redeemingPoints: 'نقاط إلفو المستبدلة',
-      redeemConversion: '{{currency}} {{convertedMoney}} = {{points}} نقاط إلفو',
+      ...counted(
+        'redeemConversion',
+        subject('{{points}}', ilvoPoint),
+        (points) => `{{currency}} {{convertedMoney}} = ${points}`,
+      ),
     },
     ilvoLoyaltyModal: {
       title: 'التبديل إلى نقاط إلفو',
@@ -92,11 +106,23 @@ export const checkout: typeof english = {
       secondaryButtonText: 'المتابعة مع نقاط هالفينور',
     },
     ilvoPoints: {
-      ilvoUsersPoints: '{{pointsAmount}} نقاط إلفو متوفرة',
-      ilvoExpiryPoints: '{{pointsToExpire}} نقاط إلفو تنتهي صلاحيتها في {{expiryDate}}',
+      ...counted(
+        'ilvoUsersPoints',
+        subject('{{pointsAmount}}', ilvoPoint),
+        (points) => `لديك ${points}`,
+      ),
+      ...counted(
+        'ilvoExpiryPoints',
+        object('{{pointsToExpire}}', ilvoPoint),
+        (points) => `تنتهي صلاحية ${points} في {{expiryDate}}`,
+      ),
       noPoints: 'ليس لديك نقاط كافية للاستبدال',
       noRedeemed: 'لا يمكن استبدال نقاط إلفو مع طريقة الدفع المختارة',
-      youEarningAsMember: 'لقد ربحتِ <Bold>{{points}} من نقاط إلفو</Bold> لكونك عضوة في إلفو',
+      ...counted(
+        'youEarningAsMember',
+        object('{{points}}', ilvoPoint),
+        (points) => `لقد ربحتِ <Bold>${points}</Bold> لكونك عضوة في إلفو`,
+      ),
       noRedemptionWithVirtualProduct: 'لا يمكن استخدام نقاط إلفو لشراء بطاقة هدايا إلكترونية',
       errors: {
         400: {
@@ -108,7 +134,7 @@ export const checkout: typeof english = {
     },
     pointsRedemption: {
       pointsToRedeem: 'النقاط التي تريدين استبدالها',
-      points: 'نقطة',
+      ...counted('points', unit(point)),
       value: 'القيمة',
       pointsRemoved: 'تم إلغاء استبدال نقاط إلفو',
       amountForPurchase: 'يرجى استخدام رصيد نقاط إلفو بقيمة {{amount}} لاستكمال عملية الشراء',
@@ -119,20 +145,20 @@ export const checkout: typeof english = {
       primaryButtonText: 'اكسبي نقاط هالفينور',
       secondaryButtonText: 'المتابعة مع نقاط إلفو',
     },
-    points: 'لقد استخدمت {{points}} نقاط',
+    ...counted('points', object('{{points}}', point), (points) => `لقد استخدمتِ ${points}`),
     ilvoPointsRedeemed: 'نقاط إلفو المستبدلة',
     signinToIlvo: 'تسجيل الدخول إلى إلفو',
     privacyPolicyText:
-      'إن إتمام الطلبية يعني موافقتك على <PrivacyPolicyLink/> و <TermsAndConditionsLink/>. اقرئي عن سياسة الإرجاع\u00a0<ReturnPolicyLink/>.',
+      'إن إتمام الطلبية يعني موافقتك على <PrivacyPolicyLink/> و<TermsAndConditionsLink/>. اقرئي عن سياسة الإرجاع\u00a0<ReturnPolicyLink/>.',
     policyLink: 'سياسة الخصوصية',
     termsAndConditionsLink: 'الشروط والأحكام',
     returnPolicyLink: 'هنا',
     willBePaidWithMethod: 'سيتم الدفع بواسطة {{methodName}}',
-    cod: 'الدفع عند التوصيل (+{{currency}} {{value}} التكلفة)',
-    addBillingAddress: 'أضيفي عنوان الفوترة',
-    noShippingMethods: 'لا يمكننا توصيل طلبكِ إلى هذا العنوان. يُرجى الرجوع واختيار عنوان آخر.',
+    cod: 'الدفع عند الاستلام (+{{currency}} {{value}} رسوم خدمة)',
+    addBillingAddress: 'أضيفي عنوان الفاتورة',
+    noShippingMethods: 'لا يمكننا توصيل طلبيتك إلى هذا العنوان. يرجى الرجوع واختيار عنوان آخر.',
     noDeliveryMethods:
-      'لا يمكن توصيل المنتجات في حقيبتكِ أو استلامها معًا. يُرجى الرجوع إلى الحقيبة وطلبها بشكل منفصل.',
+      'لا يمكن توصيل المنتجات في حقيبتك أو استلامها معاً. يرجى الرجوع إلى الحقيبة وطلبها بشكل منفصل.',
     remainsToPay: 'المتبقي للدفع',
     toPay: 'المبلغ المطلوب',
     errors: {
@@ -162,7 +188,7 @@ export const checkout: typeof english = {
       },
       '-1': {
         ERROR_ORDER_OUTCOME_UNKNOWN: {
-          text: 'تعذّر علينا تأكيد طلبكِ. ربما تم بنجاح، لذا تحقّقي من بريدكِ الإلكتروني أو من طلباتكِ قبل الدفع مرة أخرى.',
+          text: 'تعذر علينا تأكيد طلبيتك. ربما تمت بنجاح، لذا تحققي من بريدك الإلكتروني أو من طلبياتك قبل الدفع مرة أخرى.',
         },
         ERROR_NETWORK_ERROR: { text: 'يرجى التأكد من اتصال الإنترنت الخاص بك والمحاولة مجدداً.' },
       },

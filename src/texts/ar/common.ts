@@ -1,12 +1,14 @@
+import { counted } from '../counted';
 import type { common as english } from '../en/common';
+import { element, item, letter, point, star, subject, unit } from './nouns';
 
 export const common: typeof english = {
   accessibility: {
-    apple: 'تسجيل الدخول عبر Apple',
+    apple: 'تسجيل الدخول عبر أبل',
     back: 'رجوع',
     bag: 'حقيبة التسوق',
     biometrics: 'تسجيل الدخول ببصمة الوجه أو الإصبع',
-    calendar: 'اختاري تاريخًا',
+    calendar: 'اختاري تاريخاً',
     close: 'إغلاق',
     copy: 'نسخ',
     currentLocation: 'استخدام موقعي الحالي',
@@ -15,7 +17,7 @@ export const common: typeof english = {
     facebook: 'تسجيل الدخول عبر فيسبوك',
     favourites: 'المفضلة',
     filters: 'التصفية',
-    google: 'تسجيل الدخول عبر Google',
+    google: 'تسجيل الدخول عبر جوجل',
     increase: 'زيادة',
     information: 'مزيد من المعلومات',
     notifications: 'الإشعارات',
@@ -30,7 +32,7 @@ export const common: typeof english = {
   },
   common: {
     item: '{{items}} عنصر',
-    items: '{{items}} عناصر',
+    ...counted('items', subject('{{items}}', element)),
     color: 'اللون',
     size: 'المقاس',
     qty: 'الكمية',
@@ -39,7 +41,7 @@ export const common: typeof english = {
     selectAction: 'اختاري إجراءً',
     selectItem: 'اختاري عنصراً...',
     at: 'في',
-    stars: 'نجوم',
+    ...counted('stars', unit(star)),
     star: 'نجمة',
     permissions: {
       cameraPermissionTitle: 'يرجى تفعيل إذن الكاميرا من الإعدادات',
@@ -142,13 +144,25 @@ export const common: typeof english = {
     topUpItself: 'لا يمكنك استخدام بطاقة الهدايا الإلكترونية لإعادة تعبئة نفسها',
     invalidDob: 'يرجى إدخال التاريخ بالصيغة الصحيحة',
     notAdult: 'يجب ألا يقل عمرك عن 18 عاماً للانضمام إلى العضوية',
-    redeemAmountExceeds: 'المبلغ يتجاوز رصيدك المتوفر: {{points}} نقطة / {{convertedCardPoints}}',
+    ...counted(
+      'redeemAmountExceeds',
+      subject('{{points}}', point),
+      (points) => `المبلغ يتجاوز رصيدك المتوفر: ${points} / {{convertedCardPoints}}`,
+    ),
     greaterThanZero: 'يرجى إدخال قيمة أكبر من 0',
     reasonToRemovePhotoNeeded: 'يرجى ذكر سبب إزالة الصورة',
     emptyIlvoAccountNumber: 'يرجى إدخال رقم حساب إلفو',
     fitCalculator: 'عذراً، مقاسك غير متوفر لدينا',
-    reviewMinimumLength: 'الحد الأدنى {{length}} حرف',
-    reviewMaximumLength: 'الحد الأقصى {{length}} حرف',
+    ...counted(
+      'reviewMinimumLength',
+      subject('{{length}}', letter),
+      (letters) => `الحد الأدنى ${letters}`,
+    ),
+    ...counted(
+      'reviewMaximumLength',
+      subject('{{length}}', letter),
+      (letters) => `الحد الأقصى ${letters}`,
+    ),
     reviewRequiredField: 'هذه الخانة مطلوبة',
   },
   error_view: {
@@ -170,9 +184,9 @@ export const common: typeof english = {
     colour: 'اللون: ',
   },
   listItemsCounter: {
-    items: 'المنتجات: {{count}}',
+    ...counted('items', subject('{{count}}', item)),
     item: '{{count}} منتج',
-    itemsWithStatus: '{{status}} - المنتجات: {{count}}',
+    ...counted('itemsWithStatus', subject('{{count}}', item), (items) => `{{status}} - ${items}`),
     itemWithStatus: '{{status}} - {{count}} منتج',
   },
   productCardReadyOnly: {

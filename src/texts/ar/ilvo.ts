@@ -1,4 +1,8 @@
+import { counted } from '../counted';
 import type { ilvo as english } from '../en/ilvo';
+import { ilvoPoint, object, offer, point, subject, unit } from './nouns';
+
+const earnedPoints = object('{{ilvoPoints}}', ilvoPoint);
 
 export const ilvo: typeof english = {
   ilvoWidget: {
@@ -12,7 +16,7 @@ export const ilvo: typeof english = {
       'يبدو أن حساب مكافآت إلفو مرتبط ببريدك الإلكتروني <Email>{{email}}</Email>. قومي بالربط الآن لكسب وإنفاق النقاط مع إلفو. <Link>تعرفي على المزيد</Link>',
     learnMore: 'تعرفي على المزيد',
     download: 'حمّلي تطبيق إلفو',
-    points: '<Points>{{points}}</Points> نقطة',
+    ...counted('points', unit(point), (points) => `<Points>{{points}}</Points> ${points}`),
     newAccount: 'تحية من إلفو! لاستخدام نقاطك أونلاين، يرجى تحميل تطبيق إلفو وإكمال تسجيلك.',
   },
   myIlvo: {
@@ -25,13 +29,21 @@ export const ilvo: typeof english = {
     redeemPoints: 'استبدلي نقاطك أونلاين وفي المحلات بعد التسجيل في التطبيق.',
     rewardsAndBenefits: 'اكتشفي عالماً من المكافآت والمزايا الحصرية.',
     ilvoHello: 'إلفو هالو',
-    pointsTo: 'نقاط للوصول إلى',
+    ...counted('pointsTo', unit(point), (points) => `${points} للوصول إلى`),
     ilvoStar: 'إلفو ستار',
     ilvoVIP: 'VIP إلفو',
     getStarted: 'ابدئي الآن',
     linkIlvo: 'اربطي حسابك في إلفو',
-    holdOn: 'ستتم إضافة <Points>{{points}} نقاط</Points> إليك بحلول تاريخ {{date}}',
-    holdOnWODate: '<Points>{{points}} نقاط</Points> سيتم شحنها في حسابك قريباً',
+    ...counted(
+      'holdOn',
+      object('{{points}}', point),
+      (points) => `ستتم إضافة <Points>${points}</Points> إلى حسابك بحلول تاريخ {{date}}`,
+    ),
+    ...counted(
+      'holdOnWODate',
+      object('{{points}}', point),
+      (points) => `ستتم إضافة <Points>${points}</Points> إلى حسابك قريباً`,
+    ),
     email: 'البريد الإلكتروني',
     mobile: 'الهاتف',
     completeEnroll: 'لاستخدام نقاطك أونلاين، يرجى تحميل تطبيق إلفو وإكمال تسجيلك.',
@@ -41,7 +53,7 @@ export const ilvo: typeof english = {
     viewActivity: 'اطلعي على نشاطك في تطبيق إلفو',
   },
   ilvoInformation: {
-    earn: 'اكسبي <Bold>{{ilvoPoints}} من نقاط</Bold> إلفو على هذا المنتج',
+    ...counted('earn', earnedPoints, (points) => `اكسبي <Bold>${points}</Bold> على هذا المنتج`),
     learnMore: 'تعرفي على المزيد',
   },
   signInWithIlvo: {
@@ -102,20 +114,31 @@ export const ilvo: typeof english = {
     },
   },
   ilvoCart: {
-    earnPoints: 'اكسبي {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
-    youAreEarningPoints: 'لقد ربحتِ {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
+    ...counted('earnPoints', earnedPoints, (points) => `اكسبي ${points} على عملية الشراء هذه`),
+    ...counted(
+      'youAreEarningPoints',
+      earnedPoints,
+      (points) => `لقد ربحتِ ${points} على عملية الشراء هذه`,
+    ),
     getStartedWithIlvo: 'ابدئي مع إلفو لتحصلي على هذه النقاط وتستمتعي بمزايا حصرية.',
     joinIlvoAndSignin: 'انضمي إلى إلفو / سجلي الدخول',
     linkIlvoAccount: 'ربط حساب إلفو',
     looksLike: 'يبدو أن لديك حساب إلفو على <Bold>{{email}}</Bold>',
-    youAreJustPointsAway:
-      'أنت على بعد {{remainingPoints}} نقاط من الوصول إلى {{nextTierName}} ومزاياها.',
+    ...counted(
+      'youAreJustPointsAway',
+      object('{{remainingPoints}}', point),
+      (points) => `أنت على بعد ${points} من الوصول إلى {{nextTierName}} ومزاياها.`,
+    ),
     earnSomePoints: 'اكسبي نقاط إلفو على عملية الشراء هذه',
-    earnPointsDefault: 'اكسبي {{ilvoPoints}} من نقاط إلفو على عملية الشراء هذه',
+    ...counted(
+      'earnPointsDefault',
+      earnedPoints,
+      (points) => `اكسبي ${points} على عملية الشراء هذه`,
+    ),
   },
   ilvoPromoOffer: {
     promoItemTitle: 'عروض إلفو',
-    promoItemLabel: 'العروض المتاحة: {{offerCount}}',
+    ...counted('promoItemLabel', subject('{{offerCount}}', offer), (offers) => `لديك ${offers}`),
     promoChipLabel: 'مفعّل',
   },
 };

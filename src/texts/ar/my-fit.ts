@@ -73,7 +73,7 @@ export const myFit: typeof english = {
       nearestSizeDescription:
         'نأسف، مقاسك غير متوفر لدينا بعد. اكتشفي تشكيلتنا الرائعة من اللانجري.',
       outOfStockSizeDescription:
-        'نأسف هذا المقاس <Bold>نفد من المخزون بشكل مؤقت</Bold>. اكتشفي تشكيلتنا الرائعة من اللانجري',
+        'نأسف، هذا المقاس <Bold>نفد من المخزون بشكل مؤقت</Bold>. اكتشفي تشكيلتنا الرائعة من اللانجري',
       shopNow: 'تسوقي اللانجري',
       recommendationsTitle: 'الأنسب لك',
       alternativeRecommendationsTitle: 'استلهمي إطلالتك',

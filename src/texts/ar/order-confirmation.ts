@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { orderConfirmation as english } from '../en/order-confirmation';
+import { membershipPoint, subject } from './nouns';
 
 export const orderConfirmation: typeof english = {
   flow_summary: {
@@ -12,7 +14,7 @@ export const orderConfirmation: typeof english = {
     complete_registration: 'إكمال التسجيل',
     complete_registration_benefits: 'أكملي التسجيل لتحصلي على مزايا العضوية',
     receive: 'احصلي على',
-    discount: 'خصم %10',
+    discount: 'خصم 10%',
     off_your_first_order: 'على طلبيتك الأولى',
     save_your_details: 'احفظي بياناتك من أجل',
     faster_checkout: 'دفع أسرع',
@@ -21,7 +23,7 @@ export const orderConfirmation: typeof english = {
     free_delivery: 'توصيل مجاني',
     viewMyOrder: 'عرض طلبيتي',
     spent_and_earned: 'لقد أنفقتِ {{price}} {{currency}}',
-    membership_points: '{{points}} نقاط عضوية',
+    ...counted('membership_points', subject('{{points}}', membershipPoint)),
     claim_points_and_gain: 'احصلي على',
     register: 'إنشاء حساب',
     of_free_membership: 'مع العضوية المجانية.',
@@ -32,7 +34,7 @@ export const orderConfirmation: typeof english = {
     youMayAlsoLike: 'قد يعجبك أيضاً',
     needSupport: 'هل تحتاجين إلى مساعدة؟',
     VisitFAQ: 'زوري قسم الأسئلة الشائعة والمساعدة',
-    clickAndCollectTitle: 'استلام الطلب - من {{storeName}}',
+    clickAndCollectTitle: 'استلام الطلبية - من {{storeName}}',
     paidWithEgift: 'تم الدفع ببطاقة الهدايا الإلكترونية',
   },
 };

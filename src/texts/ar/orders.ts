@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { orders as english } from '../en/orders';
+import { day, ilvoPoint, object, point } from './nouns';
 
 export const orders: typeof english = {
   orderSummary: {
@@ -8,11 +10,22 @@ export const orders: typeof english = {
     orderNo: 'رقم الطلبية',
     orderDate: 'تاريخ الطلبية',
     ilvoPoints: {
-      earnedIlvoPoints: 'ربحت {{ilvoPoints}} نقاط إلفو',
-      ilvoPoinstOnHold:
-        'سيتم الاحتفاظ بالنقاط لمدة {{ilvoPointsHoldPeriod}} أيام خلال فترة الإرجاع',
+      ...counted(
+        'earnedIlvoPoints',
+        object('{{ilvoPoints}}', ilvoPoint),
+        (points) => `ربحتِ ${points}`,
+      ),
+      ...counted(
+        'ilvoPoinstOnHold',
+        object('{{ilvoPointsHoldPeriod}}', day),
+        (days) => `سيتم الاحتفاظ بالنقاط لمدة ${days} خلال فترة الإرجاع`,
+      ),
       ilvoPointsRedeemed: 'نقاط إلفو المستبدلة',
-      myRedeemedPoint: 'لقد استخدمت {{ilvoRedeemedPoints}} نقاط',
+      ...counted(
+        'myRedeemedPoint',
+        object('{{ilvoRedeemedPoints}}', point),
+        (points) => `لقد استخدمتِ ${points}`,
+      ),
       viewIlvoPoints: 'عرض نقاط إلفو',
       joinIlvo: 'انضمي إلى إلفو / سجلي الدخول',
       earnPoints: 'اكسبي النقاط والمزايا على مشترياتك',
@@ -45,10 +58,10 @@ export const orders: typeof english = {
     },
     tabs: ['كل الطلبيات', 'الحالية', 'المكتملة'],
     returnsTab: 'المرتجعات',
-    emptyTitle: 'لم تقومي بأي\nطلبية بعد',
+    emptyTitle: 'ليس لديك أي\nطلبيات بعد',
     emptyDescription: 'ستجدين جميع طلبياتك هنا.',
     emptyTitles: [
-      'لم تقومي بأي\nطلبية بعد',
+      'ليس لديك أي\nطلبيات بعد',
       'ليس لديك أي\nطلبيات حالية',
       'ليس لديك أي\nطلبيات مكتملة',
       'ليس لديك أي\nطلبات إرجاع',
@@ -106,7 +119,11 @@ export const orders: typeof english = {
       returnItemAtStoreDescription: 'إرجاع واسترداد فوري',
       findStore: 'ابحثي عن المحلات',
       returnOnline: 'إرجاع المنتجات أونلاين',
-      returnOnlineDescription: 'الإرجاع ورد المال خلال {{averageReturnDuration}} أيام',
+      ...counted(
+        'returnOnlineDescription',
+        object('{{averageReturnDuration}}', day),
+        (days) => `الإرجاع ورد المال خلال ${days}`,
+      ),
       deliveryNotificationText: 'يمكن إرجاع طلبيات اطلبي واستلمي في المحلات فقط',
       paymentNotificationText: 'يمكن إرجاع طلبيات {{paymentMethod}} في المحلات فقط',
       sectionTitle: 'إرجاع المنتجات',
@@ -130,8 +147,14 @@ export const orders: typeof english = {
       cancelReturnModalAccept: 'نعم',
       cancelReturnModalReject: 'لا',
       promotionReturnsDescription: 'يجب إرجاع جميع منتجات العرض لاسترداد المبلغ.',
-      returnTitle_one: 'إرجاع المنتج',
-      returnTitle_other: 'إرجاع المنتجات',
+      ...counted('returnTitle', {
+        zero: 'إرجاع المنتجات',
+        one: 'إرجاع المنتج',
+        two: 'إرجاع المنتجات',
+        few: 'إرجاع المنتجات',
+        many: 'إرجاع المنتجات',
+        other: 'إرجاع المنتجات',
+      }),
       printLabel: 'غلفي المنتجات المراد إرجاعها وألصقي عليها ملصق الإرجاع المطبوع.',
       printLabelButton: 'طباعة ملصق الإرجاع',
       returnRequestNotResolved: 'يمكنك تقديم طلب إرجاع جديد أونلاين بعد الانتهاء من الطلب الحالي.',
@@ -179,7 +202,7 @@ export const orders: typeof english = {
       myOrdersDescription: 'نحن بانتظار الدفع لتأكيد طلبيتك',
       chips: 'بانتظار الدفع',
       notification:
-        'لم يتم إكمال <Bold>عملية الدفع</Bold> ليتم تأكيدها. يرجى إتمام الدفع لضمان تجهيز طلبك.',
+        'طلبيتك <Bold>بانتظار الدفع</Bold> ليتم تأكيدها. يرجى إتمام الدفع لضمان تجهيزها.',
     },
     steps: {
       home_delivery: [

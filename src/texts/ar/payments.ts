@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { payments as english } from '../en/payments';
+import { day, object } from './nouns';
 
 export const payments: typeof english = {
   payment: {
@@ -6,7 +8,7 @@ export const payments: typeof english = {
     discount: 'الخصم',
     deliveryFee: 'رسوم التوصيل',
     standardDelivery: 'التوصيل القياسي',
-    ArrivesIn: 'يصل في غضون {{days}} يوم',
+    ...counted('ArrivesIn', object('{{days}}', day), (days) => `يصل في غضون ${days}`),
     total: 'تيرفالو هالفينور',
     label: 'تيرفالو هالفينور',
     KWD: 'د.ك',
@@ -20,7 +22,7 @@ export const payments: typeof english = {
     expiryDatePlaceholder: 'شهر/سنة',
     cvvLabel: 'CVV',
     paymentUnconfirmed:
-      'تعذّر علينا تأكيد عملية الدفع. يرجى مراجعة طلبياتك أو بريدك الإلكتروني قبل أن تدفعي مرة أخرى.',
+      'تعذر علينا تأكيد عملية الدفع. يرجى مراجعة طلبياتك أو بريدك الإلكتروني قبل أن تدفعي مرة أخرى.',
     errors: {
       400: {
         ERROR_CARD_NUMBER_IS_EMPTY: { text: 'خانة رقم البطاقة فارغة.' },
@@ -77,7 +79,7 @@ export const payments: typeof english = {
     mobile: 'رقم الهاتف',
     description: 'سنرسل رقم فوري المرجعي إلى بيانات التواصل أدناه.',
     payForYourOrder:
-      'ادفعي لطلبيتك عن طريق <CashPointsLink>مراكز فوري للدفع بالكاش</CashPointsLink> في الوقت والمكان المناسبين لك في مختلف أنحاء مصر.\n',
+      'ادفعي لطلبيتك عن طريق <CashPointsLink>مراكز فوري للدفع بالكاش</CashPointsLink> في الوقت والمكان المناسبين لك في مختلف أنحاء مصر.',
   },
   instalments: {
     fourPayments: 'أو قسّميها على 4 دفعات بقيمة {{amount}} بدون فوائد.',

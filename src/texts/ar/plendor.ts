@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { plendor as english } from '../en/plendor';
+import { object, point, unit } from './nouns';
 
 export const plendor: typeof english = {
   benefitDetails: {
@@ -19,7 +21,7 @@ export const plendor: typeof english = {
       offerAddedToBag: 'يمكن إضافة عرض واحد فقط إلى الحقيبة',
     },
     errors: {
-      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'لا يمكن استخدام هذا العرض مع حقيبتكِ.' },
+      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'لا يمكن استخدام هذا العرض مع حقيبتك.' },
     },
     bookNow: 'احجزي الآن',
     enterNow: 'شاركي الآن',
@@ -54,7 +56,7 @@ export const plendor: typeof english = {
     cancel: 'إلغاء',
   },
   myPoints: {
-    points: 'نقطة',
+    ...counted('points', unit(point)),
     howAreMyPointsCollected: 'كيف أجمع نقاطي؟',
     pointsHistory: 'سجل النقاط',
     pointsEarned: 'النقاط\nالمكتسبة',
@@ -70,14 +72,14 @@ export const plendor: typeof english = {
     membersEarn: 'تكسب العضوات',
     forThisProduct: 'على هذا المنتج.',
     readMore: 'اقرئي المزيد',
-    points: '{{points}} نقطة',
+    ...counted('points', object('{{points}}', point)),
     youAreEarning: 'ستربحين {{pointsLabel}} كعضوة في هالفينور',
   },
-  membershipId: { unavailable: 'رقم عضويتكِ غير متاح حالياً. يرجى المحاولة لاحقاً.' },
+  membershipId: { unavailable: 'رقم عضويتك غير متاح حالياً. يرجى المحاولة لاحقاً.' },
   membershipModal: {
     title: 'عضوية هالفينور',
     description:
-      'قمنا بتحديث الشروط والأحكام، وأصبحتِ الآن عضوة في هالفينور! اكسبي النقاط أثناء التسوق واستمتعي بعروض مصممة لك، مع خصم 10٪ على مشترياتك القادمة هدية ترحيبية منا.',
+      'قمنا بتحديث الشروط والأحكام، وأصبحتِ الآن عضوة في هالفينور! اكسبي النقاط أثناء التسوق واستمتعي بعروض مصممة لك، مع خصم 10% على مشترياتك القادمة هدية ترحيبية منا.',
     joinUs: 'متابعة',
     aboutOurMembership: 'عن عضويتنا',
     termsAndConditions: 'الشروط والأحكام',

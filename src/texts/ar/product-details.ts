@@ -1,8 +1,10 @@
+import { counted } from '../counted';
 import type { productDetails as english } from '../en/product-details';
+import { object, time } from './nouns';
 
 export const productDetails: typeof english = {
   products: {
-    promoLabelSave: '(وفري {{percent}}٪)',
+    promoLabelSave: '(وفري {{percent}}%)',
     percentOff: 'خصم {{percent}}%',
     selectSize: 'اختاري المقاس',
     inStock: 'متوفر',
@@ -13,7 +15,11 @@ export const productDetails: typeof english = {
     sizeGuide: 'دليل المقاسات',
     notificationText: 'تمت إضافة المنتج إلى حقيبة التسوق.',
     viewBag: 'عرض الحقيبة',
-    purchasedAmount: 'تم شراء هذا المنتج {{amount}} مرة اليوم',
+    ...counted(
+      'purchasedAmount',
+      object('{{amount}}', time),
+      (times) => `تم شراء هذا المنتج ${times} اليوم`,
+    ),
     addToShoppingCart: {
       errors: {
         400: {
@@ -65,13 +71,13 @@ export const productDetails: typeof english = {
     similarRecommendationsTitle: 'قد يعجبك أيضاً',
     recentlyViewed: 'شاهدتِها مؤخراً',
     vatNote:
-      'جميع الأسعار تشمل ضريبة القيمة المضافة بنسبة %14. تُعفى المنتجات والخدمات الخاضعة لنسبة الصفر.',
+      'جميع الأسعار تشمل ضريبة القيمة المضافة بنسبة 14%. تُعفى المنتجات والخدمات الخاضعة لنسبة الصفر.',
     deliveryOptions: 'معلومات التوصيل',
     clickAndCollect: 'اطلبي واستلمي',
     findCollectionStore: 'ابحثي عن محل للاستلام',
     notAvailable: '(غير متوفر)',
     freeClickAndCollectAtStore: 'اطلبي واستلمي مجاناً من المحل الذي تختارينه',
-    deliverTo: 'التوصيل لـ {{address}}',
+    deliverTo: 'التوصيل إلى {{address}}',
     signIn: 'تسجيل الدخول / إنشاء حساب',
     signInDescription:
       'اطلعي بسهولة على خيارات التوصيل المتاحة لطلبياتك. سجلي الدخول لعرض عناوينك.',

@@ -1,10 +1,12 @@
+import { counted } from '../counted';
 import type { productList as english } from '../en/product-list';
+import { object, result } from './nouns';
 
 export const productList: typeof english = {
   productFilters: {
     sortBy: 'الترتيب حسب',
     button: {
-      results: 'عرض النتائج ({{productsCount}})',
+      ...counted('results', object('{{productsCount}}', result), (results) => `عرض ${results}`),
       showResults: 'عرض النتائج',
       save: 'حفظ',
       clear: 'مسح',

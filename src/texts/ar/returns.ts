@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { returns as english } from '../en/returns';
+import { businessDay, item, object } from './nouns';
 
 export const returns: typeof english = {
   returns: 'المرتجعات - ',
@@ -19,21 +21,28 @@ export const returns: typeof english = {
     modalDescriptionWithoutDate: 'لا يمكن تقديم طلب الإرجاع لانتهاء فترة الإرجاع.',
     modalButtonTitle: 'العودة إلى تفاصيل الطلبية',
     itemsListTitle: 'إرجاع المنتجات',
-    itemsListDescription_one: '{{count}} منتج مختار',
-    itemsListDescription_other: '{{count}} منتجات مختارة',
+    ...counted('itemsListDescription', object('{{count}}', item), (items) => `تم اختيار ${items}`),
     pickUpDateTimeTitle: 'تاريخ ووقت الاستلام',
     pickUpDateTimeDescription: 'سيستلم مندوبنا المنتجات المرتجعة من العنوان المحدد خلال ',
-    pickUpDateTimeDescriptionSecond: '{{returnPeriod}} أيام عمل',
+    ...counted('pickUpDateTimeDescriptionSecond', object('{{returnPeriod}}', businessDay)),
     pickUpAddress: 'عنوان الاستلام',
     refundPayment: 'طريقة استرداد المبلغ',
     refundSummary: 'ملخص الاسترداد',
     buttonTitle: 'إرسال طلب الإرجاع',
-    refundDescription:
-      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم إرجاعه إلى وسيلة الدفع المختارة خلال {{refundPeriod}} أيام عمل.',
+    ...counted(
+      'refundDescription',
+      object('{{refundPeriod}}', businessDay),
+      (days) =>
+        `بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم إرجاعه إلى وسيلة الدفع المختارة خلال ${days}.`,
+    ),
     refundDescriptionEGift:
       'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وستتم إضافته إلى بطاقة الهدايا الإلكترونية.',
-    refundDescriptionHybrid:
-      'بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم توزيعه بين رصيد {{paymentName}} وطريقة الدفع الأخرى خلال {{refundPeriod}} أيام عمل.',
+    ...counted(
+      'refundDescriptionHybrid',
+      object('{{refundPeriod}}', businessDay),
+      (days) =>
+        `بمجرد استلامنا للمنتجات المسترجعة، سيتم إبلاغك بقيمة المبلغ المسترد عبر البريد الإلكتروني، وسيتم توزيعه بين رصيد {{paymentName}} وطريقة الدفع الأخرى خلال ${days}.`,
+    ),
     errors: {
       400: {
         ERROR_ORDER_RETURN_WINDOW_CLOSED: { text: 'لا يمكن إرسال طلب الإرجاع' },
@@ -43,18 +52,26 @@ export const returns: typeof english = {
   },
   returnItemsConfirmation: {
     title: 'تم تأكيد طلب الإرجاع',
-    titleDescription:
-      'تم البدء في تنفيذ عملية الإرجاع الخاصة بك.\nسيتصل بك مندوب التوصيل في غضون {{days}} أيام عمل لاستلام المنتجات.',
+    ...counted(
+      'titleDescription',
+      object('{{days}}', businessDay),
+      (days) =>
+        `تم البدء في تنفيذ عملية الإرجاع الخاصة بك.\nسيتصل بك مندوب التوصيل في غضون ${days} لاستلام المنتجات.`,
+    ),
     whatNext: 'ما الخطوة التالية؟',
     printTitle: 'طباعة ملصق الإرجاع',
     printDescription:
-      'سيكون الملصق متاحاً بمجرد تعيين مندوب توصيل لإرجاع طلبيتك. سيتم إرسال ملصق الإرجاع إلى {{email}} لطباعته أو يمكنك أيضاً طباعة ملصق الإرجاع من صفحة تفاصيل الطلب.',
+      'سيكون الملصق متاحاً بمجرد تعيين مندوب توصيل لإرجاع طلبيتك. سيتم إرسال ملصق الإرجاع إلى {{email}} لطباعته أو يمكنك أيضاً طباعة ملصق الإرجاع من صفحة تفاصيل الطلبية.',
     packTitle: 'غلفي المنتجات للإرجاع',
     packDescription:
       'غلفي المنتجات بإحكام بحالتها وعبوتها الأصلية، وألصقي عليها ملصق الإرجاع المطبوع.',
     receiveTitle: 'استردي المبلغ',
-    receiveDescription:
-      'بمجرد استلامنا للمنتجات التي تم إرجاعها، سيتم إعلامك عبر البريد الإلكتروني بالمبلغ الفعلي المسترد، والذي سيتم إضافته إلى {{paymentName}} في غضون {{days}} أيام عمل.',
+    ...counted(
+      'receiveDescription',
+      object('{{days}}', businessDay),
+      (days) =>
+        `بمجرد استلامنا للمنتجات التي تم إرجاعها، سيتم إعلامك عبر البريد الإلكتروني بالمبلغ الفعلي المسترد، والذي ستتم إضافته إلى {{paymentName}} في غضون ${days}.`,
+    ),
     receiveDescriptionGiftCard: 'بطاقة الهدايا الإلكترونية',
     receiveDescriptionBank: 'حسابك البنكي',
     receiveDescriptionAccount: 'حسابك',

@@ -1,4 +1,6 @@
+import { counted } from '../counted';
 import type { reviews as english } from '../en/reviews';
+import { object, review, star, subject } from './nouns';
 
 export const reviews: typeof english = {
   myReviews: {
@@ -8,8 +10,8 @@ export const reviews: typeof english = {
     today: 'اليوم',
   },
   productReview: {
-    reviewsCount: 'عدد التقييمات: {{count}}',
-    starsCount: '{{count}} نجوم',
+    ...counted('reviewsCount', subject('{{count}}', review)),
+    ...counted('starsCount', subject('{{count}}', star)),
     reviewCard: {
       productAttributes: 'اللون الذي تم شراؤه: {{color}} / المقاس: {{size}}',
       expandContentLabel: 'اقرئي المزيد',
@@ -21,7 +23,11 @@ export const reviews: typeof english = {
       reportedButtonLabel: 'تم الإبلاغ',
     },
     summaryCard: {
-      basedOnReviews: 'بناءً على آراء الزبائن ({{count}})',
+      ...counted(
+        'basedOnReviews',
+        object('{{count}}', review),
+        (reviews) => `بناءً على ${reviews} من الزبائن`,
+      ),
       filterAndSort: 'الترتيب حسب',
     },
     reportReviewModal: {

@@ -22,7 +22,7 @@ export const settings: typeof english = {
         cancel: 'إلغاء',
       },
     },
-    language: 'لغة',
+    language: 'اللغة',
     country: 'الدولة',
     biometricOptions: 'الخيارات البيومترية',
     enableFaceId: 'قومي بتفعيل بصمة الوجه',

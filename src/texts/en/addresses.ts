@@ -33,7 +33,7 @@ export const addresses = {
     Building: 'Building',
   },
   addressBook: {
-    emptyTitle: 'You haven’t saved any\naddress yet',
+    emptyTitle: 'You haven’t saved any\naddresses yet',
     emptyDescription:
       'Save addresses to your account to enjoy\nfaster checkout. You can add, update or\ndelete an address at any time.',
     addNewAddress: 'Add new address',

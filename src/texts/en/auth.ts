@@ -43,7 +43,7 @@ export const auth = {
     confirmNewPasswordInputLabel: 'Confirm New Password',
     submit: 'Submit',
     message: 'Your password has been changed',
-    messageDescription: 'Login using it to enjoy your personalized experience',
+    messageDescription: 'Log in using it to enjoy your personalised experience',
   },
   changePassword: {
     currentPasswordInputLabel: 'Current Password',
@@ -77,9 +77,9 @@ export const auth = {
     error: 'Wrong password. Try again or click Forgot password to reset it.',
   },
   phoneVerification: {
-    title: 'Please enter verification code sent to +{{countryCallingCode}}{{telephone}}',
-    emailTitle: 'Please enter verification code sent to {{telephone}}',
-    resendMessage: 'Didn’t recieve verification code?',
+    title: 'Please enter the verification code sent to +{{countryCallingCode}}{{telephone}}',
+    emailTitle: 'Please enter the verification code sent to {{telephone}}',
+    resendMessage: 'Didn’t receive the verification code?',
     resend: 'Re-send',
     verify: 'Verify',
     label: 'Verification code',

@@ -1,3 +1,6 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const bag = {
   shopping_cart: {
     quantity: 'Qty',
@@ -20,7 +23,7 @@ export const bag = {
     undo: 'Undo',
     removedFromBag: 'Removed from Bag',
     removedFromFavourites: 'Removed from Favourites',
-    outOfStockModalTitle: 'You have out of stock items in the cart',
+    outOfStockModalTitle: 'You have out-of-stock items in your bag',
     outOfStockModalText: 'If you continue to checkout, they will be removed from your bag.',
     outOfStockModalGoToCheckout: 'Continue to checkout',
     outOfStockModalBackToCart: 'Back to bag',
@@ -53,7 +56,7 @@ export const bag = {
     cartContentsChanged: 'Some items are no longer available and were removed from your bag.',
     addMore: 'Add more',
     voucher: 'voucher',
-    vouchers: 'vouchers',
+    ...counted('vouchers', plural('voucher')),
     offer: 'offer',
     discountCode: 'discount code',
     applied: 'applied',
@@ -69,7 +72,7 @@ export const bag = {
     giftProducts: 'Gift Products',
     free: 'Free',
     messages: {
-      eGiftInCart: 'You can not use benefits while eGift card in your shopping bag.',
+      eGiftInCart: 'You cannot use benefits while an eGift card is in your shopping bag.',
     },
     asPlusMember:
       'As a <ColoredBold>Plus Member</ColoredBold> you get <Bold>Free Standard Delivery</Bold> on every order',
@@ -91,7 +94,7 @@ export const bag = {
         TRELLANT_CARD_IS_BLOCKED_ERROR: { text: 'The card is blocked' },
         ERROR_ORDER_TOTAL_EXCEEDED: { text: 'The purchase limit is exceeded' },
         UNLINKED_TRELLANT_CARD_ERROR: {
-          text: 'Please link or sign-up with your registered Tervalo Trellant card credentials.',
+          text: 'Please link or sign up with your registered Tervalo Trellant card credentials.',
         },
         ERROR_CART_IS_LOCKED: {
           text: 'Cart has been temporarily locked due to initiated payment.',
@@ -122,7 +125,7 @@ export const bag = {
           text: 'Please sign in to apply this promo code',
         },
         UNLINKED_TRELLANT_CARD_ERROR: {
-          text: 'Please link or sign-up with your registered Tervalo Trellant card credentials.',
+          text: 'Please link or sign up with your registered Tervalo Trellant card credentials.',
         },
         ERROR_COUPON_CODE_USE_EXCEEDED: {
           text: 'Sorry, you are not eligible to apply this promotional code.',

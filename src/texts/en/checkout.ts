@@ -1,9 +1,12 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const checkout = {
   secureCheckout: {
     signIn: 'Sign in',
     signInSubTitle: 'Sign in for a faster checkout',
     signInSignUp: 'Sign in / Register to start enjoying your offers',
-    signInSignUpSubTitle: 'Get membership benefits within one click get ',
+    signInSignUpSubTitle: 'Get membership benefits with one click',
     registerAndFirstOrder: 'Register and get 10% off your first order',
     guestCheckout: 'Guest Checkout',
     guestCheckoutSubtitle: 'Buy now. You can always create an account later',
@@ -11,7 +14,7 @@ export const checkout = {
     homeDelivery: 'Home Delivery',
     standardOrExpediteDelivery: 'Your order will be conveniently delivered to your address',
     clickCollect: 'Click & Collect',
-    orderCollectFromSoreOfYourChoice: 'Order collect from a store of your choice',
+    orderCollectFromSoreOfYourChoice: 'Order and collect from a store of your choice',
     price: 'From {{price}}',
     free: 'Free',
     priceDiscount: 'Price discount',
@@ -67,21 +70,33 @@ export const checkout = {
     loyalty: 'Loyalty',
     switchToIlvo: 'Switch to Ilvo',
     switchToIlvoDescription: 'Earn and spend while you shop, and unlock exclusive rewards',
-    switchToPdr: 'Switch to Halvenor Plendorship',
+    switchToPdr: 'Switch to Halvenor Membership',
     switchToPdrDescription: 'Changing will remove all your Ilvo benefits',
     tooltipPlendorPoints:
       'The total points you will earn on this purchase will be displayed on the Order Confirmation page after applying all discounts and taxes.',
     plendorPaymentInformation: {
       discountCode: 'Discount Code',
       memberVoucher: 'Member Voucher',
-      earnedPoints: "You've earned {{points}} points on this order",
+      ...counted(
+        'earnedPoints',
+        plural('{{points}} point'),
+        (points) => `You've earned ${points} on this order`,
+      ),
       viewPoints: 'View My Points',
     },
     ilvoMemberInformation: {
       ilvoRedemption: 'Redeem Ilvo points',
-      earnedPoints: 'You’re earning {{points}} Ilvo points as an Ilvo Member',
+      ...counted(
+        'earnedPoints',
+        plural('{{points}} Ilvo point'),
+        (points) => `You’re earning ${points} as an Ilvo Member`,
+      ),
       redeemingPoints: 'Redeeming Ilvo Points',
-      redeemConversion: '{{currency}} {{convertedMoney}} = {{points}} Ilvo points',
+      ...counted(
+        'redeemConversion',
+        plural('{{points}} Ilvo point'),
+        (points) => `{{currency}} {{convertedMoney}} = ${points}`,
+      ),
     },
     ilvoLoyaltyModal: {
       title: 'Switch to Ilvo points',
@@ -90,12 +105,24 @@ export const checkout = {
       secondaryButtonText: 'Continue with Halvenor Points',
     },
     ilvoPoints: {
-      ilvoUsersPoints: '{{pointsAmount}} Ilvo Points available',
-      ilvoExpiryPoints: '{{pointsToExpire}} Ilvo Points will expire on {{expiryDate}}',
+      ...counted(
+        'ilvoUsersPoints',
+        plural('{{pointsAmount}} Ilvo Point'),
+        (points) => `${points} available`,
+      ),
+      ...counted(
+        'ilvoExpiryPoints',
+        plural('{{pointsToExpire}} Ilvo Point'),
+        (points) => `${points} will expire on {{expiryDate}}`,
+      ),
       noPoints: 'You do not have enough points to redeem',
-      noRedeemed: 'ILVO points cannot be redeemed for selected payment method',
-      youEarningAsMember: "You're earning <Bold>{{points}} Ilvo Points</Bold> as an Ilvo Member",
-      noRedemptionWithVirtualProduct: "Ilvo points can't be used to pay for eGift card",
+      noRedeemed: 'Ilvo points cannot be redeemed for the selected payment method',
+      ...counted(
+        'youEarningAsMember',
+        plural('{{points}} Ilvo Point'),
+        (points) => `You're earning <Bold>${points}</Bold> as an Ilvo Member`,
+      ),
+      noRedemptionWithVirtualProduct: "Ilvo points can't be used to pay for an eGift card",
       errors: {
         400: {
           COMPLETE_YOUR_ENROLMENT: {
@@ -106,18 +133,18 @@ export const checkout = {
     },
     pointsRedemption: {
       pointsToRedeem: 'Points you want to redeem',
-      points: 'Points',
+      ...counted('points', plural('Point')),
       value: 'Value',
-      pointsRemoved: 'Ilvo points redemption have been cancelled',
-      amountForPurchase: 'Please use ILVO balance with amount {{amount}} to complete the purchase',
+      pointsRemoved: 'Ilvo points redemption has been cancelled',
+      amountForPurchase: 'Please use {{amount}} of your Ilvo balance to complete the purchase',
     },
     pdrLoyaltyModal: {
-      title: 'Switch to Halvenor member',
+      title: 'Switch to Halvenor membership',
       description: 'This purchase will accumulate points earned towards your Halvenor Membership',
       primaryButtonText: 'Earn Halvenor points',
       secondaryButtonText: 'Continue with Ilvo Points',
     },
-    points: 'You used {{points}} Points / ',
+    ...counted('points', plural('{{points}} Point'), (points) => `You used ${points} / `),
     ilvoPointsRedeemed: 'Ilvo points redeemed',
     signinToIlvo: 'Sign in to Ilvo',
     privacyPolicyText:
@@ -142,7 +169,7 @@ export const checkout = {
         },
         ERROR_EMAIL_WRONG_FORMAT: { text: 'Email has a wrong format.' },
         ERROR_INVALID_BILLING_OR_CONTACT_ADDRESS_INFORMATION: {
-          text: 'Billing or contact info was not updated or invalid.',
+          text: 'Billing or contact info was not updated or is invalid.',
         },
         ERROR_PAYMENT_METHOD_NOT_AVAILABLE: { text: 'Requested payment method is not available.' },
         ERROR_SHIPPING_METHOD_NOT_UPDATED: { text: 'Shipping method was not updated.' },
@@ -161,13 +188,13 @@ export const checkout = {
         ERROR_INTERNAL_SERVER: { text: 'System error occurred.' },
       },
       504: {
-        ERROR_CONNECTION_TIMEOUT: { text: 'Connection timeout failed.' },
+        ERROR_CONNECTION_TIMEOUT: { text: 'The connection timed out.' },
       },
       '-1': {
         ERROR_ORDER_OUTCOME_UNKNOWN: {
           text: 'We could not confirm your order. It may have gone through, so please check your email or your orders before paying again.',
         },
-        ERROR_NETWORK_ERROR: { text: 'Please, check your internet connection and try again.' },
+        ERROR_NETWORK_ERROR: { text: 'Please check your internet connection and try again.' },
       },
     },
   },

@@ -2,7 +2,7 @@ export const egift = {
   eGift: {
     cardNumberTitle: 'Please specify your eGift Card number to use it',
     cardNumberInputLabel: 'eGift Card Number',
-    otpTitle: 'Please enter OTP sent to email linked with eGift Card',
+    otpTitle: 'Please enter the OTP sent to the email linked with the eGift Card',
     otpInputLabel: 'Verification code',
     otpNotReceived: "Didn't receive OTP code?",
     resendTitle: "Didn't receive OTP code?",
@@ -36,8 +36,8 @@ export const egift = {
     eGiftCard: 'eGift Card',
     expiresOn: 'Expires on',
     nullBalanceLinked:
-      'You have eGift Card linked. Card balance is {{currency}} 0. Top up to use it',
-    nullBalanceLinkedMessage: 'Card balance is {{balance}}. Top up it to use',
+      'You have an eGift Card linked. Card balance is {{currency}} 0. Top up to use it',
+    nullBalanceLinkedMessage: 'Card balance is {{balance}}. Top it up to use',
     expiredMessage: 'Your eGift Card expired. Add another one to use',
     expiredLinked: 'Your linked eGift card expired. Add another one to use',
     expiredLinkedMessage: 'eGift card expired and cannot be used',
@@ -51,8 +51,8 @@ export const egift = {
     linkingToggleSubtitle: 'Card will be linked to your account',
     linkSuccessMessage: 'eGift card Verified and Linked',
     emptyLinkedCard: {
-      title: 'You haven’t linked any eGift card',
-      text: 'Add eGift card to your account to enjoy faster checkout. You can add, top up or delete an eGift card at any time.',
+      title: 'You haven’t linked any eGift cards',
+      text: 'Add an eGift card to your account to enjoy faster checkout. You can add, top up or delete an eGift card at any time.',
       linkEGiftCard: 'Link eGift card',
       checkBalanceAndTopUp: 'Check balance & top up',
     },
@@ -68,11 +68,11 @@ export const egift = {
     },
   },
   eGiftCard: {
-    cardPersonalization: 'Card Personalization',
+    cardPersonalization: 'Card Personalisation',
     other: 'Other',
     amount: 'Amount',
     enterValue: 'Enter your value',
-    selectOption: 'Select a personalization option',
+    selectOption: 'Select a personalisation option',
     title: 'Halvenor eGift Card',
     cardStyle: 'Card Style',
     giftFor: 'This is a gift for',
@@ -84,19 +84,19 @@ export const egift = {
     },
   },
   giftCardPersonalisationOptions: {
-    selectOption: 'Select Personalization Option',
+    selectOption: 'Select Personalisation Option',
     gift: 'This is a gift',
     forMe: 'This is for me',
   },
   giftCardPersonalisationOther: {
-    title: 'Please enter information about a person whom are you going to give a gift',
+    title: 'Please enter information about the person you are going to give a gift to',
     from: 'From Whom',
     name: 'Recipient Name',
     email: 'Recipient Email',
-    message: 'Personalized Message',
+    message: 'Personalised Message',
   },
   giftCardPersonalisationForMe: {
-    title: 'Please specify name and email where we should send your eGift card',
+    title: 'Please specify the name and email where we should send your eGift card',
     name: 'Name',
   },
 };

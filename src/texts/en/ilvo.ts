@@ -1,48 +1,66 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
+const ilvoPoints = plural('{{ilvoPoints}} Ilvo Point');
+
 export const ilvo = {
   ilvoWidget: {
     signIn: 'Join Ilvo / Sign in',
     gerStarted: 'Get Started',
     link: 'Link Ilvo Account',
     notEnrolled:
-      'Connect Ilvo account to earn and spend points while you shop and enjoy exclusive benefits. <Link>Learn more</Link>',
+      'Connect your Ilvo account to earn and spend points while you shop and enjoy exclusive benefits. <Link>Learn more</Link>',
     partiallyEnrolled:
-      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrollment.',
+      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrolment.',
     linkAccount:
       'Looks like an Ilvo loyalty account is associated with your email <Email>{{email}}</Email>. Link now to earn and spend points with Ilvo. <Link>Learn more</Link>',
     learnMore: 'Learn more',
     download: 'Download Ilvo app',
-    points: '<Points>{{points}}</Points> Points',
+    ...counted('points', plural('<Points>{{points}}</Points> Point')),
     newAccount:
-      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrollment.',
+      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrolment.',
   },
   myIlvo: {
     linkAccount:
       'Looks like an Ilvo loyalty account is associated with your email <Bold>{{email}}</Bold>. Link now to earn and spend points with Ilvo.',
     connectAccount:
-      'Connect you Ilvo account to earn and spend points while you shop and enjoy exclusive benefits.',
+      'Connect your Ilvo account to earn and spend points while you shop and enjoy exclusive benefits.',
     lovedBrands: 'One club for all the brands you love',
     earnPoints: 'Earn points with every transaction.',
-    redeemPoints: 'Redeem your points both online & offline only when you registered with app.',
+    redeemPoints:
+      'Redeem your points both online & offline only when you are registered with the app.',
     rewardsAndBenefits: 'Unlock a world of exclusive rewards & benefits.',
     ilvoHello: 'Ilvo Hello',
-    pointsTo: 'Points to',
-    ilvoStar: 'Ilvo star',
+    ...counted('pointsTo', plural('Point to', 'Points to')),
+    ilvoStar: 'Ilvo Star',
     ilvoVIP: 'Ilvo VIP',
     getStarted: 'Get Started',
     linkIlvo: 'Link Your Ilvo Account',
-    holdOn: '<Points>{{points}} pts</Points> will be credited to you by {{date}}',
-    holdOnWODate: '<Points>{{points}} pts</Points> will be credited to you soon',
+    ...counted(
+      'holdOn',
+      plural('{{points}} pt'),
+      (points) => `<Points>${points}</Points> will be credited to you by {{date}}`,
+    ),
+    ...counted(
+      'holdOnWODate',
+      plural('{{points}} pt'),
+      (points) => `<Points>${points}</Points> will be credited to you soon`,
+    ),
     email: 'Email',
     mobile: 'Mobile',
     completeEnroll:
-      'To use your points online, please download the Ilvo app and complete your enrollment.',
+      'To use your points online, please download the Ilvo app and complete your enrolment.',
     downloadIlvoApp: 'Download Ilvo app',
     useDifferentAccount: 'Want to use a different account?',
     switch: 'Switch',
     viewActivity: 'View your activity in the Ilvo app',
   },
   ilvoInformation: {
-    earn: 'Earn <Bold>{{ilvoPoints}} Ilvo Points</Bold> on this product',
+    ...counted(
+      'earn',
+      plural('{{ilvoPoints}} Ilvo Point'),
+      (points) => `Earn <Bold>${points}</Bold> on this product`,
+    ),
     learnMore: 'Learn More',
   },
   signInWithIlvo: {
@@ -62,7 +80,7 @@ export const ilvo = {
       404: {
         PHONE_NUMBER_ERROR_MSG: { text: 'Entered mobile number is not associated with Ilvo' },
         EMAIL_ERROR_MSG: { text: 'Entered email is not associated with Ilvo' },
-        OSTRELLE_IDENTIFIER_NUMBER_ERROR_MSG: { text: 'Entered card number is not recognized' },
+        OSTRELLE_IDENTIFIER_NUMBER_ERROR_MSG: { text: 'Entered card number is not recognised' },
       },
     },
   },
@@ -75,7 +93,7 @@ export const ilvo = {
     email: 'Email',
     mobile: 'Mobile',
     linkedEnable:
-      'This Ilvo account will be linked with your {{brandName}} account to enable seemless sign in to Ilvo.',
+      'This Ilvo account will be linked with your {{brandName}} account to enable seamless sign in to Ilvo.',
     joinAndLink: 'Join and link',
     joinIlvo: 'Join Ilvo',
     policyText: 'By Joining Ilvo, you agree to our',
@@ -88,7 +106,7 @@ export const ilvo = {
     createAccountSubTitle:
       'Create an Ilvo account to earn and spend points while you shop and enjoy exclusive benefits.',
     clubPoints: 'Earn points with every transaction.',
-    clubRedeem: 'Redeem your points both online & offline when you registered with the app.',
+    clubRedeem: 'Redeem your points both online & offline when you are registered with the app.',
     clubBenefits: 'Unlock a world of exclusive rewards & benefits.',
     skipForNow: 'Skip for Now',
     linked: 'Your Ilvo account has been successfully linked',
@@ -104,20 +122,29 @@ export const ilvo = {
     },
   },
   ilvoCart: {
-    earnPoints: 'Earn {{ilvoPoints}} Ilvo Points on this purchase',
-    youAreEarningPoints: 'You’re earning {{ilvoPoints}} Ilvo Points on this purchase',
-    getStartedWithIlvo: 'Get started with Ilvo to avail these points and enjoy exclusive benefits.',
+    ...counted('earnPoints', ilvoPoints, (points) => `Earn ${points} on this purchase`),
+    ...counted(
+      'youAreEarningPoints',
+      ilvoPoints,
+      (points) => `You’re earning ${points} on this purchase`,
+    ),
+    getStartedWithIlvo:
+      'Get started with Ilvo to avail of these points and enjoy exclusive benefits.',
     joinIlvoAndSignin: 'Join Ilvo / Sign in',
     linkIlvoAccount: 'Link Ilvo Account',
     looksLike: 'Looks like you have an Ilvo account on <Bold>{{email}}</Bold>',
-    youAreJustPointsAway:
-      'You are just {{remainingPoints}} points away from {{nextTierName}} tier and its added benefits.',
+    ...counted(
+      'youAreJustPointsAway',
+      plural('{{remainingPoints}} point'),
+      (points) =>
+        `You are just ${points} away from the {{nextTierName}} tier and its added benefits.`,
+    ),
     earnSomePoints: 'Earn Ilvo Points on this purchase',
-    earnPointsDefault: 'Earn {{ilvoPoints}} Ilvo Points on this purchase',
+    ...counted('earnPointsDefault', ilvoPoints, (points) => `Earn ${points} on this purchase`),
   },
   ilvoPromoOffer: {
     promoItemTitle: 'Ilvo Offers',
-    promoItemLabel: '{{offerCount}} Offers Available',
+    ...counted('promoItemLabel', plural('{{offerCount}} Offer'), (offers) => `${offers} Available`),
     promoChipLabel: 'Active',
   },
 };

@@ -111,7 +111,7 @@ export const navigation = {
     olapicExploringStyle: 'Exploring style',
     olapicReportPhoto: 'Report photo',
     olapicReportPhotoSuccess: ' ',
-    instagramFeedCategory: '#RevirizadOR',
+    instagramFeedCategory: '#VornStyle',
     instagramFeedExploringStyle: 'Exploring style',
     instagramFeedReportPhoto: 'Report photo',
     instagramFeedReportPhotoSuccess: ' ',

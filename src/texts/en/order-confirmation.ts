@@ -1,3 +1,6 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const orderConfirmation = {
   flow_summary: {
     title: 'Your bag is empty',
@@ -5,7 +8,8 @@ export const orderConfirmation = {
     continue_shopping: 'Continue shopping',
     view_my_favourites: 'View my favourites',
     thank_for_order: 'Thank You for Your Order!',
-    order_will_be_sent_to: 'Your order has been placed\nand receipt will be sent to {{email}}.\n',
+    order_will_be_sent_to:
+      'Your order has been placed\nand the receipt will be sent to {{email}}.\n',
     order_reference_number: 'Order Reference Number: {{referenceNumber}}.',
     complete_registration: 'Complete registration',
     complete_registration_benefits: 'Complete registration to get member benefits',
@@ -19,7 +23,7 @@ export const orderConfirmation = {
     free_delivery: 'free delivery',
     viewMyOrder: 'View my order',
     spent_and_earned: 'You’ve spent {{currency}} {{price}}',
-    membership_points: '{{points}} membership points',
+    ...counted('membership_points', plural('{{points}} membership point')),
     claim_points_and_gain: 'Gain',
     register: 'Register',
     of_free_membership: 'of free membership.',
@@ -28,7 +32,7 @@ export const orderConfirmation = {
   orderConfirmation: {
     continueShopping: 'Continue shopping',
     youMayAlsoLike: 'You may also like',
-    needSupport: 'Need Support',
+    needSupport: 'Need Support?',
     VisitFAQ: 'Visit our FAQ and Help section',
     clickAndCollectTitle: 'Collect order - pick up order from {{storeName}}',
     paidWithEgift: 'Paid with eGift Card',

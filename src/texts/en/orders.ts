@@ -1,3 +1,6 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const orders = {
   orderSummary: {
     orderSummary: 'Order Summary',
@@ -6,11 +9,18 @@ export const orders = {
     orderNo: 'Order No',
     orderDate: 'Order Date',
     ilvoPoints: {
-      earnedIlvoPoints: 'Earned {{ilvoPoints}} Ilvo points',
-      ilvoPoinstOnHold:
-        'Points will be on hold for {{ilvoPointsHoldPeriod}} days during the return period',
+      ...counted('earnedIlvoPoints', plural('Earned {{ilvoPoints}} Ilvo point')),
+      ...counted(
+        'ilvoPoinstOnHold',
+        plural('{{ilvoPointsHoldPeriod}} day'),
+        (days) => `Points will be on hold for ${days} during the return period`,
+      ),
       ilvoPointsRedeemed: 'Ilvo points redeemed',
-      myRedeemedPoint: 'You used {{ilvoRedeemedPoints}} Points / ',
+      ...counted(
+        'myRedeemedPoint',
+        plural('{{ilvoRedeemedPoints}} Point'),
+        (points) => `You used ${points} / `,
+      ),
       viewIlvoPoints: 'View Ilvo Points',
       joinIlvo: 'Join Ilvo / Sign In',
       earnPoints: 'Earn points and benefits on your purchases',
@@ -25,7 +35,7 @@ export const orders = {
   myOrders: {
     startShopping: 'Start shopping',
     activeOrders: 'Active Orders',
-    ordersHistory: 'Orders History',
+    ordersHistory: 'Order History',
     giftSectionName: 'Gift',
     statuses: {
       PROCESSING: 'Processing',
@@ -54,7 +64,7 @@ export const orders = {
     emptyDescriptions: [
       'All your orders will be listed here for you.',
       'Once you’ve placed an order, it will be listed here.',
-      'Once you’ve an order completed, it will be listed here.',
+      'Once you’ve completed an order, it will be listed here.',
       'Once you’ve initiated a return request on an order, it will be listed here.',
     ],
   },
@@ -104,7 +114,10 @@ export const orders = {
       returnItemAtStoreDescription: 'Instant returns and refund',
       findStore: 'Find stores',
       returnOnline: 'Return items online',
-      returnOnlineDescription: 'Returns and refund in {{averageReturnDuration}} days',
+      ...counted(
+        'returnOnlineDescription',
+        plural('Returns and refund in {{averageReturnDuration}} day'),
+      ),
       deliveryNotificationText: 'Click and Collect orders can only be returned at stores',
       paymentNotificationText: '{{paymentMethod}} orders can only be returned at stores',
       sectionTitle: 'Return items',
@@ -123,16 +136,15 @@ export const orders = {
       ineligibleForReturnsDesc: 'The below items are ineligible for return.',
       cancelReturn: 'Cancel online return request',
       cancelReturnDescription:
-        'To make changes to your Return request, reinitiate the request by Cancelling it.',
+        'To make changes to your return request, cancel it and initiate a new one.',
       cancelReturnModalTitle: 'Cancel return',
       cancelReturnModalDescription: 'Are you sure you want to cancel the Online Return request?',
       cancelReturnModalAccept: 'Yes',
       cancelReturnModalReject: 'No',
       promotionReturnsDescription:
         'All items in a promotion should be returned in order to receive a refund.',
-      returnTitle_one: 'Return item',
-      returnTitle_other: 'Return items',
-      printLabel: 'Pack the items selected for return and attach the printed return label on it.',
+      ...counted('returnTitle', plural('Return item')),
+      printLabel: 'Pack the items selected for return and attach the printed return label to them.',
       printLabelButton: 'Print return label',
       returnRequestNotResolved:
         'You can initiate a new online return request once the current request is resolved.',
@@ -194,7 +206,7 @@ export const orders = {
         },
         {
           title: 'Dispatched',
-          subnote: 'Delivering by {{carrierName}}, track id: {{trackId}}',
+          subnote: 'Delivering by {{carrierName}}, tracking ID: {{trackId}}',
         },
         {
           title: 'Delivered',

@@ -1,17 +1,20 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const payments = {
   payment: {
     subTotal: 'Sub total',
     discount: 'Discount',
     deliveryFee: 'Delivery fee',
     standardDelivery: 'Standard delivery',
-    ArrivesIn: 'Arrives in {{days}} days',
+    ...counted('ArrivesIn', plural('Arrives in {{days}} day')),
     total: 'Tervalo Halvenor',
     label: 'Tervalo Halvenor',
     KWD: 'KWD',
   },
   creditCard: {
     tooltip:
-      'This code is a three or four digit number printed on the front or back of the credit card',
+      'This code is a three- or four-digit number printed on the front or back of the credit card',
     description: 'We accept Visa, Mastercard, and Amex.',
     descriptionWithMada: 'We accept Visa, Mastercard, MADA, and Amex.',
     cardNumberLabel: 'Card number',
@@ -27,7 +30,7 @@ export const payments = {
         ERROR_CARD_NUMBER_INVALID: { text: 'Card number is invalid.' },
         ERROR_CARD_EXPIRATION_MONTH_IS_INVALID: { text: 'Expiration month of card is invalid.' },
         ERROR_CARD_EXPIRATION_YEAR_IS_INVALID: { text: 'Expiration year of card is invalid.' },
-        ERROR_CVV_INVALID: { text: 'Cvv of card is invalid.' },
+        ERROR_CVV_INVALID: { text: 'CVV of card is invalid.' },
         ERROR_CARD_EXPIRED: { text: 'Card expired.' },
         ERROR_PARAM_NOT_VALID: { text: "Parameter '{{paramName}}' is invalid" },
         ERROR_PAYMENT_METHOD_NOT_AVAILABLE: { text: 'Requested payment method is not available.' },
@@ -47,7 +50,7 @@ export const payments = {
         ERROR_INTERNAL_SERVER: { text: 'System error occurred.' },
       },
       504: {
-        ERROR_CONNECTION_TIMEOUT: { text: 'Connection timeout failed.' },
+        ERROR_CONNECTION_TIMEOUT: { text: 'The connection timed out.' },
       },
     },
   },
@@ -80,7 +83,7 @@ export const payments = {
     mobile: 'Mobile number',
     description: 'We’ll send your Fawry reference number to the contact details below.',
     payForYourOrder:
-      "Pay for your order through any <CashPointsLink>Fawry's cash points</CashPointsLink> at your convenient time and location across Egypt.",
+      "Pay for your order through any of <CashPointsLink>Fawry's cash points</CashPointsLink> at a time and location convenient to you across Egypt.",
   },
   instalments: {
     fourPayments: 'Or 4 interest-free payments of {{amount}}.',

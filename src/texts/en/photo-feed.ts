@@ -5,7 +5,7 @@ const feed = {
     'Share your personal style and see how others are styling their favourites from Halvenor.',
   textSecond: `Tag your picture with @Vorn and #VornStyle for a chance to be featured on ${webShopDomain} and in our stories`,
   textThird:
-    'Psst! You can shop straight from the feed below, just click trough if you see something you like.',
+    'Psst! You can shop straight from the feed below, just click through if you see something you like.',
   privacyNotice: 'Read our privacy notice',
   exploringStyle: {
     reportPhoto: 'Report photo',

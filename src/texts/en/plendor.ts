@@ -1,3 +1,6 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const plendor = {
   benefitDetails: {
     membershipId: 'Your Member ID',
@@ -52,7 +55,7 @@ export const plendor = {
     cancel: 'Cancel',
   },
   myPoints: {
-    points: 'Points',
+    ...counted('points', plural('Point')),
     howAreMyPointsCollected: 'How are my points collected?',
     pointsHistory: 'Points History',
     pointsEarned: 'Points\nearned',
@@ -68,8 +71,8 @@ export const plendor = {
     membersEarn: 'Members earn',
     forThisProduct: 'for this product.',
     readMore: 'Read More',
-    points: '{{points}} points',
-    youAreEarning: 'You’re earning {{pointsLabel}} as an Halvenor member',
+    ...counted('points', plural('{{points}} point')),
+    youAreEarning: 'You’re earning {{pointsLabel}} as a Halvenor member',
   },
   membershipId: { unavailable: 'Your member ID is unavailable right now. Please try again later.' },
   membershipModal: {

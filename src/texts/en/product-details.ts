@@ -1,3 +1,6 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const productDetails = {
   products: {
     promoLabelSave: '(save {{percent}}%)',
@@ -11,7 +14,11 @@ export const productDetails = {
     sizeGuide: 'Size guide',
     notificationText: 'Item added to the shopping bag.',
     viewBag: 'View bag',
-    purchasedAmount: 'This product was purchased {{amount}} times today',
+    ...counted(
+      'purchasedAmount',
+      plural('{{amount}} time'),
+      (times) => `This product was purchased ${times} today`,
+    ),
     addToShoppingCart: {
       errors: {
         400: {
@@ -25,7 +32,7 @@ export const productDetails = {
             text: 'Cart has been temporarily locked due to initiated payment.',
           },
         },
-        500: { text: 'Something went wrong while adding your product.\nPlease, try again later' },
+        500: { text: 'Something went wrong while adding your product.\nPlease try again later' },
       },
     },
     returnsAndRefunds: 'Returns and Refunds',

@@ -1,8 +1,11 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const productList = {
   productFilters: {
     sortBy: 'Sort By',
     button: {
-      results: '{{productsCount}} Results',
+      ...counted('results', plural('{{productsCount}} Result')),
       showResults: 'Show Results',
       save: 'Save',
       clear: 'Clear',

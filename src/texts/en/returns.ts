@@ -1,3 +1,6 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const returns = {
   returns: 'Returns - ',
   returnItemsSpecifications: {
@@ -18,43 +21,58 @@ export const returns = {
       'Return request cannot be submitted as the return window has closed.',
     modalButtonTitle: 'Back to order details',
     itemsListTitle: 'Return Items',
-    itemsListDescription_one: '{{count}} item selected',
-    itemsListDescription_other: '{{count}} items selected',
+    ...counted('itemsListDescription', plural('{{count}} item'), (items) => `${items} selected`),
     pickUpDateTimeTitle: 'Pick-up Date and Time',
     pickUpDateTimeDescription:
       'Our courier will collect the return items from the selected address in ',
-    pickUpDateTimeDescriptionSecond: '{{returnPeriod}} business days',
+    ...counted('pickUpDateTimeDescriptionSecond', plural('{{returnPeriod}} business day')),
     pickUpAddress: 'Pick-up Address',
     refundPayment: 'Refund Payment Method',
     refundSummary: 'Refund Summary',
     buttonTitle: 'Submit Return Request',
-    refundDescription:
-      'Once we receive the return items, you will be notified through e-mail the actual refund amount, which will be credited to your selected payment method in {{refundPeriod}} business days.',
+    ...counted(
+      'refundDescription',
+      plural('{{refundPeriod}} business day'),
+      (days) =>
+        `Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be credited to your selected payment method in ${days}.`,
+    ),
     refundDescriptionEGift:
       'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be credited to your eGift card.',
-    refundDescriptionHybrid:
-      'Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be shared between your {{paymentName}} balance and your other payment method in {{refundPeriod}} business days.',
+    ...counted(
+      'refundDescriptionHybrid',
+      plural('{{refundPeriod}} business day'),
+      (days) =>
+        `Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be shared between your {{paymentName}} balance and your other payment method in ${days}.`,
+    ),
     errors: {
       400: {
         ERROR_ORDER_RETURN_WINDOW_CLOSED: { text: 'Return request cannot be submitted' },
-        ERROR_ORDER_RETURN_WAS_ALREADY_CREATED: { text: 'Order return was already create' },
+        ERROR_ORDER_RETURN_WAS_ALREADY_CREATED: { text: 'Order return was already created' },
       },
     },
   },
   returnItemsConfirmation: {
     title: 'Return request confirmed',
-    titleDescription:
-      'Your return request has been initiated.\nA courier representative will contact you in {{days}} working days to pick up the items.',
+    ...counted(
+      'titleDescription',
+      plural('{{days}} working day'),
+      (days) =>
+        `Your return request has been initiated.\nA courier representative will contact you in ${days} to pick up the items.`,
+    ),
     whatNext: 'What’s Next?',
     printTitle: 'Print return label',
     printDescription:
-      'A print label will be available once a courier is assigned to return your package. The return label will be sent to {{email}} for you to print or you can also print the return label form the order details page.',
+      'A print label will be available once a courier is assigned to return your package. The return label will be sent to {{email}} for you to print or you can also print the return label from the order details page.',
     packTitle: 'Pack items for return',
     packDescription:
       'Securely package items in the original condition and packaging, and attach the printed return label to it.',
     receiveTitle: 'Receive refund',
-    receiveDescription:
-      'Once we receive the return items, you will be notified through e-mail the actual refund amount, which will be credited to your {{paymentName}} in {{days}} business days.',
+    ...counted(
+      'receiveDescription',
+      plural('{{days}} business day'),
+      (days) =>
+        `Once we receive the return items, you will be notified through e-mail of the actual refund amount, which will be credited to your {{paymentName}} in ${days}.`,
+    ),
     receiveDescriptionGiftCard: 'eGift card',
     receiveDescriptionBank: 'bank account',
     receiveDescriptionAccount: 'account',

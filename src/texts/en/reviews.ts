@@ -1,13 +1,16 @@
+import { counted } from '../counted';
+import { plural } from './nouns';
+
 export const reviews = {
   myReviews: {
-    title: "You haven't reviewed any \n product yet",
+    title: "You haven't reviewed any\nproducts yet",
     description: 'All your reviews will be listed here for you.',
     myReviewsHeaderTitle: 'My Reviews ({{reviewsCount}})',
     today: 'Today',
   },
   productReview: {
-    reviewsCount: '{{count}} reviews',
-    starsCount: '{{count}} stars',
+    ...counted('reviewsCount', plural('{{count}} review')),
+    ...counted('starsCount', plural('{{count}} star')),
     reviewCard: {
       productAttributes: 'Purchased colour: {{color}} / Size: {{size}}',
       expandContentLabel: 'Read more',
@@ -19,14 +22,14 @@ export const reviews = {
       reportedButtonLabel: 'Reported',
     },
     summaryCard: {
-      basedOnReviews: 'Based on {{count}} customer reviews',
+      ...counted('basedOnReviews', plural('Based on {{count}} customer review')),
       filterAndSort: 'Sort by',
     },
     reportReviewModal: {
       title: 'Report as inappropriate',
       description:
         'If you find this content inappropriate and think it should be removed, let us know by clicking the button below.',
-      successText: 'Thank you for submiting feedback',
+      successText: 'Thank you for submitting feedback',
       failureText: 'Sorry, an error occurred while reporting the review',
     },
     submitReview: {
@@ -40,14 +43,14 @@ export const reviews = {
       bodyInputTitle: 'Say something more',
       photoAdditionTitle: 'Show us how it looks.\nAdd a picture to go with your review.',
       addPhoto: 'Add a photo',
-      addMorePhoto: 'Add more photo',
+      addMorePhoto: 'Add more photos',
       selectAction: 'Select action',
       takePhoto: 'Take photo',
       photoLibrary: 'Photo library',
       submitReview: 'Submit Review',
-      nameNickName: 'Name / Nickename',
+      nameNickName: 'Name / Nickname',
       submitSumaryTitle:
-        'This name will appear in your comment\nyou can change it with a nickname.',
+        'This name will appear in your comment.\nYou can replace it with a nickname.',
       cancel: 'Cancel',
       retry: 'Retry',
       proceed: 'Proceed',
@@ -73,10 +76,10 @@ export const reviews = {
           text: 'The image could not be uploaded due to its size. Images must be less than 10 MB.',
         },
         ERROR_FORM_IMAGE_HEIGHT_TOO_SMALL: {
-          text: 'Image must be a minimum number of pixels tall. ',
+          text: 'Image must be a minimum number of pixels tall.',
         },
         ERROR_FORM_IMAGE_WIDTH_TOO_SMALL: {
-          text: 'Image width must be a minimum number of pixels wide. ',
+          text: 'Image must be a minimum number of pixels wide.',
         },
       },
       '-2': {

@@ -15,7 +15,7 @@ export const settings = {
       deleteModal: {
         title: 'Delete account?',
         subtitle:
-          'This will remove all your account information including personal information, addresses, payment cards, orders history.',
+          'This will remove all your account information including personal information, addresses, payment cards, order history.',
         deleteAccount: 'Delete',
         cancel: 'Cancel',
       },
@@ -23,8 +23,8 @@ export const settings = {
     language: 'Language',
     country: 'Country',
     biometricOptions: 'Biometric Options',
-    enableFaceId: 'Enable Face Id',
-    enableTouchId: 'Enable Touch Id',
+    enableFaceId: 'Enable Face ID',
+    enableTouchId: 'Enable Touch ID',
     enableBiometrics: 'Enable Biometrics',
     communication: {
       title: 'Communication Preferences',

@@ -2,7 +2,7 @@ export const support = {
   helpSupport: {
     contact: 'Contact Us',
     delivery: 'Delivery Information',
-    return: 'Return and Refunds',
+    return: 'Returns and Refunds',
     faq: 'FAQs',
   },
   termsAndConditions: {
@@ -35,7 +35,7 @@ export const support = {
     errors: {
       400: {
         ERROR_CONTACT_US_INVALID_MOBILE_NUMBER: { text: 'Please enter a valid phone number' },
-        ERROR_CONTACT_US_INVALID_EMAIL: { text: 'Please provide valid email' },
+        ERROR_CONTACT_US_INVALID_EMAIL: { text: 'Please provide a valid email' },
         ERROR_CONTACT_US_EMPTY_FIRST_NAME: { text: 'Please enter the first name' },
         ERROR_CONTACT_US_EMPTY_LAST_NAME: { text: 'Please enter the last name' },
         ERROR_CONTACT_US_EMPTY_EMAIL: { text: 'Please enter your email address' },

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useLocale } from '@framework/services/hooks';
 
-import { getScreenNameInEnglish } from '../model/englishNames';
+import { getReportedKeys, getScreenNameInEnglish } from '../model/englishNames';
 import { useSendAnalyticsEvent } from '../shared/useSendAnalyticsEvent';
 
 interface FieldErrorOptions {
@@ -29,7 +29,7 @@ export function useFieldErrorAnalytics({
   const { t } = useLocale();
   const route = useRoute().name;
   const describe = useStaticCallback((field: string, error: string) =>
-    t(extractCustomErrorMessage?.(field, error) ?? error),
+    t(getReportedKeys(extractCustomErrorMessage?.(field, error) ?? error)),
   );
 
   useEffect(() => {

@@ -29,7 +29,7 @@ export function getBenefitsAppliedInfo(
   const parts = [
     hasCoupon && `1 ${t('shopping_cart.discountCode')}`,
     vouchers > 0 &&
-      `${vouchers} ${t(vouchers > 1 ? 'shopping_cart.vouchers' : 'shopping_cart.voucher')}`,
+      `${vouchers} ${t(vouchers > 1 ? 'shopping_cart.vouchers' : 'shopping_cart.voucher', { count: vouchers })}`,
     hasOffer && `1 ${t('shopping_cart.offer')}`,
   ].filter(Boolean);
   if (parts.length === 0) return '';

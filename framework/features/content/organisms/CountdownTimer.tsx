@@ -58,7 +58,7 @@ function Bar({ seconds, countdown, testID }: CountdownTimerProps & { seconds: nu
                 {remaining[unit]}
               </Text>
               <Text testID={composeTestID(testID, unit)} style={[styles.label, color]}>
-                {t(`countdownTimer.${unit}`)}
+                {t(`countdownTimer.${unit}`, { count: remaining[unit] })}
               </Text>
             </View>
           </Fragment>

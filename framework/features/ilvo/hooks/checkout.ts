@@ -57,6 +57,7 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
     points.ilvo_points_to_expire > 0 && points.ilvo_points_expiry_date
       ? t('secureCheckout.ilvoPoints.ilvoExpiryPoints', {
           pointsToExpire: points.ilvo_points_to_expire,
+          count: points.ilvo_points_to_expire,
           expiryDate: formatDateWithMonth(points.ilvo_points_expiry_date, locale),
         })
       : '';
@@ -64,6 +65,7 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
   return {
     ilvoPointsTitle: t('secureCheckout.ilvoPoints.ilvoUsersPoints', {
       pointsAmount: divideNumberOnRanks(points.ilvo_points),
+      count: points.ilvo_points,
     }),
     ilvoPointsSubtitle: obstacle ?? expiry,
     isIlvoRedemptionAvailable: !obstacle,

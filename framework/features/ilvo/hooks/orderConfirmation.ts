@@ -57,7 +57,10 @@ export function useIlvoEnrollData({ ilvoEarnedPoints }: { ilvoEarnedPoints: numb
   function getTexts() {
     if (isEnrolled || isNewIlvoAccount) {
       return {
-        title: t('orderSummary.ilvoPoints.earnedIlvoPoints', { ilvoPoints: ilvoEarnedPoints }),
+        title: t('orderSummary.ilvoPoints.earnedIlvoPoints', {
+          ilvoPoints: ilvoEarnedPoints,
+          count: ilvoEarnedPoints,
+        }),
         subtitle: isNewIlvoAccount ? '' : t('orderSummary.ilvoPoints.viewIlvoPoints'),
       };
     }

@@ -79,7 +79,7 @@ export function useIlvoRedemption(): IlvoRedemption {
     validateOnMount: true,
     validationSchema: prepareRedeemValidationSchema(
       points,
-      t('validation.redeemAmountExceeds', { points, convertedCardPoints }),
+      t('validation.redeemAmountExceeds', { points, convertedCardPoints, count: points }),
     ),
     onSubmit({ pointsToRedeem }) {
       const redeemPoints = Math.min(Number(pointsToRedeem), Number(mostPoints));

@@ -33,7 +33,11 @@ function HoldNotice({ holdOnPoints: points, holdOnDate }: MyIlvoTemplateProps): 
         <Text style={styles.text}>
           <Trans
             i18nKey={holdOnDate ? 'myIlvo.holdOn' : 'myIlvo.holdOnWODate'}
-            values={{ points, date: holdOnDate && dayjs(holdOnDate).format('DD MMM YYYY') }}
+            values={{
+              points,
+              date: holdOnDate && dayjs(holdOnDate).format('DD MMM YYYY'),
+              count: points,
+            }}
             components={{ Points: <Text style={styles.bold} /> }}
           />
         </Text>

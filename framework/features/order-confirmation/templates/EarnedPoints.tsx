@@ -29,7 +29,10 @@ export function EarnedPoints({ plendorData, goToMyPoints }: OrderConfirmationPro
   return (
     <ListItem
       testID="earnedPoints"
-      title={t('secureCheckout.plendorPaymentInformation.earnedPoints', { points })}
+      title={t('secureCheckout.plendorPaymentInformation.earnedPoints', {
+        points,
+        count: points,
+      })}
       subtitle={t('secureCheckout.plendorPaymentInformation.viewPoints')}
       renderLeftElement={<Icon name="Discount" size={24} />}
       withNavigationIcon

@@ -36,7 +36,7 @@ export function PlendorCompleteRegistration({
         {t('flow_summary.spent_and_earned', { currency, price: spent })}
       </Text>
       <Text style={styles.heading}>
-        {t('flow_summary.membership_points', { points: earnedPoints })}
+        {t('flow_summary.membership_points', { points: earnedPoints, count: earnedPoints })}
       </Text>
       {goToAboutMembership && (
         <Text style={styles.text}>

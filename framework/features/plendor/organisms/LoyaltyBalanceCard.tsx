@@ -92,7 +92,9 @@ export function LoyaltyBalanceCard(props: LoyaltyBalanceCardProps): ReactNode {
         </View>
       )}
       <SizedLoader isLoading={refreshing} width={94.5} initialHeight={35}>
-        <Text style={styles.points}>{`${pointsTotal} ${t('myPoints.points')}`}</Text>
+        <Text
+          style={styles.points}
+        >{`${pointsTotal} ${t('myPoints.points', { count: pointsTotal })}`}</Text>
       </SizedLoader>
       <SizedLoader isLoading={refreshing} width="100%" initialHeight={32}>
         <TextWithHighlight

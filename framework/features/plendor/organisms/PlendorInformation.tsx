@@ -21,7 +21,7 @@ export function PlendorInformation({
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('plendorInformationStylesCreator');
   const words = ['membersEarn', 'points', 'forThisProduct'].map((key) =>
-    t(`plendorInformation.${key}`, { points }),
+    t(`plendorInformation.${key}`, { points, count: points }),
   );
 
   return (

@@ -47,7 +47,8 @@ export function SecureCheckoutPdrLoyaltySection({
     );
   }
 
-  const pointsLabel = t('plendorInformation.points', { points: pdrLoyaltyInfo?.pdr_points ?? 0 });
+  const points = pdrLoyaltyInfo?.pdr_points ?? 0;
+  const pointsLabel = t('plendorInformation.points', { points, count: points });
   const explanation = (
     <Pressable onPress={hide}>
       <Text style={styles.tooltip}>{t('secureCheckout.tooltipPlendorPoints')}</Text>

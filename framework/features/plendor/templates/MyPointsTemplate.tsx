@@ -41,10 +41,13 @@ export function MyPointsTemplate(
         containerStyle={styles.table}
         columnStyles={[styles.sourceColumn, styles.pointsColumn]}
         columnTextStyles={[styles.source, styles.points]}
-        rowsData={SOURCES.map((source) => [
-          { text: t(`myPoints.${source}`) },
-          { text: `${props.pointsDetailsDats[source]} ${t('myPoints.points')}` },
-        ])}
+        rowsData={SOURCES.map((source) => {
+          const count = props.pointsDetailsDats[source];
+          return [
+            { text: t(`myPoints.${source}`) },
+            { text: `${count} ${t('myPoints.points', { count })}` },
+          ];
+        })}
       />
       <ListItem
         withTopDivider

@@ -100,7 +100,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
       {!isOnTop && selector && <View style={styles.selectorBelow}>{selector}</View>}
       {purchasedAmount > 1 && (
         <ListItem
-          title={t('products.purchasedAmount', { amount: purchasedAmount })}
+          title={t('products.purchasedAmount', { amount: purchasedAmount, count: purchasedAmount })}
           renderLeftElement={<Icon name="Trending" size={16} />}
           containerStyle={styles.backgroundColor2}
         />

@@ -32,5 +32,5 @@ export function useResultsTitle(categoryId: string): string {
   const productsCount = useSelector(selectFilteredProductsCount(categoryId));
   return productsCount === null
     ? t('productFilters.button.showResults')
-    : t('productFilters.button.results', { productsCount });
+    : t('productFilters.button.results', { productsCount, count: productsCount });
 }

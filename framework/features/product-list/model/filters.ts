@@ -116,8 +116,9 @@ export function filtersToParams(
 export function getFilterTitle({ title, filterId }: { title: string; filterId: string }) {
   if (!title || filterId.includes(SIZE_FILTER_NAME) || isPriceFilter(filterId)) return title;
   if (filterId.includes(RATING_FILTER_NAME)) {
-    const unit = injectLocaleService().t(title.includes('1') ? 'common.star' : 'common.stars');
-    return `${title.split('_')[1] ?? title} ${unit}`;
+    const count = title.split('_')[1] ?? title;
+    const key = title.includes('1') ? 'common.star' : 'common.stars';
+    return `${count} ${injectLocaleService().t(key, { count })}`;
   }
   return toSentenceCase(title);
 }

@@ -34,7 +34,10 @@ export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
       type: 'listItem',
       icon: 'Returns',
       title: t('orderDetails.returns.returnOnline'),
-      subtitle: t('orderDetails.returns.returnOnlineDescription', { averageReturnDuration }),
+      subtitle: t('orderDetails.returns.returnOnlineDescription', {
+        averageReturnDuration,
+        count: averageReturnDuration,
+      }),
       onPress: () => navigation.navigate('returnItems'),
     },
     isReturnInitiated &&

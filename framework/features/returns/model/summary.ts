@@ -31,15 +31,19 @@ export function describeRefund(
   const [main, second] = refundPaymentTypes;
   if (second) {
     const paymentName = second === EGiftCard ? 'eGift' : second.toUpperCase();
-    return t('returnItemsSummary.refundDescriptionHybrid', { refundPeriod, paymentName });
+    return t('returnItemsSummary.refundDescriptionHybrid', {
+      refundPeriod,
+      paymentName,
+      count: refundPeriod,
+    });
   }
   return main === EGiftCard
     ? t('returnItemsSummary.refundDescriptionEGift')
-    : t('returnItemsSummary.refundDescription', { refundPeriod });
+    : t('returnItemsSummary.refundDescription', { refundPeriod, count: refundPeriod });
 }
 
 export const describePieces = (items: number, t: Translate) =>
-  t(items === 1 ? 'common.item' : 'common.items', { items });
+  t(items === 1 ? 'common.item' : 'common.items', { items, count: items });
 
 export const prepareSelectedReturnItemsPreview = (items: ReturnItem[]): OrderThumbnail[] =>
   items.map((item) => ({

@@ -32,6 +32,7 @@ function NextSteps({ userEmail, configData }: ReturnItemsConfirmationTemplatePro
   const values = {
     email: userEmail,
     days: configData.refundPeriod,
+    count: configData.refundPeriod,
     paymentName: t('returnItemsConfirmation.receiveDescriptionAccount'),
   };
 
@@ -98,6 +99,7 @@ export function ReturnItemsConfirmationTemplate(
           title={t('returnItemsConfirmation.title')}
           description={t('returnItemsConfirmation.titleDescription', {
             days: props.configData.returnPeriod,
+            count: props.configData.returnPeriod,
           })}
           containerStyle={styles.contentCard}
         />

@@ -55,6 +55,7 @@ export function ReturnItemsSummaryTemplate(props: ReturnItemsSummaryTemplateProp
             <Text style={styles.bold}>
               {t('returnItemsSummary.pickUpDateTimeDescriptionSecond', {
                 returnPeriod: configData.returnPeriod,
+                count: configData.returnPeriod,
               })}
             </Text>
           </Text>

@@ -13,17 +13,13 @@ interface SelectedItemsCardProps {
 export function SelectedItemsCard({ items, returnId, onPress }: SelectedItemsCardProps): ReactNode {
   const { t } = useLocale();
   const OrderCard = useOrganism('OrderCard');
-  const count = items.length;
 
   return (
     <OrderCard
       testID="orderItems"
       orderID=""
       rowTitle={t('returnItemsSummary.itemsListTitle')}
-      rowDescription={t(
-        `returnItemsSummary.itemsListDescription_${count === 1 ? 'one' : 'other'}`,
-        { count },
-      )}
+      rowDescription={t('returnItemsSummary.itemsListDescription', { count: items.length })}
       productItems={items}
       customOrderNumberText={t('returnItemsConfirmation.returnId')}
       orderNumber={returnId}

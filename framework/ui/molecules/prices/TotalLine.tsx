@@ -67,7 +67,7 @@ export const TotalLine = memo(function TotalLine({
             numberOfLines={1}
             style={[styles.subtitle, styles.marginRight]}
           >
-            {` (${t(totalItems === 1 ? 'common.item' : 'common.items', { items: totalItems })})`}
+            {` (${t(totalItems === 1 ? 'common.item' : 'common.items', { items: totalItems, count: totalItems })})`}
           </Text>
         )}
         {!!totalText && (

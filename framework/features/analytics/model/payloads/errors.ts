@@ -3,6 +3,8 @@ import { isAndroid } from '@framework/platform/os';
 import { injectLocaleService } from '@framework/services/inject';
 import type { Translate } from '@framework/services/locale/LocaleService';
 
+import { getReportedKeys } from '../englishNames';
+
 const BIOMETRIC_TEXT_KEYS: Partial<Record<string, string>> = {
   BIOMETRIC_IOS_ERROR: 'signIn.authenticationFailed',
   BIOMETRIC_ANDROID_ERROR: 'signIn.noFingerprint',
@@ -39,6 +41,6 @@ export const transformCustomErrorMessage = (
   formFields: readonly { name: string; label?: string }[],
   translate: Translate,
 ) =>
-  translate(messageKey, {
+  translate(getReportedKeys(messageKey), {
     fieldName: formFields.find(({ name }) => name === fieldName)?.label ?? '',
   });

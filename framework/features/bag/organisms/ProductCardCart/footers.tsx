@@ -77,7 +77,7 @@ export function ProductCardCartFooter(card: ProductCardCartProps): ReactNode {
       )}
       {isLowOnStock && (
         <Text testID={composeTestID(testID, 'lowStock')} style={styles.lowStockLabel}>
-          {t('shopping_cart.lowStock', { availableQuantity })}
+          {t('shopping_cart.lowStock', { availableQuantity, count: availableQuantity })}
         </Text>
       )}
       <Selectors

@@ -15,12 +15,14 @@ export function getAmountLines(card: SummaryCardProps, t: Translate): TotalLineP
         price: card.ilvoCardTotals?.ilvoPaymentTotal,
         currencyDescription: t('secureCheckout.points', {
           points: card.ilvoCardTotals?.convertedIlvoPaymentTotal,
+          count: card.ilvoCardTotals?.convertedIlvoPaymentTotal,
         }),
       }
     : {
         price: card.ilvoPointsPayment,
         currencyDescription: t('orderSummary.ilvoPoints.myRedeemedPoint', {
           ilvoRedeemedPoints: card.ilvoRedeemedPoints,
+          count: card.ilvoRedeemedPoints,
         }),
       };
   const optional: TotalLineProps[] = [

@@ -21,9 +21,13 @@ export function LoyaltySection(props: CheckoutPageProps): ReactNode {
   const isIlvoOnly = useIsFeatureEnabled(['joinIlvo']);
 
   const points = props.ilvoLoyaltyOstrellePoints?.ostrelle_points ?? 0;
+  const earned = props.ilvoEarnedPoints ?? points;
   const ilvo = {
     ...props.ilvoPointsBlockData,
-    ilvoLoyaltyTitle: t('secureCheckout.ilvoMemberInformation.earnedPoints', { points }),
+    ilvoLoyaltyTitle: t('secureCheckout.ilvoMemberInformation.earnedPoints', {
+      points,
+      count: points,
+    }),
     redemptionInfo: props.redemptionInfo,
     currency: props.currency,
     removeAppliedIlvoPointsLoading: props.removeAppliedIlvoPointsLoading,
@@ -37,7 +41,7 @@ export function LoyaltySection(props: CheckoutPageProps): ReactNode {
     const guestTitle = (
       <Trans
         i18nKey="secureCheckout.ilvoPoints.youEarningAsMember"
-        values={{ points: props.ilvoEarnedPoints ?? points }}
+        values={{ points: earned, count: earned }}
         components={{ Bold: <Text style={fontPresets.bodyBS} /> }}
       />
     );

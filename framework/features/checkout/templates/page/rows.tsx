@@ -72,7 +72,7 @@ export function ProductsSection({
     <Section title={t('secureCheckout.products')}>
       <ListItem
         testID="productsRow"
-        title={t(items === 1 ? 'common.item' : 'common.items', { items })}
+        title={t(items === 1 ? 'common.item' : 'common.items', { items, count: items })}
         withNavigationIcon
         withDivider
         onPress={props.navigateToShoppingCartDetails}

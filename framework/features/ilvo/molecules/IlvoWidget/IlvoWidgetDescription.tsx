@@ -27,7 +27,7 @@ export function IlvoWidgetDescription({
         <Text testID={testID} style={styles.pointsWord}>
           <Trans
             i18nKey="ilvoWidget.points"
-            values={{ points }}
+            values={{ points, count: points }}
             components={{ Points: <Text style={styles.points} /> }}
           />
         </Text>

@@ -65,7 +65,7 @@ export function IlvoCardPoints({
         <Text testID={composeTestID(testID, 'pointsValue')} style={styles.points}>
           {divideNumberOnRanks(points)}
         </Text>
-        {` ${t('secureCheckout.pointsRedemption.points')}`}
+        {` ${t('secureCheckout.pointsRedemption.points', { count: points })}`}
       </Text>
       {!!convertedCardPoints && (
         <Text testID={composeTestID(testID, 'redemptionValue')} style={styles.text}>
@@ -84,7 +84,7 @@ export function IlvoCardPoints({
                 <Text testID={composeTestID(testID, 'ilvoStarPoints')} style={styles.bold}>
                   {pointsToNextTier}
                 </Text>
-                {` ${t('myIlvo.pointsTo')} `}
+                {` ${t('myIlvo.pointsTo', { count: pointsToNextTier })} `}
                 <Text testID={composeTestID(testID, 'nextTier')} style={styles.bold}>
                   {getLocatedTierInfo(t, nextTier)}
                 </Text>

@@ -30,7 +30,8 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
 
   if (props.isIlvoPointsLoading) return <RectangleLoader width="100%" height={56} />;
 
-  const earning = (key: string) => t(ilvoPoints ? key : 'ilvoCart.earnSomePoints', { ilvoPoints });
+  const earning = (key: string) =>
+    t(ilvoPoints ? key : 'ilvoCart.earnSomePoints', { ilvoPoints, count: ilvoPoints });
   const earnKey = isUserAuthorized ? 'ilvoCart.earnPoints' : 'ilvoCart.youAreEarningPoints';
   const isLinkedCustomer = isUserAuthorized && link === LinkStatus.FullyEnrolled;
 
@@ -60,7 +61,13 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
         const { nextTierName, nextTierPoints: remainingPoints } = props;
         // The top tier has no next one.
         if (!isUserAuthorized || !nextTierName) return null;
-        return { subtitle: t('ilvoCart.youAreJustPointsAway', { remainingPoints, nextTierName }) };
+        return {
+          subtitle: t('ilvoCart.youAreJustPointsAway', {
+            remainingPoints,
+            nextTierName,
+            count: remainingPoints,
+          }),
+        };
       }
       case LinkStatus.PartiallyEnrolled:
         return null;

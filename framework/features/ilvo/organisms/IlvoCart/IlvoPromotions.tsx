@@ -48,7 +48,10 @@ export function IlvoPromotions({
         testID={composeTestID(testID, 'ilvoPromoOffersListItem')}
         item={{
           title: t('ilvoPromoOffer.promoItemTitle'),
-          label: t('ilvoPromoOffer.promoItemLabel', { offerCount: CLUB_BENEFITS.length }),
+          label: t('ilvoPromoOffer.promoItemLabel', {
+            offerCount: CLUB_BENEFITS.length,
+            count: CLUB_BENEFITS.length,
+          }),
         }}
         outlineType="regular"
         containerStyle={styles.offers}

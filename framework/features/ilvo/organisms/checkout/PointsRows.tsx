@@ -36,6 +36,7 @@ export function PointsRows({
       currency: props.currency,
       convertedMoney: redemptionInfo.cashback_deducted_value,
       points: Math.abs(redemptionInfo.redeemed_points),
+      count: Math.abs(redemptionInfo.redeemed_points),
     }),
     listItemTextBottomElement: (
       <View testID={composeTestID(testID, 'bottomElement')} style={styles.remove}>

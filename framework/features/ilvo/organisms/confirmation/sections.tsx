@@ -23,7 +23,10 @@ function HoldNotice({ ilvoPointsHoldPeriod, testID }: SectionProps): ReactNode {
     <Notification
       testID={composeTestID(testID, 'ilvoPointsOnHold')}
       type="informational"
-      message={t('orderSummary.ilvoPoints.ilvoPoinstOnHold', { ilvoPointsHoldPeriod })}
+      message={t('orderSummary.ilvoPoints.ilvoPoinstOnHold', {
+        ilvoPointsHoldPeriod,
+        count: ilvoPointsHoldPeriod,
+      })}
     />
   );
 }
@@ -91,7 +94,7 @@ export const OrderConfirmationIlvoLoyaltySection = memo(
           renderLeftElement={<Icon name="Ilvo Logo" size={24} />}
           title={
             <Text style={styles.title}>
-              {t('orderSummary.ilvoPoints.earnedIlvoPoints', { ilvoPoints })}
+              {t('orderSummary.ilvoPoints.earnedIlvoPoints', { ilvoPoints, count: ilvoPoints })}
             </Text>
           }
           withTopDivider
@@ -129,7 +132,10 @@ export const OrderConfirmationIlvoRedeemedSection = memo(
           title={t('orderSummary.ilvoPoints.ilvoPointsRedeemed')}
           price={redeemedPayment}
           currency={currency}
-          currencyDescription={t('orderSummary.ilvoPoints.myRedeemedPoint', { ilvoRedeemedPoints })}
+          currencyDescription={t('orderSummary.ilvoPoints.myRedeemedPoint', {
+            ilvoRedeemedPoints,
+            count: ilvoRedeemedPoints,
+          })}
         />
       </View>
     );

@@ -84,7 +84,7 @@ function PurchaseBenefits({
         <View style={styles.ilvoView}>
           <IlvoInformation
             testID="IlvoInformation"
-            text={t('ilvoInformation.earn', { ilvoPoints })}
+            text={t('ilvoInformation.earn', { ilvoPoints, count: ilvoPoints })}
             learnMoreText={props.isNewIlvoAccount ? undefined : t('ilvoInformation.learnMore')}
             isIlvoPointsLoading={isIlvoPointsLoading}
             onPressLearnMore={props.onPressLearnMore}

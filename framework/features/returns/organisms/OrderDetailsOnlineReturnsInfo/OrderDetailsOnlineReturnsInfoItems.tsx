@@ -30,7 +30,7 @@ export function OrderDetailsOnlineReturnsInfoItems({
     statusItems.map((group) => ({ ...group, returnId })),
   );
   const count = groups.flatMap(({ items }) => items).length;
-  const title = t(`orderDetails.returns.returnTitle_${count === 1 ? 'one' : 'other'}`);
+  const title = t('orderDetails.returns.returnTitle', { count });
 
   return (
     <>

@@ -10,8 +10,8 @@ export function useValidationSchema(fields: Record<string, ReviewFormTextAreaIte
   const ruleFor = ({ minLength, maxLength }: ReviewFormTextAreaItem) =>
     string()
       .required('validation.reviewRequiredField')
-      .min(minLength, t('validation.reviewMinimumLength', { length: minLength }))
-      .max(maxLength, t('validation.reviewMaximumLength', { length: maxLength }));
+      .min(minLength, t('validation.reviewMinimumLength', { length: minLength, count: minLength }))
+      .max(maxLength, t('validation.reviewMaximumLength', { length: maxLength, count: maxLength }));
 
   return object(
     Object.fromEntries(Object.entries(fields).map(([name, limits]) => [name, ruleFor(limits)])),
