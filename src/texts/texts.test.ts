@@ -11,10 +11,13 @@ const arabic = flatten(ar.translation);
 
 // These read better without emphasis in Arabic.
 const plainInArabic = /^(signIn\.list\.line\d|signInWithEmail\.title)$/;
+// Arabic has a word for one thing and for two, and needs no number with them.
+const otherForm = /_(zero|one|two|few|many|other)$/;
 
 function marksByKey(texts: [string, string][]) {
+  const general = texts.filter(([key]) => !otherForm.test(key));
   return Object.fromEntries(
-    texts.map(([key, text]) => {
+    general.map(([key, text]) => {
       const placeholders = text.match(/{{.*?}}/g) ?? [];
       const tags = plainInArabic.test(key) ? [] : (text.match(/<.*?>/g) ?? []);
       return [key, [...placeholders, ...tags].sort()];

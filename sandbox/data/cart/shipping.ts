@@ -18,14 +18,14 @@ const SERVICES = [
     service: 's01',
     dinars: 1.5,
     canBeFree: true,
-    name: text('Standard Delivery', 'التوصيل العادي'),
+    name: text('Standard Delivery', 'التوصيل القياسي'),
     promise: text('In 2-4 working days', 'خلال 2-4 أيام عمل'),
   },
   {
     carrier: 'qd2',
     service: 'qd002',
     dinars: 3,
-    name: text('Same Day Delivery', 'التوصيل في اليوم نفسه'),
+    name: text('Same Day Delivery', 'التوصيل في نفس اليوم'),
     promise: text('Today, when you order before 2 pm', 'اليوم، عند الطلب قبل الساعة 2 ظهراً'),
   },
   {

@@ -28,8 +28,8 @@ const PREVIEW_TEXT = text(
   'يتوفر قريباً. أضيفيه إلى المفضلة لتجديه بسهولة.',
 );
 const PRE_ACCESS_TEXT = text(
-  'Plendor members can shop this piece before anyone else.',
-  'يمكن لعضوات بلندور تسوّق هذه القطعة قبل الجميع.',
+  'Halvenor members can shop this piece before anyone else.',
+  'يمكن لعضوات هالفينور تسوّق هذه القطعة قبل الجميع.',
 );
 
 export const productPageUrl = (product: Product, language: Language) =>

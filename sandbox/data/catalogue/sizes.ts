@@ -29,7 +29,7 @@ const option = (id: number, code: string, label: Localised, values: string[]): S
   values: values.map((value, i) => ({ index: id * 10 + i, label: text(value, value) })),
 });
 
-export const BAND = option(201, 'band_size', text('Band', 'محيط الصدر'), [
+export const BAND = option(201, 'band_size', text('Band', 'الحزام'), [
   '32',
   '34',
   '36',

@@ -65,7 +65,7 @@ const collections = banner('COLLECTIONS', 'collectionGrid', ({ t, link, set }) =
       link: link('lingerie/bridal'),
     },
     {
-      title: t('Second Skin', 'سكند سكين'),
+      title: t('Second Skin', 'سكند سكن'),
       description: t('Smooth and unseen', 'ناعمة ولا تُرى'),
       imageURL: set('arch', 'HB103-MCH HK204-MCH'),
       link: link('lingerie/bras/t-shirt'),

@@ -20,7 +20,7 @@ const ARTICLES = [
     ),
     opening: text(
       'Most of a bra’s support comes from its band. It should lie level all the way round and feel snug on the loosest hook, so that you can tighten it as it relaxes.',
-      'يأتي معظم دعم الحمالة من محيطها. يجب أن يكون مستوياً ومحكماً على أوسع مشبك، لتتمكني من شدّه مع الوقت.',
+      'يأتي معظم دعم الحمالة من حزامها. يجب أن يكون مستوياً ومحكماً على أوسع مشبك، لتتمكني من شدّه مع الوقت.',
     ),
     closing: text(
       'Then look at the rest: cups that neither gape nor cut, a centre that rests flat, straps that stay put, and no marks at the end of the day.',

@@ -16,7 +16,7 @@ const QUESTIONS = [
     question: text('What are sister sizes?', 'ما هي المقاسات الشقيقة؟'),
     answer: text(
       'Sizes whose cups hold the same. Go up a band and down a cup: 34C becomes 36B.',
-      'مقاسات يتساوى فيها حجم الكوب. زيدي المحيط وأنقصي الكوب: 34C يصبح 36B.',
+      'مقاسات يتساوى فيها حجم الكوب. زيدي الحزام وأنقصي الكوب: 34C يصبح 36B.',
     ),
   },
   {
@@ -24,7 +24,7 @@ const QUESTIONS = [
     question: text('Why do my straps slip?', 'لماذا تنزلق الحمالات؟'),
     answer: text(
       'Usually because the band is too loose. Try one band size down and one cup up.',
-      'غالباً لأن المحيط واسع. جرّبي محيطاً أصغر وكوباً أكبر.',
+      'غالباً لأن الحزام واسع. جرّبي حزاماً أصغر وكوباً أكبر.',
     ),
   },
 ];

@@ -87,7 +87,7 @@ export const saleBanner = banner('SALE_BANNER', 'imageBanner', ({ t, link, scene
 }));
 
 export const membership = banner('MEMBERSHIP', 'contentCardBanner', ({ t, link, isMember }) => ({
-  title: t('More to love with Plendor', 'مزايا أكثر مع بليندور'),
+  title: t('More to love with membership', 'مزايا أكثر مع عضوية هالفينور'),
   description: t(
     'Points on every order, a gift on your birthday and the first look at new collections.',
     'نقاط مع كل طلب، وهدية في عيد ميلادكِ، وأولوية في رؤية التشكيلات الجديدة.',
@@ -188,7 +188,7 @@ export const braSizes = banner('BRA_SIZES', 'table', ({ t }) => ({
   items: [
     sizeTable(
       t('Bras', 'حمالات الصدر'),
-      [t('Band', 'المحيط'), t('Underbust (cm)', 'تحت الصدر (سم)'), 'EU'],
+      [t('Band', 'الحزام'), t('Underbust (cm)', 'تحت الصدر (سم)'), 'EU'],
       ['32 78–82 70', '34 83–87 75', '36 88–92 80', '38 93–97 85', '40 98–102 90'],
     ),
   ],

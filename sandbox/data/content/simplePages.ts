@@ -54,7 +54,7 @@ const sizeGuide: SimplePage = (audience) => {
       bras,
       t(
         'Your underbust, in centimetres, gives the band. Each 2.5 cm between bust and underbust, from 12 cm up, adds a cup.',
-        'قياس تحت الصدر بالسنتيمتر يحدد المحيط. وكل 2.5 سم من الفرق بينه وبين قياس الصدر بعد 12 سم تزيد كوباً.',
+        'قياس تحت الصدر بالسنتيمتر يحدد مقاس الحزام. وكل 2.5 سم من الفرق بينه وبين قياس الصدر بعد 12 سم تزيد كوباً.',
       ),
     ),
     section(
@@ -71,7 +71,7 @@ const faqs: SimplePage = (audience) => {
       t('Where is my order?', 'أين طلبي؟'),
       t(
         'Open My Orders in your account to follow every step.',
-        'افتحي «طلباتي» في حسابكِ لمتابعة كل خطوة.',
+        'افتحي «طلبياتي» في حسابكِ لمتابعة كل خطوة.',
       ),
     ],
     [
@@ -154,7 +154,7 @@ const points = ({ t }: Audience): Section[] => [
   ],
 ];
 
-const membership = article(['Plendor membership', 'عضوية بليندور'], (a) => [
+const membership = article(['Halvenor membership', 'عضوية هالفينور'], (a) => [
   [
     a.t('Free, and full of treats', 'مجانية ومليئة بالمزايا'),
     a.t(
@@ -193,7 +193,7 @@ const PAGES: Record<string, SimplePage> = {
       a.t('14 days to decide', '14 يوماً لتقرّري'),
       a.t(
         'Return unworn items with their tags within 14 days of delivery, free of charge. Start from My Orders, or bring them to any store.',
-        'أرجعي المنتجات غير المستخدمة ببطاقاتها خلال 14 يوماً من التوصيل مجاناً. ابدئي من «طلباتي» أو أحضريها إلى أي متجر.',
+        'أرجعي المنتجات غير المستخدمة ببطاقاتها خلال 14 يوماً من التوصيل مجاناً. ابدئي من «طلبياتي» أو أحضريها إلى أي متجر.',
       ),
     ],
     [
@@ -216,12 +216,12 @@ const PAGES: Record<string, SimplePage> = {
     [
       a.t('To your door', 'إلى باب منزلكِ'),
       a.t(
-        'Standard delivery takes one to three days. Your bag shows how close you are to free delivery.',
-        'يستغرق التوصيل العادي من يوم إلى ثلاثة أيام. وتُظهر حقيبتكِ كم تبقّى للتوصيل المجاني.',
+        'Standard delivery takes two to four working days. Your bag shows how close you are to free delivery.',
+        'يستغرق التوصيل القياسي من يومين إلى أربعة أيام عمل. وتُظهر حقيبتكِ كم تبقّى للتوصيل المجاني.',
       ),
     ],
     [
-      a.t('Click and collect', 'الاستلام من المتجر'),
+      a.t('Click and collect', 'اطلبي واستلمي'),
       a.t(
         'Choose a store at checkout and we will message you when your order is ready. We keep it for seven days.',
         'اختاري متجراً عند الدفع وسنراسلكِ حين يجهز طلبكِ. نحتفظ به سبعة أيام.',
@@ -265,7 +265,7 @@ const PAGES: Record<string, SimplePage> = {
       a.t('Your account', 'حسابكِ'),
       a.t(
         'Keep your password to yourself, and tell us if you think someone else has used it.',
-        'احتفظي بكلمة المرور لنفسكِ، وأبلغينا إن ظننتِ أن أحداً استخدمها.',
+        'احتفظي بكلمة السر لنفسكِ، وأبلغينا إن ظننتِ أن أحداً استخدمها.',
       ),
     ],
     [

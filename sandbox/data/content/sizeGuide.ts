@@ -34,7 +34,7 @@ export function sizeCharts({ t, language }: Audience, centimetresPerUnit = 1) {
   return {
     bras: {
       title: BRAS[language],
-      head: [t('Band', 'المحيط'), 'EU', t('Underbust', 'تحت الصدر')],
+      head: [t('Band', 'الحزام'), 'EU', t('Underbust', 'تحت الصدر')],
       rows: cells(BRA_ROWS),
     },
     clothing: {

@@ -55,7 +55,7 @@ export function storesOf(market: Market, language: Language): StoreLocation[] {
     const phone = (line: number) => `+${market.callingCode} 2200 1${index}0${line}`;
     const friday = site.isClosedOnFriday ? '' : AFTERNOON[language];
     // A point's fee follows its time label with nothing between them.
-    const time = isPoint ? text('2-3 days ', '2-3 أيام ') : text('1-2 days', '1-2 يوم');
+    const time = isPoint ? text('2-3 days ', '2-3 أيام ') : text('1-2 days', 'يوم إلى يومين');
 
     return {
       id: index + 1,

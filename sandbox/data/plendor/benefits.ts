@@ -87,7 +87,10 @@ function draftsOf(member: Member, audience: Audience) {
 
 function conditionsOf({ t }: Audience) {
   const terms = [
-    t('For Plendor members only, and not transferable.', 'لعضوات بليندور فقط، وغير قابلة للتحويل.'),
+    t(
+      'For Halvenor members only, and not transferable.',
+      'لعضوات هالفينور فقط، وغير قابلة للتحويل.',
+    ),
     t(
       'Cannot be exchanged for cash or spent on eGift cards.',
       'لا تُستبدل نقداً ولا تُستخدم لشراء بطاقات الهدايا.',

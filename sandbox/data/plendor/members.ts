@@ -101,7 +101,7 @@ function summaryOf(member: Member, { t }: Audience) {
     isPlus(member) || total < VOUCHER_INTERVAL
       ? t('your next voucher', 'قسيمتكِ التالية')
       : t('Plus membership', 'عضوية بلس');
-  return `${have} ${t(`Earn ${toVoucher} more for ${reward}.`, `اجمعي ${toVoucher} أخرى لتحصلي على ${reward}.`)}`;
+  return `${have} ${t(`Earn ${toVoucher} more for ${reward}.`, `اجمعي ${toVoucher} من النقاط لتحصلي على ${reward}.`)}`;
 }
 
 export function progressOf(member: Member, audience: Audience): PlendorProgress {

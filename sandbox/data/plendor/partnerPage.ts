@@ -10,8 +10,8 @@ export const PARTNERS: Partial<Record<string, Localised>> = {
 };
 
 const WELCOME = text(
-  'Welcome, Plendor member. Your treat is waiting for you.',
-  'أهلاً بكِ يا عضوة بليندور. هديتكِ بانتظاركِ.',
+  'Welcome, Halvenor member. Your treat is waiting for you.',
+  'أهلاً بكِ يا عضوة هالفينور. هديتكِ بانتظاركِ.',
 );
 
 export const partnerPage = (name: Localised, language: Language) => `<!DOCTYPE html>

@@ -63,7 +63,7 @@ export const bag: typeof english = {
     voucher: 'قسيمة',
     ...counted('vouchers', unit(voucher)),
     offer: 'عرض',
-    discountCode: 'رمز الخصم',
+    discountCode: 'رمز خصم',
     applied: 'قيد الاستخدام',
     selected: 'تم الاختيار',
     benefits: 'المزايا',
