@@ -25,7 +25,7 @@ test('a new shopper registers and is signed in', async ({ app, see }) => {
   await see.text('Tell Us More, Earn More').click();
   await see.field('Date of Birth').fill('31022000');
   await see.field('Mobile Number').fill('55501234');
-  await expect(see.text('Please provide correct format')).toBeVisible();
+  await expect(see.text('Please provide the correct format')).toBeVisible();
   await see.field('Date of Birth').fill('28022000');
   await expect(see.text('2/3')).toBeVisible();
   await see.button('Send verification code').click();

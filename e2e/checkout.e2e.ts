@@ -69,7 +69,7 @@ test('a guest proves her number and pays cash on delivery', async ({ app, page, 
   await see.text('Cash on Delivery').click();
   await see.button('Save').click();
 
-  await expect(see.text('Please enter verification code sent to +96555501234')).toBeVisible();
+  await expect(see.text('Please enter the verification code sent to +96555501234')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Re-send' })).toBeDisabled();
   await see.field('Verification code').fill('000000');
   await see.button('Verify').click();

@@ -67,7 +67,7 @@ test('a customer links the card on her e-mail from the bag, at the second attemp
   await see.id('headerButton').click();
   await see.text('Link Ilvo Account').click();
   await enterCode(see);
-  await expect(see.text(/^You are just 4360 points away from Ilvo Star tier/)).toBeVisible();
+  await expect(see.text(/^You are just 4360 points away from the Ilvo Star tier/)).toBeVisible();
 });
 
 test('a member sees her card', async ({ app, page, see }) => {
@@ -112,7 +112,7 @@ test('a guest signs in to Ilvo in her bag and pays a share with points', async (
   }
   await redeem();
   await see.text('Remove').click();
-  await expect(see.text('Ilvo points redemption have been cancelled')).toBeVisible();
+  await expect(see.text('Ilvo points redemption has been cancelled')).toBeVisible();
   await redeem();
   await see.text('Remove').scrollIntoViewIfNeeded();
   await app.screenshot('ilvo-checkout');

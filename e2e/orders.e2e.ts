@@ -12,7 +12,9 @@ test('she follows an order and downloads its invoice', async ({ app, see, page }
 
   await see.tab('Active').click();
   await see.text('Dispatched').click();
-  await expect(see.id(/StepSubnote3$/)).toHaveText('Delivering by Swiftline, track id: 447172209');
+  await expect(see.id(/StepSubnote3$/)).toHaveText(
+    'Delivering by Swiftline, tracking ID: 447172209',
+  );
   const download = page.waitForEvent('download');
   await see.text('Download Invoice').click();
   expect((await download).suggestedFilename()).toBe('HVKW00000722.pdf');

@@ -52,7 +52,7 @@ test('a shopper reads, votes on, reports and sorts reviews', async ({ app, see, 
 
   await card.getByText('Report').click();
   await see.id('reportReviewContentCard').getByRole('button').click();
-  await expect(see.text('Thank you for submiting feedback')).toBeVisible();
+  await expect(see.text('Thank you for submitting feedback')).toBeVisible();
   await expect(card.getByText('Reported')).toBeVisible();
 
   await see.text('Sort by').first().click();

@@ -15,7 +15,7 @@ const inPage = (page: Page, text: string) =>
 const PAGES: [rows: string[], text: string][] = [
   [['Help & Support', 'FAQs'], 'Is the packaging discreet?'],
   [['Help & Support', 'Delivery Information'], 'To your door'],
-  [['Help & Support', 'Return and Refunds'], '14 days to decide'],
+  [['Help & Support', 'Returns and Refunds'], '14 days to decide'],
   [['Halvenor Now'], 'Made for how you feel'],
   [['Halvenor Now', 'Privacy policy'], 'What we collect'],
   [['Halvenor Now', 'Terms and conditions', 'App Terms and Conditions'], 'Using the app'],

@@ -8,7 +8,7 @@ export const checkout: typeof english = {
     signInSubTitle: 'سجلي الدخول لإتمام الشراء بشكل أسرع',
     signInSignUp: 'سجلي الدخول / أنشئي حساباً لتستمتعي بعروضك',
     signInSignUpSubTitle: 'احصلي على مزايا العضوية بنقرة واحدة',
-    registerAndFirstOrder: 'سجلي واحصلي على خصم 10% على طلبيتك الأولى',
+    registerAndFirstOrder: 'سجلي واحصلي على خصم %10 على طلبيتك الأولى',
     guestCheckout: 'إتمام الشراء كزائرة',
     guestCheckoutSubtitle: 'اشتري الآن. يمكنك إنشاء حساب في أي وقت لاحقاً',
     selectDeliveryMethod: 'اختاري طريقة التوصيل',

@@ -8,7 +8,7 @@ export const clickAndCollect: typeof english = {
     collectInForFree: 'استلمي خلال {{deliveryTimeLabel}} مجاناً',
     collectInFor: 'استلمي خلال {{deliveryTimeLabel}} مقابل {{collectionFee}}',
     collectInPointFor: 'استلمي خلال {{deliveryTimeLabel}}{{collectionFee}}',
-    distanceInKm: '{{distance}} كيلومتر',
+    distanceInKm: '{{distance}} كيلو متر',
     collectionAddress: 'عنوان الاستلام',
     store: 'المحل',
     collectionPoint: 'نقطة الاستلام',

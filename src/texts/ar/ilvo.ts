@@ -37,7 +37,7 @@ export const ilvo: typeof english = {
     ...counted(
       'holdOn',
       object('{{points}}', point),
-      (points) => `ستتم إضافة <Points>${points}</Points> إلى حسابك بحلول تاريخ {{date}}`,
+      (points) => `ستتم إضافة <Points>${points}</Points> إليك بحلول تاريخ {{date}}`,
     ),
     ...counted(
       'holdOnWODate',

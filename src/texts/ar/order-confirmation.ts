@@ -14,7 +14,7 @@ export const orderConfirmation: typeof english = {
     complete_registration: 'إكمال التسجيل',
     complete_registration_benefits: 'أكملي التسجيل لتحصلي على مزايا العضوية',
     receive: 'احصلي على',
-    discount: 'خصم 10%',
+    discount: 'خصم %10',
     off_your_first_order: 'على طلبيتك الأولى',
     save_your_details: 'احفظي بياناتك من أجل',
     faster_checkout: 'دفع أسرع',
@@ -34,7 +34,7 @@ export const orderConfirmation: typeof english = {
     youMayAlsoLike: 'قد يعجبك أيضاً',
     needSupport: 'هل تحتاجين إلى مساعدة؟',
     VisitFAQ: 'زوري قسم الأسئلة الشائعة والمساعدة',
-    clickAndCollectTitle: 'استلام الطلبية - من {{storeName}}',
+    clickAndCollectTitle: 'استلام الطلب - من {{storeName}}',
     paidWithEgift: 'تم الدفع ببطاقة الهدايا الإلكترونية',
   },
 };

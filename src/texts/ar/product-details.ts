@@ -4,7 +4,7 @@ import { object, time } from './nouns';
 
 export const productDetails: typeof english = {
   products: {
-    promoLabelSave: '(وفري {{percent}}%)',
+    promoLabelSave: '(وفري {{percent}}٪)',
     percentOff: 'خصم {{percent}}%',
     selectSize: 'اختاري المقاس',
     inStock: 'متوفر',
@@ -71,7 +71,7 @@ export const productDetails: typeof english = {
     similarRecommendationsTitle: 'قد يعجبك أيضاً',
     recentlyViewed: 'شاهدتِها مؤخراً',
     vatNote:
-      'جميع الأسعار تشمل ضريبة القيمة المضافة بنسبة 14%. تُعفى المنتجات والخدمات الخاضعة لنسبة الصفر.',
+      'جميع الأسعار تشمل ضريبة القيمة المضافة بنسبة %14. تُعفى المنتجات والخدمات الخاضعة لنسبة الصفر.',
     deliveryOptions: 'معلومات التوصيل',
     clickAndCollect: 'اطلبي واستلمي',
     findCollectionStore: 'ابحثي عن محل للاستلام',

@@ -23,7 +23,7 @@ export const bag = {
     undo: 'Undo',
     removedFromBag: 'Removed from Bag',
     removedFromFavourites: 'Removed from Favourites',
-    outOfStockModalTitle: 'You have out-of-stock items in your bag',
+    outOfStockModalTitle: 'You have out of stock items in the cart',
     outOfStockModalText: 'If you continue to checkout, they will be removed from your bag.',
     outOfStockModalGoToCheckout: 'Continue to checkout',
     outOfStockModalBackToCart: 'Back to bag',

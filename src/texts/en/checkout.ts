@@ -136,7 +136,7 @@ export const checkout = {
       ...counted('points', plural('Point')),
       value: 'Value',
       pointsRemoved: 'Ilvo points redemption has been cancelled',
-      amountForPurchase: 'Please use {{amount}} of your Ilvo balance to complete the purchase',
+      amountForPurchase: 'Please use an Ilvo balance of {{amount}} to complete the purchase',
     },
     pdrLoyaltyModal: {
       title: 'Switch to Halvenor membership',

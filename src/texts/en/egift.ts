@@ -68,11 +68,11 @@ export const egift = {
     },
   },
   eGiftCard: {
-    cardPersonalization: 'Card Personalisation',
+    cardPersonalization: 'Card Personalization',
     other: 'Other',
     amount: 'Amount',
     enterValue: 'Enter your value',
-    selectOption: 'Select a personalisation option',
+    selectOption: 'Select a personalization option',
     title: 'Halvenor eGift Card',
     cardStyle: 'Card Style',
     giftFor: 'This is a gift for',
@@ -84,16 +84,16 @@ export const egift = {
     },
   },
   giftCardPersonalisationOptions: {
-    selectOption: 'Select Personalisation Option',
+    selectOption: 'Select Personalization Option',
     gift: 'This is a gift',
     forMe: 'This is for me',
   },
   giftCardPersonalisationOther: {
-    title: 'Please enter information about the person you are going to give a gift to',
+    title: 'Please enter information about a person to whom you are going to give a gift',
     from: 'From Whom',
     name: 'Recipient Name',
     email: 'Recipient Email',
-    message: 'Personalised Message',
+    message: 'Personalized Message',
   },
   giftCardPersonalisationForMe: {
     title: 'Please specify the name and email where we should send your eGift card',

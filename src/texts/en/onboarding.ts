@@ -14,7 +14,7 @@ export const onboarding = {
   appUpdate: {
     title: 'New Update for You',
     description:
-      'We have made a few important updates\nto the Halvenor App.\n\nPlease update your app to enjoy shopping with us.',
+      'We have made a few important updates\n to the Halvenor App.\n\nPlease update your app  to enjoy shopping with us.',
     updateNow: 'Update now',
     updateLater: 'Update later',
   },

@@ -136,7 +136,7 @@ export const orders = {
       ineligibleForReturnsDesc: 'The below items are ineligible for return.',
       cancelReturn: 'Cancel online return request',
       cancelReturnDescription:
-        'To make changes to your return request, cancel it and initiate a new one.',
+        'To make changes to your Return request, reinitiate the request after cancelling it.',
       cancelReturnModalTitle: 'Cancel return',
       cancelReturnModalDescription: 'Are you sure you want to cancel the Online Return request?',
       cancelReturnModalAccept: 'Yes',

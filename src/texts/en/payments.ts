@@ -14,7 +14,7 @@ export const payments = {
   },
   creditCard: {
     tooltip:
-      'This code is a three- or four-digit number printed on the front or back of the credit card',
+      'This code is a three or four digit number printed on the front or back of the credit card',
     description: 'We accept Visa, Mastercard, and Amex.',
     descriptionWithMada: 'We accept Visa, Mastercard, MADA, and Amex.',
     cardNumberLabel: 'Card number',

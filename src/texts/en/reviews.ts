@@ -3,7 +3,7 @@ import { plural } from './nouns';
 
 export const reviews = {
   myReviews: {
-    title: "You haven't reviewed any\nproducts yet",
+    title: "You haven't reviewed any \n products yet",
     description: 'All your reviews will be listed here for you.',
     myReviewsHeaderTitle: 'My Reviews ({{reviewsCount}})',
     today: 'Today',
@@ -76,10 +76,10 @@ export const reviews = {
           text: 'The image could not be uploaded due to its size. Images must be less than 10 MB.',
         },
         ERROR_FORM_IMAGE_HEIGHT_TOO_SMALL: {
-          text: 'Image must be a minimum number of pixels tall.',
+          text: 'Image must be a minimum number of pixels tall. ',
         },
         ERROR_FORM_IMAGE_WIDTH_TOO_SMALL: {
-          text: 'Image must be a minimum number of pixels wide.',
+          text: 'Image width must be a minimum number of pixels wide. ',
         },
       },
       '-2': {
