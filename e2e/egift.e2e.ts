@@ -98,7 +98,7 @@ test('a guest signs in to link a card, and unlinks it again', async ({ app, see 
   await see.text('Unlink eGift Card').click();
   await see.button('Unlink').click();
   await expect(see.text('eGift Card was Unlinked')).toBeVisible();
-  await expect(see.text('You haven’t linked any eGift card')).toBeVisible();
+  await expect(see.text('You haven’t linked any eGift cards')).toBeVisible();
   await expect(see.button('Info')).toBeVisible();
   await app.screenshot('egift-unlinked');
 

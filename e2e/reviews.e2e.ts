@@ -89,7 +89,7 @@ test('a review passes six steps, a taken nickname and a retry', async ({
   await see.text('Photo library').click();
   const buffer = await page.screenshot();
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
-  await expect(see.text('Add more photo')).toBeVisible();
+  await expect(see.text('Add more photos')).toBeVisible();
   await next(page).click();
 
   await submitAs(page, 'Mariam');

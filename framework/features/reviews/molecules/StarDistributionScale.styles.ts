@@ -10,7 +10,7 @@ export function starDistributionScaleStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { gap: x2 },
     row: { flexDirection: 'row', alignItems: 'center', gap: x2 },
-    stars: { ...presets.label, minWidth: 56, color: colors.text.primary },
+    stars: { ...presets.label, minWidth: 64, color: colors.text.primary },
     scale: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     line: {
       position: 'absolute',
