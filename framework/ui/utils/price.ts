@@ -16,7 +16,8 @@ export function transformPriceString({
   shouldBeNegative = false,
   shouldFilterZeroDigits = false,
 }: PriceFormat & { digitsAfterDot: number }): string {
-  const magnitude = Math.abs(Number(price));
+  // A field that is null or empty holds no amount, though it would convert to 0.
+  const magnitude = Math.abs(Number(price === '' ? NaN : (price ?? NaN)));
   if (!Number.isFinite(magnitude)) return UNKNOWN_AMOUNT;
 
   const amount = shouldBeNegative ? -magnitude : magnitude;
