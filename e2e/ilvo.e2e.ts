@@ -105,10 +105,10 @@ test('a guest signs in to Ilvo in her bag and pays a share with points', async (
   async function redeem() {
     await see.text('Redeem Ilvo points').click();
     await see.field('Points you want to redeem').fill('1500');
-    await expect(see.field('Value')).toHaveValue('KWD 7.50');
+    await expect(see.field('Value')).toHaveValue('KWD 7.500');
     await app.screenshot('ilvo-redemption');
     await see.button('Confirm').click();
-    await expect(see.text('KWD 7.5 = 1500 Ilvo points')).toBeVisible();
+    await expect(see.text('KWD 7.500 = 1,500 Ilvo points')).toBeVisible();
   }
   await redeem();
   await see.text('Remove').click();
