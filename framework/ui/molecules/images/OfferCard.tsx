@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { HIT_SLOP_12 } from '@framework/core/constants/layout';
+import { HIT_SLOP_12, PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
@@ -41,10 +41,12 @@ export function OfferCard<Item>({
   const Image = useAtom('Image');
   const styles = useMoleculeStyles('offerCardStylesCreator');
   const isGrid = type === 'grid';
+  const hasButton = isGrid && iconName;
 
   const primary = !!primaryText && (
     <Text
       testID={composeTestID(testID, `${type}PrimaryText`)}
+      role={hasButton ? 'link' : undefined}
       numberOfLines={isGrid ? 3 : 2}
       style={[styles[`${type}PrimaryText`], primaryTextStyle]}
     >
@@ -63,6 +65,7 @@ export function OfferCard<Item>({
 
   return (
     <Pressable
+      {...(hasButton ? PRESS_AREA : { role: 'link' })}
       testID={testID}
       style={[styles[`${type}Container`], containerStyle]}
       onPress={() => onPress?.(item)}
@@ -72,7 +75,7 @@ export function OfferCard<Item>({
         style={styles[`${type}Image`]}
         testID={composeTestID(testID, 'image')}
       />
-      {isGrid && iconName && (
+      {hasButton && (
         <ButtonIcon
           icon={iconName}
           hitSlop={HIT_SLOP_12}

@@ -32,6 +32,8 @@ export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item
   const tallSize = isValidElement(props.listItemTextBottomElement) ? 'L' : 'M';
   const icon = typeof renderIcon === 'function' ? withItem(renderIcon, item)?.() : renderIcon;
   const onRightIconPress = withItem(props.onRightIconPress, item);
+  const hasControls =
+    props.hasControls ?? Boolean(onRightIconPress || props.listItemTextBottomElement);
   const rightIcon = rightIconName && (
     <Icon
       name={rightIconName}
@@ -46,6 +48,7 @@ export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item
       {props.withTopDivider && !outlineType && <Divider color="option1" />}
       <ListItemWrapper
         {...props}
+        hasControls={hasControls}
         containerSize={subtitle ? tallSize : 'S'}
         onPress={withItem(onPress, item)}
       >
@@ -63,7 +66,7 @@ export function BaseListItem<Item>({ onPress, ...props }: BaseListItemProps<Item
             ]}
           />
         )}
-        <ListItemText {...props} />
+        <ListItemText {...props} isLink={!!onPress && hasControls} />
         {props.children}
         {isValidElement(renderRightElement) && renderRightElement}
         {isValidElement(icon) && icon}

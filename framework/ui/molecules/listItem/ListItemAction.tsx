@@ -42,6 +42,7 @@ export function ListItemAction<Item>({
       {...row}
       title={row.title ?? readField(row.item, 'title')}
       accessibilityState={{ selected: active }}
+      hasControls
     >
       {!!hyperlinkText && (
         <Hyperlink

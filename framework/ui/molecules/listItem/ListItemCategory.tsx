@@ -53,6 +53,7 @@ export function ListItemCategory<Item>({
     return (
       <Pressable
         testID={composeTestID(testID, 'card')}
+        role="button"
         style={[styles.cardContainer, containerStyle]}
         onPress={() => row.onPress?.(item)}
       >

@@ -37,6 +37,7 @@ export function ListItemPayment<Item>({
   return (
     <Pressable
       testID={testID}
+      role={onPress && 'button'}
       disabled={disabled || !onPress}
       style={[styles.buttonContainer, text.subtitle ? styles.containerM : styles.containerS]}
       onPress={withItem(onPress, item)}

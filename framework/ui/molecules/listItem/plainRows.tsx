@@ -42,6 +42,7 @@ export function ListItemStandard<Item>({
   return (
     <Pressable
       testID={testID}
+      role={onPress && 'button'}
       disabled={disabled || !onPress}
       style={styles.listItemContainerButton}
       onPress={withItem(onPress, item)}
@@ -110,6 +111,7 @@ export function ListItemBottomSheet<Item>({
   return (
     <Pressable
       testID={testID}
+      role={onPress && 'button'}
       disabled={disabled || !onPress}
       style={[styles.listItemContainer, centerContent && styles.centerContent]}
       onPress={withItem(onPress, item)}
