@@ -14,7 +14,7 @@ const prepareHitVariation = (hit: SearchHit, currency: string): PlpProductVariat
   name: hit.name ?? '',
   media: hit.media ?? [],
   price: toAmount(hit.originalPrice),
-  finalPrice: toAmount(hit.finalPrice),
+  finalPrice: Number(hit.finalPrice ?? 0),
   percentOff: Number(hit.discount ?? 0),
   currency,
   promotions: prepareProductPromotions(hit.promotions),

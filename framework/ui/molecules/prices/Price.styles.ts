@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { LINK_AREA } from '@framework/core/constants/layout';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export function priceStylesCreator(theme: Theme) {
