@@ -67,7 +67,7 @@ test('a customer links the card on her e-mail from the bag, at the second attemp
   await see.id('headerButton').click();
   await see.text('Link Ilvo Account').click();
   await enterCode(see);
-  await expect(see.text(/^You are just 4360 points away from the Ilvo Star tier/)).toBeVisible();
+  await expect(see.text(/^You are just 4,360 points away from the Ilvo Star tier/)).toBeVisible();
 });
 
 test('a member sees her card', async ({ app, page, see }) => {

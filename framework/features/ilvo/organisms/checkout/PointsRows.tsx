@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule } from '@framework/core/registry';
-import { divideNumberOnRanks } from '@framework/core/utils/numbers';
 import type { RedeemResponse } from '@framework/services/api/ilvo.types';
 import { useLocale } from '@framework/services/hooks';
 import { useDigitsAfterDot } from '@framework/ui/hooks/usePriceString';
@@ -42,7 +41,7 @@ export function PointsRows({
         price: redemptionInfo.cashback_deducted_value,
         digitsAfterDot,
       }),
-      points: divideNumberOnRanks(Math.abs(redemptionInfo.redeemed_points)),
+      points: Math.abs(redemptionInfo.redeemed_points),
       count: Math.abs(redemptionInfo.redeemed_points),
     }),
     listItemTextBottomElement: (
