@@ -73,10 +73,10 @@ test('a customer links the card on her e-mail from the bag, at the second attemp
 test('a member sees her card', async ({ app, page, see }) => {
   await app.open({ customer: demoSignIns.member.email });
   await see.tab(/account/i).click();
-  await see.text('12500 Points').click();
+  await see.text('12,500 Points').click();
   await expect(see.text('12,500 Points')).toBeVisible();
   await expect(see.text(/^4111 2222 3333 001\d$/)).toBeVisible();
-  await expect(see.text('7500 Points to Ilvo VIP')).toBeVisible();
+  await expect(see.text('7,500 Points to Ilvo VIP')).toBeVisible();
   await expect(see.text(/^320 pts will be credited to you by \d\d \w{3} \d{4}$/)).toBeVisible();
   await expect(
     page.frameLocator('iframe[srcdoc*="many brands"]').getByText('One card, many brands'),
