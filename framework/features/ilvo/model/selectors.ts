@@ -81,11 +81,7 @@ export const selectMyIlvoData = createSelector(
 );
 
 export const selectIlvoRedemptionData = createSelector(
-  [
-    selectIlvoPointsPerCurrencyUnit,
-    selectIlvoCartPointsBalance,
-    selectIlvoOstrelleIdentifier,
-  ],
+  [selectIlvoPointsPerCurrencyUnit, selectIlvoCartPointsBalance, selectIlvoOstrelleIdentifier],
   (redemptionRatio, points, cardNumber) => ({
     redemptionRatio,
     points,
