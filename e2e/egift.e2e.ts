@@ -18,7 +18,7 @@ test('a gift is personalised on the way to the checkout', async ({ app, see, wor
   await see.id('giftCardAmounts_item5').click();
   await see.field('Enter your value').fill('900');
   await see.field('Enter your value').blur();
-  await expect(see.text('KWD 500')).toBeVisible();
+  await expect(see.id('giftCardAmounts_title')).toHaveText('Amount KWD 500.000');
   await app.screenshot('egift-buy');
   await see.button('Checkout').click();
   await personalise(see);

@@ -67,16 +67,16 @@ test('a customer links the card on her e-mail from the bag, at the second attemp
   await see.id('headerButton').click();
   await see.text('Link Ilvo Account').click();
   await enterCode(see);
-  await expect(see.text(/^You are just 4360 points away from the Ilvo Star tier/)).toBeVisible();
+  await expect(see.text(/^You are just 4,360 points away from the Ilvo Star tier/)).toBeVisible();
 });
 
 test('a member sees her card', async ({ app, page, see }) => {
   await app.open({ customer: demoSignIns.member.email });
   await see.tab(/account/i).click();
-  await see.text('12500 Points').click();
+  await see.text('12,500 Points').click();
   await expect(see.text('12,500 Points')).toBeVisible();
   await expect(see.text(/^4111 2222 3333 001\d$/)).toBeVisible();
-  await expect(see.text('7500 Points to Ilvo VIP')).toBeVisible();
+  await expect(see.text('7,500 Points to Ilvo VIP')).toBeVisible();
   await expect(see.text(/^320 pts will be credited to you by \d\d \w{3} \d{4}$/)).toBeVisible();
   await expect(
     page.frameLocator('iframe[srcdoc*="many brands"]').getByText('One card, many brands'),
@@ -105,10 +105,10 @@ test('a guest signs in to Ilvo in her bag and pays a share with points', async (
   async function redeem() {
     await see.text('Redeem Ilvo points').click();
     await see.field('Points you want to redeem').fill('1500');
-    await expect(see.field('Value')).toHaveValue('KWD 7.50');
+    await expect(see.field('Value')).toHaveValue('KWD 7.500');
     await app.screenshot('ilvo-redemption');
     await see.button('Confirm').click();
-    await expect(see.text('KWD 7.5 = 1500 Ilvo points')).toBeVisible();
+    await expect(see.text('KWD 7.500 = 1,500 Ilvo points')).toBeVisible();
   }
   await redeem();
   await see.text('Remove').click();

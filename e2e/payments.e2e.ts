@@ -106,11 +106,11 @@ test('a customer adds her first card, pays with it and finds it saved', async ({
   await see.button('More actions').click();
   await see.text('Delete Card').click();
   world.fail('DELETE /customer/payment/method/*', { status: 500, once: true });
-  await see.button('Delete Card').click();
+  await see.id('contentCard_primaryButton').click();
   await expect(see.id(/payment_methods_snackbar.*title/i)).toBeVisible();
   await app.screenshot('payment-delete');
   await expect(async () => {
-    await see.button('Delete Card').click({ timeout: 1000 });
+    await see.id('contentCard_primaryButton').click({ timeout: 1000 });
     await expect(see.text('Your card **** 1111 has been deleted!')).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(see.text('You haven’t saved any payment methods yet')).toBeVisible();

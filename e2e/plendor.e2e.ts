@@ -62,8 +62,8 @@ test('a new member gets her birthday gift, then the welcome, and each only once'
 test('a member applies two vouchers and an offer in the bag', async ({ app, see }) => {
   await app.open({ customer: member.email, link: BAG });
   await see.text('Have a discount code or member voucher?').click();
-  await see.text('KWD 2 welcome gift').click();
-  await see.text('KWD 3 points reward').click();
+  await see.text('KWD 2.000 welcome gift').click();
+  await see.text('KWD 3.000 points reward').click();
   await see.tab('Member Offers').click();
   await see.text('15% off, online only').click();
   await see.text('10% off your next order').click();

@@ -6,7 +6,7 @@ import type {
 } from '@framework/services/api/ilvo.types';
 
 import { editableCartOf, type Cart } from '../data/cart/carts.ts';
-import { round, sum } from '../data/cart/money.ts';
+import { priceText, round, sum } from '../data/cart/money.ts';
 import { netValueOf } from '../data/cart/pricing.ts';
 import { grandTotalOf, payableOf } from '../data/cart/totals.ts';
 import { onOrderPlaced } from '../data/checkout/placement.ts';
@@ -59,11 +59,7 @@ function setPoints(cart: Cart, member: Member, request: Redemption): PointsRedem
     invalid('The money value does not match the points');
   if (points > member.points) return { error: true, message: 'The card has too few points' };
   const due = round(grandTotalOf(cart) - (cart.credits.hps_payment ?? 0), market);
-  if (amount > due)
-    return {
-      error: true,
-      message: `At most ${due.toFixed(market.decimals)} ${market.currency.en}`,
-    };
+  if (amount > due) return { error: true, message: `At most ${priceText(due, market, 'en')}` };
 
   cart.credits.ilvo_payment = amount;
   Object.assign(checkoutOf(cart), {

@@ -1,6 +1,7 @@
 import type { LatestOrder, OrderList, ReturnRequest } from '@framework/services/api/orders.types';
 
 import { editableCartOf } from '../data/cart/carts.ts';
+import { priceText } from '../data/cart/money.ts';
 import { viewerOf } from '../data/catalogue/viewer.ts';
 import { placeOrder } from '../data/checkout/placement.ts';
 import { ordersOfShopper } from '../data/orders/history.ts';
@@ -83,7 +84,7 @@ export const orderRoutes = createRoutes()
         (line) => `${line.totals.qty_ordered} x ${line.name}, ${line.totals.price} each`,
       ),
       '',
-      `Total: ${order.cart.market.currency.en} ${totals?.base_grand_total}`,
+      `Total: ${priceText(totals?.base_grand_total ?? 0, order.cart.market, 'en')}`,
     ];
     return c.body(pdfOf(invoice), 200, PDF);
   });

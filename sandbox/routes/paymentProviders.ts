@@ -1,7 +1,7 @@
 import type { CardToken, CardTokenRequest } from '@framework/services/payments/cardTokens';
 
 import type { Cart } from '../data/cart/carts.ts';
-import { sum } from '../data/cart/money.ts';
+import { priceText, sum } from '../data/cart/money.ts';
 import { payableOf } from '../data/cart/totals.ts';
 import { text } from '../data/catalogue/text.ts';
 import { CARD_GATEWAY_KEY, tokenise } from '../data/checkout/cards.ts';
@@ -66,13 +66,12 @@ const CANCEL_ON_LEAVING = `<script>
 
 function paymentPage(cart: Cart, language: Language) {
   const { method = '', card } = checkoutOf(cart);
-  const { currency, decimals } = cart.market;
   const t = (en: string, ar: string) => text(en, ar)[language];
   const byCard =
     card && t(` with the card ending in ${card.last4}`, ` بالبطاقة المنتهية بـ ${card.last4}`);
   return page(`<body dir="${t('ltr', 'rtl')}"><h1>${card ? '3-D Secure' : paymentMethodRecord(method, language).title}</h1>
 <p>${t('Confirm your payment to Halvenor', 'أكدي الدفع إلى هالفينور')}${byCard ?? ''}</p>
-<strong>${currency.en} ${payableOf(cart).toFixed(decimals)}</strong>
+<strong>${priceText(payableOf(cart), cart.market, language)}</strong>
 <form method="post">${buttons(ANSWERS, language)}
 <p>${t('Or see what the app makes of a fault:', 'أو جرّبي كيف يتعامل التطبيق مع خلل:')}</p>${buttons(FAULTS, language)}</form>
 <p>${t('This is the sandbox: no money moves.', 'هذه بيئة تجريبية: لن يُخصم أي مبلغ.')}</p>${CANCEL_ON_LEAVING}`);

@@ -17,6 +17,16 @@ export const SMALL_ACTIVE_OPACITY = 0.7;
 export const HIT_SLOP_20 = { top: 20, right: 20, bottom: 20, left: 20 };
 export const HIT_SLOP_12 = { top: 12, right: 12, bottom: 12, left: 12 };
 
+/** A line of small print that a finger can hit, without standing far from its neighbours. */
+export const LINK_AREA = { paddingVertical: 10, marginVertical: -4 };
+export const LINK_HIT_SLOP = { top: 6, bottom: 6 };
+
+/**
+ * For a pressable area that holds controls of its own. A screen reader would take it for one control
+ * and hide them, so there its title leads on, in the role of a link.
+ */
+export const PRESS_AREA = { accessible: false, tabIndex: -1 } as const;
+
 export const KEYBOARD_SHOW_EVENT = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 export const KEYBOARD_HIDE_EVENT = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
 export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-password';

@@ -3,6 +3,7 @@ import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js';
 
 import {
   selectAppCurrency,
+  selectAppCurrencyDigitalsAfterDot,
   selectContentTeamEmailDomains,
   selectCountries,
   selectLanguages,
@@ -80,6 +81,14 @@ export const selectUserCurrency = createSelector(
 );
 export const selectUserCurrencyEn = (state: RootState) =>
   selectAppCurrency(state)?.en || DEFAULT_CURRENCY;
+export const selectMoneyFormat = createSelector(
+  [selectAppCurrencyDigitalsAfterDot, selectUserCurrencyEn, selectUserCurrency],
+  (digitsAfterDot, currencyCode, currencyName) => ({
+    digitsAfterDot,
+    currencyCode,
+    currencyName: currencyName || currencyCode,
+  }),
+);
 
 export const selectUserCurrentLocation = ({ userData }: RootState) => userData.location;
 export const selectIsUserCurrentLocationShared = ({ userData }: RootState) => !!userData.location;

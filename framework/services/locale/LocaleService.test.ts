@@ -88,7 +88,7 @@ describe('on an engine without plural rules, like Hermes', () => {
   it('gives a counted noun the form for its number', async () => {
     const { t } = await startApp();
     const inLanguage = (lng: string) =>
-      [0, 1, 2, '3-5', '11', 100, '1,003'].map((days) => t('days', { lng, days, count: days }));
+      [0, 1, 2, '3-5', '11', 100, 1003].map((days) => t('days', { lng, days, count: days }));
 
     expect(inLanguage('en').slice(0, 3)).toEqual(['In 0 days', 'Tomorrow', 'In 2 days']);
     expect(inLanguage('ar')).toEqual([

@@ -1,6 +1,7 @@
 import { createInstance, type Resource } from 'i18next';
 import { DEFAULT_LOCALE, DEFAULT_RTL_LOCALES } from '@framework/core/constants/market';
 import { storageKeys } from '@framework/core/constants/storageKeys';
+import { divideNumberOnRanks } from '@framework/core/utils/numbers';
 import { deviceInfo } from '@framework/platform/deviceInfo';
 import { direction } from '@framework/platform/direction';
 import { logDebug } from '../logDebug';
@@ -32,6 +33,18 @@ export type TranslateOptions = Record<string, unknown>;
 
 /** Of several keys the first one that has a text is used. */
 export type Translate = (key: string | string[], options?: TranslateOptions) => string;
+
+/** A counted number, such as a balance of points, reads "12,500" wherever the text puts it. */
+function groupCount(options: TranslateOptions = {}): TranslateOptions {
+  const { count } = options;
+  if (typeof count !== 'number' || count < 1000) return { ...options };
+  return Object.fromEntries(
+    Object.entries(options).map(([name, value]) => [
+      name,
+      value === count ? divideNumberOnRanks(count) : value,
+    ]),
+  );
+}
 
 export class LocaleService {
   /** Settles once the stored language is in force. Start-up waits for it. */
@@ -65,7 +78,7 @@ export class LocaleService {
   }
 
   t: Translate = (key, options) => {
-    if (options || typeof key !== 'string') return this.i18n.t(key, { ...options });
+    if (options || typeof key !== 'string') return this.i18n.t(key, groupCount(options));
     const text = this.plainTexts.get(key) ?? this.i18n.t(key);
     this.plainTexts.set(key, text);
     return text;

@@ -77,6 +77,7 @@ export function Tooltip({ ref, popover, children, testID = 'tooltip' }: TooltipP
         <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={hide}>
           <Pressable
             testID={composeTestID(testID, 'backdrop')}
+            role="button"
             aria-label={labels.close}
             style={StyleSheet.absoluteFill}
             onPress={hide}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
 
 import { FieldLabel } from '../atoms/inputs/FieldLabel';
 import { type FieldProps, FormField } from './FormField';
@@ -23,6 +24,7 @@ export function MobileNumberField({
   ...field
 }: MobileNumberFieldProps): ReactNode {
   const TextInput = useAtom('TextInput');
+  const { t } = useLocale();
   const texts = useAtomStyles('textInputStylesCreator');
 
   return (
@@ -40,6 +42,7 @@ export function MobileNumberField({
             <TextInput
               readonly
               testID="countryCallingCode"
+              aria-label={t('accessibility.callingCode')}
               style={styles.codeText}
               value={`+${countryCallingCode}`}
               iconRight={isVerified ? 'Checkmark' : undefined}

@@ -73,6 +73,8 @@ it.each([
   [{ invalidChars: noEmojiesRegex }, 'Hi 😀', []],
   [{ invalidChars: noEmojiesRegex }, '', [['', undefined]]],
   [{ allowedChars: /\d/ }, 'a1', []],
+  [{}, 'Block ٣', [['Block 3', undefined]]],
+  [{ autoComplete: 'new-password' as const }, 'Secret٣!', [['Secret٣!', undefined]]],
   [{ mask: EXPIRY_DATE_MASK }, '1228', [['12/28', '12/28']]],
   [{ mask: '[00] [00]', invalidChars: /^\d+$/ }, '1234', [['12 34', '1234']]],
 ])('a field with %p answers %j with %j', async (props, typed, changes) => {
@@ -80,4 +82,13 @@ it.each([
   await render(<TextInput {...props} value="1" onChangeText={onChangeText} />);
   await fireEvent.changeText(input(), typed);
   expect(onChangeText.mock.calls).toEqual(changes);
+});
+
+it('moves the digits up when one is deleted inside a date', async () => {
+  const onChangeText = jest.fn();
+  await render(<TextInput mask={EXPIRY_DATE_MASK} value="12/28" onChangeText={onChangeText} />);
+  const selection = { start: 2, end: 2 };
+  await fireEvent(input(), 'selectionChange', { nativeEvent: { selection } });
+  await fireEvent.changeText(input(), '1/28');
+  expect(onChangeText).toHaveBeenCalledWith('12/8', '12/8');
 });

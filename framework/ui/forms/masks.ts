@@ -1,3 +1,5 @@
+import { toWesternDigits } from './digits';
+
 export const CARD_NUMBER_MASK = '[0000] [0000] [0000] [0000]';
 export const EXPIRY_DATE_MASK = '[00]{/}[00]';
 export const DATE_MASK = '[00]{/}[00]{/}[0000]';
@@ -22,23 +24,47 @@ function parseMask(mask: string): Slot[] {
   });
 }
 
-// Arabic keyboards type Arabic-Indic digits and their own decimal separator.
-const toWestern = (text: string) =>
-  text
-    .replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - 0x660))
-    .replace(/٫/g, '.');
+/**
+ * A pasted date's separators say where its parts end: "1/2028" is 01/28, as "2028-01" is. Parts
+ * that fit no date come from an edit in the middle, and their digits just move up.
+ */
+function alignDate(mask: string, text: string) {
+  const widths = Array.from(mask.matchAll(/\d+/g), ([digits]) => digits.length);
+  const parts = text.replace(/^\D+/, '').split(/\D+/);
+  if (parts.length < 2) return text;
+  if (parts[0]?.length === 4) parts.reverse();
+
+  const aligned = parts.map((part, index) => {
+    const width = widths[index] ?? 0;
+    if (part.length === 4) return part.slice(-width);
+    return index < parts.length - 1 ? part.padStart(width, '0') : part;
+  });
+  return aligned.every((part, index) => part.length <= (widths[index] ?? 0))
+    ? aligned.join('/')
+    : text;
+}
+
+/** What the separators of a typed or pasted text mean in this field. */
+function readSeparators(mask: string, text: string) {
+  if (mask.includes('{/}')) return alignDate(mask, text);
+  // A comma before three digits groups thousands; any other one starts the decimals.
+  return mask.includes('.') ? text.replace(/,(?!\d{3}(?!\d))/g, '.') : text;
+}
+
+export const applyMask = (mask: string, text: string) =>
+  packDigits(mask, readSeparators(mask, toWesternDigits(text)));
 
 /**
  * A separator appears only with the digit after it, or when it is typed, so deleting backwards
  * never gets stuck on one. Whatever else a pasted text holds is skipped.
  */
-export function applyMask(mask: string, text: string) {
+export function packDigits(mask: string, text: string) {
   const slots = parseMask(mask);
   let formatted = '';
   let extracted = '';
   let position = 0;
 
-  for (const character of toWestern(text)) {
+  for (const character of text) {
     const isDigit = /\d/.test(character);
     const target = slots.findIndex(
       (slot, index) =>
@@ -60,6 +86,16 @@ export function applyMask(mask: string, text: string) {
     position = target + 1;
   }
   return { formatted, extracted };
+}
+
+/** Whether the edit only took characters away before the caret. */
+export function isDeletion(previous: string, typed: string, caretBefore: number) {
+  const kept = typed.length - (previous.length - caretBefore);
+  return (
+    kept >= 0 &&
+    kept < caretBefore &&
+    typed === previous.slice(0, kept) + previous.slice(caretBefore)
+  );
 }
 
 /**

@@ -34,6 +34,5 @@ const labelKeys: Partial<Record<IconName, string>> = {
 /** What a screen reader says for a control that shows only this icon. */
 export function useIconLabel(name: IconName | undefined): string | undefined {
   const { t } = useLocale();
-  const key = name && labelKeys[name];
-  return key ? t(`accessibility.${key}`) : name;
+  return name && t(`accessibility.${labelKeys[name] ?? 'open'}`);
 }

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectAppCurrencyDigitalsAfterDot } from '@framework/core/app/selectors';
+import { selectMoneyFormat } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 
 import { joinPrice, transformPriceString, type PriceFormat } from '../utils/price';
@@ -14,13 +15,16 @@ export const useDigitsAfterDot = (): number => useSelector(selectAppCurrencyDigi
 
 /** For a list of prices, or one that is only known inside a callback. */
 export function usePriceFormatter(): (options: PriceStringOptions) => string {
-  const digitsAfterDot = useDigitsAfterDot();
+  const { digitsAfterDot, currencyCode, currencyName } = useSelector(selectMoneyFormat);
   const { isRTL } = useLocale();
 
   return useCallback(
-    ({ currency, ...format }) =>
-      joinPrice(transformPriceString({ ...format, digitsAfterDot }), currency ?? '', isRTL),
-    [digitsAfterDot, isRTL],
+    ({ currency, ...format }) => {
+      const amount = transformPriceString({ ...format, digitsAfterDot });
+      // Orders, stores and photos name the currency by its code, whatever her language.
+      return joinPrice(amount, currency === currencyCode ? currencyName : (currency ?? ''), isRTL);
+    },
+    [digitsAfterDot, currencyCode, currencyName, isRTL],
   );
 }
 

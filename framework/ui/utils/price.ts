@@ -1,3 +1,5 @@
+import { toAmount } from '@framework/core/utils/toFiniteNumber';
+
 export interface PriceFormat {
   price: number | string | null | undefined;
   isDigitsAfterDot?: boolean;
@@ -16,10 +18,10 @@ export function transformPriceString({
   shouldBeNegative = false,
   shouldFilterZeroDigits = false,
 }: PriceFormat & { digitsAfterDot: number }): string {
-  const magnitude = Math.abs(Number(price));
-  if (!Number.isFinite(magnitude)) return UNKNOWN_AMOUNT;
+  const known = toAmount(price);
+  if (known === undefined) return UNKNOWN_AMOUNT;
 
-  const amount = shouldBeNegative ? -magnitude : magnitude;
+  const amount = shouldBeNegative ? -Math.abs(known) : Math.abs(known);
   if (!isDigitsAfterDot) return String(Math.round(amount));
   if (shouldFilterZeroDigits && Number.isInteger(amount)) return String(amount);
   return amount.toFixed(digitsAfterDot);

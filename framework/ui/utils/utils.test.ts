@@ -13,6 +13,8 @@ it.each([
   [{ price: 20.25, shouldFilterZeroDigits: true }, '20.250'],
   [{ price: 2.5, isDigitsAfterDot: false, shouldBeNegative: true }, '-2'],
   [{ price: 'soon' }, '–'],
+  [{ price: null }, '–'],
+  [{ price: '' }, '–'],
 ])('writes the amount of %j as %s', (format, amount) => {
   expect(transformPriceString({ ...format, digitsAfterDot: 3 })).toBe(amount);
 });

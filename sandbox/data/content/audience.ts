@@ -1,5 +1,6 @@
 import type { CountdownSettings } from '@framework/services/api/banners.types';
 
+import { priceText } from '../cart/money.ts';
 import { compositionUrl, pictureUrl } from '../catalogue/pictures.ts';
 import { SITE } from '../catalogue/site.ts';
 import type { Viewer } from '../catalogue/viewer.ts';
@@ -30,12 +31,7 @@ export function audienceOf(viewer: Viewer, targeting: Targeting = {}) {
     ...targeting,
     t: (en: string, ar: string) => (language === 'ar' ? ar : en),
     link: (path: string) => `${SITE}/${language}/${path}`,
-    money: (dinars: number) => {
-      const amount = Math.round(dinars * market.rate);
-      return language === 'ar'
-        ? `${amount} ${market.currency.ar}`
-        : `${market.currency.en} ${amount}`;
-    },
+    money: (dinars: number) => priceText(Math.round(dinars * market.rate), market, language),
     tile: (code: string) => pictureUrl(world, code, 'tile'),
     /** Products on one of the campaigns' sets. */
     set: (name: 'arch' | 'ribbon', codes: string) =>

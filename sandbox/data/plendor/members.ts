@@ -93,7 +93,8 @@ export const profileOf = (member: Member): PlendorInfo =>
 function summaryOf(member: Member, { t }: Audience) {
   const { total } = pointsOf(member);
   const toVoucher = VOUCHER_INTERVAL - (total % VOUCHER_INTERVAL);
-  const have = t(`You have ${total} points.`, `رصيدكِ من النقاط ${total}.`);
+  const balance = total.toLocaleString('en');
+  const have = t(`You have ${balance} points.`, `رصيدكِ من النقاط ${balance}.`);
   if (member.tier === 'limit') {
     return `${have} ${t('You’ve had all of this year’s vouchers.', 'حصلتِ على كل قسائم هذا العام.')}`;
   }

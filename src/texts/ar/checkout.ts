@@ -24,7 +24,7 @@ export const checkout: typeof english = {
     discount: 'الخصم',
     discountCode: 'رمز الخصم',
     surcharge: 'رسوم خدمة الدفع عند الاستلام',
-    tooltip: 'رسوم خدمة إضافية بقيمة {{currency}} {{value}}. ادفعي قيمة الطلبية عند الاستلام',
+    tooltip: 'رسوم خدمة إضافية بقيمة {{value}} {{currency}}. ادفعي قيمة الطلبية عند الاستلام',
     eGift: 'سيتم الدفع ببطاقة الهدايا الإلكترونية',
     delivery: 'التوصيل',
     collectionCharges: 'رسوم الاستلام',
@@ -96,7 +96,7 @@ export const checkout: typeof english = {
       ...counted(
         'redeemConversion',
         subject('{{points}}', ilvoPoint),
-        (points) => `{{currency}} {{convertedMoney}} = ${points}`,
+        (points) => `{{convertedMoney}} {{currency}} = ${points}`,
       ),
     },
     ilvoLoyaltyModal: {
@@ -154,7 +154,7 @@ export const checkout: typeof english = {
     termsAndConditionsLink: 'الشروط والأحكام',
     returnPolicyLink: 'هنا',
     willBePaidWithMethod: 'سيتم الدفع بواسطة {{methodName}}',
-    cod: 'الدفع عند الاستلام (+{{currency}} {{value}} رسوم خدمة)',
+    cod: 'الدفع عند الاستلام (+{{value}} {{currency}} رسوم خدمة)',
     addBillingAddress: 'أضيفي عنوان الفاتورة',
     noShippingMethods: 'لا يمكننا توصيل طلبيتك إلى هذا العنوان. يرجى الرجوع واختيار عنوان آخر.',
     noDeliveryMethods:

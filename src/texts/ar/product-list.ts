@@ -12,8 +12,8 @@ export const productList: typeof english = {
       clear: 'مسح',
       selectAll: 'تحديد الكل',
     },
-    priceUnder: 'بسعر أقل من {{currency}} {{price}} ',
-    priceBetween: '{{currency}} {{firstPrice}} - {{currency}} {{secondPrice}}',
+    priceUnder: 'بسعر أقل من {{price}} {{currency}} ',
+    priceBetween: '{{firstPrice}} {{currency}} - {{secondPrice}} {{currency}}',
   },
   tutorials: {
     productCard: {

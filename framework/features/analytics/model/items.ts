@@ -71,12 +71,13 @@ export function createProductItemFromPlpProduct(
   product: PlpProduct,
   listAttributes?: ItemListAttributes,
 ): EcommerceItem {
-  const finalAmount = product.finalPrice || product.price;
+  const amount = product.price ?? 0;
+  const finalAmount = product.finalPrice || amount;
   return {
     item_id: product.productCode,
     ...describe(product.tagManagerAttributes),
     item_stock: true,
-    ...priceFields({ amount: Math.max(product.price, finalAmount), finalAmount }),
+    ...priceFields({ amount: Math.max(amount, finalAmount), finalAmount }),
     quantity: 1,
     metadata: {
       style_code: product.styleCode,

@@ -1,5 +1,5 @@
 import { withoutNoise } from '@framework/core/utils/numbers';
-import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
+import { toAmount, toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type {
   CartLine,
   CartTotals,
@@ -27,18 +27,18 @@ export function prepareShoppingCartPrice({
   const source = isSimpleLine(item)
     ? item.ordered_product?.price_range?.[0]?.maximum_price
     : item.ordered_variant?.price?.[0];
-  const amount = source?.prices[0]?.amount ?? 0;
+  const amount = source?.prices[0]?.amount;
   if (hasExclusiveCoupon) return { amount, currency, finalAmount: amount, percentOff: 0 };
   return {
     amount,
     currency,
-    finalAmount: source?.prices[1]?.amount ?? 0,
+    finalAmount: source?.prices[1]?.amount,
     percentOff: source?.discount?.percent_off ?? 0,
   };
 }
 
 export function prepareShoppingCartCardPrice(line: CartLine, currency: string): CartItemPrice {
-  const amount = toFiniteNumber(line.price);
+  const amount = toAmount(line.price);
   return { amount, finalAmount: amount, currency, percentOff: 0 };
 }
 

@@ -23,8 +23,8 @@ export interface CartItemStock {
 }
 
 export interface CartItemPrice {
-  amount: number;
-  finalAmount: number;
+  amount?: number;
+  finalAmount?: number;
   currency: string;
   percentOff: number;
   promotions?: ProductPromotion[];

@@ -3,9 +3,11 @@ import { View } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { Text } from '@framework/ui/atoms/Text';
+import { useDigitsAfterDot, usePriceString } from '@framework/ui/hooks/usePriceString';
 import { Trans } from '@framework/ui/molecules/text/Trans';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
+import { transformPriceString } from '@framework/ui/utils/price';
 
 import type { FreeDeliveryData } from '../model/types';
 
@@ -16,6 +18,11 @@ interface FreeDeliveryBarProps {
 
 export function FreeDeliveryBar({ data, testID }: FreeDeliveryBarProps): ReactNode {
   const { progress, currency, remainedSum, eligibilityThreshold } = data;
+  const threshold = usePriceString({ price: eligibilityThreshold, currency });
+  const missing = transformPriceString({
+    price: remainedSum,
+    digitsAfterDot: useDigitsAfterDot(),
+  });
   const ProgressBar = useAtom('ProgressBar');
   const styles = useOrganismStyles('freeDeliveryBarStylesCreator');
   const { loyaltyCard } = useTheme().colors.elements;
@@ -29,7 +36,7 @@ export function FreeDeliveryBar({ data, testID }: FreeDeliveryBarProps): ReactNo
               ? 'shopping_cart.freeDeliveryCompleteTitle'
               : 'shopping_cart.freeDeliveryTitle'
           }
-          values={{ value: remainedSum, currency }}
+          values={{ value: missing, currency }}
           components={{ Bold: <Text style={styles.boldTitle} /> }}
         />
       </Text>
@@ -43,7 +50,7 @@ export function FreeDeliveryBar({ data, testID }: FreeDeliveryBarProps): ReactNo
           />
         </View>
         <Text testID={composeTestID(testID, 'thresholdValue')} style={styles.threshold}>
-          {`${currency} ${eligibilityThreshold}`}
+          {threshold}
         </Text>
       </View>
     </View>

@@ -144,7 +144,7 @@ describe('changing a line', () => {
 
     await bag.setQuantity(BRA, 2);
     expect(bag.item(BRA).dynamicPromotion?.label).toBe('20% off your second bra');
-    expect(bag.price()?.discount).toBeCloseTo(bag.item(BRA).price.finalAmount * 0.2);
+    expect(bag.price()?.discount).toBeCloseTo(Number(bag.item(BRA).price.finalAmount) * 0.2);
     await expect(bag.setQuantity(THREE_LEFT, 4)).rejects.toMatchObject({
       error_code: 'ERROR_CART_ITEM_OUT_OF_STOCK',
       analyticsProductCode: EXAMPLE.partlySoldOut,
@@ -286,7 +286,9 @@ describe('discounts', () => {
     await bag.request(actions.applyShoppingCartCouponRequest(COUPONS.exclusive.code));
     await bag.reload();
     expect(bag.item(reduced).price).toMatchObject({ finalAmount: amount, percentOff: 0 });
-    expect(bag.select(selectors.selectShoppingCartPromoCode)?.amount).toBeCloseTo(amount / 4);
+    expect(bag.select(selectors.selectShoppingCartPromoCode)?.amount).toBeCloseTo(
+      Number(amount) / 4,
+    );
 
     await bag.request(actions.deleteShoppingCartCouponRequest());
     await bag.reload();
@@ -299,7 +301,9 @@ describe('discounts', () => {
     const offer = { offerCode: OFFERS.member.code, offerType: 'discount' };
     await bag.request(actions.applyBenefitsRequest({ coupon: '', vouchers, offer }));
     await bag.reload();
-    expect(bag.price()?.voucherDiscount).toBeCloseTo(5 + bag.item(PYJAMAS).price.finalAmount / 10);
+    expect(bag.price()?.voucherDiscount).toBeCloseTo(
+      5 + Number(bag.item(PYJAMAS).price.finalAmount) / 10,
+    );
 
     const deselectOffer = actions.applyBenefitsRequest({ vouchers, bulkUpdateOffer: true });
     bag.world.fail('POST /cart/loyalty/benefits/delete', { once: true });

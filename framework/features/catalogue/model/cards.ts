@@ -1,3 +1,4 @@
+import { toAmount } from '@framework/core/utils/toFiniteNumber';
 import type { SearchHit } from '@framework/services/api/catalogue.types';
 import { prepareProductChipsTags } from './chips';
 import { prepareProductPromotions } from './promotions';
@@ -12,7 +13,7 @@ const prepareHitVariation = (hit: SearchHit, currency: string): PlpProductVariat
   styleCode: hit.styleCode ?? '',
   name: hit.name ?? '',
   media: hit.media ?? [],
-  price: Number(hit.originalPrice ?? 0),
+  price: toAmount(hit.originalPrice),
   finalPrice: Number(hit.finalPrice ?? 0),
   percentOff: Number(hit.discount ?? 0),
   currency,

@@ -103,8 +103,8 @@ export interface PlpProductVariation {
   styleCode: string;
   name: string;
   media: PLPProductMedia[];
-  price: number;
-  finalPrice: number;
+  price?: number;
+  finalPrice?: number;
   percentOff?: number;
   currency: string;
   promotions: ProductPromotion[];

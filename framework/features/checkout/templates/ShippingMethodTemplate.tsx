@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
+import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import type { IconName } from '@framework/ui/theme/iconNames';
-import { joinPrice } from '@framework/ui/utils/price';
 
 import { useShippingMethodData } from '../hooks/steps/useShippingMethodData';
 
@@ -24,7 +24,8 @@ export function ShippingMethodTemplate({
   const Snackbar = useMolecule('Snackbar');
   const DeliveryOptions = useOrganism('DeliveryOptions');
   const styles = useTemplateStyles('shippingMethodStyleCreator');
-  const { t, isRTL } = useLocale();
+  const { t } = useLocale();
+  const format = usePriceFormatter();
 
   const options = props.data.map((method) => ({
     item: method,
@@ -32,7 +33,7 @@ export function ShippingMethodTemplate({
     title: method.carrier_title,
     subTitle: method.method_title,
     iconName,
-    rightElement: joinPrice(String(method.price_incl_tax), props.currency ?? '', isRTL),
+    rightElement: format({ price: method.price_incl_tax, currency: props.currency }),
   }));
 
   return (

@@ -1,3 +1,4 @@
+import { toAmount } from '@framework/core/utils/toFiniteNumber';
 import { prepareProductRating } from '@framework/features/catalogue/model/cards';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { FeedProduct, RecommendationSlot } from '@framework/services/api/campaigns.types';
@@ -41,7 +42,8 @@ export function transformDYProductsToPLPProducts(
   }: CardSettings & { decisionId: string; variationId: number },
 ) {
   return items.map(({ item = {}, sku, slotId = '' }): PlpProduct => {
-    const { group_id: code = '', name = '', price = 0 } = item;
+    const { group_id: code = '', name = '' } = item;
+    const price = toAmount(item.price);
     const picture = { baseUrl: item.image_url ?? '', imageType: 'LOOK_BOOK' } as const;
     return {
       analyticsDataType: 'plpProduct',
@@ -53,7 +55,7 @@ export function transformDYProductsToPLPProducts(
       media: [picture, picture],
       price,
       // A card has no "absent" final price: without a sale it is the price itself.
-      finalPrice: Number(item.sale_price || price),
+      finalPrice: toAmount(item.sale_price) || price,
       percentOff: Number(item.discount || 0),
       currency: item.currency || currency,
       promotions: [],

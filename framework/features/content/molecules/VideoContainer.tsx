@@ -1,6 +1,7 @@
 import { memo, useRef, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import type { VideoHandle } from '@framework/platform/video/types';
 import { VideoPlayer } from '@framework/platform/video/VideoPlayer';
@@ -63,9 +64,9 @@ export const VideoContainer = memo(function VideoContainer({
   return (
     <Pressable
       testID={composeTestID(testID, 'touchable')}
-      // With texts and a button over it, it must not hide them from a screen reader.
-      accessible={!children}
-      aria-label={children ? undefined : t(isPaused ? 'video.play' : 'video.pause')}
+      {...(children
+        ? PRESS_AREA
+        : { role: 'button', 'aria-label': t(isPaused ? 'video.play' : 'video.pause') })}
       style={[styles.container, { aspectRatio }]}
       onPress={press}
     >

@@ -8,13 +8,12 @@ import type {
   GiftCardVariantValues,
 } from './types';
 
-export function prepareAmountData(amounts: string[], currency: string): EGiftAmountOption[] {
+export function prepareAmountData(amounts: string[]): EGiftAmountOption[] {
   const locale = injectLocaleService();
-  const comma = locale.isRTL ? '،' : ',';
   const option = (amount: string): EGiftAmountOption => ({
     type: 'text',
     value: amount,
-    attribute_title: `${locale.t('eGiftCard.amount')}${comma} ${currency}`,
+    attribute_title: locale.t('eGiftCard.amount'),
     attribute_name: amount,
     disabled: false,
   });
@@ -24,7 +23,7 @@ export function prepareAmountData(amounts: string[], currency: string): EGiftAmo
   ];
 }
 
-export function prepareEGiftCardDetails(product: EGiftProduct, currency: string): EGiftCardStyle {
+export function prepareEGiftCardDetails(product: EGiftProduct): EGiftCardStyle {
   const attribute = (code: string) =>
     product.custom_attributes.find(({ attribute_code }) => attribute_code === code)?.value;
   const itemName = attribute('hps_style_msg');
@@ -37,7 +36,7 @@ export function prepareEGiftCardDetails(product: EGiftProduct, currency: string)
     isSquare: true,
     itemType: product.item_type,
     itemName: typeof itemName === 'string' ? itemName : '',
-    amount: prepareAmountData(product.values ?? [], currency),
+    amount: prepareAmountData(product.values ?? []),
     product_page_url: product.product_page_url,
     maxAmount: Number(attribute('amount_open_to_hps')),
     minAmount: Number(attribute('amount_open_from_hps')),
@@ -45,10 +44,8 @@ export function prepareEGiftCardDetails(product: EGiftProduct, currency: string)
   };
 }
 
-export const prepareEGiftCardDetailsList = (
-  { items = [] }: { items?: EGiftProduct[] },
-  currency: string,
-) => items.map((product) => prepareEGiftCardDetails(product, currency));
+export const prepareEGiftCardDetailsList = ({ items = [] }: { items?: EGiftProduct[] }) =>
+  items.map(prepareEGiftCardDetails);
 
 /** The form's values for a style that was just chosen: its first amount, also as the typed one. */
 export const startValuesOf = (

@@ -1,11 +1,14 @@
 import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { selectUserCurrency } from '@framework/core/user/selectors';
 import { SheetTextInput } from '@framework/platform/SheetTextInput';
 import { useLocale } from '@framework/services/hooks';
 import { FormField } from '@framework/ui/forms/FormField';
+import { usePriceString } from '@framework/ui/hooks/usePriceString';
 
 import { startValuesOf } from '../model/products';
 import type { EGiftAmountOption, EGiftCardStyle, GiftCardVariantValues } from '../model/types';
@@ -36,7 +39,12 @@ export function GiftCardVariantsSelector({
   const { t } = useLocale();
   const { values, setValues, setFieldValue, setFieldTouched } =
     useFormikContext<GiftCardVariantValues>();
-  const isOther = amountData[values.amountIndex]?.isOther;
+  const chosen = amountData[values.amountIndex];
+  const isOther = chosen?.isOther;
+  const amount = usePriceString({
+    price: isOther ? values.customAmount : chosen?.attribute_name,
+    currency: useSelector(selectUserCurrency),
+  });
 
   return (
     <View style={styles.container}>
@@ -60,7 +68,7 @@ export function GiftCardVariantsSelector({
           activeItemIndex={values.amountIndex}
           columnCount={columnsCount}
           minItemWidth="auto"
-          customAttributeName={isOther ? values.customAmount : undefined}
+          customAttributeName={amount}
           itemStyle={styles.amount}
           onItemPress={(index) => void setFieldValue('amountIndex', index)}
         />

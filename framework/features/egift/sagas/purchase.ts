@@ -1,11 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
-import {
-  selectIsUserAuthorized,
-  selectUserCurrency,
-  selectUserEmail,
-} from '@framework/core/user/selectors';
+import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -15,7 +11,7 @@ import type { EGiftCardStyle } from '../model/types';
 
 function* readProducts(kind?: 'TOP_UP'): Saga<EGiftCardStyle[]> {
   const answer = yield* call(injectNetworkService().getEGiftDetails, kind);
-  return prepareEGiftCardDetailsList(answer, yield* select(selectUserCurrency));
+  return prepareEGiftCardDetailsList(answer);
 }
 
 export function* eGiftCardDetailsSaga(): Saga {

@@ -12,6 +12,7 @@ import {
 import { useLocale } from '@framework/services/hooks';
 import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
 import { Text } from '@framework/ui/atoms/Text';
+import { usePriceString } from '@framework/ui/hooks/usePriceString';
 
 import type { EGiftCardStyle, GiftCardVariantValues } from '../model/types';
 
@@ -41,12 +42,13 @@ function GiftCardDetailsDescription({
 }: GiftCardDetailsTemplateProps): ReactNode {
   const styles = useTemplateStyles('giftCardDetailsStylesCreator');
   const { t } = useLocale();
+  const price = usePriceString({ price: totalAmount, currency: cardCurrency });
   return (
     <View style={styles.description}>
       <Text role="heading" style={styles.title}>
         {t('eGiftCard.title')}
       </Text>
-      <Text style={styles.price}>{`${cardCurrency} ${totalAmount}`}</Text>
+      <Text style={styles.price}>{price}</Text>
     </View>
   );
 }

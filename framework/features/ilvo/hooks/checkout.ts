@@ -8,7 +8,6 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
 import { useRequestError } from '@framework/core/requests/useRequestError';
 import { formatDateWithMonth } from '@framework/core/utils/dates';
-import { divideNumberOnRanks } from '@framework/core/utils/numbers';
 import {
   selectCurrentLoyaltyProgram,
   selectIsCurrentPaymentMethodSupportedForIlvo,
@@ -64,7 +63,7 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
 
   return {
     ilvoPointsTitle: t('secureCheckout.ilvoPoints.ilvoUsersPoints', {
-      pointsAmount: divideNumberOnRanks(points.ilvo_points),
+      pointsAmount: points.ilvo_points,
       count: points.ilvo_points,
     }),
     ilvoPointsSubtitle: obstacle ?? expiry,

@@ -52,7 +52,7 @@ test('a refusal keeps its amount as written, and a failed request takes our own 
 
   app.world.answer(REDEEM, { error: true, message: 'At most 12.500 KWD' }, { once: true });
   await redeem('100');
-  await expectMessage(/balance of 12\.500 to/);
+  await expectMessage(/balance of KWD 12\.500 to/);
 
   app.world.fail(REDEEM, { status: 400, error_code: 'COMPLETE_YOUR_ENROLMENT', message: 'Step 2' });
   await redeem('100');

@@ -13,6 +13,7 @@ import { selectUserCurrency, selectUserCurrencyEn } from '@framework/core/user/s
 import { extractNumberFromString } from '@framework/core/utils/numbers';
 import { selectTotalConvertedToPoints } from '@framework/features/checkout/model/selectors/loyalty';
 import { useLocale } from '@framework/services/hooks';
+import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -38,7 +39,7 @@ export interface IlvoRedemption {
   onTryAgainPress: () => void;
 }
 
-function usePointsPayment() {
+function usePointsPayment(format: (price: string) => string) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
   const snackbarProps = useSnackbar();
@@ -47,7 +48,7 @@ function usePointsPayment() {
     if (!(error instanceof PointsRefusal) || !error.message) return text;
     const amount = extractNumberFromString(error.message);
     return amount
-      ? t('secureCheckout.pointsRedemption.amountForPurchase', { amount })
+      ? t('secureCheckout.pointsRedemption.amountForPurchase', { amount: format(amount) })
       : error.message;
   }
 
@@ -62,13 +63,16 @@ function usePointsPayment() {
 export function useIlvoRedemption(): IlvoRedemption {
   const { t } = useLocale();
   const dispatch = useDispatch();
-  const { points, redemptionRatio, convertedCardPoints, ostrelleIdentifier } =
+  const { points, redemptionRatio, ostrelleIdentifier, ...balance } =
     useSelector(selectIlvoRedemptionData);
   const mostPoints = useSelector(selectTotalConvertedToPoints);
   const currency = useSelector(selectUserCurrency);
   const currencyCode = useSelector(selectUserCurrencyEn);
   const hasRatio = redemptionRatio > 0;
-  const payment = usePointsPayment();
+  const formatPrice = usePriceFormatter();
+  const format = (price: string | number | null) => formatPrice({ price, currency });
+  const convertedCardPoints = format(balance.convertedCardPoints);
+  const payment = usePointsPayment(format);
 
   const loadRatio = useStaticCallback(() => void dispatch(fetchRedemptionRatioRequest()));
   useLayoutEffect(loadRatio, [loadRatio]);
@@ -100,7 +104,7 @@ export function useIlvoRedemption(): IlvoRedemption {
     ostrelleIdentifier,
     convertedCardPoints,
     convertedPoints: hasRatio
-      ? prepareConvertedPoints(redemptionRatio, Number(formik.values.pointsToRedeem), currency)
+      ? format(prepareConvertedPoints(redemptionRatio, Number(formik.values.pointsToRedeem)))
       : '',
     loading: useRequestLoading(fetchRedemptionRatioRequest).loading,
     errorTexts: useOnRequestError(fetchRedemptionRatioRequest, '').errorTexts,

@@ -55,16 +55,16 @@ test.each([
 });
 
 test.each([
-  ['AED', 'AED 6.25'],
-  ['QAR', 'QAR 0.50'],
-  ['EGP', '0'],
+  ['AED', 6.25],
+  ['QAR', 0.5],
+  ['EGP', null],
 ])('125 points in %s are worth %s', (currency, worth) => {
   const items = [
     { code: 'KWD', value: 250 },
     { code: 'AED', value: '20' },
     { code: 'EGP', value: 0 },
   ];
-  expect(prepareConvertedPoints(getPointsPerUnit({ items }, currency), 125, currency)).toBe(worth);
+  expect(prepareConvertedPoints(getPointsPerUnit({ items }, currency), 125)).toBe(worth);
 });
 
 test('calling codes come in their order, with flags', () => {

@@ -8,10 +8,9 @@ export function getPointsPerUnit(ratio: PointsRatio | null, currencyCode: string
   return Math.max(0, toFiniteNumber(entry?.value));
 }
 
-export function prepareConvertedPoints(pointsPerUnit: number, points = 0, currency = '') {
-  if (!pointsPerUnit) return '0';
-  return `${currency} ${(points / pointsPerUnit).toFixed(2)}`.trim();
-}
+/** What the points are worth; nothing when that is unknown. */
+export const prepareConvertedPoints = (pointsPerUnit: number, points = 0) =>
+  pointsPerUnit ? points / pointsPerUnit : null;
 
 export const preparePointsInfo = (points: IlvoCartPoints) => ({
   ilvo_points: toFiniteNumber(points.ostrelle_points),

@@ -8,6 +8,6 @@ export const selectQuotedProducts = (state: RootState) =>
     ({ currentProductCode: code, quantity, price }) => ({
       code,
       quantity,
-      amount: withoutNoise(price.finalAmount * quantity),
+      amount: withoutNoise((price.finalAmount ?? 0) * quantity),
     }),
   );

@@ -1,11 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
-import {
-  selectIsUserAuthorized,
-  selectUserCurrency,
-  selectUserCurrencyEn,
-} from '@framework/core/user/selectors';
+import { selectIsUserAuthorized, selectUserCurrencyEn } from '@framework/core/user/selectors';
 
 import { prepareCountryList } from './countries';
 import { prepareIlvoWidgetData, prepareMyIlvoData } from './membership';
@@ -85,16 +81,11 @@ export const selectMyIlvoData = createSelector(
 );
 
 export const selectIlvoRedemptionData = createSelector(
-  [
-    selectIlvoPointsPerCurrencyUnit,
-    selectIlvoCartPointsBalance,
-    selectIlvoOstrelleIdentifier,
-    selectUserCurrency,
-  ],
-  (redemptionRatio, points, cardNumber, currency) => ({
+  [selectIlvoPointsPerCurrencyUnit, selectIlvoCartPointsBalance, selectIlvoOstrelleIdentifier],
+  (redemptionRatio, points, cardNumber) => ({
     redemptionRatio,
     points,
     ostrelleIdentifier: cardNumber ?? '',
-    convertedCardPoints: prepareConvertedPoints(redemptionRatio, points, currency),
+    convertedCardPoints: prepareConvertedPoints(redemptionRatio, points),
   }),
 );

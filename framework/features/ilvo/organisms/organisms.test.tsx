@@ -37,7 +37,7 @@ test('the cards and the line that no screen places yet can be drawn', async () =
       />
     </Provider>,
   );
-  for (const text of ['Reward', 'Double points', '2 of 3', 'Star', /You used 1500 Points/])
+  for (const text of ['Reward', 'Double points', '2 of 3', 'Star', /You used 1,500 Points/])
     expect(screen.getByText(text)).toBeTruthy();
   await fireEvent.press(screen.getByText('Use'));
   expect(onStatusButtonPress).toHaveBeenCalled();

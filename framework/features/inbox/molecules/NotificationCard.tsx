@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -36,9 +37,8 @@ export const NotificationCard = memo(function NotificationCard({
 
   return (
     <Pressable
+      {...PRESS_AREA}
       testID={testID}
-      // Its link must stay within reach of a screen reader.
-      accessible={false}
       style={[
         styles.container,
         isRead ? styles.readMessageBackground : styles.unReadMessageBackground,
@@ -63,7 +63,7 @@ export const NotificationCard = memo(function NotificationCard({
           </View>
         )}
         {title && (
-          <Text testID={textID} style={styles.title}>
+          <Text testID={textID} role="link" style={styles.title}>
             {title}
           </Text>
         )}

@@ -25,7 +25,7 @@ export function EarnedPoints({ plendorData, goToMyPoints }: OrderConfirmationPro
     );
   if (!plendorData.isPlendorLoyaltyProgram) return null;
 
-  const points = (plendorData.earnedPlendorPoints ?? 0).toLocaleString('en');
+  const points = plendorData.earnedPlendorPoints ?? 0;
   return (
     <ListItem
       testID="earnedPoints"

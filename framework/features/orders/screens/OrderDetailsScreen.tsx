@@ -22,7 +22,7 @@ export function OrderDetailsScreen(): ReactNode {
         testID="orderDetailsTemplate"
         {...details}
         {...collection}
-        convertedRedeemPoints={Number(details.convertedPoints)}
+        convertedRedeemPoints={details.convertedPoints ?? undefined}
       />
     </SuspenseView>
   );

@@ -41,7 +41,7 @@ export function extractPrice(priceText: string) {
 
 function toProduct(stream: OlapicStream, category: string, ratings: Ratings): ReflectedProduct {
   const { id, name = '', tag_based_key: productCode = '', product_url = '' } = stream;
-  const { amount = 0, currency = '' } = extractPrice(stream.product_info?.price ?? '') ?? {};
+  const { amount, currency = '' } = extractPrice(stream.product_info?.price ?? '') ?? {};
 
   return {
     analyticsDataType: 'plpProduct',

@@ -85,7 +85,7 @@ test('the birthday wording confirms the birthday benefit and no other', async ()
   const { result } = await app.renderHook('useBirthdayBenefitSnackbar');
 
   await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY'] }));
-  expect(result.current.snackbarProps.description).toBe('KWD 5 off, to celebrate you');
+  expect(result.current.snackbarProps.description).toBe('KWD 5.000 off, to celebrate you');
 
   await app.request(fetchShoppingCartRequest());
   await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY', 'PV-WELCOME'] }));

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
+import { divideNumberOnRanks } from '@framework/core/utils/numbers';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
@@ -24,7 +25,7 @@ export const DataPointsCard = memo(function DataPointsCard({
         <Text style={styles.note}>{item.date}</Text>
       </View>
       <View style={styles.amount}>
-        <Text style={styles.points}>{item.points}</Text>
+        <Text style={styles.points}>{divideNumberOnRanks(item.points)}</Text>
         <Text style={[styles.note, styles.centred]}>{t('myPoints.pointsEarned')}</Text>
       </View>
     </View>

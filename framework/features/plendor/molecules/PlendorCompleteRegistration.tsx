@@ -5,6 +5,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { useDigitsAfterDot } from '@framework/ui/hooks/usePriceString';
+import { transformPriceString } from '@framework/ui/utils/price';
 
 interface PlendorCompleteRegistrationProps {
   currency: string;
@@ -27,7 +28,7 @@ export function PlendorCompleteRegistration({
   const Button = useAtom('Button');
   const Hyperlink = useAtom('Hyperlink');
   const styles = useMoleculeStyles('plendorCompleteRegistrationStylesCreator');
-  const spent = price.toFixed(useDigitsAfterDot());
+  const spent = transformPriceString({ price, digitsAfterDot: useDigitsAfterDot() });
 
   return (
     <View testID={testID} style={styles.card}>

@@ -37,6 +37,7 @@ export const BenefitCard = memo(function BenefitCard({
     <Pressable
       testID={testID}
       role="button"
+      disabled={refreshing}
       style={[styles.card, { width: type === 'list' ? halfRow : CAROUSEL_WIDTH }]}
       onPress={() => onCardPress(prepareBenefitPressData(benefit), benefit)}
     >

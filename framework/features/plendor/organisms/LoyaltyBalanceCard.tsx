@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
+import { divideNumberOnRanks } from '@framework/core/utils/numbers';
 import { separateIdWithSpaceBySymbols } from '@framework/core/utils/text';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -55,7 +56,9 @@ function Progress({
 
 /** The whole number only: a balance of 0 is not the last digit of "250". */
 function findNumber(text: string, wanted: number): [start: number, end: number][] {
-  const found = [...text.matchAll(/\d+/g)].find(([digits]) => digits === String(wanted));
+  const found = [...text.matchAll(/\d[\d,]*/g)].find(
+    ([digits]) => Number(digits.replaceAll(',', '')) === wanted,
+  );
   return found ? [[found.index, found.index + found[0].length]] : [];
 }
 
@@ -94,7 +97,7 @@ export function LoyaltyBalanceCard(props: LoyaltyBalanceCardProps): ReactNode {
       <SizedLoader isLoading={refreshing} width={94.5} initialHeight={35}>
         <Text
           style={styles.points}
-        >{`${pointsTotal} ${t('myPoints.points', { count: pointsTotal })}`}</Text>
+        >{`${divideNumberOnRanks(pointsTotal)} ${t('myPoints.points', { count: pointsTotal })}`}</Text>
       </SizedLoader>
       <SizedLoader isLoading={refreshing} width="100%" initialHeight={32}>
         <TextWithHighlight

@@ -50,7 +50,7 @@ export function SecureCheckoutPdrLoyaltySection({
   const points = pdrLoyaltyInfo?.pdr_points ?? 0;
   const pointsLabel = t('plendorInformation.points', { points, count: points });
   const explanation = (
-    <Pressable onPress={hide}>
+    <Pressable role="button" onPress={hide}>
       <Text style={styles.tooltip}>{t('secureCheckout.tooltipPlendorPoints')}</Text>
     </Pressable>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { divideNumberOnRanks } from '@framework/core/utils/numbers';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -45,7 +46,7 @@ export function MyPointsTemplate(
           const count = props.pointsDetailsDats[source];
           return [
             { text: t(`myPoints.${source}`) },
-            { text: `${count} ${t('myPoints.points', { count })}` },
+            { text: `${divideNumberOnRanks(count)} ${t('myPoints.points', { count })}` },
           ];
         })}
       />

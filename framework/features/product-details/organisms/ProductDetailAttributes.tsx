@@ -33,19 +33,13 @@ export interface ProductDetailAttributesProps extends PriceRowProps {
   onProductDetailsAttributeLayout?: () => void;
 }
 
-function PriceRow({
-  price = 0,
-  finalPrice = 0,
-  currency,
-  percentOff,
-  testID,
-}: PriceRowProps): ReactNode {
+function PriceRow({ price, finalPrice, currency, percentOff, testID }: PriceRowProps): ReactNode {
   const Chips = useAtom('Chips');
   const styles = useOrganismStyles('productDetailAttributesStylesCreator');
   const hidesChip = useIsFeatureEnabled(['hideProductDiscountChips']);
   const finalText = usePriceString({ price: finalPrice, currency });
   const regularText = usePriceString({ price, currency });
-  const isDiscounted = price > finalPrice;
+  const isDiscounted = !!price && price > (finalPrice ?? Infinity);
 
   return (
     <View style={styles.priceRow}>

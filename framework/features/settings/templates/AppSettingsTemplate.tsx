@@ -52,7 +52,12 @@ export function AppSettingsTemplate(props: AppSettingsTemplateProps): ReactNode 
         {props.showBiometric && <BiometricSection {...props} />}
         <RegionalSection {...props} />
         <MoreSection {...props} />
-        <Pressable testID="appVersion" onPress={props.onAppVersionPress} style={styles.version}>
+        <Pressable
+          testID="appVersion"
+          role="button"
+          onPress={props.onAppVersionPress}
+          style={styles.version}
+        >
           <Text style={styles.versionText}>{props.version}</Text>
         </Pressable>
         <DeleteAccountModal {...props} />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 
 import { useIconLabel } from '../../hooks/useIconLabel';
@@ -50,9 +51,7 @@ export function ChipsAction({
   return (
     <Pressable
       testID={testID}
-      // A screen reader could not reach the cross inside one grouped button.
-      accessible={!onDeleteChips}
-      role={onDeleteChips ? undefined : 'button'}
+      {...(onDeleteChips ? PRESS_AREA : { role: 'button' })}
       aria-selected={isSelected}
       disabled={disabled}
       onPress={onPress}
@@ -75,6 +74,7 @@ export function ChipsAction({
       ) : null}
       <Text
         testID={composeTestID(testID, 'title')}
+        role={onDeleteChips && onPress ? 'link' : undefined}
         numberOfLines={numberOfLines}
         style={[styles.chipsText, textStyle, isSelected && styles.activeChipsText]}
       >

@@ -3,7 +3,7 @@ import { TextInput, type TextInputInstance, type TextInputProps } from 'react-na
 
 import { leftToRight } from '@framework/platform/direction';
 
-import { applyMask, caretAfterEdit } from '../../forms/masks';
+import { applyMask, caretAfterEdit, isDeletion, packDigits } from '../../forms/masks';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'onChangeText'> {
   ref?: Ref<TextInputInstance>;
@@ -27,7 +27,9 @@ export function MaskedTextField({
   const shown = applyMask(mask, value ?? ownText).formatted;
 
   const handleChange = (typed: string) => {
-    const { formatted, extracted } = applyMask(mask, typed);
+    // A part that a deletion has shortened is about to be typed anew.
+    const format = isDeletion(shown, typed, lastCaret.current) ? packDigits : applyMask;
+    const { formatted, extracted } = format(mask, typed);
     const caret = caretAfterEdit(mask, shown, typed, lastCaret.current);
     lastCaret.current = caret;
     setSelection(caret < formatted.length ? { start: caret, end: caret } : undefined);

@@ -11,6 +11,7 @@ import { useAtomStyles } from '@framework/core/registry';
 import { isAndroid } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 
+import { toWesternDigits } from '../../forms/digits';
 import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -92,6 +93,8 @@ export function TextInput({
   const Field: ComponentType<TextFieldProps> =
     inputComponent ?? (props.mask ? MaskedTextField : NativeTextInput);
 
+  // Its characters count as typed, also while it is shown in the clear.
+  const isPassword = props.autoComplete?.endsWith('password');
   const isAccepted = (text: string) =>
     !text ||
     ((!invalidChars || matches(text, invalidChars)) &&
@@ -162,7 +165,8 @@ export function TextInput({
             if (focusNextFieldOnSubmit) focusNextInput();
             if (focusFieldByRefOnSubmit) focusInputByRef(focusFieldByRefOnSubmit);
           }}
-          onChangeText={(text, extracted) => {
+          onChangeText={(typed, extracted) => {
+            const text = isPassword ? typed : toWesternDigits(typed);
             if (isAccepted(extracted || text)) onChangeText?.(text, extracted);
           }}
         />

@@ -35,20 +35,31 @@ export function TextInputSlot({
   if (isValidElement(component)) return <View style={style}>{component}</View>;
   if (!icon) return null;
 
+  const containerID = composeTestID(testID, `${side}IconContainer`);
+  const picture = (
+    <Icon
+      testID={composeTestID(testID, `${side}Icon`)}
+      name={icon}
+      color={disabled ? icons.disabled : icons.default}
+    />
+  );
+  if (!onIconPress) {
+    return (
+      <View testID={containerID} style={style}>
+        {picture}
+      </View>
+    );
+  }
   return (
     <Pressable
-      testID={composeTestID(testID, `${side}IconContainer`)}
-      role={onIconPress && 'button'}
-      aria-label={onIconPress && label}
+      testID={containerID}
+      role="button"
+      aria-label={label}
       hitSlop={HIT_SLOP_12}
       onPress={onIconPress}
       style={style}
     >
-      <Icon
-        testID={composeTestID(testID, `${side}Icon`)}
-        name={icon}
-        color={disabled ? icons.disabled : icons.default}
-      />
+      {picture}
     </Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
+import { LINK_HIT_SLOP } from '@framework/core/constants/layout';
 import { useAtomStyles } from '@framework/core/registry';
 
 import { composeTestID } from '../../utils/composeTestID';
@@ -31,15 +32,22 @@ function ProductPromotionsItem<Promotion extends PromotionLine>({
 }: ProductPromotionsItemProps<Promotion>): ReactNode {
   const styles = useAtomStyles('productPromotionsStylesCreator');
 
+  const label = (
+    <Text testID={composeTestID(testID, 'label')} style={styles.promoLabel}>
+      {promotion.label}
+    </Text>
+  );
+
+  if (!onPromotionPress) return <View testID={testID}>{label}</View>;
   return (
     <Pressable
       testID={testID}
-      role={onPromotionPress && 'link'}
-      onPress={() => onPromotionPress?.(promotion)}
+      role="link"
+      hitSlop={LINK_HIT_SLOP}
+      style={styles.link}
+      onPress={() => onPromotionPress(promotion)}
     >
-      <Text testID={composeTestID(testID, 'label')} style={styles.promoLabel}>
-        {promotion.label}
-      </Text>
+      {label}
     </Pressable>
   );
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
+import { useIconLabel } from '../../hooks/useIconLabel';
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
 
@@ -18,24 +19,42 @@ export interface IconsSetProps {
   testID?: string;
 }
 
-export function IconsSet({ icons, testID }: IconsSetProps): ReactNode {
+function PressableIcon({
+  name,
+  onPress,
+  accessibilityLabel,
+  style,
+  testID,
+}: IconEntry & { style: StyleProp<ViewStyle>; testID?: string }): ReactNode {
   const Icon = useAtom('Icon');
+  const label = useIconLabel(name);
+
+  return (
+    <Pressable
+      testID={testID}
+      role="button"
+      aria-label={accessibilityLabel ?? label}
+      hitSlop={HIT_SLOP_12}
+      style={style}
+      onPress={() => onPress?.()}
+    >
+      <Icon name={name} />
+    </Pressable>
+  );
+}
+
+export function IconsSet({ icons, testID }: IconsSetProps): ReactNode {
   const styles = useMoleculeStyles('iconsSetStylesCreator');
 
   return (
     <View testID={testID} style={styles.container}>
-      {icons.map(({ name, onPress, accessibilityLabel }, index) => (
-        <Pressable
-          key={name}
+      {icons.map((entry, index) => (
+        <PressableIcon
+          {...entry}
+          key={entry.name}
           testID={composeTestID(testID, `icon${index + 1}`)}
-          role="button"
-          aria-label={accessibilityLabel}
-          hitSlop={HIT_SLOP_12}
           style={[styles.iconContainer, index < icons.length - 1 && styles.iconSeparator]}
-          onPress={() => onPress?.()}
-        >
-          <Icon name={name} />
-        </Pressable>
+        />
       ))}
     </View>
   );

@@ -5,6 +5,7 @@ import { useMoleculeStyles } from '@framework/core/registry';
 import { keepFieldFocus } from '@framework/platform/keepFieldFocus';
 
 import { Text } from '../../atoms/Text';
+import { toWesternDigits } from '../../forms/digits';
 import { composeTestID } from '../../utils/composeTestID';
 
 export interface VerificationCodeProps {
@@ -32,7 +33,7 @@ export function VerificationCode({
   }
 
   function changeCode(text: string) {
-    const next = text.slice(0, inputCount);
+    const next = toWesternDigits(text).slice(0, inputCount);
     handleTextChange?.(next);
     setCode(next);
   }

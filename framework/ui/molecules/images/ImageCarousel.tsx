@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { HIT_SLOP_12 } from '@framework/core/constants/layout';
+import { HIT_SLOP_12, PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
 
 import type { IconName } from '../../theme/iconNames';
@@ -39,13 +40,18 @@ export function ImageCarousel({
   const ImageContainer = useMolecule('ImageContainer');
   const styles = useMoleculeStyles('imageCarouselStylesCreator');
   const { width: windowWidth } = useWindowDimensions();
+  const label = useLocale().t('accessibility.enlarge');
   const slides = imageCarouselSlidesPerScreenMap[size];
   const width = (windowWidth - styles.separator.width * (slides - 1)) / (slides + NEXT_SLIDE_SHARE);
 
   function renderSlide({ item, index }: { item: string; index: number }) {
     const slideTestID = composeTestID(testID, `slide${index + 1}`);
     return (
-      <Pressable testID={slideTestID} onPress={() => onItemPress?.(index)}>
+      <Pressable
+        {...(onItemPress ? { role: 'button', 'aria-label': label } : PRESS_AREA)}
+        testID={slideTestID}
+        onPress={() => onItemPress?.(index)}
+      >
         <ImageContainer
           testID={composeTestID(slideTestID, 'image')}
           source={{ uri: item, priority: index === 0 ? 'high' : 'normal' }}

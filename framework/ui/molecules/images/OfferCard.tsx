@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { HIT_SLOP_12 } from '@framework/core/constants/layout';
+import { HIT_SLOP_12, PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
@@ -42,10 +42,12 @@ export const OfferCard = memoGeneric(function OfferCard<Item>({
   const Image = useAtom('Image');
   const styles = useMoleculeStyles('offerCardStylesCreator');
   const isGrid = type === 'grid';
+  const hasButton = isGrid && iconName;
 
   const primary = !!primaryText && (
     <Text
       testID={composeTestID(testID, `${type}PrimaryText`)}
+      role={hasButton ? 'link' : undefined}
       numberOfLines={isGrid ? 3 : 2}
       style={[styles[`${type}PrimaryText`], primaryTextStyle]}
     >
@@ -64,6 +66,7 @@ export const OfferCard = memoGeneric(function OfferCard<Item>({
 
   return (
     <Pressable
+      {...(hasButton ? PRESS_AREA : { role: 'link' })}
       testID={testID}
       style={[styles[`${type}Container`], containerStyle]}
       onPress={() => onPress?.(item)}
@@ -73,7 +76,7 @@ export const OfferCard = memoGeneric(function OfferCard<Item>({
         style={styles[`${type}Image`]}
         testID={composeTestID(testID, 'image')}
       />
-      {isGrid && iconName && (
+      {hasButton && (
         <ButtonIcon
           icon={iconName}
           hitSlop={HIT_SLOP_12}

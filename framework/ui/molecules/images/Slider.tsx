@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PDP_CAROUSEL_HEIGHT, SCREEN_WIDTH } from '@framework/core/constants/layout';
+import { PDP_CAROUSEL_HEIGHT, SCREEN_WIDTH, PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { getPageIndex } from '@framework/platform/scroll/offsets';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
@@ -21,6 +21,8 @@ export interface SliderProps<Product extends Swatched = Swatched> {
   activeDotIndex?: number;
   setActiveDotIndex?: (page: number) => void;
   onImagePress?: () => void;
+  /** What a press does. Without it the pictures only repeat what the product's name leads to. */
+  imageLabel?: string;
   tags?: readonly string[];
   /** Shows the zoom viewer in place of the slider, unless `pinchToZoomEnabled`. */
   isZoomEnabled?: boolean;
@@ -40,6 +42,7 @@ export function Slider<Product extends Swatched>({
   activeDotIndex = 0,
   setActiveDotIndex,
   onImagePress,
+  imageLabel,
   tags,
   isZoomEnabled,
   pinchToZoomEnabled,
@@ -63,6 +66,7 @@ export function Slider<Product extends Swatched>({
 
   const renderSlide = ({ item, index }: { item: string | undefined; index: number }) => (
     <Pressable
+      {...(imageLabel ? { role: 'button', 'aria-label': imageLabel } : PRESS_AREA)}
       testID={composeTestID(testID, `slide${index + 1}`)}
       style={[styles.slide, style ?? { height }]}
       onPress={() => onImagePress?.()}

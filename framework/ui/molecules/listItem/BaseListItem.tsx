@@ -36,6 +36,8 @@ export const BaseListItem = memoGeneric(function BaseListItem<Item>({
   const tallSize = isValidElement(props.listItemTextBottomElement) ? 'L' : 'M';
   const icon = typeof renderIcon === 'function' ? withItem(renderIcon, item)?.() : renderIcon;
   const onRightIconPress = withItem(props.onRightIconPress, item);
+  const hasControls =
+    props.hasControls ?? Boolean(onRightIconPress || props.listItemTextBottomElement);
   const rightIcon = rightIconName && (
     <Icon
       name={rightIconName}
@@ -50,6 +52,7 @@ export const BaseListItem = memoGeneric(function BaseListItem<Item>({
       {props.withTopDivider && !outlineType && <Divider color="option1" />}
       <ListItemWrapper
         {...props}
+        hasControls={hasControls}
         containerSize={subtitle ? tallSize : 'S'}
         onPress={withItem(onPress, item)}
       >
@@ -67,7 +70,7 @@ export const BaseListItem = memoGeneric(function BaseListItem<Item>({
             ]}
           />
         )}
-        <ListItemText {...props} />
+        <ListItemText {...props} isLink={!!onPress && hasControls} />
         {props.children}
         {isValidElement(renderRightElement) && renderRightElement}
         {isValidElement(icon) && icon}

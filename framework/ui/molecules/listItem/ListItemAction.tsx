@@ -43,6 +43,7 @@ export const ListItemAction = memoGeneric(function ListItemAction<Item>({
       {...row}
       title={row.title ?? readField(row.item, 'title')}
       accessibilityState={{ selected: active }}
+      hasControls
     >
       {!!hyperlinkText && (
         <Hyperlink

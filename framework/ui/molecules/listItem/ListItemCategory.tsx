@@ -54,6 +54,7 @@ export const ListItemCategory = memoGeneric(function ListItemCategory<Item>({
     return (
       <Pressable
         testID={composeTestID(testID, 'card')}
+        role="button"
         style={[styles.cardContainer, containerStyle]}
         onPress={() => row.onPress?.(item)}
       >

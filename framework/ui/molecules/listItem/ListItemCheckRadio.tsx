@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { SMALL_ACTIVE_OPACITY } from '@framework/core/constants/layout';
+import { PRESS_AREA, SMALL_ACTIVE_OPACITY } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { composeTestID } from '../../utils/composeTestID';
@@ -62,7 +62,7 @@ export const ListItemCheckRadio = memoGeneric(function ListItemCheckRadio<Item>(
       {props.withTopDivider && <Divider color="option1" />}
       <TouchableOpacity
         testID={composeTestID(testID, 'touchableOpacity')}
-        aria-selected={active}
+        {...PRESS_AREA}
         activeOpacity={activeOpacity}
         disabled={props.disabled}
         style={[

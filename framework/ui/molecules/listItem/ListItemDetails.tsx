@@ -104,12 +104,15 @@ export const ListItemDetails = memoGeneric(function ListItemDetails<Item>({
 }: ListItemDetailsProps<Item>): ReactNode {
   const Icon = useAtom('Icon');
   const styles = useMoleculeStyles('listItemWithDetailsStylesCreator');
+  const hasControls =
+    isValidElement(content) || !!attributes?.some(({ type }) => type === 'hyperlink');
 
   return (
     <BaseListItem
       testID={composeTestID(testID, 'listItemDetails')}
       item={item}
-      onPress={(pressed) => onPress?.(pressed)}
+      onPress={onPress}
+      hasControls={hasControls}
       containerStyle={[styles.container, containerStyle]}
       contentAlign="flex-start"
       withDivider={withDivider}
@@ -134,6 +137,7 @@ export const ListItemDetails = memoGeneric(function ListItemDetails<Item>({
     >
       <ListItemText
         {...text}
+        isLink={!!onPress && hasControls}
         testID={composeTestID(testID, 'listItemText')}
         titleLabel={label}
         titleStyle={[styles.contentTitle, text.titleStyle]}

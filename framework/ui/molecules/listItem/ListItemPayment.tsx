@@ -38,6 +38,7 @@ export const ListItemPayment = memoGeneric(function ListItemPayment<Item>({
   return (
     <Pressable
       testID={testID}
+      role={onPress && 'button'}
       disabled={disabled || !onPress}
       style={[styles.buttonContainer, text.subtitle ? styles.containerM : styles.containerS]}
       onPress={withItem(onPress, item)}

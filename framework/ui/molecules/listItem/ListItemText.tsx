@@ -8,6 +8,7 @@ import { composeTestID } from '../../utils/composeTestID';
 import type { ListItemTextProps } from './types';
 
 export function ListItemText({
+  isLink,
   title,
   titleVariant,
   titleLabel,
@@ -34,6 +35,7 @@ export function ListItemText({
       <View style={applyRTL ? styles.titleRowReverseContainer : styles.titleRowContainer}>
         <Text
           testID={composeTestID(testID, 'title')}
+          role={isLink ? 'link' : undefined}
           numberOfLines={numberOfTitleLines}
           style={[
             styles.titleWrapper,

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useMoleculeStyles } from '@framework/core/registry';
 
 import type { BaseListItemProps } from './types';
@@ -11,6 +12,7 @@ interface ListItemWrapperProps extends Pick<
   | 'contentAlign'
   | 'applyRTL'
   | 'accessibilityState'
+  | 'hasControls'
   | 'containerStyle'
   | 'disabled'
   | 'children'
@@ -24,6 +26,7 @@ export const ListItemWrapper = memo(function ListItemWrapper({
   contentAlign,
   applyRTL,
   accessibilityState,
+  hasControls,
   containerStyle,
   containerSize,
   disabled,
@@ -50,7 +53,13 @@ export const ListItemWrapper = memo(function ListItemWrapper({
       </View>
     );
   return (
-    <Pressable {...row} testID={testID} disabled={disabled} onPress={onPress}>
+    <Pressable
+      {...row}
+      {...(hasControls ? PRESS_AREA : { role: 'button' })}
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+    >
       {children}
     </Pressable>
   );

@@ -43,6 +43,7 @@ export const ListItemStandard = memoGeneric(function ListItemStandard<Item>({
   return (
     <Pressable
       testID={testID}
+      role={onPress && 'button'}
       disabled={disabled || !onPress}
       style={styles.listItemContainerButton}
       onPress={withItem(onPress, item)}
@@ -111,6 +112,7 @@ export const ListItemBottomSheet = memoGeneric(function ListItemBottomSheet<Item
   return (
     <Pressable
       testID={testID}
+      role={onPress && 'button'}
       disabled={disabled || !onPress}
       style={[styles.listItemContainer, centerContent && styles.centerContent]}
       onPress={withItem(onPress, item)}

@@ -4,6 +4,8 @@ import type { AccessibilityState, StyleProp, TextStyle, ViewStyle } from 'react-
 import type { IconName } from '../../theme/iconNames';
 
 export interface ListItemTextProps {
+  /** The title stands for a press of the whole row. */
+  isLink?: boolean;
   title?: ReactNode;
   titleVariant?: 'regular' | 'bold';
   titleLabel?: string;
@@ -27,6 +29,8 @@ export interface BaseListItemProps<Item> extends Omit<ListItemTextProps, 'conten
   onPress?: (item: Item) => void;
   disabled?: boolean;
   accessibilityState?: AccessibilityState;
+  /** The row holds other controls beside its own press. */
+  hasControls?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   leftElementStyle?: StyleProp<ViewStyle>;
   contentAlign?: ViewStyle['alignItems'];

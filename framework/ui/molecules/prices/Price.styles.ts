@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { LINK_AREA } from '@framework/core/constants/layout';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export function priceStylesCreator(theme: Theme) {
   const colors = theme.getColors();
   const presets = theme.getFontPresets();
-  const { x1, x2 } = theme.getSpacing();
+  const { x2 } = theme.getSpacing();
 
   return StyleSheet.create({
     container: { flexWrap: 'wrap', columnGap: x2 },
@@ -24,7 +26,8 @@ export function priceStylesCreator(theme: Theme) {
     discountedPrice: { color: colors.text.price.afterDiscount },
     textDisable: { color: colors.text.disabled },
     rowDirectionPrice: { flexDirection: 'row' },
-    promoLabel: { ...presets.footnoteRM, marginTop: x1, color: colors.text.promo },
+    promoLink: LINK_AREA,
+    promoLabel: { ...presets.footnoteRM, color: colors.text.promo },
     freeTextStyle: { textTransform: 'capitalize' },
   });
 }

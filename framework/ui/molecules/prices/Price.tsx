@@ -69,7 +69,7 @@ export const Price = memo(function Price({
     );
   }
 
-  const isReduced = !!price && finalPrice !== undefined && price > finalPrice;
+  const isReduced = !!price && price > (finalPrice ?? Infinity);
   return (
     <>
       {isReduced ? (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
+import { LINK_HIT_SLOP } from '@framework/core/constants/layout';
 import { useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
@@ -25,6 +26,8 @@ export function PricePromotions({
       key={promotion.id ?? index}
       testID={`${testID}-${index}`}
       role="link"
+      hitSlop={LINK_HIT_SLOP}
+      style={styles.promoLink}
       onPress={() => promotion.id && openPromotion(promotion)}
     >
       <Text style={[styles.promoLabel, disabled && styles.textDisable]}>{promotion.label}</Text>

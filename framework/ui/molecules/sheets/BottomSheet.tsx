@@ -1,5 +1,11 @@
-import BaseBottomSheet, { type BottomSheetProps as BaseProps } from '@gorhom/bottom-sheet';
+import BaseBottomSheet, {
+  BottomSheetHandle as BaseHandle,
+  type BottomSheetBackgroundProps,
+  type BottomSheetHandleProps,
+  type BottomSheetProps as BaseProps,
+} from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
 import { unscrollableStyle } from '@framework/platform/unscrollable';
@@ -9,6 +15,24 @@ export type BottomSheetHandle = BaseBottomSheet;
 export interface BottomSheetProps extends BaseProps {
   ref?: Ref<BottomSheetHandle>;
 }
+
+// The library's own call themselves sliders, in English, and a screen reader can't slide them.
+const UNSPOKEN = {
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+} as const;
+
+const SheetHandle = (props: BottomSheetHandleProps): ReactNode => (
+  <BaseHandle {...props} {...UNSPOKEN} />
+);
+
+const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps): ReactNode => (
+  <View pointerEvents={pointerEvents} style={[background, style]} />
+);
+
+const background = { backgroundColor: 'white', borderRadius: 15 };
 
 /** Without snap points the sheet takes the height of its content. */
 export function BottomSheet({
@@ -25,6 +49,8 @@ export function BottomSheet({
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
+      handleComponent={SheetHandle}
+      backgroundComponent={SheetBackground}
       enableDynamicSizing={!props.snapPoints}
       {...props}
       containerStyle={[unscrollableStyle, containerStyle]}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SCREEN_HEIGHT } from '@framework/core/constants/layout';
+import { SCREEN_HEIGHT, PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
@@ -50,8 +50,8 @@ export function RadioListActionSheet<Entry extends RadioListEntry>({
     return (
       <Pressable
         key={entry.id}
+        {...PRESS_AREA}
         testID={itemTestID}
-        aria-selected={isSelected}
         style={styles.item}
         onPress={onPress}
       >

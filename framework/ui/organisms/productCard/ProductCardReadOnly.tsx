@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
@@ -41,12 +42,13 @@ export const ProductCardReadOnly = memoGeneric(function ProductCardReadOnly<
   const { price, collectionLabels, promotions } = product;
   const cardTestID = composeTestID(testID, product.currentProductCode ?? '');
   const press = () => onPress?.(product);
+  const isLink = !!onPress && !disabled && checked === undefined;
 
   return (
     // Not `disabled`, which would tell a screen reader that the checkbox inside is disabled too.
     <Pressable
+      {...PRESS_AREA}
       testID={cardTestID}
-      accessible={false}
       style={styles.container}
       onPress={disabled ? undefined : press}
     >
@@ -67,7 +69,12 @@ export const ProductCardReadOnly = memoGeneric(function ProductCardReadOnly<
             ))}
           </View>
         )}
-        <Text testID="shopping_cart_item_read_only_name" numberOfLines={2} style={styles.name}>
+        <Text
+          testID="shopping_cart_item_read_only_name"
+          role={isLink ? 'link' : undefined}
+          numberOfLines={2}
+          style={styles.name}
+        >
           {product.name}
         </Text>
         <Price

@@ -14,6 +14,7 @@ export interface CollapsibleViewProps {
   collapsedIcon?: IconName;
   expandedIcon?: IconName;
   titleContentWrapperStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -25,6 +26,7 @@ export function CollapsibleView({
   collapsedIcon = 'Chevron Down',
   expandedIcon = 'Chevron Up',
   titleContentWrapperStyle,
+  accessibilityLabel,
   testID,
 }: CollapsibleViewProps): ReactNode {
   const Icon = useAtom('Icon');
@@ -35,6 +37,7 @@ export function CollapsibleView({
       <Pressable
         testID={testID}
         role="button"
+        aria-label={accessibilityLabel}
         aria-expanded={isOpen}
         style={titleContentWrapperStyle}
         onPress={() => setIsOpen(!isOpen)}

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useOrganismStyles } from '@framework/core/registry';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -26,7 +27,7 @@ export const ProductCardCart = memo(function ProductCardCart(
     });
 
   return (
-    <Pressable testID={cardID} accessible={false} style={styles.container} onPress={open}>
+    <Pressable {...PRESS_AREA} testID={cardID} style={styles.container} onPress={open}>
       <ProductCardCartImage {...props} testID={composeTestID(cardID, 'cardImage')} />
       <ProductCardCartRightContent {...props} testID={composeTestID(cardID, 'rightContent')}>
         <Footer {...props} testID={composeTestID(cardID, 'footer')} />

@@ -60,6 +60,7 @@ export function ProductCardCartRightContent({
           />
           <Text
             testID={composeTestID(testID, 'name')}
+            role="link"
             numberOfLines={2}
             style={[styles.name, greyed]}
           >

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
 import type { AspectRatioName, CountdownSettings } from '@framework/services/api/banners.types';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -50,8 +52,12 @@ export function BannerCard<Item>({
   const VideoContainer = useMolecule('VideoContainer');
   const CountdownTimer = useOrganism('CountdownTimer');
   const styles = useOrganismStyles('bannerCardStylesCreator');
+  const { t } = useLocale();
   const press = useStaticCallback(() => onPress?.(item));
   const pressButton = useStaticCallback(() => onButtonPress?.(item));
+
+  const hasButton = !!onButtonPress && !!texts.buttonText && isFilled(item);
+  const hasWords = !!(texts.tagline || texts.header || texts.description);
 
   const content = (
     <BannerCardContent
@@ -60,7 +66,7 @@ export function BannerCard<Item>({
       contentType={contentType}
       contentPosition={contentPosition}
       displaysLegalText={imageAspectRatio !== '2:1'}
-      displaysButton={!!onButtonPress && !!texts.buttonText && isFilled(item)}
+      displaysButton={hasButton}
       onButtonPress={pressButton}
     />
   );
@@ -105,7 +111,13 @@ export function BannerCard<Item>({
   // A video takes its own presses.
   if (!onPress || contentType === 'video') return <View {...box}>{body}</View>;
   return (
-    <Pressable {...box} role="link" onPress={press}>
+    <Pressable
+      {...box}
+      {...(hasButton
+        ? PRESS_AREA
+        : { role: 'link', 'aria-label': hasWords ? undefined : t('accessibility.discover') })}
+      onPress={press}
+    >
       {body}
     </Pressable>
   );

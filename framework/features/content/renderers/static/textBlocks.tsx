@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useOrganism, useStaticRenderStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
@@ -45,6 +46,8 @@ export function StaticAccordionBlock({
       <Divider />
       <CollapsibleView
         testID="staticAccordion"
+        // The title is drawn in a web view, which is no name for the button around it.
+        accessibilityLabel={decodeHTMLEntities((title ?? '').replace(/<[^>]*>/g, ' ')).trim()}
         titleContentWrapperStyle={styles.header}
         titleContent={<StaticHtml html={title} customStyle={direction} style={styles.title} />}
       >

@@ -68,7 +68,7 @@ export function ProductCardFavouriteDetails({
       )}
       {isSoldOut && <Chips type="informational-negative" title={t('listItemDetails.outOfStock')} />}
       <CollectionLabels collectionLabels={product.collectionLabels} collectionLabelStyle={greyed} />
-      <Text testID={id('productName')} numberOfLines={2} style={[styles.name, greyed]}>
+      <Text testID={id('productName')} role="link" numberOfLines={2} style={[styles.name, greyed]}>
         {product.name}
       </Text>
       <Price

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
@@ -50,7 +51,7 @@ function FavouriteCard<Product extends CardProduct>({
         onPress={remove}
       >
         <Pressable
-          accessible={false}
+          {...PRESS_AREA}
           style={styles.container}
           onPress={() => props.onPress?.(product)}
         >

@@ -1,6 +1,7 @@
 import { memo, useEffect, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
@@ -35,6 +36,7 @@ function IlvoWidgetContent({
   if (isHidden) return null;
   return (
     <Pressable
+      {...PRESS_AREA}
       testID={testID}
       disabled={isNewIlvoAccount}
       style={[styles.panel, !isSmall && props.isGuest && styles.guestPanel]}

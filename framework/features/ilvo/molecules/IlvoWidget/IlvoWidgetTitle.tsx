@@ -24,7 +24,7 @@ export function IlvoWidgetTitle({ title, tierInfo, withChevron }: IlvoWidgetTitl
 
   return (
     <View style={styles.titleRow}>
-      <Text numberOfLines={2} style={[styles.title, !tierInfo && styles.boldTitle]}>
+      <Text role="link" numberOfLines={2} style={[styles.title, !tierInfo && styles.boldTitle]}>
         {title}
       </Text>
       {!!tierInfo && (

@@ -82,7 +82,7 @@ export function IlvoCardPoints({
               <Icon name="Arrow" size={8} color={colors.icons.defaultOpt1} />
               <Text style={[styles.text, styles.benefit]}>
                 <Text testID={composeTestID(testID, 'ilvoStarPoints')} style={styles.bold}>
-                  {pointsToNextTier}
+                  {divideNumberOnRanks(pointsToNextTier)}
                 </Text>
                 {` ${t('myIlvo.pointsTo', { count: pointsToNextTier })} `}
                 <Text testID={composeTestID(testID, 'nextTier')} style={styles.bold}>

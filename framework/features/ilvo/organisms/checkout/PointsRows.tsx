@@ -4,7 +4,9 @@ import { View } from 'react-native';
 import { useAtom, useMolecule } from '@framework/core/registry';
 import type { RedeemResponse } from '@framework/services/api/ilvo.types';
 import { useLocale } from '@framework/services/hooks';
+import { useDigitsAfterDot } from '@framework/ui/hooks/usePriceString';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
+import { transformPriceString } from '@framework/ui/utils/price';
 
 import type { PointsBlock } from '../../model/types';
 import type { LoyaltySectionStyles } from './sections.styles';
@@ -27,6 +29,7 @@ export function PointsRows({
   ...props
 }: PointsRowsProps & { styles: LoyaltySectionStyles }): ReactNode {
   const { t } = useLocale();
+  const digitsAfterDot = useDigitsAfterDot();
   const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');
 
@@ -34,7 +37,10 @@ export function PointsRows({
     title: t('secureCheckout.ilvoMemberInformation.redeemingPoints'),
     subtitle: t('secureCheckout.ilvoMemberInformation.redeemConversion', {
       currency: props.currency,
-      convertedMoney: redemptionInfo.cashback_deducted_value,
+      convertedMoney: transformPriceString({
+        price: redemptionInfo.cashback_deducted_value,
+        digitsAfterDot,
+      }),
       points: Math.abs(redemptionInfo.redeemed_points),
       count: Math.abs(redemptionInfo.redeemed_points),
     }),

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -74,8 +75,8 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
         />
       )}
       <Pressable
+        {...PRESS_AREA}
         testID={composeTestID(testID, 'itemsContainerButton')}
-        accessible={false}
         style={[styles.button, props.buttonStyle]}
         onPress={open}
       >
@@ -92,7 +93,13 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps): ReactNo
               ? t('orderDetailsStatus.pendingPayment.chips')
               : undefined
           }
-          rightIcons={[{ name: isRTL ? 'Chevron Left' : 'Chevron Right', onPress: open }]}
+          rightIcons={[
+            {
+              name: isRTL ? 'Chevron Left' : 'Chevron Right',
+              accessibilityLabel: [props.rowTitle, props.orderNumber].filter(Boolean).join(' '),
+              onPress: open,
+            },
+          ]}
         />
         <OrderCardThumbnails
           items={props.productItems}

@@ -4,6 +4,6 @@ import type { useReadyForCollectionInfo } from '../../hooks/useReadyForCollectio
 export type OrderDetailsTemplateProps = OrderDetails &
   ReturnType<typeof useReadyForCollectionInfo> & {
     /** What the Ilvo points spent on the order were worth. */
-    convertedRedeemPoints: number;
+    convertedRedeemPoints?: number;
     testID?: string;
   };

@@ -1,8 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { selectAppCurrency } from '@framework/core/app/selectors';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -48,10 +46,9 @@ export const TabbyWidget = memo(function TabbyWidget({
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const styles = useMoleculeStyles('tabbyWidgetStylesCreator');
-  const arabicCurrency = useSelector(selectAppCurrency)?.ar;
   const amount = usePriceString({
     price: Number(offer.price) / DUE_TIMES.length,
-    currency: (offer.lang === 'ar' && arabicCurrency) || offer.currency,
+    currency: offer.currency,
   });
 
   if (offer.widgetType === 'checkout') return <Schedule amount={amount} testID={testID} />;

@@ -5,8 +5,9 @@ import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registr
 import type { CheckoutPaymentMethodOption } from '@framework/features/checkout/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { KeyboardScrollView } from '@framework/ui/atoms/keyboard/KeyboardScrollView';
-import { usePriceString } from '@framework/ui/hooks/usePriceString';
+import { useDigitsAfterDot, usePriceString } from '@framework/ui/hooks/usePriceString';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
+import { transformPriceString } from '@framework/ui/utils/price';
 
 import { METHOD_INPUTS } from './methodInputs';
 import type { PaymentOptionsProps } from './types';
@@ -22,6 +23,11 @@ export const PaymentOptions = memo(function PaymentOptions({
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useOrganismStyles('paymentOptionsStylesCreator');
   const amount = usePriceString({ price: amountToPay, currency, shouldFilterZeroDigits: true });
+
+  const surcharge = transformPriceString({
+    price: props.surchargeAmount,
+    digitsAfterDot: useDigitsAfterDot(),
+  });
 
   function renderMethod(option: CheckoutPaymentMethodOption, index: number) {
     const { code } = option;
@@ -43,8 +49,7 @@ export const PaymentOptions = memo(function PaymentOptions({
         titleVariant="bold"
         titleLabel={isChosen && amountToPay ? ` (${amount})` : undefined}
         subtitle={
-          code === Code.CashOnDelivery &&
-          t('secureCheckout.cod', { value: props.surchargeAmount, currency })
+          code === Code.CashOnDelivery && t('secureCheckout.cod', { value: surcharge, currency })
         }
         numberOfSubTitleLines={2}
         renderRightElement={

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { prepareProductRating } from '@framework/features/catalogue/model/cards';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import { useLocale } from '@framework/services/hooks';
 
 interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems' | 'chipsTags'> {
   rating?: number | null;
@@ -24,6 +25,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
   const RatingChips = useOrganism('ProductCardPDPRatingChips');
   const ZoomImages = useOrganism('ZoomImages');
   const styles = useTemplateStyles('productDetailStylesCreator');
+  const { t } = useLocale();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
@@ -41,6 +43,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         pinchToZoomEnabled={pinchToZoomEnabled}
         isSquareImage={isSquareImage}
         loadFirstSlideImageOnPriority={false}
+        imageLabel={t('accessibility.enlarge')}
         onImagePress={() => setIsZoomOpen(!pinchToZoomEnabled)}
       />
       {!!rating && (

@@ -5,7 +5,11 @@ import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registr
 import type { PlpProductSwatch } from '@framework/features/catalogue/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
-import { checkIfMultiColor, MULTI_COLOR_SEPARATOR } from '@framework/ui/utils/colors';
+import {
+  checkIfMultiColor,
+  getColourKeys,
+  MULTI_COLOR_SEPARATOR,
+} from '@framework/ui/utils/colors';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 interface ColorVariationsItemProps {
@@ -34,6 +38,10 @@ export function ColorVariationsItem(props: ColorVariationsItemProps): ReactNode 
   const { t } = useLocale();
 
   const idOf = (part: string) => composeTestID(props.testID, `${part}${index}`);
+  // The search brings a swatch without its name.
+  const colourNames = getColourKeys(colorValue)
+    .map((key) => t(key))
+    .join(' / ');
   const isMultiColor = checkIfMultiColor(colorValue);
   const disc = [
     styles[`disc${size}`],
@@ -48,7 +56,7 @@ export function ColorVariationsItem(props: ColorVariationsItemProps): ReactNode 
       <Pressable
         testID={idOf('button')}
         role="button"
-        aria-label={item.attributeName || `${t('common.color')} ${index + 1}`}
+        aria-label={item.attributeName || colourNames || `${t('common.color')} ${index + 1}`}
         aria-selected={isSelected}
         style={[styles.frame, styles[`frame${size}`], isSelected && styles.selected]}
         onPress={() => props.handlePress(item)}
