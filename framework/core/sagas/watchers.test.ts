@@ -15,6 +15,7 @@ it.each([
   ['takeEvery', ['a1', 'b1', 'a2']],
   ['takeLatest', ['a2']],
   ['takeLeading', ['a1']],
+  ['takeInTurn', ['a1']],
   ['takeLatestPerReducerId', ['b1', 'a2']],
   ['takeLeadingPerReducerId', ['a1', 'b1']],
 ] as const)('%s finishes %j', async (policy, expected) => {

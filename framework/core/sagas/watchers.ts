@@ -49,10 +49,13 @@ function answering<A extends Action>(
   worker: (action: A) => unknown,
   { outlivesSession }: RunOptions = {},
 ) {
-  const run = outlivesSession ? reported(worker) : guarded(worker);
-  return function* answeringRun(action: A): Saga {
+  const run = (outlivesSession ? reported : guarded)(function* (action: A, earlier?: Task): Saga {
+    if (earlier) yield* effects.join(earlier);
+    yield* effects.call(() => worker(action));
+  });
+  return function* answeringRun(action: A, earlier?: Task): Saga {
     yield* effects.setContext({ [RUN_REQUEST]: action });
-    const isCutShort = yield* effects.call(run, action);
+    const isCutShort = yield* effects.call(run, action, earlier);
     if (isCutShort && getRequestPhase(action) === 'REQUEST')
       yield* effects.put(abandonRequest(action));
   };
@@ -70,7 +73,7 @@ function* giveWay(request: Action, other: Action): Saga {
     yield* effects.put(abandonRequest(request));
 }
 
-type Policy = 'every' | 'latest' | 'leading';
+type Policy = 'every' | 'latest' | 'leading' | 'inTurn';
 
 const reducerIdOf = (action: Action & { meta?: RequestMeta }) => action.meta?.reducerId;
 
@@ -99,7 +102,8 @@ function watcher(policy: Policy, laneOf: (action: Action) => unknown = () => nul
             yield* giveWay(previous.action, action);
           }
         }
-        lanes.set(lane, { task: yield* effects.fork(run, action), action });
+        const earlier = policy === 'inTurn' ? previous?.task : undefined;
+        lanes.set(lane, { task: yield* effects.fork(run, action, earlier), action });
       }
     });
   };
@@ -111,6 +115,9 @@ export const takeEvery = watcher('every');
 export const takeLatest = watcher('latest');
 /** A new action is ignored while a run is going. */
 export const takeLeading = watcher('leading');
+
+/** A new action waits until the runs before it have ended. */
+export const takeInTurn = watcher('inTurn');
 
 /** As above, but runs for different `meta.reducerId`s leave each other alone. */
 export const takeLatestPerReducerId = watcher('latest', reducerIdOf);

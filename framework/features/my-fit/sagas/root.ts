@@ -1,26 +1,24 @@
-import { actionChannel, call, fork, take } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { guarded, takeEvery } from '@framework/core/sagas/watchers';
+import { takeEvery, takeInTurn } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
-/** Each change replaces the whole list, so overlapping ones would undo each other. */
-function* changeStylesInTurn(): Saga {
+type StyleChange = ReturnType<
+  | typeof actions.addMyFitStylesRequest
+  | typeof actions.updateMyFitStyleRequest
+  | typeof actions.removeMyFitStyleRequest
+>;
+
+function* changeStyles(action: StyleChange): Saga {
   const sagas = injectSagas();
-  const {
-    addMyFitStylesRequest: add,
-    updateMyFitStyleRequest: update,
-    removeMyFitStyleRequest: remove,
-  } = actions;
-  const queue = yield* actionChannel([add.type, update.type, remove.type]);
-  for (;;) {
-    const action = yield* take(queue);
-    if (add.match(action)) yield* call(guarded(sagas.addMyFitStylesSaga), action);
-    else if (update.match(action)) yield* call(guarded(sagas.updateMyFitStyleSaga), action);
-    else if (remove.match(action)) yield* call(guarded(sagas.removeMyFitStyleSaga), action);
-  }
+  if (actions.addMyFitStylesRequest.match(action)) yield* call(sagas.addMyFitStylesSaga, action);
+  else if (actions.updateMyFitStyleRequest.match(action))
+    yield* call(sagas.updateMyFitStyleSaga, action);
+  else if (actions.removeMyFitStyleRequest.match(action))
+    yield* call(sagas.removeMyFitStyleSaga, action);
 }
 
 export function* myFitRootSaga(): Saga {
@@ -46,5 +44,13 @@ export function* myFitRootSaga(): Saga {
     actions.fetchMyFitStyleRecommendationsRequest,
     sagas.fetchMyFitStyleRecommendationsSaga,
   );
-  yield* fork(changeStylesInTurn);
+  // Each change replaces the whole list, so overlapping ones would undo each other.
+  yield* takeInTurn(
+    [
+      actions.addMyFitStylesRequest,
+      actions.updateMyFitStyleRequest,
+      actions.removeMyFitStyleRequest,
+    ],
+    changeStyles,
+  );
 }
