@@ -50,6 +50,8 @@ Object.assign(I18nManager, {
   },
 });
 
+Object.defineProperty(I18nManager, 'isRTL', { get: () => phone.isLaidOutRTL });
+
 Object.assign(Linking, {
   getInitialURL: async () => phone.launchLink || null,
   addEventListener(_type: 'url', listener: (event: { url: string }) => void) {
