@@ -40,6 +40,8 @@ export const basics: ProjectContents = {
     'com.apple.developer.applesignin',
     `applinks:${LINKING_DOMAIN}`,
   ],
+  // The keyboard's and the status bar's places are measured for this.
+  'android/gradle.properties': ['edgeToEdgeEnabled=true'],
   // Firebase's pods are linked even when nothing configures them, and refuse any other pair.
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
   [PODFILE]: ['$RNFirebaseDisableSPM = true\nprepare_react_native_project!'],
