@@ -43,14 +43,13 @@ Object.assign(Alert, {
   },
 });
 
+Object.defineProperty(I18nManager, 'isRTL', { get: () => phone.isLaidOutRTL });
 Object.assign(I18nManager, {
   allowRTL() {},
   forceRTL(isForced: boolean) {
     phone.isForcedRTL = isForced;
   },
 });
-
-Object.defineProperty(I18nManager, 'isRTL', { get: () => phone.isLaidOutRTL });
 
 Object.assign(Linking, {
   getInitialURL: async () => phone.launchLink || null,
