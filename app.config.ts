@@ -82,12 +82,8 @@ const config: ExpoConfig = {
         iosGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY,
       },
     ]),
-    ...when(
-      env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST,
-      '@react-native-firebase/app',
-      '@react-native-firebase/perf',
-      '@react-native-google-signin/google-signin',
-    ),
+    './scripts/withFirebase.ts',
+    ...when(env.GOOGLE_SERVICES_JSON, '@react-native-firebase/perf'),
     ...when(env.FACEBOOK_APP_ID, [
       'react-native-fbsdk-next',
       {
@@ -97,7 +93,14 @@ const config: ExpoConfig = {
         scheme: `fb${env.FACEBOOK_APP_ID}`,
       },
     ]),
-    ...when(settings.SENTRY_DSN, '@sentry/react-native'),
+    ...when(settings.SENTRY_DSN, [
+      '@sentry/react-native',
+      {
+        organization: env.SENTRY_ORG,
+        project: env.SENTRY_PROJECT,
+        disableAutoUpload: !env.SENTRY_AUTH_TOKEN,
+      },
+    ]),
   ],
   extra: { settings, hasMapsKey: Boolean(env.GOOGLE_MAPS_API_KEY) },
 };

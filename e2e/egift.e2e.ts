@@ -26,6 +26,15 @@ test('a gift is personalised on the way to the checkout', async ({ app, see, wor
   await expect.poll(() => currentBag(world).lines).toMatchObject([{ giftCard: { amount: 500 } }]);
 });
 
+test('the buttons over the card stay clear of the status bar', async ({ app, page, see }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59 } });
+  await app.open({ link: '/en/egift-card/purchase' });
+
+  await expect(see.button('Back')).toBeVisible();
+  expect((await see.button('Back').boundingBox())?.y).toBeGreaterThan(59);
+});
+
 test('the second of two cards is changed in the bag', async ({ app, see, world }) => {
   world.setToggles({ isFeatureShoppingCartGiftCardVariantSelectorEnabled: true });
   await app.open({ link: '/en/egift-card/purchase' });

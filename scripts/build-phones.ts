@@ -1,5 +1,5 @@
 // Goes as far towards a phone build as a machine without the phones' SDKs can: the Hermes bundles
-// and the generated Android project.
+// and the generated projects.
 import assert from 'node:assert/strict';
 import {
   copyFileSync,
@@ -10,14 +10,21 @@ import {
   rmSync,
   statSync,
   symlinkSync,
+  writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { expo } from './expo.ts';
-import { developmentSettings } from './settings.ts';
+import {
+  basics,
+  googleFiles,
+  kits,
+  LINKING_DOMAIN,
+  type ProjectContents,
+} from './phoneProjects.ts';
+import { developmentSettings, type Settings } from './settings.ts';
 
-const LINKING_DOMAIN = 'shop.example.com';
 const settings = { ...developmentSettings(), LINKING_DOMAIN };
 
 function buildBundles() {
@@ -40,7 +47,7 @@ function buildBundles() {
   }
 }
 
-function prebuildAndroid() {
+function inProjectCopy(run: (folder: string) => void) {
   const folder = mkdtempSync(path.join(tmpdir(), 'halvenor-prebuild-'));
   try {
     for (const file of ['package.json', 'app.config.ts'])
@@ -48,37 +55,58 @@ function prebuildAndroid() {
     for (const room of ['node_modules', 'framework', 'sandbox', 'scripts', 'src']) {
       symlinkSync(path.resolve(room), path.join(folder, room), 'junction');
     }
-    const template = path.resolve('node_modules/expo/template.tgz');
-    expo(
-      ['prebuild', '--platform', 'android', '--no-install', '--template', template],
-      settings,
-      folder,
-    );
-
-    const main = path.join(folder, 'android/app/src/main');
-    const manifest = readFileSync(path.join(main, 'AndroidManifest.xml'), 'utf8');
-    for (const entry of [
-      'android:scheme="halvenor"',
-      `android:host="${LINKING_DOMAIN}"`,
-      'android:supportsRtl="true"',
-      'android.permission.ACCESS_FINE_LOCATION',
-      'android.permission.CAMERA',
-      'android.permission.POST_NOTIFICATIONS',
-      'android.permission.USE_BIOMETRIC',
-    ]) {
-      assert(manifest.includes(entry), `The Android manifest lacks ${entry}`);
-    }
-    for (const picture of [
-      'mipmap-xxhdpi/ic_launcher.webp',
-      'drawable-xxhdpi/splashscreen_logo.png',
-    ]) {
-      assert(existsSync(path.join(main, 'res', picture)), `The Android project lacks ${picture}`);
-    }
-    console.log('Generated and checked the Android project');
+    run(folder);
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
 }
 
+function generateProjects(folder: string, kitSettings: Settings) {
+  const template = path.resolve('node_modules/expo/template.tgz');
+  const printed = expo(
+    ['prebuild', '--clean', '--no-install', '--template', template],
+    { ...settings, ...kitSettings },
+    folder,
+  );
+  const warnings = printed.split('\n').filter((line) => line && !/^[-✔] /.test(line));
+  assert.deepEqual(warnings, [], 'The projects were generated with warnings');
+}
+
+function checkProjects(folder: string, contents: ProjectContents, areExpected = true) {
+  for (const [file, texts] of Object.entries(contents)) {
+    const found = readFileSync(path.join(folder, file), 'utf8');
+    for (const text of texts) {
+      const problem = areExpected ? 'lacks' : 'should not have';
+      assert.equal(found.includes(text), areExpected, `${file} ${problem} ${text}`);
+    }
+  }
+}
+
+/** With the kits' settings each kit is set up natively; without them nothing of it may start. */
+function buildProjects() {
+  inProjectCopy((folder) => {
+    generateProjects(folder, {});
+    checkProjects(folder, basics);
+    for (const picture of [
+      'mipmap-xxhdpi/ic_launcher.webp',
+      'drawable-xxhdpi/splashscreen_logo.png',
+    ]) {
+      const file = path.join('android/app/src/main/res', picture);
+      assert(existsSync(path.join(folder, file)), `The Android project lacks ${picture}`);
+    }
+    for (const kit of kits) checkProjects(folder, kit.contents, false);
+    console.log('Generated and checked the Android and iOS projects');
+
+    for (const [file, content] of Object.entries(googleFiles)) {
+      writeFileSync(path.join(folder, file), content);
+    }
+    generateProjects(folder, Object.assign({}, ...kits.map((kit) => kit.settings)));
+    for (const contents of [basics, ...kits.map((kit) => kit.contents)]) {
+      checkProjects(folder, contents);
+    }
+    console.log(`Generated and checked them with ${kits.map(({ name }) => name).join(', ')}`);
+  });
+}
+
 buildBundles();
-prebuildAndroid();
+buildProjects();

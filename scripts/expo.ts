@@ -12,15 +12,15 @@ export const expoEnv = (settings: Settings = {}) => ({
   ...settings,
 });
 
-/** Runs an Expo command. Its long listings are shown only when it fails, which ends the script. */
-export function expo(args: string[], settings: Settings, cwd?: string): void {
+/** Runs an Expo command and returns what it printed. A failure shows that and ends the script. */
+export function expo(args: string[], settings: Settings, cwd?: string): string {
   const { status, stdout, stderr } = spawnSync(process.execPath, [EXPO_CLI, ...args], {
     cwd,
     env: expoEnv({ EXPO_NO_DOTENV: '1', ...settings }),
     encoding: 'utf8',
     maxBuffer: Infinity,
   });
-  if (status === 0) return;
+  if (status === 0) return stdout + stderr;
   console.error(stdout, stderr);
   process.exit(status ?? 1);
 }

@@ -1,10 +1,11 @@
 import { applicationId } from 'expo-application';
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
+import { getUnspentLaunchLink } from './launchLink';
 import { isIOS } from './os';
 
 export interface Links {
-  /** The link that launched the app. */
+  /** The link that launched the app, unless the app has restarted itself since. */
   getInitialUrl(): Promise<string | null>;
   /** Links that arrive while the app runs. Returns the function that stops listening. */
   subscribe(listener: (url: string) => void): () => void;
@@ -16,7 +17,7 @@ export interface Links {
 }
 
 export const links: Links = {
-  getInitialUrl: async () => (await Linking.getInitialURL()) ?? null,
+  getInitialUrl: getUnspentLaunchLink,
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { spendLaunchLink } from './launchLink';
 import { nativeModule } from './nativeKit';
 
 /** An overlay that outlives the restart. The next start hides it. */
@@ -14,4 +15,7 @@ export const restartLoader: RestartLoader = {
   hide: () => nativeLoader()?.hide(),
 };
 
-export const restartApp = (): Promise<void> => reloadAppAsync();
+export async function restartApp(): Promise<void> {
+  await spendLaunchLink();
+  await reloadAppAsync();
+}

@@ -1,7 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-// At load: otherwise the first render, which is still empty, takes the splash screen down.
-void SplashScreen.preventAutoHideAsync();
+/** Call it before the first render, which is still empty and would take the splash screen down. */
+export function holdSplashScreen(): void {
+  void SplashScreen.preventAutoHideAsync();
+}
 
 export function hideSplashScreen(): void {
   SplashScreen.setOptions({ fade: true });

@@ -1,3 +1,10 @@
+import { restartOverlay } from './standIns/restartOverlay';
+
+/** The page's `#splash` element stays by itself. After a restart the loader goes on covering it. */
+export function holdSplashScreen(): void {
+  restartOverlay.resume();
+}
+
 /** Fades out the page's `#splash` element. */
 export function hideSplashScreen(): void {
   const splash = document.getElementById('splash');

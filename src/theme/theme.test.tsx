@@ -4,6 +4,7 @@ import { ICON_TYPES } from '@framework/ui/theme/iconNames';
 import { initTheme, reInitTheme } from '@framework/ui/theme/initTheme';
 import { ThemeProvider } from '@framework/ui/theme/ThemeProvider';
 import { useTheme } from '@framework/ui/theme/useTheme';
+import { actAs } from '@test/kits';
 
 import * as brand from '.';
 import { fontFiles } from './fontFiles';
@@ -21,7 +22,10 @@ jest.mock('expo-file-system', () => ({
 const arabic = { ...brand, fonts: brand.arabicFonts, fontSizes: brand.arabicFontSizes };
 const currentTheme = async () => (await renderHook(useTheme)).result.current;
 
-beforeEach(() => initTheme(brand));
+beforeEach(() => {
+  actAs('android');
+  initTheme(brand);
+});
 
 test('a colour group of the brand replaces the default group whole', async () => {
   const { colors } = await currentTheme();
@@ -53,6 +57,17 @@ test('presets hold only what is set, and no weight on Android', async () => {
     fontWeight: 'normal',
     textTransform: 'uppercase',
   });
+});
+
+test.each([
+  ['English', brand, '500', '300'],
+  ['Arabic', arabic, '700', '400'],
+])('on an iPhone %s texts have their own weights', async (_, tables, strong, light) => {
+  actAs('ios');
+  reInitTheme(tables);
+
+  const { h1, label } = (await currentTheme()).fontPresets;
+  expect([h1.fontWeight, label.fontWeight]).toEqual([strong, light]);
 });
 
 test.each([

@@ -1,12 +1,12 @@
-import i18next from 'i18next';
-
 import { isAndroid } from '@framework/platform/os';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 import { createPresets, type FontPresets } from '@framework/ui/theme/typography';
 
+import { arabicFonts } from './fonts';
+
 export function typographyPresetsCreator(theme: Theme): FontPresets {
   const fonts = theme.getFonts();
-  const isArabic = i18next.language === 'ar';
+  const isArabic = fonts.PRIMARY_REGULAR === arabicFonts.PRIMARY_REGULAR;
   const strong = isArabic ? '700' : '500';
   const light = isArabic ? '400' : '300';
   const brisel = isAndroid ? fonts.BRISEL_SANS_BOLD : fonts.BRISEL_SANS_MEDIUM;

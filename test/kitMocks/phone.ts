@@ -12,6 +12,8 @@ export const createPhone = () => ({
   alerts: new Array<{ title: string; message?: string; buttons?: AlertButton[] }>(),
   launchLink: '',
   isForcedRTL: false,
+  /** How the screen is laid out, which a phone set to Arabic decides at the first launch. */
+  isLaidOutRTL: false,
   isSplashVisible: true,
   restartLoaderColor: '',
   restarts: 0,

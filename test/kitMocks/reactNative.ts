@@ -43,6 +43,7 @@ Object.assign(Alert, {
   },
 });
 
+Object.defineProperty(I18nManager, 'isRTL', { get: () => phone.isLaidOutRTL });
 Object.assign(I18nManager, {
   allowRTL() {},
   forceRTL(isForced: boolean) {

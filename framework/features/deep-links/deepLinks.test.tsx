@@ -3,12 +3,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@framework/core/navigation/navigationService';
+import { links } from '@framework/platform/links';
+import { restartApp } from '@framework/platform/restart';
 import { injectLinkingService } from '@framework/services/inject';
 import { CATEGORIES } from '@sandbox/data/catalogue/categories';
 import { PRODUCTS } from '@sandbox/data/catalogue/products';
 import { demoSignIns } from '@sandbox/data/demo';
 import { startApp } from '@test/app';
-import { device } from '@test/kits';
+import { device, phone } from '@test/kits';
+
+import { initLinking } from './service/initLinking';
 
 const Stack = createNativeStackNavigator();
 const SHOP = 'https://kw.halvenor.example';
@@ -185,5 +189,31 @@ it('handles an incoming link once however often it is started', async () => {
   stopListen();
   device.openLink('halvenor://contact');
 
+  await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
+});
+
+it('opens a launch link once, though a phone gives it again after the restart', async () => {
+  const { opened } = await start();
+  phone.launchLink = 'halvenor://faqs';
+  async function launch() {
+    initLinking({ domains: [], appScheme: 'halvenor' });
+    const { startListen } = injectLinkingService();
+    startListen();
+    startListen();
+    await links.getInitialUrl();
+  }
+
+  await launch();
+  await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
+
+  await restartApp();
+  await launch();
+  await injectLinkingService().handleUrl({ url: 'halvenor://contact' });
+  expect(opened.splice(0)).toEqual([
+    ['faqs', {}],
+    ['contactUs', {}],
+  ]);
+
+  await launch();
   await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
 });

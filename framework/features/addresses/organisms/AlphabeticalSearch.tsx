@@ -2,7 +2,6 @@ import { Fragment, type ReactNode } from 'react';
 import { KeyboardAvoidingView, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { STATUS_BAR_HEIGHT } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { isIOS } from '@framework/platform/os';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
@@ -71,11 +70,7 @@ export function AlphabeticalSearch({
   );
 
   return (
-    <KeyboardAvoidingView
-      style={styles.container}
-      behavior={isIOS ? 'padding' : 'height'}
-      keyboardVerticalOffset={STATUS_BAR_HEIGHT}
-    >
+    <KeyboardAvoidingView style={styles.container} behavior={isIOS ? 'padding' : 'height'}>
       <SearchBar {...searchBar} autoFocus blurOnSubmit={false} clearOnBackPress={false} />
       {searchResults.length > 0 ? (
         <ScrollList

@@ -31,6 +31,7 @@ export class LinkingService implements Linking {
   private readonly routeMap: LinkRoute[];
   private readonly context: HandlerContext;
   private unsubscribe?: () => void;
+  private hasLaunched = false;
 
   constructor(
     { domains, appScheme, customRoutesMap = [] }: LinkingSettings,
@@ -84,7 +85,10 @@ export class LinkingService implements Linking {
     return false;
   };
 
+  /** The navigators can be mounted anew, as after maintenance; the app is launched once. */
   private async handleInitialUrl() {
+    if (this.hasLaunched) return;
+    this.hasLaunched = true;
     const url = await links.getInitialUrl();
     if (url) await this.handleUrl({ url });
   }

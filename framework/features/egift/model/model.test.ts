@@ -30,8 +30,11 @@ it.each([
   ['.', { amountWillPaid: 0 }],
   ['60', null],
 ])('spending %j of 50 on 30.3 gives %j', (cardSpendAmount, expected) => {
-  const settled = settleSpending({ ...calculateEGiftInitials(30.3, 50), cardSpendAmount });
-  expect(settled).toEqual(expected && expect.objectContaining(expected));
+  const initials = { ...calculateEGiftInitials(30.3, 50), shouldLinkCard: true };
+  const settled = settleSpending({ ...initials, cardSpendAmount });
+  expect(settled).toEqual(
+    expected && expect.objectContaining({ ...expected, shouldLinkCard: true }),
+  );
 });
 
 it.each([

@@ -41,6 +41,9 @@ export function settleSpending(values: SpendingValues): SpendingValues | null {
   const { amountToPay, cardBalance } = values;
   const typed = toFiniteNumber(values.cardSpendAmount);
   if (typed > cardBalance) return null;
-  if (typed > amountToPay) return calculateEGiftInitials(amountToPay, cardBalance);
+  if (typed > amountToPay) {
+    const { shouldLinkCard } = values;
+    return { ...calculateEGiftInitials(amountToPay, cardBalance), shouldLinkCard };
+  }
   return { ...values, ...figuresOf(amountToPay, cardBalance, typed) };
 }

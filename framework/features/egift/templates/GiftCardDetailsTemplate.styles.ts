@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { STATUS_BAR_HEIGHT } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 const PICTURE_HEIGHT = 172;
-const BAND_HEIGHT = 128;
-/** The header floats over the page. */
-const HEADER_ROOM = STATUS_BAR_HEIGHT + 56;
+const PICTURE_BELOW_BAND = 44;
+/** The header floats over the page, below the status bar. */
+const HEADER_ROOM = 56;
 
 export function giftCardDetailsStylesCreator(theme: Theme) {
   const { background, text } = theme.getColors();
@@ -20,8 +19,8 @@ export function giftCardDetailsStylesCreator(theme: Theme) {
     band: {
       position: 'absolute',
       top: 0,
+      bottom: PICTURE_BELOW_BAND,
       width: '100%',
-      height: HEADER_ROOM + BAND_HEIGHT,
       backgroundColor: background.option3,
     },
     picture: { height: PICTURE_HEIGHT, aspectRatio: 1.6, borderRadius: 8 },

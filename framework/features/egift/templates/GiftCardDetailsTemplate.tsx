@@ -1,6 +1,7 @@
 import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   useAtom,
@@ -24,9 +25,11 @@ export type GiftCardDetailsTemplateProps = Omit<
 function GiftCardDetailsCard({ style }: { style?: EGiftCardStyle }): ReactNode {
   const Image = useAtom('Image');
   const styles = useTemplateStyles('giftCardDetailsStylesCreator');
+  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.stage}>
       <View style={styles.band} />
+      <View style={{ height: top }} />
       <Image
         source={{ uri: style?.value }}
         accessibilityLabel={style?.attribute_name}
@@ -80,12 +83,13 @@ export function GiftCardDetailsTemplate(props: GiftCardDetailsTemplateProps): Re
   const GiftCardVariantsSelector = useOrganism('GiftCardVariantsSelector');
   const styles = useTemplateStyles('giftCardDetailsStylesCreator');
   const { t } = useLocale();
+  const { top } = useSafeAreaInsets();
   const style = cardDetails[useFormikContext<GiftCardVariantValues>().values.styleIndex];
   const description = props.personalisationDescription ?? t('eGiftCard.selectOption');
 
   return (
     <View style={styles.container}>
-      <DetailsHeader withFavorites={false} onShare={props.onShare} />
+      <DetailsHeader withFavorites={false} style={{ top }} onShare={props.onShare} />
       <View style={styles.page}>
         <KeyboardScrollView keyboardShouldPersistTaps="handled">
           <GiftCardDetailsCard style={style} />

@@ -2,28 +2,28 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import { direction } from '@framework/platform/direction';
 import { useLocale } from '@framework/services/hooks';
 
 import { selectLanguagesMappedForList } from '../model/selectors';
 import type { SelectionRow } from '../model/types';
 
 export function useLanguageSelect() {
-  const { isRTL, isLocaleRTL } = useLocale();
+  const { isLocaleRTL } = useLocale();
   const rows = useSelector(selectLanguagesMappedForList);
   const storedCode = useSelector(selectLanguageOrDefault);
-  // Saving changes both at once, but the layout keeps its direction until the restart.
-  const [atOpening] = useState({ code: storedCode, isRTL });
+  // Saving changes the stored one at once, but the screen stays until the restart.
+  const [codeAtOpening] = useState(storedCode);
   const [selectedLanguageCode, setSelectedLanguageCode] = useState(storedCode);
 
-  const isLanguageChanged = selectedLanguageCode !== atOpening.code;
-  const isRTLLanguage = isLanguageChanged ? isLocaleRTL(selectedLanguageCode) : atOpening.isRTL;
+  const isRTLLanguage = isLocaleRTL(selectedLanguageCode);
 
   return {
     languages: rows.map((row) => ({ ...row, selected: row.id === selectedLanguageCode })),
     selectedLanguageCode,
     onSelectLanguage: ({ id }: SelectionRow) => setSelectedLanguageCode(id),
-    isLanguageChanged,
+    isLanguageChanged: selectedLanguageCode !== codeAtOpening,
     isRTLLanguage,
-    shouldApplyTransform: isRTLLanguage !== atOpening.isRTL,
+    shouldApplyTransform: isRTLLanguage !== direction.isRTL(),
   };
 }

@@ -18,12 +18,12 @@ export function useLanguageSelectionLogic() {
   const { setLocale } = useLocale();
   const snackbarProps = useSnackbar();
   const picker = useHook('useLanguageSelect')();
-  const saved = useRef<{ isChanged: boolean; localeStored: Promise<void> }>(null);
+  const saved = useRef<{ needsRestart: boolean; localeStored: Promise<void> }>(null);
 
   useOnRequestSuccess(fetchCountriesRequest, () => {
     if (!navigation.isFocused()) return;
     navigation.navigate('country');
-    if (saved.current?.isChanged) void restartWhenStored(saved.current.localeStored);
+    if (saved.current?.needsRestart) void restartWhenStored(saved.current.localeStored);
   });
 
   // The error is left in place: the country step above this screen shows its own failures from it.
@@ -38,7 +38,11 @@ export function useLanguageSelectionLogic() {
 
   function onNextPress() {
     const code = picker.selectedLanguageCode;
-    saved.current = { isChanged: picker.isLanguageChanged, localeStored: setLocale(code) };
+    saved.current = {
+      // A phone set to Arabic lays out the first launch from right to left, whatever the language.
+      needsRestart: picker.isLanguageChanged || picker.shouldApplyTransform,
+      localeStored: setLocale(code),
+    };
     dispatch(setLanguage(code));
     dispatch(fetchCountriesRequest(code));
   }

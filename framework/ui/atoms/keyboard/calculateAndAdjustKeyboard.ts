@@ -1,6 +1,5 @@
-import { StatusBar, type ViewInstance } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
-import { isAndroid } from '@framework/platform/os';
 import { logDebug } from '@framework/services/logDebug';
 
 /** A scroll view, or a list around one. */
@@ -39,8 +38,7 @@ export function calculateAndAdjustKeyboard({
   if (!nodeToHandle || !scrollNode || !viewport) return;
 
   const adjust = (blockBottom: number, viewportTop: number, viewportHeight: number) => {
-    const statusBar = isAndroid ? (StatusBar.currentHeight ?? 0) : 0;
-    const overlap = blockBottom + viewportTop + statusBar - (keyboardY - additionalNodeOffset);
+    const overlap = blockBottom + viewportTop - (keyboardY - additionalNodeOffset);
     if (overlap <= 0) return;
 
     // The measured position holds the current shift already, so that is added back.

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle, type Ref } from 'react';
 import {
   DeviceEventEmitter,
-  StatusBar,
   TextInput as NativeTextInput,
   View,
   type ScrollViewProps,
@@ -41,14 +40,13 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  [1000, 94, 0],
-  [750, 50, 44],
-  [300, 0, 94],
+  [1000, 70, 0],
+  [750, 50, 20],
+  [300, 0, 70],
 ])(
   'content %d high scrolls by %d and shifts by %d to clear the keyboard',
   async (contentHeight, y, bottom) => {
     scrollTo.mockClear();
-    StatusBar.currentHeight = 24;
     const block = Reflect.get(View, 'prototype') as ViewInstance;
     jest
       .spyOn(block, 'measureLayout')

@@ -1,0 +1,36 @@
+import { type ConfigPlugin, withAppDelegate, withPodfile } from 'expo/config-plugins';
+
+const REACT_SET_UP = /^ *let delegate = ReactNativeDelegate\(\)/m;
+
+function insertOnce(contents: string, anchor: RegExp, line: string) {
+  if (contents.includes(line)) return contents;
+  if (!anchor.test(contents)) throw new Error(`No place found for "${line}" in the iOS project`);
+  return contents.replace(anchor, (match) => `${line}\n${match}`);
+}
+
+/**
+ * Firebase on iOS. Its own plugin does not know this Expo's AppDelegate, and Expo itself brings in
+ * the Google files. The pods are always linked, so the Podfile needs its line without those too:
+ * as Swift packages they refuse static frameworks.
+ */
+const withFirebase: ConfigPlugin = (config) => {
+  const withPods = withPodfile(config, (project) => {
+    const { modResults } = project;
+    modResults.contents = insertOnce(
+      modResults.contents,
+      /^prepare_react_native_project!/m,
+      '$RNFirebaseDisableSPM = true',
+    );
+    return project;
+  });
+  if (!config.ios?.googleServicesFile) return withPods;
+
+  return withAppDelegate(withPods, (project) => {
+    const { modResults } = project;
+    const started = insertOnce(modResults.contents, REACT_SET_UP, '    FirebaseApp.configure()');
+    modResults.contents = insertOnce(started, /^import React$/m, 'import FirebaseCore');
+    return project;
+  });
+};
+
+export default withFirebase;
