@@ -57,6 +57,7 @@ async function launch(world: World) {
     APP_SCHEME: 'halvenor',
     BRAND_NAME: 'Halvenor',
     ENVIRONMENT: 'test',
+    IOS_APP_MERCHANT: 'merchant.test',
     TRANSFORM_KEY: 'test',
   });
   running.push(appStore);

@@ -5,7 +5,7 @@ import { createSent, createSettings } from '@framework/platform/standIns/state';
 import './kitMocks/expo';
 import './kitMocks/expoFiles';
 import { createPhone, phone } from './kitMocks/phone';
-import { linkNativeModules } from './kitMocks/reactNative';
+import { linkNativeModules, linkWallet } from './kitMocks/reactNative';
 import './kitMocks/vendors';
 
 export { device, phone };
@@ -15,6 +15,7 @@ export { unlinkNativeModules } from './kitMocks/reactNative';
 export function actAs(os: 'ios' | 'android') {
   const system = jest.requireActual<object>('@framework/platform/os');
   Object.assign(system, { os, isIOS: os === 'ios', isAndroid: os === 'android' });
+  linkWallet(os === 'ios');
 }
 
 /** Back to a freshly installed app on a phone that has every kit. */

@@ -4,6 +4,7 @@ import type { ShareContent } from '@framework/platform/share';
 import { device, linkListeners } from '@framework/platform/standIns/device';
 import { nativeModuleStandIns } from '@framework/platform/standIns/nativeModules';
 import { phone } from './phone';
+import { nativeWallet } from './wallet';
 
 const restartLoader: RestartLoader = {
   async show(color) {
@@ -30,6 +31,10 @@ const nativeModules = {
 
 export function linkNativeModules() {
   Object.assign(NativeModules, nativeModules);
+}
+
+export function linkWallet(isLinked: boolean) {
+  NativeModules.Payments = isLinked ? nativeWallet : undefined;
 }
 
 /** Plays a build that has none of the optional kits. */

@@ -2,12 +2,10 @@ import type { NativeModuleTypes } from '../nativeModuleTypes/all';
 import { device } from './device';
 import { dynamicYieldStandIn } from './dynamicYield';
 import { exponeaStandIn } from './exponea';
-import { walletStandIn } from './wallet';
 
 export const nativeModuleStandIns: NativeModuleTypes = {
   Bazaarvoice: { getFingerPrint: async () => `fingerprint-${device.uniqueId}` },
   DYReact: dynamicYieldStandIn,
   Exponea: exponeaStandIn,
   RestartAppModule: { getIsDYInited: async () => false, setIsDYInited() {} },
-  WalletSheet: walletStandIn,
 };

@@ -2,11 +2,11 @@ import type { CrashLevel, CrashUserData } from '../crashReporter';
 import type { PickerAnswer } from '../imagePicker';
 import type { DyRecommendedItem } from '../nativeModuleTypes/dynamicYield';
 import type { InboxMessage } from '../nativeModuleTypes/exponea';
-import type { WalletDetails, WalletResult } from '../nativeModuleTypes/wallet';
 import type { Permission, PermissionStatus } from '../permissions';
 import type { Position } from '../position';
 import type { ShareContent } from '../share';
 import type { SocialUser } from '../socialSignIn';
+import type { WalletItem, WalletResult } from '../wallet';
 
 /** What the shopper does when a prompt or sheet appears. */
 export type Reaction = 'accept' | 'cancel' | 'fail';
@@ -81,7 +81,11 @@ export interface Sent {
     evaluators: Record<string, string[]>;
   };
   adjust: { isStarted: boolean; links: string[] };
-  walletSheets: { details: WalletDetails; result?: WalletResult | 'aborted' }[];
+  walletSheets: {
+    displayItems: WalletItem[];
+    total: WalletItem;
+    result?: WalletResult | 'aborted';
+  }[];
   permissionPrompts: Permission[];
   openedUrls: string[];
   openedSettings: ('app' | 'notifications')[];

@@ -1,8 +1,7 @@
-import type { WalletDetails, WalletMethodData } from '@framework/platform/nativeModuleTypes/wallet';
+import { wallet, type WalletDetails, type WalletMethodData } from '@framework/platform/wallet';
 import type { CrashlyticService } from '../crashlytics/CrashlyticService';
 import { createWarn, reportAndRethrow, type Warn } from '../crashlytics/reports';
 import { injectLocaleService } from '../inject';
-import { WalletPaymentRequest } from './WalletPaymentRequest';
 
 declare module '@framework/core/registry' {
   interface Services {
@@ -79,18 +78,20 @@ export class ApplePayService {
   }
 
   initialPaymentRequest(market: ApplePayMarket, order: ApplePayOrder) {
-    return new WalletPaymentRequest(this.createMethodData(market), this.createDetails(order));
+    return wallet.createRequest(this.createMethodData(market), this.createDetails(order));
   }
+
+  canMakePayments = () => wallet.canMakePayments(this.merchantIdentifier);
 
   /** Null when the device cannot pay with the wallet. */
   showModal(market: ApplePayMarket, order: ApplePayOrder) {
     return reportAndRethrow(this.warn, 'showModal error', async () => {
-      const paymentRequest = this.initialPaymentRequest(market, order);
-      if (await paymentRequest.canMakePayments()) {
-        return { response: await paymentRequest.show(), paymentRequest };
+      if (!(await this.canMakePayments())) {
+        this.warn('canMakePayment error');
+        return null;
       }
-      this.warn('canMakePayment error');
-      return null;
+      const paymentRequest = this.initialPaymentRequest(market, order);
+      return { response: await paymentRequest.show(), paymentRequest };
     });
   }
 }

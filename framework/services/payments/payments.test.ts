@@ -1,4 +1,4 @@
-import { device, resetKits } from '@test/kits';
+import { actAs, device, resetKits } from '@test/kits';
 import { serveAnswer, UNREACHABLE } from '@test/serveAnswer';
 import { injectApplePay, injectCheckoutService } from '../inject';
 import { initServices } from '../initServices';
@@ -48,31 +48,31 @@ describe('card tokens', () => {
 });
 
 describe('the wallet sheet', () => {
+  const order = {
+    cartIdentifier: '7',
+    currency: 'KWD',
+    displayItems: { subTotal: 10, discount: 0, deliveryFee: 2 },
+    shippingOptions: { amount: 2, deliveryTime: '2-3' },
+    total: 12,
+  };
   function showSheet() {
     startApp();
-    return injectApplePay().showModal(
-      { countryCode: 'KW', currencyCode: 'KWD' },
-      {
-        cartIdentifier: '7',
-        currency: 'KWD',
-        displayItems: { subTotal: 10, discount: 0, deliveryFee: 2 },
-        shippingOptions: { amount: 2, deliveryTime: '2-3' },
-        total: 12,
-      },
-    );
+    return injectApplePay().showModal({ countryCode: 'KW', currencyCode: 'KWD' }, order);
   }
+
+  beforeEach(() => actAs('ios'));
 
   it('describes the order and closes with its outcome', async () => {
     await (await showSheet())?.response.complete('success');
     expect(device.sent.walletSheets).toMatchObject([
       {
         result: 'success',
-        details: {
-          total: { label: 'The Shop', amount: { currency: 'KWD', value: 12 } },
-          shippingOptions: [{ detail: 'Arrives in 2-3 days' }],
-        },
+        total: { label: 'The Shop', amount: { currency: 'KWD', value: '12.000' } },
       },
     ]);
+    expect(injectApplePay().createDetails(order)).toMatchObject({
+      shippingOptions: [{ detail: 'Arrives in 2-3 days' }],
+    });
   });
 
   it('fails when dismissed, gives null without a wallet, and reports both', async () => {

@@ -47,6 +47,7 @@ export const [
   fetchAggregatedInformationFailure,
 ] = requestActions<{ guestEmail?: string }>('FETCH_AGGREGATED_INFORMATION');
 export const setAggregatedInformation = createAction<CartData | null>('SET_AGGREGATED_INFORMATION');
+export const setWalletIsUsable = createAction<boolean>('SET_WALLET_IS_USABLE');
 export const setDeliveryMethods = createAction<DeliveryMethodsCodes[]>('SET_DELIVERY_METHODS');
 
 // Delivery

@@ -27,6 +27,8 @@ export interface SecureCheckoutState {
   shippingMethodsList: ShippingMethod[];
   guestCommunicationConsents: CommunicationConsentType[];
   paymentMethodConfig: Partial<Record<string, PaymentMethodConfig>>;
+  /** Whether the device and the build can show the wallet's payment sheet. */
+  isWalletUsable: boolean;
   postpaySettings: PostpaySettings;
   tamaraSettings: TamaraSettings;
   linkedEGiftCard: LinkedEGiftCard | null;
@@ -56,6 +58,7 @@ const initialState: SecureCheckoutState = {
   shippingMethodsList: [],
   guestCommunicationConsents: [],
   paymentMethodConfig: {},
+  isWalletUsable: false,
   postpaySettings: { min_amount: 0, max_amount: 0, payment_options: [] },
   tamaraSettings: { min_limit: NO_LIMIT, max_limit: NO_LIMIT, supported_instalments: [] },
   linkedEGiftCard: null,
@@ -133,6 +136,9 @@ function addPaymentCases(builder: Builder) {
     )
     .addCase(actions.fetchPaymentMethodConfigSuccess, (state, { payload }) => {
       Object.assign(state.paymentMethodConfig, payload);
+    })
+    .addCase(actions.setWalletIsUsable, (state, { payload }) => {
+      state.isWalletUsable = payload;
     })
     .addCase(actions.fetchPostpaySettingsSuccess, (state, { payload }) => {
       state.postpaySettings = payload;

@@ -23,7 +23,7 @@ import {
 } from '@framework/features/bag/model/selectors';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import type { CartData, CartToken } from '@framework/services/api/cart.types';
-import { injectNetworkService } from '@framework/services/inject';
+import { injectApplePay, injectNetworkService } from '@framework/services/inject';
 
 import {
   fetchAggregatedInformationFailure,
@@ -33,6 +33,7 @@ import {
   setContactInformation,
   setDeliveryMethods,
   setShippingInformation,
+  setWalletIsUsable,
 } from '../model/actions';
 import { groupDeliveryMethods } from '../model/deliveryMethods';
 import {
@@ -95,11 +96,13 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
   const country = yield* select(selectCountryTwoLetterAbbreviation);
   const cartToken = yield* select(selectShoppingCartToken);
   yield* dropEarlierCart(cartToken);
-  const { record, shipping } = yield* all({
+  const { record, shipping, isWalletUsable } = yield* all({
     record: call(injectNetworkService().getAggregatedInformation, country, cartToken),
     shipping: call(loadCustomerData),
+    isWalletUsable: call(injectApplePay().canMakePayments),
   });
 
+  yield* put(setWalletIsUsable(isWalletUsable));
   yield* put(setAggregatedInformation(record));
   if (shipping) yield* put(setShippingInformation(shipping));
   // It sends the cart's contact and delivery along, so it waits for them.

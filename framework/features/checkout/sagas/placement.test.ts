@@ -24,11 +24,12 @@ import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { chargesOf, encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import { World } from '@sandbox/world/World.ts';
 import { newCard, openCheckout, PYJAMAS } from '@test/checkout';
-import { device } from '@test/kits';
+import { actAs, device } from '@test/kits';
 import { waitFor } from '@testing-library/react-native';
 
 import { fetchOrderRequest, fetchSetAppleTokenRequest, placeOrderRequest } from '../model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
+import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { selectIsOrderSummarySectionVisible } from '../model/selectors/sections';
 import { selectSecureCheckoutTransformedTotals } from '../model/selectors/totals';
 
@@ -163,10 +164,17 @@ test('a sold-out item is marked and a decline keeps the choices; a second try su
 });
 
 test('the wallet pays with its token, and a closed sheet or a missing wallet ends the request', async () => {
-  const app = await readyToPay({ code: 'checkout_com_upapi_applepay' });
+  const code = 'checkout_com_upapi_applepay';
+  const app = await readyToPay({ code }, { prepare: () => actAs('ios') });
   const pay = () => app.request(fetchSetAppleTokenRequest());
+  const isOffered = () => app.select(selectPaymentMethods).some((method) => method.code === code);
+  expect(isOffered()).toBe(true);
+
   Object.assign(device.wallet, { canMakePayments: false });
   await expect(pay()).rejects.toThrow('no payment data');
+  await app.load();
+  expect(isOffered()).toBe(false);
+
   Object.assign(device.wallet, { canMakePayments: true, prompt: 'cancel' });
   await expect(pay()).rejects.toThrow('AbortError');
 

@@ -1,5 +1,5 @@
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
-import type { WalletPayment } from '@framework/platform/nativeModuleTypes/wallet';
+import type { WalletPayment } from '@framework/platform/wallet';
 import type {
   SavePaymentMethodPayload,
   WalletTokenPayload,

@@ -6,7 +6,6 @@ import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
-import { isIOS } from '@framework/platform/os';
 import {
   isCardCode,
   isPaymentMethodSupportedAndActive,
@@ -52,14 +51,20 @@ const selectCanPayCash = (state: RootState) =>
 
 /** A method that is not listed here has no condition of its own. */
 const selectAvailability: (state: RootState) => Partial<Record<string, boolean>> = createSelector(
-  [selectCanPayCash, selectIsTabbyAvailable, selectIsPostpayAvailable, selectIsTamaraAvailable],
-  (cash, tabby, postpay, tamara) => ({
+  [
+    selectCanPayCash,
+    selectIsTabbyAvailable,
+    selectIsPostpayAvailable,
+    selectIsTamaraAvailable,
+    ({ secureCheckout }: RootState) => secureCheckout.isWalletUsable,
+  ],
+  (cash, tabby, postpay, tamara, wallet) => ({
     [Code.CashOnDelivery]: cash,
     [Code.Tabby]: tabby,
     [Code.Postpay]: postpay,
     [Code.Tamara]: tamara,
-    [Code.ApplePay]: isIOS,
-    [Code.ApplePayLegacy]: isIOS,
+    [Code.ApplePay]: wallet,
+    [Code.ApplePayLegacy]: wallet,
   }),
 );
 
@@ -72,7 +77,8 @@ export const selectPaymentMethods = createSelector(
       [Code.EGiftCard]: false,
       [Code.SavedCard]: false,
       [Code.Fawry]: !hasVirtualItem,
-      [Code.ApplePayLegacy]: isIOS && !methods.some(({ code }) => code === Code.ApplePay),
+      [Code.ApplePayLegacy]:
+        availability[Code.ApplePayLegacy] && !methods.some(({ code }) => code === Code.ApplePay),
     };
     return [
       ...methods.filter(({ code }) => isOffered[code] ?? true),
