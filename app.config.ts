@@ -84,14 +84,20 @@ const config: ExpoConfig = {
     ]),
     './scripts/withFirebase.ts',
     ...when(env.GOOGLE_SERVICES_JSON, '@react-native-firebase/perf'),
-    ...when(env.FACEBOOK_APP_ID, [
-      'react-native-fbsdk-next',
-      {
-        appID: env.FACEBOOK_APP_ID,
-        clientToken: settings.FACEBOOK_CLIENT_TOKEN,
-        displayName: 'Halvenor',
-        scheme: `fb${env.FACEBOOK_APP_ID}`,
-      },
+    settings.FACEBOOK_APP_ID && settings.FACEBOOK_CLIENT_TOKEN
+      ? [
+          'react-native-fbsdk-next',
+          {
+            appID: settings.FACEBOOK_APP_ID,
+            clientToken: settings.FACEBOOK_CLIENT_TOKEN,
+            displayName: 'Halvenor',
+            scheme: `fb${settings.FACEBOOK_APP_ID}`,
+          },
+        ]
+      : './scripts/withoutFacebook.ts',
+    ...when(settings.IOS_APP_MERCHANT, [
+      '@rnw-community/react-native-payments/app.plugin',
+      { merchantIdentifier: settings.IOS_APP_MERCHANT },
     ]),
     ...when(settings.SENTRY_DSN, [
       '@sentry/react-native',

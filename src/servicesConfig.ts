@@ -53,7 +53,11 @@ export function createServicesConfig(build: BuildConfig): ServicesConfig {
     postpayService: { config: { baseURL: build.POSTPAY_WIDGETS_URL } },
     tamaraService: { config: { baseURL: build.TAMARA_API_URL } },
     applePayService: { merchantIdentifier: build.IOS_APP_MERCHANT },
-    socialAuthService: { googleWebClientId: build.GOOGLE_WEB_CLIEND_ID },
+    socialAuthService: {
+      googleWebClientId: build.GOOGLE_WEB_CLIEND_ID,
+      facebookAppId: build.FACEBOOK_APP_ID,
+      facebookClientToken: build.FACEBOOK_CLIENT_TOKEN,
+    },
     personalizationService: personalizationSettings(build),
     analyticsService: { testAnalytics: build.TEST_ANALYTICS === 'true' },
     constantsService: {

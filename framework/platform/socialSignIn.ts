@@ -1,5 +1,8 @@
 import * as Apple from 'expo-apple-authentication';
+import Constants from 'expo-constants';
+import { getTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { optionalKit, requireKit } from './nativeKit';
+import { isIOS, os } from './os';
 import { SignInCancelledError } from './socialSignInErrors';
 
 export interface SocialUser {
@@ -21,8 +24,18 @@ export interface AppleLogin extends SocialLogin {
 
 export type AppleCredentialState = 'revoked' | 'authorized' | 'notFound' | 'transferred';
 
+export interface SocialSignInSettings {
+  googleWebClientId?: string;
+  facebookAppId?: string;
+  facebookClientToken?: string;
+}
+
+export type SocialProvider = 'apple' | 'facebook' | 'google';
+
 /** A sign-in that the shopper leaves fails with a `SignInCancelledError`. */
 export interface SocialSignIn {
+  /** The providers that work on this system and with these settings, in the order to show them. */
+  getProviders(settings: SocialSignInSettings): SocialProvider[];
   google(webClientId: string | undefined): Promise<SocialLogin>;
   googleSignOut(webClientId: string | undefined): Promise<void>;
   facebook(): Promise<SocialLogin>;
@@ -34,7 +47,8 @@ const googleKit = optionalKit<typeof import('@react-native-google-signin/google-
   'RNGoogleSignin',
   () => require('@react-native-google-signin/google-signin'),
 );
-const facebookKit = optionalKit<typeof import('react-native-fbsdk-next')>('FBLoginManager', () =>
+type FacebookKit = typeof import('react-native-fbsdk-next');
+const facebookKit = optionalKit<FacebookKit>('FBLoginManager', () =>
   require('react-native-fbsdk-next'),
 );
 
@@ -61,7 +75,31 @@ function toLogin(
   };
 }
 
+/** The kit's own profile lacks the e-mail on Android and arrives late on both systems. */
+function fetchFacebookUser({ GraphRequest, GraphRequestManager }: FacebookKit) {
+  return new Promise<Record<string, unknown>>((resolve, reject) => {
+    const request = new GraphRequest(
+      '/me',
+      { parameters: { fields: { string: 'email,first_name,last_name' } } },
+      (error, user) => (user && !error ? resolve(user) : reject(new Error('No Facebook profile'))),
+    );
+    new GraphRequestManager().addRequest(request).start();
+  });
+}
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+
 export const socialSignIn: SocialSignIn = {
+  getProviders({ googleWebClientId, facebookAppId, facebookClientToken }) {
+    const providers = new Array<SocialProvider>();
+    if (isIOS) providers.push('apple');
+    if (facebookAppId && facebookClientToken) providers.push('facebook');
+    if (googleWebClientId && Constants.expoConfig?.[os]?.googleServicesFile) {
+      providers.push('google');
+    }
+    return providers;
+  },
+
   async google(webClientId) {
     const { GoogleSignin } = requireKit(googleKit(), 'Google sign-in');
     GoogleSignin.configure({ webClientId });
@@ -79,12 +117,29 @@ export const socialSignIn: SocialSignIn = {
   },
 
   async facebook() {
-    const { AccessToken, LoginManager, Profile } = requireKit(facebookKit(), 'Facebook sign-in');
-    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+    const kit = requireKit(facebookKit(), 'Facebook sign-in');
+    kit.Settings.initializeSDK();
+    // Without her consent to tracking, Apple's systems allow only a login that proves who she is.
+    const isLimited = isIOS && !(await getTrackingPermissionsAsync()).granted;
+    const { isCancelled } = await kit.LoginManager.logInWithPermissions(
+      ['public_profile', 'email'],
+      isLimited ? 'limited' : 'enabled',
+    );
     if (isCancelled) throw new SignInCancelledError();
-    const session = await AccessToken.getCurrentAccessToken();
-    const { email, firstName, lastName } = (await Profile.getCurrentProfile()) ?? {};
-    return toLogin(session?.accessToken, { id: session?.userID, email, firstName, lastName });
+
+    if (isLimited) {
+      const proof = await kit.AuthenticationToken.getAuthenticationTokenIOS();
+      const { userID, ...user } = (await kit.Profile.getCurrentProfile()) ?? {};
+      return toLogin(proof?.authenticationToken, { id: userID, ...user });
+    }
+    const session = await kit.AccessToken.getCurrentAccessToken();
+    const user = await fetchFacebookUser(kit);
+    return toLogin(session?.accessToken, {
+      id: session?.userID,
+      email: toText(user.email),
+      firstName: toText(user.first_name),
+      lastName: toText(user.last_name),
+    });
   },
 
   async apple() {

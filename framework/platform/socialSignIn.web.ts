@@ -1,3 +1,4 @@
+import { isIOS } from './os';
 import type { SocialSignIn } from './socialSignIn';
 import { SignInCancelledError } from './socialSignInErrors';
 import { device } from './standIns/device';
@@ -10,6 +11,7 @@ async function signIn(provider: string) {
 }
 
 export const socialSignIn: SocialSignIn = {
+  getProviders: () => (isIOS ? ['apple', 'facebook', 'google'] : ['facebook', 'google']),
   google: () => signIn('google'),
   async googleSignOut() {
     device.sent.googleSignOuts += 1;

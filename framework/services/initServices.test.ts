@@ -1,3 +1,5 @@
+import Constants from 'expo-constants';
+
 import { actAs, device, phone, resetKits, unlinkNativeModules } from '@test/kits';
 import * as inject from './inject';
 import { initServices } from './initServices';
@@ -82,9 +84,15 @@ it.each([
   await expect(inject.injectSocialAuthService().handleGoogleLogin()).rejects.toThrow();
 });
 
-it.each(['handleGoogleLogin', 'handleFacebookLogin', 'handleAppleLogin'] as const)(
-  '%s gives the token and user, and reports a failure but not a cancellation',
-  async (name) => {
+it.each([
+  ['handleGoogleLogin', 'android'],
+  ['handleFacebookLogin', 'android'],
+  ['handleFacebookLogin', 'ios'],
+  ['handleAppleLogin', 'ios'],
+] as const)(
+  '%s on %s gives the token and user, and reports a failure but not a cancellation',
+  async (name, os) => {
+    actAs(os);
     initServices(configured);
     const signIn = inject.injectSocialAuthService()[name];
     expect(await signIn()).toMatchObject({ token: expect.any(String), user: device.social.user });
@@ -96,6 +104,20 @@ it.each(['handleGoogleLogin', 'handleFacebookLogin', 'handleAppleLogin'] as cons
     expect(device.sent.crashReports).toMatchObject([{ fingerprint: ['SocialAuth'] }]);
   },
 );
+
+it('offers only the sign-ins that the build has the settings for', () => {
+  const offered = (socialAuthService: ServicesConfig['socialAuthService']) => {
+    initServices({ ...unconfigured, socialAuthService });
+    return inject.injectSocialAuthService().getProviders();
+  };
+  const everyId = { facebookAppId: '1', facebookClientToken: 'token', googleWebClientId: 'id' };
+  expect(offered({ facebookClientToken: 'token' })).toEqual([]);
+  expect(offered(everyId)).toEqual(['facebook']);
+  actAs('ios');
+  const ios = { googleServicesFile: 'GoogleService-Info.plist' };
+  Object.assign(Constants.expoConfig ?? {}, { ios });
+  expect(offered(everyId)).toEqual(['apple', 'facebook', 'google']);
+});
 
 it('applies level and fingerprint only to crash reports with extra data', () => {
   initServices(unconfigured);

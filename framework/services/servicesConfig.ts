@@ -1,3 +1,4 @@
+import type { SocialSignInSettings } from '@framework/platform/socialSignIn';
 import type { AdjustSettings } from './adjust/AdjustService';
 import type { NetworkSettings } from './api/gateway/Gateway';
 import type { ClientSettings } from './api/http/NetworkEngine';
@@ -10,7 +11,6 @@ import type { NotificationSettings } from './notifications/NotificationService';
 import type { ApplePaySettings } from './payments/ApplePayService';
 import type { CheckoutSettings } from './payments/CheckoutService';
 import type { PersonalizationSettings } from './personalization/PersonalizationService';
-import type { SocialAuthSettings } from './socialAuth/SocialAuthService';
 
 /** A service without settings gets its fallback, or stays unbound when it has none. */
 export interface ServicesConfig {
@@ -29,7 +29,7 @@ export interface ServicesConfig {
   personalizationService?: PersonalizationSettings;
   postpayService?: ClientSettings;
   remoteConfigService?: { enabled: boolean };
-  socialAuthService?: SocialAuthSettings;
+  socialAuthService?: SocialSignInSettings;
   tamaraService?: ClientSettings;
   updateService?: UpdateSettings;
 }

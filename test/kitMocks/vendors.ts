@@ -10,6 +10,8 @@ import {
   recordCrashReport,
   recordTrace,
 } from '@framework/platform/standIns/recorders';
+import { isIOS } from '@framework/platform/os';
+import type { SocialLogin } from '@framework/platform/socialSignIn';
 import { createStoreMock, mockKit } from './phone';
 
 type SentryScope = { extra?: Record<string, unknown>; level?: CrashLevel; fingerprint?: string[] };
@@ -80,18 +82,54 @@ mockKit('@react-native-google-signin/google-signin', () => ({
   },
 }));
 
-mockKit('react-native-fbsdk-next', () => ({
-  LoginManager: {
-    logInWithPermissions: async () => ({ isCancelled: !answerSocialSignIn('facebook') }),
-  },
-  AccessToken: {
-    getCurrentAccessToken: async () => ({
-      accessToken: answerSocialSignIn('facebook')?.token,
-      userID: device.social.user.id,
-    }),
-  },
-  Profile: { getCurrentProfile: async () => device.social.user },
-}));
+mockKit('react-native-fbsdk-next', () => {
+  let isInitialized = false;
+  let login: SocialLogin | null = null;
+  let isLimited = false;
+  return {
+    Settings: { initializeSDK: () => void (isInitialized = true) },
+    LoginManager: {
+      async logInWithPermissions(_permissions: string[], tracking?: 'enabled' | 'limited') {
+        if (!isInitialized) throw new Error('The SDK has not been initialized');
+        login = answerSocialSignIn('facebook');
+        isLimited = isIOS && tracking === 'limited';
+        return { isCancelled: !login };
+      },
+    },
+    AccessToken: {
+      getCurrentAccessToken: async () =>
+        isLimited ? null : { accessToken: login?.token, userID: login?.user.id },
+    },
+    AuthenticationToken: {
+      getAuthenticationTokenIOS: async () =>
+        isLimited ? { authenticationToken: login?.token } : null,
+    },
+    Profile: {
+      async getCurrentProfile() {
+        const { id: userID, email, ...names } = device.social.user;
+        return { userID, ...names, ...(isLimited && { email }) };
+      },
+    },
+    GraphRequest: class {
+      constructor(
+        _path: string,
+        _config: object,
+        readonly answer: (error: object | null, user: object) => void,
+      ) {}
+    },
+    GraphRequestManager: class {
+      requests: { answer: (error: object | null, user: object) => void }[] = [];
+      addRequest(request: (typeof this.requests)[number]) {
+        this.requests.push(request);
+        return this;
+      }
+      start() {
+        const { id, email, firstName: first_name, lastName: last_name } = device.social.user;
+        for (const { answer } of this.requests) answer(null, { id, email, first_name, last_name });
+      }
+    },
+  };
+});
 
 mockKit('@sbaiahmed1/react-native-biometrics', () => ({
   isSensorAvailable: async () =>

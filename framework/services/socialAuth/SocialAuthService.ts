@@ -1,4 +1,4 @@
-import { socialSignIn } from '@framework/platform/socialSignIn';
+import { socialSignIn, type SocialSignInSettings } from '@framework/platform/socialSignIn';
 import { SignInCancelledError } from '@framework/platform/socialSignInErrors';
 import type { CrashlyticService } from '../crashlytics/CrashlyticService';
 import { createWarn, reportAndRethrow, reportAndSwallow, type Warn } from '../crashlytics/reports';
@@ -10,22 +10,20 @@ declare module '@framework/core/registry' {
   }
 }
 
-export interface SocialAuthSettings {
-  googleWebClientId?: string;
-}
-
 /** Each sign-in fails when the shopper cancels or the provider fails; only the latter is reported. */
 export class SocialAuthService {
-  private readonly googleWebClientId: string | undefined;
+  private readonly settings: SocialSignInSettings;
   private readonly warn: Warn;
 
-  constructor({ googleWebClientId }: SocialAuthSettings, crashlytics: CrashlyticService) {
+  constructor(settings: SocialSignInSettings, crashlytics: CrashlyticService) {
     const warn = createWarn(crashlytics, 'SocialAuth');
-    this.googleWebClientId = googleWebClientId;
+    this.settings = settings;
     this.warn = (text, error) => {
       if (!(error instanceof SignInCancelledError)) warn(text, error);
     };
   }
+
+  getProviders = () => socialSignIn.getProviders(this.settings);
 
   handleAppleLogin = () =>
     reportAndRethrow(this.warn, 'handleAppleLogin', () => socialSignIn.apple());
@@ -35,14 +33,16 @@ export class SocialAuthService {
 
   handleGoogleLogin = () =>
     reportAndRethrow(this.warn, 'handleGoogleLogin', () =>
-      socialSignIn.google(this.googleWebClientId),
+      socialSignIn.google(this.settings.googleWebClientId),
     );
 
   /** Never fails: a logout must not depend on Google. */
   handleGoogleSignOut = (): Promise<void> =>
-    reportAndSwallow(this.warn, 'handleGoogleSignOut', () =>
-      socialSignIn.googleSignOut(this.googleWebClientId),
-    );
+    reportAndSwallow(this.warn, 'handleGoogleSignOut', async () => {
+      if (this.getProviders().includes('google')) {
+        await socialSignIn.googleSignOut(this.settings.googleWebClientId);
+      }
+    });
 
   getAppleCredentialState = (userId: string) => socialSignIn.getAppleCredentialState(userId);
 }
@@ -50,6 +50,7 @@ export class SocialAuthService {
 const refuse = () => Promise.reject(new Error('Social sign-in is not configured'));
 
 export class SocialAuthServiceFallback implements PublicPart<SocialAuthService> {
+  getProviders = () => [];
   handleAppleLogin = refuse;
   handleFacebookLogin = refuse;
   handleGoogleLogin = refuse;

@@ -110,8 +110,12 @@ export function SignInBottomSheet({
           containerStyle={styles.emailButton}
           onPress={onEmailLogin}
         />
-        <Divider text={t('signIn.or')} />
-        <ButtonsSet alignment="horizontal" buttons={socialButtons} />
+        {socialButtons.length > 0 && (
+          <>
+            <Divider text={t('signIn.or')} />
+            <ButtonsSet alignment="horizontal" buttons={socialButtons} />
+          </>
+        )}
       </BottomOffsetView>
     </>
   );

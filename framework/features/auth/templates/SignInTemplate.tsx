@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useMolecule, useOrganism, useTemplate, useTemplateStyles } from '@framework/core/registry';
-import { isIOS } from '@framework/platform/os';
+import type { SocialProvider } from '@framework/platform/socialSignIn';
 import type { ButtonProps } from '@framework/ui/atoms/buttons/Button';
 import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 import type { IconName } from '@framework/ui/theme/iconNames';
@@ -20,6 +20,7 @@ export interface SignInTemplateProps {
     onTryAgainPress: () => void;
     onWebviewNavigationHandle: AutoHeightWebViewProps['onMessage'];
   };
+  socialProviders: SocialProvider[];
   onAppleLogin: () => void;
   onFacebookLogin: () => void;
   onGoogleLogin: () => void;
@@ -52,10 +53,13 @@ export function SignInTemplate(props: SignInTemplateProps): ReactNode {
     icon,
     onPress,
   });
+  const providerButtons = {
+    apple: button('apple', 'AppleLogo', props.onAppleLogin),
+    facebook: button('facebook', 'Facebook', props.onFacebookLogin),
+    google: button('google', 'GoogleColor', props.onGoogleLogin),
+  };
   const socialButtons = [
-    ...(isIOS ? [button('apple', 'AppleLogo', props.onAppleLogin)] : []),
-    button('facebook', 'Facebook', props.onFacebookLogin),
-    button('google', 'GoogleColor', props.onGoogleLogin),
+    ...props.socialProviders.map((provider) => providerButtons[provider]),
     ...(props.isBiometricButtonVisible
       ? [button('biometric', 'Face ID', props.onBiometricPress)]
       : []),

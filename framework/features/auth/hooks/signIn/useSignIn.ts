@@ -11,6 +11,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { showAlert } from '@framework/platform/alerts';
+import { injectSocialAuthService } from '@framework/services/inject';
 
 import {
   appleLoginRequest,
@@ -68,6 +69,7 @@ export function useSignIn() {
   );
 
   return {
+    socialProviders: injectSocialAuthService().getProviders(),
     onAppleLogin: useStaticCallback(reported('apple', apple.start)),
     onFacebookLogin: useStaticCallback(reported('facebook', facebook.start)),
     onGoogleLogin: useStaticCallback(reported('google', google.start)),
