@@ -10,11 +10,16 @@ export interface Links {
   /** Links that arrive while the app runs. Returns the function that stops listening. */
   subscribe(listener: (url: string) => void): () => void;
   canOpenUrl(url: string): Promise<boolean>;
+  /** Hands the address to the app that handles it, which for the shop's own links is this one. */
   openUrl(url: string): Promise<void>;
+  openInBrowser(url: string): Promise<void>;
   /** The app's page in the system settings. */
   openSettings(): Promise<void>;
   openNotificationSettings(): Promise<void>;
 }
+
+/** Without it the kit waits for the browser to be closed, and refuses to open anything else. */
+const NEW_TASK = 0x10000000;
 
 export const links: Links = {
   getInitialUrl: getUnspentLaunchLink,
@@ -24,6 +29,16 @@ export const links: Links = {
   },
   canOpenUrl: (url) => Linking.canOpenURL(url),
   openUrl: (url) => Linking.openURL(url),
+  async openInBrowser(url) {
+    // iOS never hands an app its own links.
+    if (isIOS) return Linking.openURL(url);
+    // Browsers also claim links by the type of the page, which this app does not.
+    await startActivityAsync('android.intent.action.VIEW', {
+      data: url,
+      type: 'text/html',
+      flags: NEW_TASK,
+    });
+  },
   openSettings: () => Linking.openSettings(),
   async openNotificationSettings() {
     if (isIOS) return Linking.openURL('app-settings:');

@@ -15,6 +15,11 @@ function takeLaunchLink() {
   return link;
 }
 
+async function openUrl(url: string) {
+  device.sent.openedUrls.push(url);
+  if (OPENABLE.test(url)) openWindow(url);
+}
+
 export const links: Links = {
   getInitialUrl: async () => takeLaunchLink(),
   subscribe(listener) {
@@ -22,10 +27,8 @@ export const links: Links = {
     return () => void linkListeners.delete(listener);
   },
   canOpenUrl: async (url) => device.canOpenUrls && OPENABLE.test(url),
-  async openUrl(url) {
-    device.sent.openedUrls.push(url);
-    if (OPENABLE.test(url)) openWindow(url);
-  },
+  openUrl,
+  openInBrowser: openUrl,
   async openSettings() {
     device.sent.openedSettings.push('app');
   },

@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 import type { Permission, PermissionStatus } from '@framework/platform/permissions';
 import { device } from '@framework/platform/standIns/device';
 import {
@@ -71,7 +73,11 @@ mockKit('expo-splash-screen', () => ({
 
 mockKit('expo-intent-launcher', () => ({
   ActivityAction: { APP_NOTIFICATION_SETTINGS: 'notifications' },
-  startActivityAsync: async (page: 'notifications') => void device.sent.openedSettings.push(page),
+  async startActivityAsync(action: string, { data, type }: { data?: string; type?: string }) {
+    if (action === 'notifications') device.sent.openedSettings.push(action);
+    else if (data && type) device.sent.openedUrls.push(data);
+    else await Linking.openURL(data ?? '');
+  },
 }));
 
 mockKit('expo-location', () => ({

@@ -1,4 +1,5 @@
 import { Alert, I18nManager, Linking, NativeModules, Share } from 'react-native';
+import { isIOS } from '@framework/platform/os';
 import type { RestartLoader } from '@framework/platform/restart';
 import type { ShareContent } from '@framework/platform/share';
 import { device, linkListeners } from '@framework/platform/standIns/device';
@@ -56,6 +57,9 @@ Object.assign(I18nManager, {
   },
 });
 
+/** Android hands the links that the app claims back to it. */
+const OWN_LINK = /^https:\/\/([\w-]+\.)?halvenor\.example\//;
+
 Object.assign(Linking, {
   getInitialURL: async () => phone.launchLink || null,
   addEventListener(_type: 'url', listener: (event: { url: string }) => void) {
@@ -64,7 +68,10 @@ Object.assign(Linking, {
     return { remove: () => linkListeners.delete(forward) };
   },
   canOpenURL: async () => device.canOpenUrls,
-  openURL: async (url: string) => void device.sent.openedUrls.push(url),
+  async openURL(url: string) {
+    if (!isIOS && OWN_LINK.test(url)) device.openLink(url);
+    else device.sent.openedUrls.push(url);
+  },
   openSettings: async () => void device.sent.openedSettings.push('app'),
 });
 

@@ -96,7 +96,7 @@ export class LinkingService implements Linking {
   private async open(url: string, location: string) {
     const { pathname, query } = this.handleSchemaUrl(url);
     if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
-      return links.openUrl(url);
+      return links.openInBrowser(url);
     if (this.findRoute(pathname)) return this.openPath(pathname, query);
 
     const answer = await this.networkService.getDeepLink({
