@@ -4,8 +4,8 @@ import { WebView as KitWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
 
-// Outside this list the kit hands an address to the system, and page texts have no origin at all.
-const EVERY_ORIGIN = ['*'];
+// The kit hands other addresses, such as phone numbers, to the system. A web view can only fail.
+const PAGES = ['http://*', 'https://*', 'about:*', 'blob:*', 'data:*'];
 
 /** Fills its parent unless `style` gives it a height. */
 export function WebView({ style, onLayout, ...props }: WebViewProps): ReactNode {
@@ -14,7 +14,7 @@ export function WebView({ style, onLayout, ...props }: WebViewProps): ReactNode 
       style={[styles.frame, StyleSheet.flatten(style)?.height === undefined && styles.fill, style]}
       onLayout={onLayout}
     >
-      <KitWebView originWhitelist={EVERY_ORIGIN} style={styles.page} {...props} />
+      <KitWebView originWhitelist={PAGES} style={styles.page} {...props} />
     </View>
   );
 }

@@ -32,7 +32,6 @@ type PhoneSettings = Pick<
   | 'bounces'
   | 'mediaPlaybackRequiresUserAction'
   | 'nestedScrollEnabled'
-  | 'originWhitelist'
   | 'renderError'
   | 'scalesPageToFit'
   | 'showsHorizontalScrollIndicator'
@@ -56,7 +55,7 @@ export interface WebViewProps extends PhoneSettings {
   onLoadEnd?: () => void;
   onNavigationStateChange?: (navigation: WebViewNavigation) => void;
   /** Phones only: a browser does not announce where a frame is about to go. */
-  onShouldStartLoadWithRequest?: (request: WebViewNavigation & { isTopFrame: boolean }) => boolean;
+  onShouldStartLoadWithRequest?: (request: WebViewNavigation) => boolean;
   /** A browser hides a frame's failures, so there it only reports an address that is not a web page. */
   onError?: (event: WebViewErrorEvent) => void;
   onHttpError?: (event: WebViewErrorEvent) => void;

@@ -73,7 +73,6 @@ export function BannerRenderer({
   const settings: WebViewProps = {
     source,
     style: styles.webView,
-    originWhitelist: ['*'],
     automaticallyAdjustContentInsets: true,
     allowsInlineMediaPlayback: true,
     scrollEnabled: false,

@@ -43,15 +43,14 @@ async function openPage(redirectUrl = 'https://bank.example/pay/session-secret')
   };
 }
 
-test('only the shop’s own page, in the top frame, says that an order is paid, and only once', async () => {
+test('only the shop’s own page says that an order is paid, and only once', async () => {
   const page = await openPage();
   await page.goTo(PAID.replace('shop.example', 'shop.example.evil.test'));
   await page.goTo(PAID.replace('shop.example', 'shop.example@evil.test'));
   await page.goTo(PAID.replace('true', 'TRUE'));
-  await page.report('shouldStartLoadWithRequest', { url: PAID, isTopFrame: false });
   expect(page.outcomes).toEqual([]);
 
-  await page.report('shouldStartLoadWithRequest', { url: PAID, isTopFrame: true });
+  await page.report('shouldStartLoadWithRequest', { url: PAID, loading: false, title: '' });
   await page.goTo(PAID);
   await page.goTo(`${SHOP}?mobile3dstatus=false`);
   await page.failToLoad(SHOP);

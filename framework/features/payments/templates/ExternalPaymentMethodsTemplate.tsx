@@ -66,7 +66,8 @@ function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: bo
     onError,
     onNavigationStateChange: onAddress,
     onShouldStartLoadWithRequest: (request) => {
-      if (!isIOS && request.isTopFrame) onAddress(request);
+      // Android asks for the top frame only, and tells of a redirect in no other way.
+      if (!isIOS) onAddress(request);
       return true;
     },
   } satisfies Partial<WebViewProps>;

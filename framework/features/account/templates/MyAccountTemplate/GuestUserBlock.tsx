@@ -13,8 +13,6 @@ interface GuestUserBlockProps {
   testID: string;
 }
 
-const ANY_ORIGIN = ['*'];
-
 export function GuestUserBlock({
   html,
   css,
@@ -34,7 +32,6 @@ export function GuestUserBlock({
         style={styles.webView}
         source={{ html }}
         customStyle={css}
-        originWhitelist={ANY_ORIGIN}
         androidLayerType="hardware"
         automaticallyAdjustContentInsets
         allowsInlineMediaPlayback
