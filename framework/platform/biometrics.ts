@@ -1,6 +1,10 @@
+import { platformApiLevel } from 'expo-device';
+
 import { BIOMETRIC_CANCELLATION, BiometricsDeviceError } from './biometricsErrors';
+import { keyValueStore } from './keyValueStore';
 import { optionalKit, requireKit } from './nativeKit';
 import { isIOS } from './os';
+import type { PermissionStatus } from './permissions';
 
 export interface BiometricSensor {
   available: boolean;
@@ -21,7 +25,7 @@ export interface BiometricSignature {
   error?: string;
 }
 
-/** An RSA-2048 key pair in secure hardware. Keys and signatures are Base64 texts. */
+/** An RSA-2048 key pair in secure hardware. The key (SPKI) and signatures are Base64 texts. */
 export interface Biometrics {
   getSensor(): Promise<BiometricSensor>;
   createKeys(): Promise<{ publicKey: string }>;
@@ -43,6 +47,12 @@ async function withKit<Result>(run: (loaded: Kit) => Promise<Result>) {
   }
 }
 
+/** What an RSA-2048 key in SPKI form begins with. iOS gives the key alone. */
+const SPKI_HEADER = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A';
+
+/** The first Android that takes the phone's passcode in place of a fingerprint. */
+const ANDROID_11 = 30;
+
 export const biometrics: Biometrics = {
   async getSensor() {
     const sensor = await kit()?.isSensorAvailable();
@@ -53,8 +63,11 @@ export const biometrics: Biometrics = {
     };
   },
   createKeys() {
-    const allowPasscode = true;
-    return withKit((loaded) => loaded.createKeys(undefined, 'rsa2048', undefined, allowPasscode));
+    const allowPasscode = isIOS || (platformApiLevel ?? 0) >= ANDROID_11;
+    return withKit(async (loaded) => {
+      const keys = await loaded.createKeys(undefined, 'rsa2048', undefined, allowPasscode);
+      return { publicKey: (isIOS ? SPKI_HEADER : '') + keys.publicKey };
+    });
   },
   deleteKeys: () => withKit((loaded) => loaded.deleteKeys()),
   async sign(payload, { title, subtitle, description, cancel }) {
@@ -75,9 +88,23 @@ export const biometrics: Biometrics = {
   },
 };
 
-/** iOS asks for Face ID at the first prompt, and a refusal shows only as a missing sensor. */
-export async function getFaceIdStatus(): Promise<'granted' | 'blocked' | 'unavailable'> {
+const FACE_ID_ASKED = 'face_id_asked';
+
+/** iOS tells a refusal, but not whether it has asked yet. */
+export async function getFaceIdStatus(): Promise<PermissionStatus> {
   const sensor = isIOS ? await kit()?.isSensorAvailable() : undefined;
-  if (sensor?.available) return sensor.biometryType === 'FaceID' ? 'granted' : 'unavailable';
-  return sensor?.errorCode?.includes('NOT_AVAILABLE') ? 'blocked' : 'unavailable';
+  if (sensor?.errorCode === 'BIOMETRY_NOT_AVAILABLE') return 'blocked';
+  if (!sensor?.available || sensor.biometryType !== 'FaceID') return 'unavailable';
+  return (await keyValueStore.getItem(FACE_ID_ASKED)) ? 'granted' : 'denied';
+}
+
+/** The system asks at the first scan. Its outcome is of no interest: only the answer counts. */
+export async function requestFaceId(reason: string): Promise<PermissionStatus> {
+  if ((await getFaceIdStatus()) === 'denied') {
+    await kit()
+      ?.authenticateWithOptions({ title: reason })
+      .catch(() => {});
+    await keyValueStore.setItem(FACE_ID_ASKED, 'true');
+  }
+  return getFaceIdStatus();
 }

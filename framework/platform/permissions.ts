@@ -2,7 +2,7 @@ import * as ImagePicker from 'expo-image-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
-import { getFaceIdStatus } from './biometrics';
+import { getFaceIdStatus, requestFaceId } from './biometrics';
 import { isIOS } from './os';
 
 export type Permission =
@@ -13,8 +13,8 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'u
 
 export interface Permissions {
   check: (permission: Permission) => Promise<PermissionStatus>;
-  /** Shows the system's prompt when the permission may still be asked for. */
-  request: (permission: Permission) => Promise<PermissionStatus>;
+  /** Shows the system's prompt when the permission may still be asked for. Face ID gives a reason. */
+  request: (permission: Permission, reason?: string) => Promise<PermissionStatus>;
 }
 
 type Ask = () => Promise<{ granted: boolean; canAskAgain: boolean; accessPrivileges?: string }>;
@@ -42,8 +42,10 @@ const kits: Record<Exclude<Permission, 'faceId'>, Record<keyof Permissions, Ask>
   },
 };
 
-async function ask(permission: Permission, how: keyof Permissions): Promise<PermissionStatus> {
-  if (permission === 'faceId') return getFaceIdStatus();
+async function ask(
+  permission: keyof typeof kits,
+  how: keyof Permissions,
+): Promise<PermissionStatus> {
   if (permission === 'location' && isIOS && !(await Location.hasServicesEnabledAsync())) {
     return 'unavailable';
   }
@@ -53,6 +55,8 @@ async function ask(permission: Permission, how: keyof Permissions): Promise<Perm
 }
 
 export const permissions: Permissions = {
-  check: (permission) => ask(permission, 'check'),
-  request: (permission) => ask(permission, 'request'),
+  check: (permission) =>
+    permission === 'faceId' ? getFaceIdStatus() : ask(permission, 'check'),
+  request: (permission, reason = ' ') =>
+    permission === 'faceId' ? requestFaceId(reason) : ask(permission, 'request'),
 };

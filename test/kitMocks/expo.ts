@@ -47,6 +47,9 @@ mockKit('expo-device', () => ({
   manufacturer: 'Google',
   modelName: 'Pixel 9',
   osVersion: '15',
+  get platformApiLevel() {
+    return phone.androidApiLevel;
+  },
   get isDevice() {
     return !device.isEmulator;
   },

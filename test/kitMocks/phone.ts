@@ -10,6 +10,7 @@ export const createPhone = () => ({
   failing: new Set<Failure>(),
   files: new Map<string, string>(),
   alerts: new Array<{ title: string; message?: string; buttons?: AlertButton[] }>(),
+  androidApiLevel: 35,
   launchLink: '',
   isForcedRTL: false,
   /** How the screen is laid out, which a phone set to Arabic decides at the first launch. */

@@ -6,13 +6,14 @@ import {
 import { device } from '@framework/platform/standIns/device';
 import {
   analyticsStandIn,
+  answerPermissionRequest,
   answerSocialSignIn,
   recordCrashReport,
   recordTrace,
 } from '@framework/platform/standIns/recorders';
 import { isIOS } from '@framework/platform/os';
 import type { SocialLogin } from '@framework/platform/socialSignIn';
-import { createStoreMock, mockKit } from './phone';
+import { createStoreMock, mockKit, phone } from './phone';
 
 type SentryScope = { extra?: Record<string, unknown>; level?: CrashLevel; fingerprint?: string[] };
 
@@ -132,13 +133,27 @@ mockKit('react-native-fbsdk-next', () => {
 });
 
 mockKit('@sbaiahmed1/react-native-biometrics', () => ({
-  isSensorAvailable: async () =>
-    device.biometrics.hasSensor
-      ? { available: true, biometryType: 'Biometrics' }
-      : { available: false, error: 'No sensor' },
-  async createKeys() {
+  async isSensorAvailable() {
+    if (isIOS && device.permissions.faceId === 'blocked') {
+      return { available: false, biometryType: 'None', errorCode: 'BIOMETRY_NOT_AVAILABLE' };
+    }
+    return device.biometrics.hasSensor
+      ? { available: true, biometryType: isIOS ? 'FaceID' : 'Biometrics' }
+      : { available: false, error: 'No sensor' };
+  },
+  async authenticateWithOptions({ title }: { title: string }) {
+    if (!title) throw new Error('iOS stops an app that gives no reason');
+    answerPermissionRequest('faceId');
+    if (device.biometrics.prompt !== 'accept') throw new Error('User canceled authentication');
+    return { success: true };
+  },
+  async createKeys(_alias?: string, _type?: string, _strength?: string, allowPasscode = false) {
     if (device.biometrics.prompt === 'fail') throw new Error('No fingerprint');
-    return createBiometricKeys();
+    if (!isIOS && allowPasscode && phone.androidApiLevel < 30)
+      throw new Error('allowDeviceCredentials requires Android API 30+');
+    const { publicKey } = await createBiometricKeys();
+    // iOS leaves out the header that names the kind of key.
+    return { publicKey: isIOS ? publicKey.slice(32) : publicKey };
   },
   async deleteKeys() {
     device.biometrics.privateKey = null;

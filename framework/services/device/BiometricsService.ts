@@ -24,7 +24,8 @@ export class BiometricsService {
 
   checkFaceIDPermission = () => permissions.check('faceId');
 
-  requestFaceIDPermission = () => permissions.request('faceId');
+  requestFaceIDPermission = () =>
+    permissions.request('faceId', permissionText('requestFaceIdPermissionsBody'));
 
   showFaceIdPermissionModal = () =>
     showAlert(permissionText('faceIdPermissionsTitle'), permissionText('faceIdPermissionsBody'), [

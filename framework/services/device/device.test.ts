@@ -76,13 +76,35 @@ describe('the image picker', () => {
 });
 
 describe('biometrics', () => {
-  it('signs so that the uploaded public key verifies it', async () => {
+  it.each([
+    ['ios', 35],
+    ['android', 35],
+    ['android', 29],
+  ] as const)('signs on %s %d so that the uploaded public key verifies it', async (os, apiLevel) => {
+    actAs(os);
+    phone.androidApiLevel = apiLevel;
     const { publicKey } = await injectBiometricsService().createRSAKeys();
     const { signature = '' } = await injectBiometricsService().createSignature('device-1');
 
     const key = { key: Buffer.from(publicKey, 'base64'), format: 'der', type: 'spki' } as const;
     expect(createVerify('sha256').update('device-1').verify(key, signature, 'base64')).toBe(true);
   });
+
+  it.each(['granted', 'blocked'] as const)(
+    'asks for Face ID at the first scan, which she leaves %s',
+    async (answer) => {
+      actAs('ios');
+      device.permissionAnswers.faceId = answer;
+      device.biometrics.prompt = 'cancel';
+      const { checkFaceIDPermission, requestFaceIDPermission } = injectBiometricsService();
+
+      expect(await checkFaceIDPermission()).toBe('denied');
+      expect(await requestFaceIDPermission()).toBe(answer);
+      expect(await requestFaceIDPermission()).toBe(answer);
+      expect(await checkFaceIDPermission()).toBe(answer);
+      expect(device.sent.permissionPrompts).toEqual(['faceId']);
+    },
+  );
 
   it('answers a dismissed prompt, but reports and fails without a key', async () => {
     const { createSignature } = injectBiometricsService();
