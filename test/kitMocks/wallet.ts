@@ -13,7 +13,9 @@ const reject = (code: string, message: string) => Object.assign(new Error(messag
 export const nativeWallet = {
   canMakePayments: async () => device.wallet.canMakePayments,
   async show(methodData: string, { displayItems, total }: WalletDetails) {
-    const { merchantIdentifier, supportedNetworks } = JSON.parse(methodData);
+    const method: { merchantIdentifier?: string; supportedNetworks: (string | null)[] } =
+      JSON.parse(methodData);
+    const { merchantIdentifier, supportedNetworks } = method;
     if (!merchantIdentifier) throw reject('no_merchant_id', 'No merchant identifier provided');
     if (supportedNetworks.includes(null)) throw reject('invalid_supported_network', methodData);
     const numbers = [...displayItems, total].filter(

@@ -4,26 +4,43 @@ import { StyleSheet, View } from 'react-native';
 import KitMapView, { Marker } from 'react-native-maps';
 
 import { isAndroid } from '../os';
-import type { MapMarkerProps, MapViewProps } from './types';
+import type { MapMarkerProps, MapViewProps, RegionListener } from './types';
 
 const hasKey = () => Constants.expoConfig?.extra?.hasMapsKey === true;
+
+/** Apple's map knows no zoom. From this height, in metres, it shows about as much. */
+const withAltitude = <Camera extends { zoom?: number }>(camera: Camera) =>
+  hasKey() || !camera.zoom ? camera : { ...camera, altitude: 1.6e8 / 2 ** camera.zoom };
 
 export function MapView({
   ref,
   initialCamera,
   onPress,
   onMapLoaded,
+  onRegionChange,
+  onRegionChangeComplete,
   ...props
 }: MapViewProps): ReactNode {
   const map = useRef<KitMapView>(null);
   const { center } = initialCamera;
+  // Google's map tells whose move it was. For Apple's it is whoever touched it last.
+  const isHersNow = useRef(false);
+  const withGesture =
+    (listener?: RegionListener): RegionListener =>
+    (region, details) =>
+      listener?.(region, hasKey() ? details : { isGesture: isHersNow.current });
 
   useImperativeHandle(
     ref,
     () => ({
-      animateCamera: (camera) => map.current?.animateCamera(camera),
-      fitToCoordinates: (coordinates, options) =>
-        map.current?.fitToCoordinates(coordinates, options),
+      animateCamera(camera) {
+        isHersNow.current = false;
+        map.current?.animateCamera(withAltitude(camera));
+      },
+      fitToCoordinates(coordinates, options) {
+        isHersNow.current = false;
+        map.current?.fitToCoordinates(coordinates, options);
+      },
       coordinateForPoint: async (point) => map.current?.coordinateForPoint(point) ?? center,
     }),
     [center],
@@ -40,11 +57,14 @@ export function MapView({
     <KitMapView
       ref={map}
       provider={hasKey() ? 'google' : undefined}
-      initialCamera={{ pitch: 0, heading: 0, ...initialCamera }}
+      initialCamera={{ pitch: 0, heading: 0, ...withAltitude(initialCamera) }}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
       onMapLoaded={onMapLoaded}
+      onPanDrag={hasKey() ? undefined : () => void (isHersNow.current = true)}
+      onRegionChange={withGesture(onRegionChange)}
+      onRegionChangeComplete={withGesture(onRegionChangeComplete)}
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
       {...props}
     />

@@ -33,7 +33,7 @@ export interface MapHandle {
   coordinateForPoint(point: Point): Promise<LatLng>;
 }
 
-type RegionListener = (center: LatLng, details: { isGesture?: boolean }) => void;
+export type RegionListener = (center: LatLng, details: { isGesture?: boolean }) => void;
 
 export interface MapViewProps {
   ref?: Ref<MapHandle>;
