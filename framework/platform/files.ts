@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { downloadAsync } from 'expo-file-system/legacy';
+import { downloadAsync, FileSystemSessionType } from 'expo-file-system/legacy';
 import { DownloadConnectionError, isSuccessStatus, toSafeFileName } from './fileRules';
 
 export interface Download {
@@ -23,7 +23,11 @@ export const files: Files = {
   async download({ url, fileName, headers }) {
     const file = cacheFile(fileName);
     // The legacy call is the one that reports the answer's status.
-    const { status } = await downloadAsync(url, file.uri, { headers }).catch((error: unknown) => {
+    const { status } = await downloadAsync(url, file.uri, {
+      headers,
+      // Offline, iOS would let a background download wait for a connection instead of failing.
+      sessionType: FileSystemSessionType.FOREGROUND,
+    }).catch((error: unknown) => {
       throw new DownloadConnectionError(error);
     });
     if (!isSuccessStatus(status) && file.exists) file.delete();

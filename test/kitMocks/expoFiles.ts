@@ -23,17 +23,28 @@ class FileMock {
   }
 
   async preview() {
-    if (!this.exists || !device.canOpenFiles) throw new Error(`Cannot open ${this.uri}`);
+    const isKnownType = /\.(pdf|html|png|txt)$/.test(this.uri);
+    if (!this.exists || !isKnownType || !device.canOpenFiles)
+      throw new Error(`Cannot open ${this.uri}`);
     device.sent.openedFiles.push(this.uri);
   }
 }
 
 mockKit('expo-file-system', () => ({ File: FileMock, Paths: { cache: 'cache' } }));
 
+const FOREGROUND = 1;
+
 mockKit('expo-file-system/legacy', () => ({
-  async downloadAsync(url: string, uri: string, options: { headers?: Record<string, string> }) {
+  FileSystemSessionType: { FOREGROUND },
+  async downloadAsync(
+    url: string,
+    uri: string,
+    { headers, sessionType }: { headers?: Record<string, string>; sessionType?: number },
+  ) {
     const answer = await new Promise<IncomingMessage>((resolve, reject) => {
-      get(url, { ...options, agent: false }, resolve).on('error', reject);
+      const request = get(url, { headers, agent: false }, resolve);
+      // On iOS a background download waits for a connection.
+      request.on('error', (error) => sessionType === FOREGROUND && reject(error));
     });
     phone.files.set(uri, await text(answer));
     return { status: answer.statusCode };

@@ -28,7 +28,9 @@ export class FileManagerService {
 
   /** Resolves with the path written. */
   downloadFile = async (fromUrl: string) => {
-    const fileName = fromUrl.slice(fromUrl.lastIndexOf('/') + 1);
+    // The viewer goes by the ending, so the address's query must not follow it.
+    const [address = ''] = fromUrl.split(/[?#]/);
+    const fileName = address.slice(address.lastIndexOf('/') + 1);
     const { status, path } = await files.download({ url: fromUrl, fileName }).catch(failToStore);
     return isSuccessStatus(status) ? path : failToStore();
   };

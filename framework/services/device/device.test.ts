@@ -80,15 +80,18 @@ describe('biometrics', () => {
     ['ios', 35],
     ['android', 35],
     ['android', 29],
-  ] as const)('signs on %s %d so that the uploaded public key verifies it', async (os, apiLevel) => {
-    actAs(os);
-    phone.androidApiLevel = apiLevel;
-    const { publicKey } = await injectBiometricsService().createRSAKeys();
-    const { signature = '' } = await injectBiometricsService().createSignature('device-1');
+  ] as const)(
+    'signs on %s %d so that the uploaded public key verifies it',
+    async (os, apiLevel) => {
+      actAs(os);
+      phone.androidApiLevel = apiLevel;
+      const { publicKey } = await injectBiometricsService().createRSAKeys();
+      const { signature = '' } = await injectBiometricsService().createSignature('device-1');
 
-    const key = { key: Buffer.from(publicKey, 'base64'), format: 'der', type: 'spki' } as const;
-    expect(createVerify('sha256').update('device-1').verify(key, signature, 'base64')).toBe(true);
-  });
+      const key = { key: Buffer.from(publicKey, 'base64'), format: 'der', type: 'spki' } as const;
+      expect(createVerify('sha256').update('device-1').verify(key, signature, 'base64')).toBe(true);
+    },
+  );
 
   it.each(['granted', 'blocked'] as const)(
     'asks for Face ID at the first scan, which she leaves %s',
@@ -118,7 +121,7 @@ describe('biometrics', () => {
 describe('files', () => {
   it('downloads under the last part of the address and opens the file', async () => {
     const { downloadFile, openFile } = injectFileManagerService();
-    await openFile(await downloadFile(`${await serveAnswer(200, 'PDF')}/files/guide.pdf`));
+    await openFile(await downloadFile(`${await serveAnswer(200, 'PDF')}/files/guide.pdf?key=1/2`));
 
     expect(device.sent.openedFiles).toEqual(['cache/guide.pdf']);
     await expect(openFile('cache/other.pdf')).rejects.toMatchObject({
