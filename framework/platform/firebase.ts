@@ -52,13 +52,16 @@ const performanceKit = projectKit<typeof import('@react-native-firebase/perf')>(
   () => require('@react-native-firebase/perf'),
 );
 
+/** The kit refuses any other name, and the event would be lost. */
+const toEventName = (name: string) => name.replace(/\W+/g, '_').slice(0, 40);
+
 export const firebase: Firebase = {
   analytics() {
     const kit = analyticsKit();
     if (!kit) return undefined;
     const analytics = kit.getAnalytics();
     return {
-      logEvent: async (name, params) => kit.logEvent(analytics, name, params),
+      logEvent: async (name, params) => kit.logEvent(analytics, toEventName(name), params),
       logScreenView: (params) => kit.logScreenView(analytics, params),
       setUserProperties: (properties) => kit.setUserProperties(analytics, properties),
       setUserId: (id) => kit.setUserId(analytics, id),

@@ -36,7 +36,10 @@ mockKit('@react-native-firebase/app', () => ({ getApps: () => ['default'] }));
 
 mockKit('@react-native-firebase/analytics', () => ({
   getAnalytics() {},
-  logEvent: (_: unknown, name: string, params?: {}) => analyticsStandIn.logEvent(name, params),
+  logEvent(_: unknown, name: string, params?: {}) {
+    if (!/^[a-z][a-z0-9_]{0,39}$/i.test(name)) throw new Error(`Invalid event name "${name}"`);
+    return analyticsStandIn.logEvent(name, params);
+  },
   logScreenView: (_: unknown, params: {}) => analyticsStandIn.logScreenView(params),
   setUserProperties: (_: unknown, properties: {}) => analyticsStandIn.setUserProperties(properties),
   setUserId: (_: unknown, id: string | null) => analyticsStandIn.setUserId(id),
