@@ -28,7 +28,7 @@ export function createStoreMock(name: Store) {
     return phone[name];
   };
   return {
-    getItem: async (key: string) => open('read').get(key) ?? null,
+    getItem: async (key: string) => open('read').get(key) || null,
     setItem: async (key: string, value: string) => void open('write').set(key, value),
     removeItem: async (key: string) => void open('write').delete(key),
   };

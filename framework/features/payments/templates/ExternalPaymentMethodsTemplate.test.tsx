@@ -48,7 +48,9 @@ test('only the shop’s own page says that an order is paid, and only once', asy
   await page.goTo(PAID.replace('shop.example', 'shop.example.evil.test'));
   await page.goTo(PAID.replace('shop.example', 'shop.example@evil.test'));
   await page.goTo(PAID.replace('true', 'TRUE'));
+  await page.report('shouldStartLoadWithRequest', { url: 'bankapp://confirm' });
   expect(page.outcomes).toEqual([]);
+  expect(device.sent.openedUrls).toEqual(['bankapp://confirm']);
 
   await page.report('shouldStartLoadWithRequest', { url: PAID, loading: false, title: '' });
   await page.goTo(PAID);
