@@ -8,9 +8,11 @@ export interface ShareContent {
 }
 
 /** Opens the system's share sheet. */
-export async function share({ title, message = '', url }: ShareContent): Promise<void> {
+export async function share({ title, message, url }: ShareContent): Promise<void> {
   // Android's sheet has no field for the address, so there it travels in the text.
   await Share.share(
-    isIOS ? { title, message, url } : { title, message: [message, url].filter(Boolean).join('\n') },
+    isIOS && url
+      ? { title, message, url }
+      : { title, message: [message, url].filter(Boolean).join('\n') },
   );
 }

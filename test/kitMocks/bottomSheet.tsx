@@ -1,5 +1,5 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -9,8 +9,8 @@ export const BottomSheetBackdrop = () => null;
 
 /** The package's own mock never moves. This sheet arrives at once and reports it. */
 export default function BottomSheet(props: BottomSheetProps & { ref?: Ref<object> }) {
-  const { ref, index = 0, snapPoints, footerComponent: Footer } = props;
-  const current = useRef(index);
+  const { ref, index = 0, snapPoints, footerComponent: Footer, animateOnMount = true } = props;
+  const current = useRef(animateOnMount ? -1 : index);
 
   function snapToIndex(next: number) {
     const previous = current.current;
@@ -29,6 +29,8 @@ export default function BottomSheet(props: BottomSheetProps & { ref?: Ref<object
     close: () => snapToIndex(-1),
     forceClose: () => snapToIndex(-1),
   }));
+  const open = useEffectEvent(() => snapToIndex(index));
+  useEffect(() => open(), []);
   const animatedFooterPosition = useSharedValue(0);
 
   return (

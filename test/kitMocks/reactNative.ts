@@ -69,6 +69,7 @@ Object.assign(Linking, {
   },
   canOpenURL: async () => device.canOpenUrls,
   async openURL(url: string) {
+    if (!device.canOpenUrls) throw new Error(`No app opens ${url}`);
     if (!isIOS && OWN_LINK.test(url)) device.openLink(url);
     else device.sent.openedUrls.push(url);
   },

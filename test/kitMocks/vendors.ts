@@ -62,13 +62,17 @@ mockKit('@react-native-firebase/perf', () => ({
 
 mockKit('react-native-adjust', () => ({
   AdjustConfig: Object,
-  AdjustDeeplink: String,
+  AdjustDeeplink: class {
+    constructor(readonly deeplink: string) {}
+  },
   Adjust: {
     initSdk: () => void (device.sent.adjust.isStarted = true),
     componentWillUnmount: () => void (device.sent.adjust.isStarted = false),
-    processDeeplink: (link: unknown) => void device.sent.adjust.links.push(String(link)),
-    getIdfa: (answer: (id: string | null) => void) => answer(device.advertisingId),
-    getGoogleAdId: (answer: (id: string | null) => void) => answer(device.advertisingId),
+    processDeeplink: (link: { deeplink: string }) =>
+      void device.sent.adjust.links.push(link.deeplink),
+    // The other system's question is never answered.
+    getIdfa: (answer: (id: string | null) => void) => isIOS && answer(device.advertisingId),
+    getGoogleAdId: (answer: (id: string | null) => void) => isIOS || answer(device.advertisingId),
   },
 }));
 
