@@ -15,6 +15,7 @@ const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const APP_GRADLE = 'android/app/build.gradle';
 const APP_DELEGATE = 'ios/Halvenor/AppDelegate.swift';
 const INFO = 'ios/Halvenor/Info.plist';
+const ENTITLEMENTS = 'ios/Halvenor/Halvenor.entitlements';
 const PODFILE = 'ios/Podfile';
 const XCODE_PROJECT = 'ios/Halvenor.xcodeproj/project.pbxproj';
 
@@ -36,10 +37,7 @@ export const basics: ProjectContents = {
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ],
-  'ios/Halvenor/Halvenor.entitlements': [
-    'com.apple.developer.applesignin',
-    `applinks:${LINKING_DOMAIN}`,
-  ],
+  [ENTITLEMENTS]: ['com.apple.developer.applesignin', `applinks:${LINKING_DOMAIN}`],
   // The keyboard's and the status bar's places are measured for this.
   'android/gradle.properties': ['edgeToEdgeEnabled=true'],
   // Firebase's pods are linked even when nothing configures them, and refuse any other pair.
@@ -90,7 +88,13 @@ export const kits: Kit[] = [
         '<string>facebook-token</string>',
         '<string>fb1234</string>',
       ],
+      [PODFILE]: ['use_expo_modules!\n'],
     },
+  },
+  {
+    name: 'Apple Pay',
+    settings: { IOS_APP_MERCHANT: 'merchant.example' },
+    contents: { [ENTITLEMENTS]: ['com.apple.developer.in-app-payments', 'merchant.example'] },
   },
   {
     name: 'Sentry',

@@ -55,8 +55,7 @@ async function ask(
 }
 
 export const permissions: Permissions = {
-  check: (permission) =>
-    permission === 'faceId' ? getFaceIdStatus() : ask(permission, 'check'),
+  check: (permission) => (permission === 'faceId' ? getFaceIdStatus() : ask(permission, 'check')),
   request: (permission, reason = ' ') =>
     permission === 'faceId' ? requestFaceId(reason) : ask(permission, 'request'),
 };
