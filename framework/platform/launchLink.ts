@@ -3,8 +3,12 @@ import { keyValueStore } from './keyValueStore';
 
 const SPENT_KEY = 'spent_launch_link';
 
+/** A first run restarts the app before the shop, and so the link, can open. */
+let isTaken = false;
+
 /** The system gives the launch link again after the app's own restart, and only this tells then. */
 export async function spendLaunchLink(): Promise<void> {
+  if (!isTaken) return;
   try {
     const link = await Linking.getInitialURL();
     if (link) await keyValueStore.setItem(SPENT_KEY, link);
@@ -24,6 +28,7 @@ async function takeSpentLink() {
 }
 
 export async function getUnspentLaunchLink(): Promise<string | null> {
+  isTaken = true;
   const [link, spentLink] = await Promise.all([Linking.getInitialURL(), takeSpentLink()]);
   return link && link !== spentLink ? link : null;
 }

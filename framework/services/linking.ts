@@ -17,6 +17,9 @@ export interface Linking {
   readonly domains: readonly string[];
   handleUrl(link: LinkRequest): Promise<void>;
   canOpenURL(url: string): Promise<boolean>;
+  /** Opens the link that launched the app, or a held one, and every link that arrives. */
   startListen(): void;
+  /** Until `startListen`, the latest link waits: the screens that links open are not there. */
+  holdLinks(): void;
   stopListen(): void;
 }

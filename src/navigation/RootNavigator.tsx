@@ -1,6 +1,8 @@
+import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 
 import { AppNavigation } from '@framework/assembly/AppNavigation';
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { navigationRef } from '@framework/core/navigation/navigationService';
 import { useAppInitialization } from '@framework/features/startup/hooks/useAppInitialization';
 import { useNavigationSetup } from '@framework/features/startup/hooks/useNavigationSetup';
@@ -44,7 +46,6 @@ export function RootNavigator() {
   useNotificationSetup();
 
   useEffect(initializeApp, [initializeApp]);
-  useEffect(() => () => linking.stopListen(), [linking]);
   useEffect(() => {
     if (!isReady) return;
     hideSplashScreen();
@@ -65,20 +66,39 @@ export function RootNavigator() {
     [hasFailed, initializeApp, isOnboarded, onboarding, whatsNew],
   );
 
+  // A gate or a failed start takes the screens down, and she comes back to where she was.
+  const [place] = useState<{ state?: NavigationState }>({});
+  const { appIsUnderMaintenance, updateIsRequired } = app;
+  const isShopOpen =
+    isReady &&
+    !(appIsUnderMaintenance || updateIsRequired || hasFailed || onboarding || whatsNew) &&
+    isOnboarded;
+  const openLinks = useStaticCallback(() => {
+    if (!isShopOpen || !navigationRef.isReady()) return linking.holdLinks();
+    linking.startListen();
+  });
+  useEffect(openLinks, [openLinks, isShopOpen]);
+  useEffect(() => () => linking.stopListen(), [linking]);
+
   if (!isReady) return null;
 
   return (
     <AppNavigation
-      appIsUnderMaintenance={app.appIsUnderMaintenance}
-      updateIsRequired={app.updateIsRequired}
+      key={String(hasFailed)}
+      appIsUnderMaintenance={appIsUnderMaintenance}
+      updateIsRequired={updateIsRequired}
       showsPopups
       routeTree={routeTree}
-      initialState={navigation.navigationInitialState}
-      onStateChange={navigation.onNavigationStateChange}
+      initialState={hasFailed ? undefined : (place.state ?? navigation.navigationInitialState)}
+      onStateChange={(state) => {
+        if (hasFailed) return navigation.sendScreenTrackingEvent();
+        place.state = state;
+        navigation.onNavigationStateChange(state);
+      }}
       onReady={() => {
         routingInstrumentation.registerNavigationContainer(navigationRef);
         navigation.sendScreenTrackingEvent();
-        linking.startListen();
+        openLinks();
       }}
     >
       <StackNavigator routes={routes} />

@@ -59,7 +59,7 @@ export function mainRoad(app: TestApp): Record<string, () => Promise<unknown>> {
   const { request, select } = app;
   return {
     async list() {
-      await app.dispatch(list.initProductCategoryStore(bras));
+      await app.dispatch(list.initProductCategoryStore());
       await request(list.fetchProductsRequest(bras));
     },
     product: () =>

@@ -14,3 +14,16 @@ export const useAppNavigation = <Name extends RouteName = RouteName>() =>
 export function useRouteParams<Name extends RouteName>(_name: Name): ParamsOf<Name> {
   return useRoute<RouteProp<ParamList>>().params as ParamsOf<Name>;
 }
+
+/**
+ * Names what belongs to this opening of a screen alone, such as its copy of a slice. `shown` tells
+ * apart what one opening shows in turn. A side screen that works on the same copy gets the name as
+ * its `owner`.
+ */
+export function useOwner(shown = ''): string {
+  const { key, params } = useRoute<RouteProp<Record<string, { owner?: string } | undefined>>>();
+  return params?.owner ?? `${shown}@${key}`;
+}
+
+/** What an owner shows. */
+export const getShownBy = (owner: string) => owner.split('@')[0];

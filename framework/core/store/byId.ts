@@ -1,5 +1,6 @@
 import { createAction, type Action, type Reducer } from '@reduxjs/toolkit';
 
+import { getRequestPhase } from '../requests/requestKey';
 import { mapTable } from '../utils/mapTable';
 import type { EntityId, MetaActionCreator, RequestMeta } from './actions';
 
@@ -10,6 +11,8 @@ export interface ReducerAddress<Branch extends string = string> {
 
 /** One copy of a slice per reducer id. `default` only ever holds the initial state. */
 export type ById<State> = { default: State } & Record<EntityId, State | undefined>;
+
+const isAnswer = (action: Action) => !['REQUEST', undefined].includes(getRequestPhase(action));
 
 export const removeReducerById = createAction<ReducerAddress>('REMOVE_REDUCER_BY_ID');
 
@@ -28,6 +31,8 @@ export const byIdReducer =
 
     const id = action.meta?.reducerId;
     if (!id || action.meta?.stateBranchName !== stateBranchName) return state;
+    // An answer that comes after the last reader has left must not bring the copy back.
+    if (!state[id] && isAnswer(action)) return state;
     const copy = reducer(state[id], action);
     return copy === state[id] ? state : { ...state, [id]: copy };
   };

@@ -28,7 +28,7 @@ const sent = (name: string) =>
 
 async function openPage(app: TestApp, sku: string, options?: Partial<PageRequest>) {
   const { result } = await app
-    .onRoute('productDetail', { sku })
+    .onRoute('productDetail', { sku, owner: sku })
     .renderHook('useProductData', { productCode: sku, styleCode: styleOf(sku), ...options });
   const product = await waitFor(() => present(result.current.data));
   return { page: result, product };

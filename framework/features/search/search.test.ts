@@ -8,6 +8,7 @@ import { createSearchQueryItem } from './model/queries';
 import * as selectors from './model/selectors';
 
 const SUGGESTED = 'GET /products/search/suggested';
+const screen = { reducerId: 'search' };
 
 it('keeps recent searches newest first and without repeats, across a restart', async () => {
   const app = await startApp({ stored: { search: { recentSearches: ['lace', 'bra'] } } });
@@ -24,9 +25,11 @@ it("offers a suggestion's categories, from either level and without the excluded
   const app = await startApp();
   await app.request(fetchShopCategoriesRequest());
   const categoriesFor = async (text: string) => {
-    await app.request(actions.fetchSuggestedResultsRequest(text));
+    await app.request(actions.fetchSuggestedResultsRequest(text, screen));
     return app
-      .select(selectors.selectExcludedCategoriesSuggestedResults)
+      .select((state) =>
+        selectors.selectExcludedCategoriesSuggestedResults(state, screen.reducerId),
+      )
       .map((row) => row.l1Categories);
   };
 
@@ -44,15 +47,17 @@ it('drops the late answer to an earlier text, and asks nothing for blanks', asyn
   const app = await startApp();
   const release = app.world.hold(SUGGESTED, { once: true });
 
-  await app.dispatch(actions.fetchSuggestedResultsRequest('b'));
+  await app.dispatch(actions.fetchSuggestedResultsRequest('b', screen));
   await waitFor(() => expect(app.world.requests(SUGGESTED)).toHaveLength(1));
-  await app.request(actions.fetchSuggestedResultsRequest('oud'));
+  await app.request(actions.fetchSuggestedResultsRequest('oud', screen));
   release();
   await waitFor(() => expect(app.world.requests(SUGGESTED)[0]?.status).toBe(200));
-  expect(app.select(selectors.selectSuggestedResults)).toMatchObject([{ query: 'oud' }]);
+  const suggested = () =>
+    app.select((state) => selectors.selectSuggestedResults(state, screen.reducerId));
+  expect(suggested()).toMatchObject([{ query: 'oud' }]);
 
-  await app.request(actions.fetchSuggestedResultsRequest('  '));
-  expect(app.select(selectors.selectSuggestedResults)).toEqual([]);
+  await app.request(actions.fetchSuggestedResultsRequest('  ', screen));
+  expect(suggested()).toEqual([]);
   expect(app.world.requests(SUGGESTED)).toHaveLength(2);
 });
 

@@ -26,7 +26,9 @@ export interface MapDeliveryParams extends PickedOption, PickedPlace {
   /** The saved address to edit. */
   deliveryAddressDataId?: number;
   goToScreenOnSave?: AddressBookRoute;
+  /** Of the product page that asks for an address. */
   productCode?: string;
+  owner?: string;
 }
 
 interface AddressBookParams {

@@ -28,7 +28,7 @@ const userSpecificState = {
 
 const initialState: AnalyticsState = {
   ...userSpecificState,
-  algoliaAttributes: { algoliaIndex: null, categoryId: null, isSRP: false },
+  algoliaAttributes: { algoliaIndex: null, listId: null, isSRP: false },
   selectedBannerData: null,
 };
 

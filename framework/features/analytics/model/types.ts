@@ -20,7 +20,7 @@ export interface FirstOrderData {
 
 export interface AlgoliaAttributes {
   algoliaIndex: string | null;
-  categoryId: string | null;
+  listId: string | null;
   /** Whether the list holds search results. */
   isSRP: boolean;
 }

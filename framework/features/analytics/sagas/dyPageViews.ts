@@ -3,6 +3,7 @@ import { call, select, take } from 'typed-redux-saga';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import { getShownBy } from '@framework/core/navigation/hooks';
 import type { RouteData } from '@framework/core/navigation/getRouteData';
 import { navigationRef } from '@framework/core/navigation/navigationService';
 import { injectSagas, type RootState } from '@framework/core/registry';
@@ -42,7 +43,7 @@ function* waitForSizes(sku: string): Saga<ProductAttributeItem[]> {
     (action: Action) =>
       (fetchProductDetailsPageSuccess.match(action) ||
         fetchProductDetailsPageFailure.match(action)) &&
-      action.meta?.reducerId === sku,
+      getShownBy(String(action.meta?.reducerId)) === sku,
   );
   if (!fetchProductDetailsPageSuccess.match(outcome)) return [];
   const { data, cartItemSkus } = outcome.payload;
@@ -56,9 +57,10 @@ function* waitForSizes(sku: string): Saga<ProductAttributeItem[]> {
 
 function* getFirstVariantCode(sku?: string): Saga<string[] | undefined> {
   if (sku === undefined) return undefined;
-  const stored = yield* select((state: RootState) =>
-    selectProductDetailsTransformedData(state, sku),
-  );
+  const stored = yield* select((state: RootState) => {
+    const page = Object.keys(state.productDetails).find((id) => getShownBy(id) === sku);
+    return page ? selectProductDetailsTransformedData(state, page) : null;
+  });
   const size = stored?.sizeItems[0] ?? (yield* waitForSizes(sku))[0];
   return size?.productVariantCode ? [size.productVariantCode] : undefined;
 }

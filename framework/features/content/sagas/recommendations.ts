@@ -44,7 +44,7 @@ export function* getProductsRatingFromRecommendationsSaga(
   try {
     const sortBy = yield* injectSagas().getSearchSortBySaga('srp');
     const params = filtersToParams(
-      yield* select(selectCategoryAppliedFiltersOptionsForRequest, { categoryId: '' }),
+      yield* select(selectCategoryAppliedFiltersOptionsForRequest, { listId: '' }),
       sortBy,
       yield* select(selectProductSearchSettingsFacetTitles('srp')),
     );

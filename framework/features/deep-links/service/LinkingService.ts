@@ -32,6 +32,7 @@ export class LinkingService implements Linking {
   private readonly context: HandlerContext;
   private unsubscribe?: () => void;
   private hasLaunched = false;
+  private heldLink?: string;
 
   constructor(
     { domains, appScheme, customRoutesMap = [] }: LinkingSettings,
@@ -46,9 +47,16 @@ export class LinkingService implements Linking {
   }
 
   startListen = () => {
-    void this.handleInitialUrl();
+    void this.handleFirstLink();
     this.stopListen();
     this.unsubscribe = links.subscribe((url) => void this.handleUrl({ url }));
+  };
+
+  holdLinks = () => {
+    this.stopListen();
+    this.unsubscribe = links.subscribe((url) => {
+      this.heldLink = url;
+    });
   };
 
   stopListen = () => {
@@ -86,10 +94,12 @@ export class LinkingService implements Linking {
   };
 
   /** The navigators can be mounted anew, as after maintenance; the app is launched once. */
-  private async handleInitialUrl() {
-    if (this.hasLaunched) return;
+  private async handleFirstLink() {
+    const { heldLink, hasLaunched } = this;
+    this.heldLink = undefined;
     this.hasLaunched = true;
-    const url = await links.getInitialUrl();
+    const launchLink = hasLaunched ? null : await links.getInitialUrl();
+    const url = heldLink ?? launchLink;
     if (url) await this.handleUrl({ url });
   }
 

@@ -14,6 +14,7 @@ class LinkingServiceFallback implements Linking {
   canOpenURL = async () => false;
   async handleUrl() {}
   startListen() {}
+  holdLinks() {}
   stopListen() {}
 }
 

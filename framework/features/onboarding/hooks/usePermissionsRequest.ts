@@ -1,6 +1,8 @@
-import { useDispatch } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { completeOnboarding, setPermissionsSetupIsFinished } from '@framework/core/app/actions';
+import { selectIsInitialSetupCompleted } from '@framework/core/app/selectors';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 
@@ -10,6 +12,8 @@ export function usePermissionsRequest() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const analytics = useHook('useAppleOnboardingAnalytics')();
+  const isMarketLoaded = useSelector(selectIsInitialSetupCompleted);
+  const [isAnswered, setIsAnswered] = useState(false);
 
   async function askAndComplete() {
     analytics.sendStartPermissionOnboardingEvent();
@@ -18,11 +22,18 @@ export function usePermissionsRequest() {
     else analytics.sendAppleOnboardingDeclineTrackEvent();
 
     await askPermission('notifications');
-    dispatch(completeOnboarding());
-    dispatch(setPermissionsSetupIsFinished());
+    setIsAnswered(true);
   }
 
+  // The market's data tell whether the welcome pages come next.
+  useEffect(() => {
+    if (!isAnswered || !isMarketLoaded) return;
+    dispatch(completeOnboarding());
+    dispatch(setPermissionsSetupIsFinished());
+  }, [dispatch, isAnswered, isMarketLoaded]);
+
   return {
+    isLoading: isAnswered,
     onNextPress: () => void askAndComplete(),
     openPrivacyPolicy: () => navigation.navigate('privacyPolicy'),
   };

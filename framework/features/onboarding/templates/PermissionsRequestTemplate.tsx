@@ -31,6 +31,8 @@ export interface PermissionsRequestTemplateProps extends HeroProps {
   buttonTitle: string;
   buttonTestID: string;
   onNextPress: () => void;
+  /** Continue has been pressed, and the next screen is on its way. */
+  isLoading?: boolean;
   testID: string;
   withStatusBar?: boolean;
 }
@@ -113,7 +115,12 @@ export function PermissionsRequestTemplate({
       </ScrollView>
       <Divider color="option2" />
       <BottomOffsetView style={styles.footer}>
-        <Button testID={props.buttonTestID} text={props.buttonTitle} onPress={props.onNextPress} />
+        <Button
+          testID={props.buttonTestID}
+          text={props.buttonTitle}
+          loading={props.isLoading}
+          onPress={props.onNextPress}
+        />
       </BottomOffsetView>
     </View>
   );

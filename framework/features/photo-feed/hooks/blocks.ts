@@ -7,6 +7,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useHook, type RootState } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectInstagramFeedProductMediaHasMore } from '@framework/features/product-details/model/extrasSelectors';
+import { useProductPageId } from '@framework/features/product-details/shared/useProductPageId';
 import { selectProductDetailsCurrentProductCode } from '@framework/features/product-details/model/selectors';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 
@@ -82,6 +83,7 @@ export function useProductInstagramFeedData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { sku } = useRouteParams('productDetail');
+  const pageId = useProductPageId();
   const useProductSelector = useHook('useProductDetailsSelector');
   const actions = useHook('useProductDetailsActions')();
   const { sendInstagramViewAllStylesEvent } = useHook('useInstagramFeedBehaviouralAnalytics')();
@@ -100,7 +102,7 @@ export function useProductInstagramFeedData() {
     if (isRepeat) return;
     navigation.push('instagramFeed', {
       screen: 'instagramFeedExploringStyle',
-      params: { dataRoot: 'pdp', productId: sku, mediaId },
+      params: { dataRoot: 'pdp', productId: pageId, mediaId },
     });
   });
 

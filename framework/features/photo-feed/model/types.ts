@@ -33,7 +33,7 @@ export interface ExploringStylePhoto extends PhotoFeedImage {
 export type PhotoSource =
   | { dataRoot: 'home' }
   | { dataRoot: 'departmentPage'; departmentId: string }
-  | { dataRoot: 'pdp'; productId: string }
+  | { dataRoot: 'pdp'; /** Of the product page. */ productId: string }
   | { dataRoot: 'instagramFeedCategory'; instagramFeedCategoryId: string };
 
 export type ExploringStyleParams = PhotoSource & { mediaId: string };

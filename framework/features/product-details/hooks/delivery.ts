@@ -20,7 +20,7 @@ export function useProductDetailsDeliveryInfoAnalytics() {
 export function useProductDetailsDeliveryInformation() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const { productCode } = useRouteParams('productDetailsDeliveryShippingInfo');
+  const { productCode, owner } = useRouteParams('productDetailsDeliveryShippingInfo');
   const useEntry = useHook('useProductDetailsSelector');
   const actions = useHook('useProductDetailsActions')();
   const { sendDeliverToAddressEvent } = useHook('useProductDetailsDeliveryInfoAnalytics')();
@@ -37,7 +37,7 @@ export function useProductDetailsDeliveryInformation() {
 
   function onAddAddressPress() {
     sendDeliverToAddressEvent();
-    navigation.navigate('mapDelivery', { productCode });
+    navigation.navigate('mapDelivery', { productCode, owner });
   }
 
   return {
@@ -56,6 +56,7 @@ export function useProductDetailsDeliveryInformation() {
       savedAddress
         ? navigation.navigate('productDetailsSelectAddress', {
             productCode,
+            owner,
             initialySelectedAddressId: savedAddress.id,
           })
         : onAddAddressPress(),

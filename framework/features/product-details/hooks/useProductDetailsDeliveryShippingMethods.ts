@@ -7,6 +7,7 @@ import type { IconFeatureListItemProps } from '@framework/ui/molecules/text/Icon
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import * as selectors from '../model/deliverySelectors';
+import { useProductPageId } from '../shared/useProductPageId';
 
 /** The rows of the product page's delivery block. */
 export function useProductDetailsDeliveryShippingMethods(productCode: string): {
@@ -15,6 +16,7 @@ export function useProductDetailsDeliveryShippingMethods(productCode: string): {
   const { t } = useLocale();
   const { colors, spacing } = useTheme();
   const navigation = useAppNavigation();
+  const owner = useProductPageId();
   const useEntry = useHook('useProductDetailsSelector');
   const methods = useEntry(selectors.selectProductDetailsDeliveryShippingMethods);
   const address = useEntry(selectors.selectProductDetailsDeliveryShippingAddressString);
@@ -37,7 +39,7 @@ export function useProductDetailsDeliveryShippingMethods(productCode: string): {
       hyperlinkText: address ? t('products.deliverTo', { address }) : undefined,
       onHyperlinkPress() {
         sendDeliverToAddressEvent();
-        navigation.navigate('productDetailsDeliveryShippingInfo', { productCode });
+        navigation.navigate('productDetailsDeliveryShippingInfo', { productCode, owner });
       },
     };
     const clickAndCollect: IconFeatureListItemProps = {
@@ -58,6 +60,7 @@ export function useProductDetailsDeliveryShippingMethods(productCode: string): {
     canBeCollected,
     returnSection,
     productCode,
+    owner,
     t,
     colors,
     spacing,

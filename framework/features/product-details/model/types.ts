@@ -81,12 +81,17 @@ export interface ProductDetailRouteParams {
   snackBarProps?: Pick<SnackbarMessage, 'testID' | 'title' | 'description' | 'type' | 'iconName'>;
 }
 
+/** Of a screen that works on the entry of the product page below it. */
+interface PageSideParams {
+  productCode: string;
+  owner?: string;
+}
+
 declare module '@framework/core/navigation/routes' {
   interface Routes {
     productDetail: ProductDetailRouteParams;
-    productDetailsDeliveryShippingInfo: { productCode: string };
-    productDetailsSelectAddress: {
-      productCode: string;
+    productDetailsDeliveryShippingInfo: PageSideParams;
+    productDetailsSelectAddress: PageSideParams & {
       initialySelectedAddressId?: number;
       /** From the map, and not in the address book yet. */
       addressData?: AddressData;

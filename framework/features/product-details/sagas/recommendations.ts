@@ -29,7 +29,7 @@ export function* fetchMDCRecommendationsSaga(request: {
 
     const codes = recommended.map(({ sku }) => sku);
     const filters = yield* select((state: RootState) =>
-      selectCategoryAppliedFiltersOptionsForRequest(state, { categoryId: '' }),
+      selectCategoryAppliedFiltersOptionsForRequest(state, { listId: '' }),
     );
     const sortBy = yield* call(injectSagas().getSearchSortBySaga, 'srp' as const);
     const facetTitles = yield* select(selectProductSearchSettingsFacetTitles('srp'));

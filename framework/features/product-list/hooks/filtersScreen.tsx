@@ -15,7 +15,7 @@ import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useS
 import { isSearchPage, SORT_BY_ID } from '@framework/features/catalogue/model/filters';
 import { useLocale } from '@framework/services/hooks';
 
-import * as actions from '../model/actions';
+import { fetchProductSearchSettingsRequest } from '../model/actions';
 import { getFilterTitle } from '../model/filters';
 import {
   selectCategoryAppliedFiltersOptions,
@@ -27,19 +27,17 @@ import {
   selectProductSortOptionsLoaded,
 } from '../model/searchSettings';
 import type { FilterRow, ListScope } from '../model/types';
+import { useListActions, useListId } from './listState';
 import { usePendingChoice, useResultsTitle } from './pendingChoice';
 
-export function useProductFilterOptionsAnalytics({
-  categoryId,
-  searchQuery,
-  searchType,
-}: ListScope) {
+export function useProductFilterOptionsAnalytics({ searchQuery, searchType }: ListScope) {
   const send = useSendAnalyticsEvent();
+  const listId = useListId();
   const settings = useSelector((state: RootState) =>
     selectProductSearchSettings(state, searchType ?? (searchQuery ? 'srp' : 'plp')),
   );
   const { [SORT_BY_ID]: sort = [], ...filters } = useSelector((state: RootState) =>
-    selectCategorySelectedFilterOptions(state, { categoryId }),
+    selectCategorySelectedFilterOptions(state, { listId }),
   );
 
   return {
@@ -55,35 +53,33 @@ export function useProductFilterOptionsAnalytics({
 }
 
 export function useProductFiltersData(scope: ListScope) {
-  const { categoryId } = scope;
   const dispatch = useDispatch();
+  const listId = useListId();
+  const actions = useListActions();
   const navigation = useAppNavigation();
   const { analyticsMetadata } = useRouteParams('productsFilters');
   const choice = usePendingChoice(scope);
   const analytics = useHook('useProductFilterOptionsAnalytics')(scope);
-  const rows = useSelector((state: RootState) => selectCategoryProductsFilters(state, categoryId));
+  const rows = useSelector((state: RootState) => selectCategoryProductsFilters(state, listId));
   const hasSettings = useSelector(
     selectProductSortOptionsLoaded(
       isSearchPage(scope.searchType, scope.searchQuery) ? 'srp' : 'plp',
     ),
   );
   const filtersRequest = useRequestLoading(actions.fetchProductsFiltersRequest);
-  const settingsRequest = useRequestLoading(actions.fetchProductSearchSettingsRequest);
+  const settingsRequest = useRequestLoading(fetchProductSearchSettingsRequest);
   const { errorTexts: filtersError, clearError } = useOnRequestError(
     actions.fetchProductsFiltersRequest,
     '',
   );
-  const { errorTexts: settingsError } = useOnRequestError(
-    actions.fetchProductSearchSettingsRequest,
-    '',
-  );
+  const { errorTexts: settingsError } = useOnRequestError(fetchProductSearchSettingsRequest, '');
 
   useLayoutEffect(() => {
     // The count sent as the screen last closed may have failed since.
     clearError();
-    choice.change(actions.initSelectedFilters({ categoryId }));
-    return () => void dispatch(actions.resetSelectedFilters({ categoryId }));
-  }, [dispatch, clearError, choice, categoryId]);
+    choice.change(actions.initSelectedFilters());
+    return () => void dispatch(actions.resetSelectedFilters());
+  }, [dispatch, actions, clearError, choice]);
 
   return {
     filters: useMemo(
@@ -96,16 +92,21 @@ export function useProductFiltersData(scope: ListScope) {
         })),
       [rows],
     ),
-    buttonTitle: useResultsTitle(categoryId),
+    buttonTitle: useResultsTitle(),
     buttonTestID: 'show-results',
     isLoading: filtersRequest.loading || settingsRequest.loading,
     error: filtersError ?? (hasSettings ? null : settingsError),
     onTryAgainPress: () => {
-      if (!hasSettings) dispatch(actions.fetchProductSearchSettingsRequest());
+      if (!hasSettings) dispatch(fetchProductSearchSettingsRequest());
       dispatch(actions.fetchProductsFiltersRequest(scope));
     },
     onFilterPress: (filter: FilterRow) =>
-      navigation.navigate('productsSpecificFilter', { ...scope, analyticsMetadata, filter }),
+      navigation.navigate('productsSpecificFilter', {
+        ...scope,
+        owner: listId,
+        analyticsMetadata,
+        filter,
+      }),
     onButtonPress: useStaticCallback(() => {
       choice.apply();
       analytics.filterProudctEvent();
@@ -119,18 +120,18 @@ export function useProductFiltersNavigationHeader(scope: ListScope): void {
   const navigation = useAppNavigation();
   const HeaderButton = useAtom('HeaderButton');
   const { t } = useLocale();
+  const listId = useListId();
+  const { resetSelectedFilters } = useListActions();
   const choice = usePendingChoice(scope);
   const pending = useSelector((state: RootState) =>
-    selectCategorySelectedFilterOptions(state, scope),
+    selectCategorySelectedFilterOptions(state, { listId }),
   );
   const applied = useSelector((state: RootState) =>
-    selectCategoryAppliedFiltersOptions(state, scope),
+    selectCategoryAppliedFiltersOptions(state, { listId }),
   );
   const hasPending = Object.keys(pending).length > 0;
 
-  const clear = useStaticCallback(() =>
-    choice.change(actions.resetSelectedFilters({ categoryId: scope.categoryId })),
-  );
+  const clear = useStaticCallback(() => choice.change(resetSelectedFilters()));
   // The edited choice has narrowed the filters, from which the applied chips take their titles.
   const restoreFilters = useStaticCallback(() => {
     if (hasPending && Object.keys(applied).length > 0 && !isDeepEqual(pending, applied)) clear();

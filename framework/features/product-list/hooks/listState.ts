@@ -1,13 +1,15 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useRouteParams } from '@framework/core/navigation/hooks';
+import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import { useOwner, useRouteParams } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
 import { useRequestError } from '@framework/core/requests/useRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useCurrentActions } from '@framework/core/store/byIdHooks';
 import { isSearchPage } from '@framework/features/catalogue/model/filters';
 
-import { fetchProductsRequest } from '../model/actions';
+import * as actions from '../model/actions';
 import { selectCategoryProducts, selectIsProductListLoaded } from '../model/selectors';
 import type { ListScope } from '../model/types';
 
@@ -21,14 +23,28 @@ export function useListScope(): ListScope {
   );
 }
 
+/** A search stays the same list while it is narrowed to some departments. */
+export function useListId(): string {
+  const { categoryId, searchQuery = '', searchType, searchPromotionId = '' } = useListScope();
+  const place = isSearchPage(searchType, searchQuery) ? SEARCH_CATEGORY_ID : categoryId;
+  return useOwner([place, searchQuery, searchPromotionId].join('|'));
+}
+
+/** The list actions, bound to the screen's own list. */
+export function useListActions(): typeof actions {
+  return useCurrentActions(actions, { stateBranchName: 'products', reducerId: useListId() });
+}
+
 export function useListProducts() {
-  const { categoryId, searchType, searchQuery } = useListScope();
-  const products = useSelector((state: RootState) => selectCategoryProducts(state, categoryId));
-  const isLoaded = useSelector((state: RootState) => selectIsProductListLoaded(state, categoryId));
+  const { searchType, searchQuery } = useListScope();
+  const listId = useListId();
+  const { fetchProductsRequest } = useListActions();
+  const products = useSelector((state: RootState) => selectCategoryProducts(state, listId));
+  const isLoaded = useSelector((state: RootState) => selectIsProductListLoaded(state, listId));
   const { loading } = useRequestLoading(fetchProductsRequest);
   const { error } = useRequestError(fetchProductsRequest);
 
-  // All lists share the request's state, so another list's answer may have ended it.
+  // A list is empty, and not loading yet, as its screen is first drawn.
   const isInitialLoading = loading || (!isLoaded && !error);
   const isEmpty = !isInitialLoading && !error && products.length === 0;
   return {

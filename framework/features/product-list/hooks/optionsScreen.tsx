@@ -9,22 +9,22 @@ import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContex
 import { SORT_BY_ID } from '@framework/features/catalogue/model/filters';
 import { useLocale } from '@framework/services/hooks';
 
-import * as actions from '../model/actions';
 import { getFilterTitle, isPriceFilter } from '../model/filters';
 import { selectCategoryProductsSelectedFilterOptions } from '../model/filterSelectors';
 import type { ListScope, OptionRow, ProductFilter } from '../model/types';
+import { useListActions, useListId } from './listState';
 import { usePendingChoice, useResultsTitle } from './pendingChoice';
 
 export function useProductFilterOptionsData(filter: ProductFilter, scope: ListScope) {
   const { id: filterId, isMultipleChoice } = filter;
-  const { categoryId } = scope;
   const navigation = useAppNavigation();
   const { t } = useLocale();
+  const actions = useListActions();
   const choice = usePendingChoice(scope);
   const analytics = useHook('useProductFilterOptionsAnalytics')(scope);
-  const chosen = useSelector(selectCategoryProductsSelectedFilterOptions(categoryId, filterId));
+  const chosen = useSelector(selectCategoryProductsSelectedFilterOptions(useListId(), filterId));
   const hasReviews = useIsFeatureEnabled(['productReview']);
-  const resultsTitle = useResultsTitle(categoryId);
+  const resultsTitle = useResultsTitle();
   const isSort = filterId === SORT_BY_ID;
 
   return {
@@ -39,7 +39,7 @@ export function useProductFilterOptionsData(filter: ProductFilter, scope: ListSc
     actionButtonTitle: isSort ? t('productFilters.button.save') : resultsTitle,
     actionButtonTestID: isMultipleChoice ? 'save' : 'show-results',
     onOptionPress: ({ id: optionId, selected }: OptionRow) => {
-      const option = { categoryId, filterId, optionId };
+      const option = { filterId, optionId };
       if (selected && (isMultipleChoice || isPriceFilter(filterId)))
         choice.change(actions.unselectProductsFilterOption(option));
       else if (isMultipleChoice) choice.change(actions.selectProductsFilterOption(option), option);
@@ -59,13 +59,13 @@ export function useProductFilterOptionsNavigationHeader(
   scope: ListScope,
 ): void {
   const { id: filterId, title, isMultipleChoice } = filter;
-  const { categoryId } = scope;
   const navigation = useAppNavigation();
   const HeaderButton = useAtom('HeaderButton');
   const { t } = useLocale();
+  const actions = useListActions();
   const choice = usePendingChoice(scope);
   const hasChoice =
-    useSelector(selectCategoryProductsSelectedFilterOptions(categoryId, filterId)).length > 0;
+    useSelector(selectCategoryProductsSelectedFilterOptions(useListId(), filterId)).length > 0;
 
   useLayoutEffect(() => {
     const edit = hasChoice
@@ -81,19 +81,9 @@ export function useProductFilterOptionsNavigationHeader(
           <HeaderButton
             testID={hasChoice ? 'Clear' : 'SelectAll'}
             text={t(hasChoice ? 'productFilters.button.clear' : 'productFilters.button.selectAll')}
-            onPress={() => choice.change(edit({ categoryId, filterId }))}
+            onPress={() => choice.change(edit({ filterId }))}
           />
         ),
     });
-  }, [
-    navigation,
-    HeaderButton,
-    t,
-    choice,
-    title,
-    isMultipleChoice,
-    hasChoice,
-    categoryId,
-    filterId,
-  ]);
+  }, [navigation, HeaderButton, t, actions, choice, title, isMultipleChoice, hasChoice, filterId]);
 }

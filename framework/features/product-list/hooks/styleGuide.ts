@@ -8,9 +8,9 @@ import { useHook, type RootState } from '@framework/core/registry';
 import type { CategoryAnalyticsMetadata } from '@framework/features/catalogue/model/categories';
 import type { ScrollEvent } from '@framework/platform/scroll/types';
 
-import { fetchProductsRequest, setProductStyle, setProductStyleGuideState } from '../model/actions';
 import { selectIsProductStyleGuideExpanded, selectStyleGuideData } from '../model/selectors';
 import type { StyleGuideControls, StyleGuideStyles, StyleOption } from '../model/types';
+import { useListActions, useListId, useListScope } from './listState';
 
 const FOLD_MS = 300;
 const FOLD_OFFSET = 72;
@@ -51,13 +51,18 @@ export function useProductListStyleGuideData(
   analyticsMetadata?: CategoryAnalyticsMetadata,
 ) {
   const dispatch = useDispatch();
+  const scope = useListScope();
+  const listId = useListId();
+  const { setProductStyle, fetchProductsRequest } = useListActions();
   const { sendFilterAnalytics } = useHook('useProductListAnalytics')();
 
   return {
-    styleGuideData: useSelector((state: RootState) => selectStyleGuideData(state, { categoryId })),
+    styleGuideData: useSelector((state: RootState) =>
+      selectStyleGuideData(state, { listId, categoryId }),
+    ),
     onStylePress: useStaticCallback((style: StyleOption) => {
-      dispatch(setProductStyle({ categoryId, style: style.selected ? null : style }));
-      dispatch(fetchProductsRequest({ categoryId }));
+      dispatch(setProductStyle({ style: style.selected ? null : style }));
+      dispatch(fetchProductsRequest(scope));
       sendFilterAnalytics(
         analyticsMetadata?.categoryName ?? '',
         style.analyticsMetadata.categoryName ?? '',
@@ -68,13 +73,15 @@ export function useProductListStyleGuideData(
 
 export function useStyleGuide(): StyleGuideControls & { onScroll: (event: ScrollEvent) => void } {
   const store = useStore<RootState>();
+  const listId = useListId();
+  const { setProductStyleGuideState } = useListActions();
   const { categoryId, isStyleGuideHidden, analyticsMetadata } = useRouteParams('productList');
   const { styleGuideData, onStylePress } = useHook('useProductListStyleGuideData')(
     categoryId,
     analyticsMetadata,
   );
   const [storedChoice] = useState(() =>
-    selectIsProductStyleGuideExpanded(store.getState(), categoryId),
+    selectIsProductStyleGuideExpanded(store.getState(), listId),
   );
   const handChoice = useRef(storedChoice);
   const { animate, isFolded, ...styles } = useHook('useStyleGuideAnimation')({
@@ -85,9 +92,9 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
     () => () => {
       const isStyleGuideExpanded = handChoice.current;
       if (isStyleGuideExpanded === undefined) return;
-      store.dispatch(setProductStyleGuideState({ categoryId, isStyleGuideExpanded }));
+      store.dispatch(setProductStyleGuideState({ isStyleGuideExpanded }));
     },
-    [store, categoryId],
+    [store, setProductStyleGuideState],
   );
 
   return {

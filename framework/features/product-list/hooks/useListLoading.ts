@@ -1,41 +1,35 @@
-import { useLayoutEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
-import { clearAlgoliaAttributes } from '@framework/features/analytics/model/actions';
-import { isSearchPage } from '@framework/features/catalogue/model/filters';
+import {
+  clearAlgoliaAttributes,
+  setAlgoliaAttributes,
+} from '@framework/features/analytics/model/actions';
+import { selectAlgoliaAttributes } from '@framework/features/analytics/model/selectors';
+import type { AlgoliaAttributes } from '@framework/features/analytics/model/types';
 
-import * as actions from '../model/actions';
 import { selectIsProductListLoaded } from '../model/selectors';
-import type { ListScope } from '../model/types';
-import { useListScope } from './listState';
-import { usePlpHash } from './usePlpHash';
+import { useListActions, useListId, useListScope } from './listState';
 
-/** An entry lives as long as its screen shows that list. */
-function useEntryCleanup({ categoryId, searchQuery, searchType, searchPromotionId }: ListScope) {
-  const dispatch = useDispatch();
-  const isSearch = isSearchPage(searchType, searchQuery);
+/** Search insights concern the list in view, also after another one that covered it has closed. */
+function useInsightsAttributes() {
+  const store = useStore<RootState>();
+  const own = useRef<AlgoliaAttributes>(null);
 
-  // The "search" entry holds the department chips, so it outlives a narrowing of the same search.
-  useLayoutEffect(
-    () => () => {
-      dispatch(actions.resetL1CategoryFilters());
-      if (isSearch) dispatch(actions.resetProductsState({ categoryId: SEARCH_CATEGORY_ID }));
-    },
-    [dispatch, isSearch, searchQuery],
+  useFocusEffect(
+    useCallback(() => {
+      if (own.current) store.dispatch(setAlgoliaAttributes(own.current));
+      return () => {
+        own.current = selectAlgoliaAttributes(store.getState());
+      };
+    }, [store]),
   );
-
-  useLayoutEffect(() => {
-    const reset = () => void dispatch(actions.resetProductsState({ categoryId }));
-    const isSharedEntry = categoryId === SEARCH_CATEGORY_ID;
-    if (searchQuery || isSharedEntry) reset();
-    return isSearch && isSharedEntry ? undefined : reset;
-  }, [dispatch, categoryId, isSearch, searchQuery, searchPromotionId]);
-
-  useLayoutEffect(() => () => void dispatch(clearAlgoliaAttributes()), [dispatch]);
+  useLayoutEffect(() => () => void store.dispatch(clearAlgoliaAttributes()), [store]);
 }
 
 /** Loads the first page whenever the route asks for another list. Returns the reload. */
@@ -45,17 +39,18 @@ export function useListLoading(onReload: () => void): () => void {
   const navigation = useAppNavigation<'productList'>();
   const params = useRouteParams('productList');
   const scope = useListScope();
-  const hash = usePlpHash(scope.categoryId);
+  const listId = useListId();
+  const list = useListActions();
   const { startPageListLoadMeasure } = useHook('useProductListPerformanceMeasure')();
+  useInsightsAttributes();
 
   const reload = useStaticCallback(() => {
     const isNarrowed = Boolean(scope.searchQuery) && scope.categoryId !== SEARCH_CATEGORY_ID;
-    const lacksChips =
-      isNarrowed && !selectIsProductListLoaded(store.getState(), SEARCH_CATEGORY_ID);
+    const lacksChips = isNarrowed && !selectIsProductListLoaded(store.getState(), listId);
     startPageListLoadMeasure();
     onReload();
     dispatch(
-      actions.fetchProductsRequest({
+      list.fetchProductsRequest({
         ...scope,
         searchDyProductsData: params.searchDyProductsData,
         shouldLoadCategories: params.navigateFromLink,
@@ -67,15 +62,13 @@ export function useListLoading(onReload: () => void): () => void {
     }
   });
 
-  useEntryCleanup(scope);
-
-  const filters = params.preselectedAppliedFilterOptions;
+  const { preselectedAppliedFilterOptions: filters, searchDyProductsData } = params;
   useLayoutEffect(() => {
-    const { categoryId } = scope;
-    dispatch(actions.initProductCategoryStore({ categoryId }));
-    if (filters) dispatch(actions.preselectAppliedProductsFilterOption({ categoryId, filters }));
-    reload();
-  }, [dispatch, reload, scope, filters, hash, params.searchDyProductsData]);
+    dispatch(list.initProductCategoryStore());
+    if (filters) dispatch(list.preselectAppliedProductsFilterOption({ filters }));
+    return () => void dispatch(list.resetProductsState());
+  }, [dispatch, list, filters, searchDyProductsData]);
+  useLayoutEffect(reload, [reload, list, scope, filters, searchDyProductsData]);
 
   return reload;
 }

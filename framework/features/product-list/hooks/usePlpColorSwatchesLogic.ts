@@ -10,15 +10,13 @@ import type {
   PlpProductVariation,
 } from '@framework/features/catalogue/model/types';
 
-import {
-  fetchPlpProductVariationDetailsRequest,
-  setPlpProductCurrentVariation,
-} from '../model/actions';
 import { findVariation } from '../model/card';
-import { useListProducts } from './listState';
+import { useListActions, useListProducts } from './listState';
 
 export function usePlpColorSwatchesLogic() {
   const dispatch = useDispatch();
+  const { fetchPlpProductVariationDetailsRequest, setPlpProductCurrentVariation } =
+    useListActions();
   const { categoryId, searchQuery, searchPromotionId, searchDyProductsData } =
     useRouteParams('productList');
   const { products } = useListProducts();
@@ -29,7 +27,6 @@ export function usePlpColorSwatchesLogic() {
   function show(productIndex: number, variation: PlpProductVariation) {
     dispatch(
       setPlpProductCurrentVariation({
-        categoryId,
         productIndex,
         variationCode: variation.productCode,
       }),
@@ -70,10 +67,9 @@ export function usePlpColorSwatchesLogic() {
 
   useOnRequestSuccess(fetchPlpProductVariationDetailsRequest, (answer) => {
     const { productItemIndex, updatedProduct } = answer;
-    const isOwnCard =
-      answer.categoryId === categoryId && products[productItemIndex]?.id === updatedProduct.id;
+    const isListed = products[productItemIndex]?.id === updatedProduct.id;
     const variation = findVariation(updatedProduct, answer.selectedVariationCode);
-    if (isOwnCard && variation) show(productItemIndex, variation);
+    if (isListed && variation) show(productItemIndex, variation);
   });
 
   return { onSwatchPress };

@@ -13,15 +13,14 @@ import { selectProductCategoryData } from '../model/selectors';
 
 type Insight = Parameters<typeof getAlgoliaEventName>[1];
 
-/** Search insights concern the list that was loaded last, whichever screen sends them. */
+/** Search insights concern the list that was in view last, whichever screen sends them. */
 export function useProductListAlgoliaAnalytics() {
   const store = useStore<RootState>();
   const send = useSendAnalyticsEvent();
 
   return useMemo(() => {
     const getAttributes = () => selectAlgoliaAttributes(store.getState());
-    const getList = () =>
-      selectProductCategoryData(store.getState(), getAttributes().categoryId ?? '');
+    const getList = () => selectProductCategoryData(store.getState(), getAttributes().listId ?? '');
     const ofProduct = (code: string) => ({
       query_id: getList().pagingOptions.queryId,
       object_ids: [code],

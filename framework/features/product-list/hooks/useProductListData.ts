@@ -17,11 +17,10 @@ import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { preloadImage } from '@framework/ui/atoms/Image';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 
-import * as actions from '../model/actions';
 import { getFilterAndOptionId } from '../model/filters';
 import * as selectors from '../model/selectors';
 import type { FilterAndCategoryOption } from '../model/types';
-import { useListProducts, useListScope } from './listState';
+import { useListActions, useListId, useListProducts, useListScope } from './listState';
 import { useListLoading } from './useListLoading';
 
 const END_REACHED_THRESHOLD = 0.9;
@@ -36,12 +35,14 @@ const getPreferredColors = (chips: FilterAndCategoryOption[]) =>
 function useFurtherPages() {
   const dispatch = useDispatch();
   const scope = useListScope();
+  const listId = useListId();
+  const { fetchMoreProductsRequest } = useListActions();
   return useListPagination({
-    isLoading: useRequestLoading(actions.fetchMoreProductsRequest).loading,
+    isLoading: useRequestLoading(fetchMoreProductsRequest).loading,
     hasMore: useSelector((state: RootState) =>
-      selectors.selectCategoryProductsHasMore(state, scope.categoryId),
+      selectors.selectCategoryProductsHasMore(state, listId),
     ),
-    loadMore: () => dispatch(actions.fetchMoreProductsRequest(scope)),
+    loadMore: () => dispatch(fetchMoreProductsRequest(scope)),
     onEndReachedThreshold: END_REACHED_THRESHOLD,
   });
 }
@@ -49,11 +50,12 @@ function useFurtherPages() {
 function useTrendingSearch() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
+  const { fetchProductsRequest } = useListActions();
   const { categoryId, categoryTitle, searchQuery } = useRouteParams('productList');
 
   return useStaticCallback(({ query }: { query: string }) => {
     // Another query loads by itself once the route has it.
-    if (query === searchQuery) dispatch(actions.fetchProductsRequest({ categoryId, searchQuery }));
+    if (query === searchQuery) dispatch(fetchProductsRequest({ categoryId, searchQuery }));
     navigation.navigate('productList', {
       categoryId,
       categoryTitle,
@@ -74,6 +76,8 @@ export function useProductListData({
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
   const { categoryId, searchQuery, searchType, searchPromotionId } = useRouteParams('productList');
+  const listId = useListId();
+  const actions = useListActions();
   const currency = useSelector(selectUserCurrency);
   const { products, isInitialLoading, isEmptySearch } = useListProducts();
   const analytics = useHook('useProductListAnalytics')();
@@ -130,10 +134,10 @@ export function useProductListData({
     isEmptySearch,
     error: useOnRequestError(actions.fetchProductsRequest, '').errorTexts,
     productsCount: useSelector((state: RootState) =>
-      selectors.selectCategoryProductsCount(state, categoryId),
+      selectors.selectCategoryProductsCount(state, listId),
     ),
     productsListProps: useFurtherPages(),
-    recommendations: useSelector(selectors.selectCategoryProductsRecommendations(categoryId)),
+    recommendations: useSelector(selectors.selectCategoryProductsRecommendations(listId)),
     isRecommendationsLoading: useRequestLoading(actions.fetchProductsRecommendationsRequest)
       .loading,
     onProductPress,

@@ -9,12 +9,11 @@ import { fetchShopSubCategoriesRequest } from '@framework/features/catalogue/mod
 import { isSearchPage } from '@framework/features/catalogue/model/filters';
 import { getCategoryIds } from '@framework/ui/utils/categories';
 
-import * as actions from '../model/actions';
 import { getFilterAndOptionId, getFilterTitle } from '../model/filters';
 import { selectCategoryProductsAppliedFiltersAndCategoryOptions } from '../model/filterSelectors';
 import { selectAppliedL1Categories, selectStyleGuideData } from '../model/selectors';
 import type { FilterAndCategoryOption } from '../model/types';
-import { useListScope } from './listState';
+import { useListActions, useListId, useListScope } from './listState';
 
 /** The chips and the button of the filter bar. */
 export function useProductListFiltersData() {
@@ -23,14 +22,19 @@ export function useProductListFiltersData() {
   const params = useRouteParams('productList');
   const scope = useListScope();
   const { categoryId } = scope;
+  const listId = useListId();
+  const actions = useListActions();
   const isSearch = isSearchPage(scope.searchType, scope.searchQuery);
-  const appliedL1Categories = useSelector(selectAppliedL1Categories);
+  const appliedL1Categories = useSelector((state: RootState) =>
+    selectAppliedL1Categories(state, listId),
+  );
 
   const chips = useSelector((state: RootState) =>
     selectCategoryProductsAppliedFiltersAndCategoryOptions(
       state,
-      { categoryId, initialCategoryId: isSearch ? '' : categoryId },
-      params.isCategoryFiltersHidden ?? selectStyleGuideData(state, { categoryId }) !== null,
+      { listId, categoryId, initialCategoryId: isSearch ? '' : categoryId },
+      params.isCategoryFiltersHidden ??
+        selectStyleGuideData(state, { listId, categoryId }) !== null,
     ),
   );
 
@@ -61,7 +65,7 @@ export function useProductListFiltersData() {
   }
 
   function removeFilter({ id }: FilterAndCategoryOption) {
-    const option = { ...getFilterAndOptionId(id), categoryId };
+    const option = getFilterAndOptionId(id);
     dispatch(actions.unselectAppliedProductsFilterOption(option));
     dispatch(actions.unselectProductsFilterOption(option));
     dispatch(actions.fetchProductsRequest(scope));
@@ -86,6 +90,7 @@ export function useProductListFiltersData() {
     onFilterButtonPress: useStaticCallback(() =>
       navigation.navigate('productsFilters', {
         ...scope,
+        owner: listId,
         analyticsMetadata: params.analyticsMetadata,
       }),
     ),

@@ -11,8 +11,7 @@ import {
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
 
-import { fetchPlpProductsDetailsRequest, fetchProductsRequest } from '../model/actions';
-import { useListScope } from './listState';
+import { useListActions, useListScope } from './listState';
 
 const SEARCH_TIMING = {
   flow: 'SearchListPageWithSwatches',
@@ -26,6 +25,7 @@ const CATEGORY_TIMING = {
 /** Times a list from its load until its first cards have their swatches. */
 export function useProductListPerformanceMeasure() {
   const dispatch = useDispatch();
+  const { fetchPlpProductsDetailsRequest, fetchProductsRequest } = useListActions();
   const { searchQuery, searchPromotionId } = useListScope();
   const { flow, metric } = searchQuery || searchPromotionId ? SEARCH_TIMING : CATEGORY_TIMING;
   const hasEnded = useRef(false);

@@ -17,26 +17,22 @@ import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
 import { hasSeveralColours, TUTORIAL_CARD_COUNT } from '../model/card';
 import { selectIsFirstProductSwatchesLoaded } from '../model/selectors';
+import { useListId } from './listState';
 
 const NO_CARD = -1;
 const AUTO_HIDE_MS = 10_000;
 const RESUME_DELAY_MS = 100;
 
-export function useProductListTutorial({
-  products,
-  categoryId,
-}: {
-  products: PlpProduct[];
-  categoryId: string;
-}) {
+export function useProductListTutorial({ products }: { products: PlpProduct[] }) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const autoHide = useTimeout();
   const [tutorialVisibleItemIndex, setIndex] = useState(NO_CARD);
   const isCompleted = useSelector(selectIsPLPTutorialCompleted);
   const isCancelled = useSelector(selectIsPLPTutorialCancelled);
+  const listId = useListId();
   const hasSwatches = useSelector((state: RootState) =>
-    selectIsFirstProductSwatchesLoaded(state, categoryId),
+    selectIsFirstProductSwatchesLoaded(state, listId),
   );
 
   useEffect(() => {

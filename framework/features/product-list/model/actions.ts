@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { requestActions } from '@framework/core/store/actions';
+import { metaAction, requestActions } from '@framework/core/store/actions';
 import type { FilterSelection } from '@framework/features/catalogue/model/filters';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type {
@@ -13,7 +13,6 @@ import type {
 import type {
   CategoryProducts,
   ListScope,
-  OfList,
   PagingOptions,
   PersonalisedSet,
   ProductFilter,
@@ -21,8 +20,15 @@ import type {
   StyleOption,
 } from './types';
 
-type OfFilter = OfList & { filterId: string };
-export type OfOption = OfFilter & { optionId: string };
+// Screens take the list actions bound to their own list, from `useListActions`, and workflows answer
+// with the `meta` of the request.
+
+interface OfFilter {
+  filterId: string;
+}
+export interface OfOption extends OfFilter {
+  optionId: string;
+}
 
 export interface FirstPageRequest extends ListScope {
   searchDyProductsData?: PersonalisedSet;
@@ -30,7 +36,8 @@ export interface FirstPageRequest extends ListScope {
   isSearchWithPreselectedCategoryId?: boolean;
 }
 
-export interface FirstPage extends OfList {
+export interface FirstPage {
+  categoryId: string;
   productData: ProductsPage;
   filters: ProductFilter[];
   productCodes?: string[];
@@ -50,13 +57,13 @@ export const [fetchProductsRequest, fetchProductsSuccess, fetchProductsFailure] 
 >('FETCH_PRODUCTS');
 
 export const [fetchMoreProductsRequest, fetchMoreProductsSuccess, fetchMoreProductsFailure] =
-  requestActions<ListScope, OfList & { productData: ProductsPage }>('FETCH_MORE_PRODUCTS');
+  requestActions<ListScope, { productData: ProductsPage }>('FETCH_MORE_PRODUCTS');
 
 export const [
   fetchProductsRecommendationsRequest,
   fetchProductsRecommendationsSuccess,
   fetchProductsRecommendationsFailure,
-] = requestActions<OfList, OfList & Pick<CategoryProducts, 'recommendations'>>(
+] = requestActions<void, Pick<CategoryProducts, 'recommendations'>>(
   'FETCH_PRODUCTS_RECOMMENDATIONS',
 );
 
@@ -64,7 +71,7 @@ export const [
   fetchProductsFiltersRequest,
   fetchProductsFiltersSuccess,
   fetchProductsFiltersFailure,
-] = requestActions<ListScope, OfList & { filters: ProductFilter[]; facets: SearchFacet[] }>(
+] = requestActions<ListScope, { filters: ProductFilter[]; facets: SearchFacet[] }>(
   'FETCH_PRODUCTS_FILTERS',
 );
 
@@ -75,7 +82,7 @@ export const [
   fetchProductsFiltersMetaFailure,
 ] = requestActions<
   ListScope & { selectedFilter?: OfOption },
-  OfList & { metaInfo: { productsCount: number } }
+  { metaInfo: { productsCount: number } }
 >('FETCH_PRODUCTS_FILTERS_META');
 
 /** The indexes are those of the page's first and last card. */
@@ -84,8 +91,8 @@ export const [
   fetchPlpProductsDetailsSuccess,
   fetchPlpProductsDetailsFailure,
 ] = requestActions<
-  OfList & { products: ProductReference[]; startIndex: number; endIndex: number },
-  OfList & { productData: PlpProduct[] }
+  { products: ProductReference[]; startIndex: number; endIndex: number },
+  { productData: PlpProduct[] }
 >('FETCH_PLP_PRODUCTS_DETAILS');
 
 export const [
@@ -94,7 +101,7 @@ export const [
   fetchPlpProductVariationDetailsFailure,
 ] = requestActions<
   VariationRequest,
-  OfList & { productItemIndex: number; updatedProduct: PlpProduct; selectedVariationCode: string }
+  { productItemIndex: number; updatedProduct: PlpProduct; selectedVariationCode: string }
 >('FETCH_PLP_PRODUCT_VARIATION_DETAILS');
 
 export const [
@@ -105,45 +112,43 @@ export const [
 
 export const resetProductSearchSettings = createAction('RESET_PRODUCT_SEARCH_SETTINGS');
 
-export const initProductCategoryStore = createAction<OfList>('INIT_PRODUCT_CATEGORY_STORE');
-export const resetProductsState = createAction<OfList>('RESET_PRODUCTS_STATE');
-export const setProductsPagingOptions = createAction<OfList & { pagingOptions: PagingOptions }>(
+export const initProductCategoryStore = metaAction('INIT_PRODUCT_CATEGORY_STORE');
+export const resetProductsState = metaAction('RESET_PRODUCTS_STATE');
+export const setProductsPagingOptions = metaAction<{ pagingOptions: PagingOptions }>(
   'SET_PRODUCTS_PAGING_OPTIONS',
 );
-export const setPlpProductCurrentVariation = createAction<
-  OfList & { productIndex: number; variationCode: string }
->('SET_PLP_PRODUCT_CURRENT_VARIATION');
+export const setPlpProductCurrentVariation = metaAction<{
+  productIndex: number;
+  variationCode: string;
+}>('SET_PLP_PRODUCT_CURRENT_VARIATION');
 
-export const initSelectedFilters = createAction<OfList>('INIT_SELECTED_FILTERS');
-export const resetSelectedFilters = createAction<OfList>('RESET_SELECTED_FILTERS');
-export const applySelectedFilters = createAction<OfList>('APPLY_SELECTED_FILTERS');
-export const selectProductsFilterOption = createAction<OfOption>('SELECT_PRODUCT_FILTER_OPTION');
-export const selectProductsFilterOptionSingle = createAction<OfOption>(
+export const initSelectedFilters = metaAction('INIT_SELECTED_FILTERS');
+export const resetSelectedFilters = metaAction('RESET_SELECTED_FILTERS');
+export const applySelectedFilters = metaAction('APPLY_SELECTED_FILTERS');
+export const selectProductsFilterOption = metaAction<OfOption>('SELECT_PRODUCT_FILTER_OPTION');
+export const selectProductsFilterOptionSingle = metaAction<OfOption>(
   'SELECT_PRODUCT_FILTER_OPTION_SINGLE',
 );
-export const unselectProductsFilterOption = createAction<OfOption>('UNSELECT_PRODUCT_FILTER');
-export const selectAllProductsFilterOptions = createAction<OfFilter>(
+export const unselectProductsFilterOption = metaAction<OfOption>('UNSELECT_PRODUCT_FILTER');
+export const selectAllProductsFilterOptions = metaAction<OfFilter>(
   'SELECT_ALL_PRODUCT_FILTER_OPTIONS',
 );
-export const unselectAllProductsFilterOptions = createAction<OfFilter>(
+export const unselectAllProductsFilterOptions = metaAction<OfFilter>(
   'UNSELECT_ALL_PRODUCT_FILTER_OPTIONS',
 );
-export const unselectAppliedProductsFilterOption = createAction<OfOption>(
+export const unselectAppliedProductsFilterOption = metaAction<OfOption>(
   'UNSELECT_APPLIED_PRODUCT_FILTER',
 );
-export const preselectAppliedProductsFilterOption = createAction<
-  OfList & { filters: FilterSelection }
->('PRESELECT_APPLIED_PRODUCT_FILTER');
+export const preselectAppliedProductsFilterOption = metaAction<{ filters: FilterSelection }>(
+  'PRESELECT_APPLIED_PRODUCT_FILTER',
+);
 
-export const addL1CategoryFilter = createAction<{ l1CategoryId: string }>('ADD_L1_CATEGORY_FILTER');
-export const removeL1CategoryFilter = createAction<{ l1CategoryId: string }>(
+export const addL1CategoryFilter = metaAction<{ l1CategoryId: string }>('ADD_L1_CATEGORY_FILTER');
+export const removeL1CategoryFilter = metaAction<{ l1CategoryId: string }>(
   'REMOVE_L1_CATEGORY_FILTER',
 );
-export const resetL1CategoryFilters = createAction('RESET_L1_CATEGORY_FILTERS');
 
-export const setProductStyle = createAction<OfList & { style: StyleOption | null }>(
-  'SET_PRODUCT_STYLE',
-);
-export const setProductStyleGuideState = createAction<OfList & { isStyleGuideExpanded: boolean }>(
+export const setProductStyle = metaAction<{ style: StyleOption | null }>('SET_PRODUCT_STYLE');
+export const setProductStyleGuideState = metaAction<{ isStyleGuideExpanded: boolean }>(
   'SET_STYLE_GUIDE_STATE',
 );

@@ -5,7 +5,7 @@ import {
   selectFacetsToExclude,
   selectFeatureToggles,
 } from '@framework/core/app/selectors';
-import { L1_CATEGORY_LEVEL, SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import { CATEGORY_ID_DELIMITER, L1_CATEGORY_LEVEL } from '@framework/core/constants/catalogue';
 import { RATING_FILTER_NAME } from '@framework/core/constants/filters';
 import type { RootState } from '@framework/core/registry';
 import { selectLanguage } from '@framework/core/user/selectors';
@@ -26,26 +26,23 @@ import {
 } from './selectors';
 import type { FilterAndCategoryOption, FilterRow, OfList, ProductFilter } from './types';
 
-const selectCategoryFilters = (state: RootState, { categoryId }: OfList) =>
-  selectProductCategoryData(state, categoryId).filters;
+const selectCategoryFilters = (state: RootState, { listId }: OfList) =>
+  selectProductCategoryData(state, listId).filters;
 
-const selectCategoryFacets = (categoryId: string) => (state: RootState) =>
-  selectProductCategoryData(state, categoryId).facets;
+export const selectFilteredProductsCount = (listId: string) => (state: RootState) =>
+  selectProductCategoryData(state, listId).filteredProductsCount;
 
-export const selectFilteredProductsCount = (categoryId: string) => (state: RootState) =>
-  selectProductCategoryData(state, categoryId).filteredProductsCount;
+export const selectCategoryAppliedFiltersOptions = (state: RootState, { listId }: OfList) =>
+  selectProductCategoryData(state, listId).appliedFilterOptions;
 
-export const selectCategoryAppliedFiltersOptions = (state: RootState, { categoryId }: OfList) =>
-  selectProductCategoryData(state, categoryId).appliedFilterOptions;
-
-export const selectCategorySelectedFilterOptions = (state: RootState, { categoryId }: OfList) =>
-  selectProductCategoryData(state, categoryId).selectedFilterOptions;
+export const selectCategorySelectedFilterOptions = (state: RootState, { listId }: OfList) =>
+  selectProductCategoryData(state, listId).selectedFilterOptions;
 
 const NO_OPTIONS: string[] = [];
 
 export const selectCategoryProductsSelectedFilterOptions =
-  (categoryId: string, filterId: string) => (state: RootState) =>
-    selectCategorySelectedFilterOptions(state, { categoryId })[filterId] ?? NO_OPTIONS;
+  (listId: string, filterId: string) => (state: RootState) =>
+    selectCategorySelectedFilterOptions(state, { listId })[filterId] ?? NO_OPTIONS;
 
 export const selectCategoryAppliedFiltersOptionsForRequest = createSelector(
   [selectCategoryAppliedFiltersOptions, selectProductStyle, selectLanguage],
@@ -67,9 +64,8 @@ const titleOf = (filter: ProductFilter | undefined, optionId: string) =>
 
 export const selectCategoryProductsFilters = createSelector(
   [
-    (state: RootState, categoryId: string) => selectCategoryFilters(state, { categoryId }),
-    (state: RootState, categoryId: string) =>
-      selectCategorySelectedFilterOptions(state, { categoryId }),
+    (state: RootState, listId: string) => selectCategoryFilters(state, { listId }),
+    (state: RootState, listId: string) => selectCategorySelectedFilterOptions(state, { listId }),
     (state: RootState) => selectFeatureToggles(state)?.isFeatureProductReviewEnabled,
   ],
   (filters, choice, hasReviews): FilterRow[] =>
@@ -85,7 +81,8 @@ export const selectCategoryProductsFilters = createSelector(
 
 const selectSearchL1CategoryFacets = createSelector(
   [
-    selectCategoryFacets(SEARCH_CATEGORY_ID),
+    (state: RootState, listId: string) =>
+      selectProductCategoryData(state, listId).wholeSearchFacets,
     selectCategorySearchFacet,
     selectLanguage,
     selectFacetsToExclude,
@@ -95,6 +92,7 @@ const selectSearchL1CategoryFacets = createSelector(
 );
 
 interface BarQuery extends OfList {
+  categoryId: string;
   /** The category whose children are offered; "" for search results. */
   initialCategoryId: string;
 }
@@ -134,8 +132,8 @@ const selectSubcategoryChips = createSelector(
 
 const selectDepartmentChips = createSelector(
   [selectSearchL1CategoryFacets, selectAppliedL1Categories],
-  (facets, applied) =>
-    facets.map(({ value }): FilterAndCategoryOption => ({
+  (facets, applied) => [
+    ...facets.map(({ value }): FilterAndCategoryOption => ({
       id: value,
       title: value,
       type: 'categoryOption',
@@ -144,6 +142,17 @@ const selectDepartmentChips = createSelector(
         ? { selected: true, level: 0 }
         : { selected: applied.includes(value), level: L1_CATEGORY_LEVEL }),
     })),
+    // A suggestion can narrow the search to a deeper category than the departments.
+    ...applied
+      .filter((id) => !facets.some(({ value }) => value === id))
+      .map((id): FilterAndCategoryOption => ({
+        id,
+        title: id.split(CATEGORY_ID_DELIMITER).at(-1) ?? id,
+        type: 'categoryOption',
+        selected: true,
+        level: L1_CATEGORY_LEVEL,
+      })),
+  ],
 );
 
 export const selectCategoryProductsAppliedFiltersAndCategoryOptions = createSelector(
@@ -153,7 +162,7 @@ export const selectCategoryProductsAppliedFiltersAndCategoryOptions = createSele
       if (onlyFilterOptions) return undefined;
       return query.initialCategoryId
         ? selectSubcategoryChips(state, query)
-        : selectDepartmentChips(state);
+        : selectDepartmentChips(state, query.listId);
     },
   ],
   (options, categories) => [...options, ...[...(categories ?? [])].reverse()],

@@ -1,6 +1,7 @@
 import { createReducer, current, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import type { MetaAction, MetaActionCreator } from '@framework/core/store/actions';
 import {
   cleanSelectedFilters,
   type FilterSelection,
@@ -8,7 +9,8 @@ import {
 
 import * as actions from './actions';
 import { findVariation } from './card';
-import type { CategoryProducts, OfList } from './types';
+import { listIdOf } from './listId';
+import type { CategoryProducts } from './types';
 
 type ProductsState = Partial<Record<string, CategoryProducts>>;
 type Builder = ActionReducerMapBuilder<ProductsState>;
@@ -23,20 +25,21 @@ export const initialStateForCategoryProducts: CategoryProducts = {
   selectedFilterOptions: {},
   appliedFilterOptions: {},
   filteredProductsCount: 0,
+  wholeSearchFacets: [],
   appliedL1Categories: [],
   style: null,
 };
 
-/** Adds cases that change the list their action names. A list that has closed is left closed. */
+/** Adds cases that change the list their action belongs to. A list that has closed is left closed. */
 const listCases =
   (builder: Builder) =>
-  <Payload extends OfList>(
-    creator: { type: string; (payload: Payload): { type: string; payload: Payload } },
-    change: (list: CategoryProducts, payload: Payload, state: ProductsState) => void,
+  <Payload>(
+    creator: MetaActionCreator<Payload>,
+    change: (list: CategoryProducts, payload: Payload) => void,
   ) =>
-    void builder.addCase<string, ReturnType<typeof creator>>(creator.type, (state, { payload }) => {
-      const list = state[payload.categoryId];
-      if (list) change(list, payload, state);
+    void builder.addCase<string, MetaAction<Payload>>(creator.type, (state, { payload, meta }) => {
+      const list = state[listIdOf(meta)];
+      if (list) change(list, payload);
     });
 
 function addPageCases(builder: Builder) {
@@ -45,16 +48,18 @@ function addPageCases(builder: Builder) {
   on(actions.setProductsPagingOptions, (list, { pagingOptions }) => {
     list.pagingOptions = pagingOptions;
   });
-  on(actions.fetchProductsSuccess, (list, { productData, ...page }, state) => {
+  on(actions.fetchProductsSuccess, (list, { productData, ...page }) => {
     list.products = productData.items;
     list.isLoaded = true;
     list.productCodes = page.productCodes;
     list.filteredProductsCount = productData.totalResults;
     list.facets = productData.facets;
     if (list.filters.length === 0) list.filters = page.filters;
-    if (!page.isSearchWithPreselectedCategoryId) return;
-    list.appliedL1Categories = page.categoryId.split(',');
-    state[SEARCH_CATEGORY_ID] = current(list);
+    const isWhole = page.categoryId === SEARCH_CATEGORY_ID;
+    if (isWhole || page.isSearchWithPreselectedCategoryId)
+      list.wholeSearchFacets = productData.facets;
+    if (page.isSearchWithPreselectedCategoryId)
+      list.appliedL1Categories = page.categoryId.split(',');
   });
   on(actions.fetchMoreProductsSuccess, (list, { productData: { items, totalResults } }) => {
     // A result that has grown pushes products that are listed already onto the next page.
@@ -138,6 +143,12 @@ function addFilterCases(builder: Builder) {
     list.appliedFilterOptions = cleaned;
     list.selectedFilterOptions = cleaned;
   });
+  on(actions.addL1CategoryFilter, (list, { l1CategoryId }) => {
+    list.appliedL1Categories = [...new Set([...list.appliedL1Categories, l1CategoryId])];
+  });
+  on(actions.removeL1CategoryFilter, (list, { l1CategoryId }) => {
+    list.appliedL1Categories = list.appliedL1Categories.filter((id) => id !== l1CategoryId);
+  });
   on(actions.setProductStyle, (list, { style }) => {
     list.style = style;
   });
@@ -146,27 +157,15 @@ function addFilterCases(builder: Builder) {
   });
 }
 
-function narrowSearch(state: ProductsState, change: (categories: string[]) => string[]) {
-  const search = state[SEARCH_CATEGORY_ID];
-  if (search) search.appliedL1Categories = change(search.appliedL1Categories);
-}
-
-/** One entry per open list, under its category id. */
+/** One entry per open list. */
 export const products = createReducer<ProductsState>({}, (builder) => {
   builder
-    .addCase(actions.initProductCategoryStore, (state, { payload }) => {
-      state[payload.categoryId] ??= initialStateForCategoryProducts;
+    .addCase(actions.initProductCategoryStore.type, (state, { meta }: MetaAction<void>) => {
+      state[listIdOf(meta)] ??= initialStateForCategoryProducts;
     })
-    .addCase(actions.resetProductsState, (state, { payload }) => {
-      delete state[payload.categoryId];
-    })
-    .addCase(actions.addL1CategoryFilter, (state, { payload }) =>
-      narrowSearch(state, (ids) => [...new Set([...ids, payload.l1CategoryId])]),
-    )
-    .addCase(actions.removeL1CategoryFilter, (state, { payload }) =>
-      narrowSearch(state, (ids) => ids.filter((id) => id !== payload.l1CategoryId)),
-    )
-    .addCase(actions.resetL1CategoryFilters, (state) => narrowSearch(state, () => []));
+    .addCase(actions.resetProductsState.type, (state, { meta }: MetaAction<void>) => {
+      delete state[listIdOf(meta)];
+    });
   addPageCases(builder);
   addFilterCases(builder);
 });

@@ -21,7 +21,10 @@ export interface ProductListRouteParams extends ListScope {
   isStyleGuideHidden?: boolean;
 }
 
-type FiltersRouteParams = ListScope & Pick<ProductListRouteParams, 'analyticsMetadata'>;
+interface FiltersRouteParams extends ListScope, Pick<ProductListRouteParams, 'analyticsMetadata'> {
+  /** The list that they filter. */
+  owner: string;
+}
 
 declare module '@framework/core/navigation/routes' {
   interface Routes {

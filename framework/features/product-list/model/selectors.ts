@@ -1,47 +1,46 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectCategoriesConfig } from '@framework/core/app/selectors';
-import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RootState } from '@framework/core/registry';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { selectShopCategories } from '@framework/features/catalogue/model/selectors';
 
 import { initialStateForCategoryProducts } from './reducer';
-import type { OfList, StyleGuideData } from './types';
+import type { ListScope, OfList, StyleGuideData } from './types';
 
 /** A list that is not open reads as an empty one. */
-export const selectProductCategoryData = (state: RootState, categoryId: string) =>
-  state.products[categoryId] ?? initialStateForCategoryProducts;
+export const selectProductCategoryData = (state: RootState, listId: string) =>
+  state.products[listId] ?? initialStateForCategoryProducts;
 
-export const selectIsProductListLoaded = (state: RootState, categoryId: string) =>
-  selectProductCategoryData(state, categoryId).isLoaded;
+export const selectIsProductListLoaded = (state: RootState, listId: string) =>
+  selectProductCategoryData(state, listId).isLoaded;
 
-export const selectCategoryProducts = (state: RootState, categoryId: string) =>
-  selectProductCategoryData(state, categoryId).products;
+export const selectCategoryProducts = (state: RootState, listId: string) =>
+  selectProductCategoryData(state, listId).products;
 
-export const selectCategoryPagingOptions = (categoryId: string) => (state: RootState) =>
-  selectProductCategoryData(state, categoryId).pagingOptions;
+export const selectCategoryPagingOptions = (listId: string) => (state: RootState) =>
+  selectProductCategoryData(state, listId).pagingOptions;
 
-export const selectCategoryProductsCount = (state: RootState, categoryId: string) =>
-  selectCategoryPagingOptions(categoryId)(state).itemsCount;
+export const selectCategoryProductsCount = (state: RootState, listId: string) =>
+  selectCategoryPagingOptions(listId)(state).itemsCount;
 
-export const selectCategoryProductsHasMore = (state: RootState, categoryId: string) =>
-  selectCategoryProductsCount(state, categoryId) > selectCategoryProducts(state, categoryId).length;
+export const selectCategoryProductsHasMore = (state: RootState, listId: string) =>
+  selectCategoryProductsCount(state, listId) > selectCategoryProducts(state, listId).length;
 
-export const selectCategoryProductsRecommendations = (categoryId: string) => (state: RootState) =>
-  selectProductCategoryData(state, categoryId).recommendations;
+export const selectCategoryProductsRecommendations = (listId: string) => (state: RootState) =>
+  selectProductCategoryData(state, listId).recommendations;
 
-export const selectIsFirstProductSwatchesLoaded = (state: RootState, categoryId: string) =>
-  selectCategoryProducts(state, categoryId)[0]?.swatchesLoaded === true;
+export const selectIsFirstProductSwatchesLoaded = (state: RootState, listId: string) =>
+  selectCategoryProducts(state, listId)[0]?.swatchesLoaded === true;
 
-export const selectAppliedL1Categories = (state: RootState) =>
-  selectProductCategoryData(state, SEARCH_CATEGORY_ID).appliedL1Categories;
+export const selectAppliedL1Categories = (state: RootState, listId: string) =>
+  selectProductCategoryData(state, listId).appliedL1Categories;
 
-export const selectProductStyle = (state: RootState, { categoryId }: OfList) =>
-  selectProductCategoryData(state, categoryId).style;
+export const selectProductStyle = (state: RootState, { listId }: OfList) =>
+  selectProductCategoryData(state, listId).style;
 
-export const selectIsProductStyleGuideExpanded = (state: RootState, categoryId: string) =>
-  selectProductCategoryData(state, categoryId).isStyleGuideExpanded;
+export const selectIsProductStyleGuideExpanded = (state: RootState, listId: string) =>
+  selectProductCategoryData(state, listId).isStyleGuideExpanded;
 
 export const selectStyleGuideData = createSelector(
   [
@@ -49,7 +48,7 @@ export const selectStyleGuideData = createSelector(
     selectCategoriesConfig,
     selectLanguageOrDefault,
     selectProductStyle,
-    (_: RootState, { categoryId }: OfList) => categoryId,
+    (_: RootState, { categoryId }: OfList & ListScope) => categoryId,
   ],
   (categories, config, language, style, categoryId): StyleGuideData | null => {
     const category = categories.find(({ id }) => id === categoryId);

@@ -13,13 +13,15 @@ import type {
   SearchType,
 } from '@framework/services/api/catalogue.types';
 
+/** Names one open list: the same search or category can be open in several places. */
 export interface OfList {
-  /** A category's id, several joined by ",", or "search" for results and promotions. */
-  categoryId: string;
+  listId: string;
 }
 
 /** What a list shows before any filter. */
-export interface ListScope extends OfList {
+export interface ListScope {
+  /** A category's id, several joined by ",", or "search" for results and promotions. */
+  categoryId: string;
   searchQuery?: string;
   searchType?: SearchType;
   searchPromotionId?: string | number;
@@ -115,7 +117,9 @@ export interface CategoryProducts {
   appliedFilterOptions: FilterSelection;
   /** How many products the edited choice would give; null when the gateway did not say. */
   filteredProductsCount: number | null;
-  /** The departments that a search is narrowed to. Read from the "search" entry only. */
+  /** The facets of a search before it is narrowed, which offer its departments. */
+  wholeSearchFacets: SearchFacet[];
+  /** The departments that a search is narrowed to. */
   appliedL1Categories: string[];
   isStyleGuideExpanded?: boolean;
   style: StyleOption | null;

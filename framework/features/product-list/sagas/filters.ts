@@ -8,6 +8,7 @@ import type { SearchFacet } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { listIdOf } from '../model/listId';
 import { filtersToParams } from '../model/filters';
 import { selectCategorySelectedFiltersOptionsForRequest } from '../model/filterSelectors';
 import {
@@ -49,7 +50,7 @@ export function* getProductsFiltersSaga({
 }
 
 /** The choice being edited, always in the default order: a sort changes no count. */
-function* describePendingChoice({ categoryId, ...scope }: ListScope) {
+function* describePendingChoice({ categoryId, ...scope }: ListScope, listId: string) {
   const searchType = searchTypeOf(scope);
   return {
     searchType,
@@ -57,7 +58,7 @@ function* describePendingChoice({ categoryId, ...scope }: ListScope) {
     searchPromotionId: scope.searchPromotionId,
     categoryRequestId: yield* select(selectShopCategoryRequestId, categoryId),
     filtersParams: filtersToParams(
-      yield* select(selectCategorySelectedFiltersOptionsForRequest, { categoryId }),
+      yield* select(selectCategorySelectedFiltersOptionsForRequest, { listId }),
       yield* select(selectProductDefaultSortOption(searchType)),
       yield* select(selectProductSearchSettingsFacetTitles(searchType)),
     ),
@@ -66,31 +67,31 @@ function* describePendingChoice({ categoryId, ...scope }: ListScope) {
 
 export function* fetchProductsFiltersSaga({
   payload,
+  meta,
 }: ReturnType<typeof actions.fetchProductsFiltersRequest>): Saga {
   try {
-    const request = yield* describePendingChoice(payload);
+    const request = yield* describePendingChoice(payload, listIdOf(meta));
     const facets = yield* call(injectSagas().getProductsFiltersSaga, request);
     const stored = yield* select(selectProductSearchSettings, request.searchType);
     const settings = stored.facetTitles
       ? stored
       : yield* call(injectNetworkService().getSearchOptions, request.searchType);
     const filters = yield* makeFilters(facets, settings);
-    yield* put(
-      actions.fetchProductsFiltersSuccess({ categoryId: payload.categoryId, filters, facets }),
-    );
+    yield* put(actions.fetchProductsFiltersSuccess({ filters, facets }, meta));
   } catch (error) {
-    yield* put(actions.fetchProductsFiltersFailure(error));
+    yield* put(actions.fetchProductsFiltersFailure(error, meta));
   }
 }
 
 /** Counts the results of the choice being edited, and reloads its facets alongside. */
 export function* fetchProductsFiltersMetaSaga({
   payload: { selectedFilter, ...scope },
+  meta,
 }: ReturnType<typeof actions.fetchProductsFiltersMetaRequest>): Saga {
-  yield* fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope));
+  yield* fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope, meta));
   try {
     const { categoryRequestId, filtersParams, searchType, searchQuery, searchPromotionId } =
-      yield* describePendingChoice(scope);
+      yield* describePendingChoice(scope, listIdOf(meta));
     const metaInfo = yield* call(
       injectNetworkService().getProductsFiltersMeta,
       categoryRequestId,
@@ -99,9 +100,9 @@ export function* fetchProductsFiltersMetaSaga({
       searchQuery,
       searchPromotionId,
     );
-    yield* put(actions.fetchProductsFiltersMetaSuccess({ categoryId: scope.categoryId, metaInfo }));
+    yield* put(actions.fetchProductsFiltersMetaSuccess({ metaInfo }, meta));
   } catch (error) {
-    if (selectedFilter) yield* put(actions.unselectProductsFilterOption(selectedFilter));
-    yield* put(actions.fetchProductsFiltersMetaFailure(error));
+    if (selectedFilter) yield* put(actions.unselectProductsFilterOption(selectedFilter, meta));
+    yield* put(actions.fetchProductsFiltersMetaFailure(error, meta));
   }
 }

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import type { RequestMeta } from '@framework/core/store/actions';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { preparePLPProduct } from '@framework/features/catalogue/model/cards';
 import { preparePlpProductDetailsRequest } from '@framework/features/catalogue/model/requests';
@@ -67,24 +68,26 @@ export function* requestPage(
 
 /** Stores an answer's paging and turns its hits into cards. */
 export function* receivePage(
-  categoryId: string,
+  meta: RequestMeta | undefined,
   answer: ProductListResponse,
   page: number,
 ): Saga<ProductsPage> {
   const { items, totalPages, totalResults, queryId = '' } = answer;
   const pagingOptions = { page, pagesCount: totalPages, itemsCount: totalResults, queryId };
-  yield* put(actions.setProductsPagingOptions({ categoryId, pagingOptions }));
+  yield* put(actions.setProductsPagingOptions({ pagingOptions }, meta));
 
   const cards = preparePLPProduct(items, yield* select(selectUserCurrency));
   const withSwatches = yield* call(injectSagas().addSwatchesToPlpProductsSaga, cards, items);
   return { ...answer, items: withSwatches ?? cards };
 }
 
-export function* requestDetails(categoryId: string, page: ProductsPage, startIndex: number): Saga {
+export function* requestDetails(
+  meta: RequestMeta | undefined,
+  page: ProductsPage,
+  startIndex: number,
+): Saga {
   if (page.items.length === 0) return;
   const products = preparePlpProductDetailsRequest(page);
   const endIndex = startIndex + page.items.length - 1;
-  yield* put(
-    actions.fetchPlpProductsDetailsRequest({ categoryId, products, startIndex, endIndex }),
-  );
+  yield* put(actions.fetchPlpProductsDetailsRequest({ products, startIndex, endIndex }, meta));
 }

@@ -24,9 +24,9 @@ import type { ProductListResponse } from '@framework/services/api/catalogue.type
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { listIdOf } from '../model/listId';
 import { selectProductSearchSettings } from '../model/searchSettings';
 import { selectCategoryProducts, selectProductCategoryData } from '../model/selectors';
-import type { ListScope } from '../model/types';
 import {
   chooseProductCodes,
   receivePage,
@@ -78,14 +78,18 @@ function* loadDeepSubcategories(categoryId: string): Saga {
 }
 
 /** The index is named after the first sort used, and stays until a list closes. */
-function* setAlgoliaAttributesSaga(sortOption: string, categoryId: string, isSRP: boolean): Saga {
+function* setAlgoliaAttributesSaga(sortOption: string, listId: string, isSRP: boolean): Saga {
   const hasIndex = yield* select(selectAlgoliaIndexData);
   yield* put(
-    setAlgoliaAttributes({ ...(!hasIndex && { algoliaIndex: sortOption }), categoryId, isSRP }),
+    setAlgoliaAttributes({ ...(!hasIndex && { algoliaIndex: sortOption }), listId, isSRP }),
   );
 }
 
-function* loadFirstPage(request: actions.FirstPageRequest): Saga {
+function* loadFirstPage({
+  payload: request,
+  meta,
+}: ReturnType<typeof actions.fetchProductsRequest>): Saga {
+  const listId = listIdOf(meta);
   const {
     categoryId,
     searchDyProductsData,
@@ -102,7 +106,7 @@ function* loadFirstPage(request: actions.FirstPageRequest): Saga {
     yield* put(startMeasureFlowPerformance(flow));
     // Loads the search settings when they are missing.
     yield* call(injectSagas().getSearchSortBySaga, searchType);
-    const filtersParams = yield* getAppliedParams(categoryId, searchType);
+    const filtersParams = yield* getAppliedParams(listId, searchType);
 
     const {
       list: { answer, productCodes },
@@ -116,9 +120,9 @@ function* loadFirstPage(request: actions.FirstPageRequest): Saga {
     });
     if (shouldLoadCategories) yield* loadDeepSubcategories(categoryId);
 
-    const productData = yield* receivePage(categoryId, answer, 0);
+    const productData = yield* receivePage(meta, answer, 0);
     if (searchType === 'srp' && productData.items.length === 0) {
-      yield* put(actions.fetchProductsRecommendationsRequest({ categoryId }));
+      yield* put(actions.fetchProductsRecommendationsRequest(undefined, meta));
     }
     yield* put(markFlowPerformanceMetricAsCompleted(metric));
 
@@ -126,68 +130,63 @@ function* loadFirstPage(request: actions.FirstPageRequest): Saga {
       productData.facets,
       yield* select(selectProductSearchSettings, searchType),
     );
-    yield* spawn(
-      guarded(setAlgoliaAttributesSaga),
-      filtersParams.sortBy ?? '',
-      categoryId,
-      isSearch,
-    );
+    yield* spawn(guarded(setAlgoliaAttributesSaga), filtersParams.sortBy ?? '', listId, isSearch);
     yield* put(
-      actions.fetchProductsSuccess({
-        categoryId,
-        productData,
-        filters,
-        productCodes,
-        isSearchWithPreselectedCategoryId,
-      }),
+      actions.fetchProductsSuccess(
+        { categoryId, productData, filters, productCodes, isSearchWithPreselectedCategoryId },
+        meta,
+      ),
     );
-    yield* requestDetails(categoryId, productData, 0);
+    yield* requestDetails(meta, productData, 0);
   } catch (error) {
     yield* put(cancelMeasureFlowPerformance(flow));
-    yield* put(actions.fetchProductsFailure(error));
+    yield* put(actions.fetchProductsFailure(error, meta));
   }
 }
 
-function* loadNextPage(scope: ListScope): Saga {
-  const { categoryId } = scope;
+function* loadNextPage({
+  payload: scope,
+  meta,
+}: ReturnType<typeof actions.fetchMoreProductsRequest>): Saga {
+  const listId = listIdOf(meta);
   try {
-    const { pagingOptions, productCodes } = yield* select(selectProductCategoryData, categoryId);
+    const { pagingOptions, productCodes } = yield* select(selectProductCategoryData, listId);
     const searchType = productCodes ? 'srp' : searchTypeOf(scope);
-    const filtersParams = yield* getAppliedParams(categoryId, searchType);
+    const filtersParams = yield* getAppliedParams(listId, searchType);
     const answer = yield* requestPage(
       { ...scope, searchType, filtersParams, page: pagingOptions.page + 1 },
       productCodes,
     );
 
-    const productData = yield* receivePage(categoryId, answer, answer.page);
-    const { length: startIndex } = yield* select(selectCategoryProducts, categoryId);
-    yield* put(actions.fetchMoreProductsSuccess({ categoryId, productData }));
-    yield* requestDetails(categoryId, productData, startIndex);
+    const productData = yield* receivePage(meta, answer, answer.page);
+    const { length: startIndex } = yield* select(selectCategoryProducts, listId);
+    yield* put(actions.fetchMoreProductsSuccess({ productData }, meta));
+    yield* requestDetails(meta, productData, startIndex);
   } catch (error) {
-    yield* put(actions.fetchMoreProductsFailure(error));
+    yield* put(actions.fetchMoreProductsFailure(error, meta));
   }
 }
 
 export function* fetchProductsSaga(action: ReturnType<typeof actions.fetchProductsRequest>): Saga {
-  yield* whileListIsCurrent(action, () => loadFirstPage(action.payload));
+  yield* whileListIsCurrent(action, () => loadFirstPage(action));
 }
 
 export function* fetchMoreProductsSaga(
   action: ReturnType<typeof actions.fetchMoreProductsRequest>,
 ): Saga {
-  yield* whileListIsCurrent(action, () => loadNextPage(action.payload));
+  yield* whileListIsCurrent(action, () => loadNextPage(action));
 }
 
 export function* fetchProductsRecommendationsSaga({
-  payload: { categoryId },
+  meta,
 }: ReturnType<typeof actions.fetchProductsRecommendationsRequest>): Saga {
   try {
     const recommendations = yield* call(injectSagas().fetchDYRecommendations, {
       id: 'NO_RESULTS_RECOMMENDATIONS',
       context: { type: 'OTHER' },
     });
-    yield* put(actions.fetchProductsRecommendationsSuccess({ categoryId, recommendations }));
+    yield* put(actions.fetchProductsRecommendationsSuccess({ recommendations }, meta));
   } catch (error) {
-    yield* put(actions.fetchProductsRecommendationsFailure(error));
+    yield* put(actions.fetchProductsRecommendationsFailure(error, meta));
   }
 }

@@ -1,23 +1,28 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { startApp, type TestApp } from '@test/app';
 
-import * as actions from '../model/actions';
+import * as unboundActions from '../model/actions';
 import { selectProductCategoryData } from '../model/selectors';
 
 const categoryId = 'Lingerie > Bras';
 const bras = { categoryId };
+const owner = 'bras';
+const actions = addReducerIdToMeta(unboundActions, {
+  stateBranchName: 'products',
+  reducerId: owner,
+});
 const SEARCH = 'GET /products/search';
-const black = { categoryId, filterId: 'attr_color.value', optionId: 'Black' };
+const black = { filterId: 'attr_color.value', optionId: 'Black' };
 
-const listOf = (app: TestApp, key = categoryId) =>
-  app.select((state) => selectProductCategoryData(state, key));
+const listOf = (app: TestApp) => app.select((state) => selectProductCategoryData(state, owner));
 const untilDetailed = (app: TestApp) => app.until(() => listOf(app).products.at(-1)?.detailsLoaded);
 
 async function openBras(options?: Parameters<typeof startApp>[0]) {
   const app = await startApp(options);
-  await app.dispatch(actions.initProductCategoryStore(bras));
+  await app.dispatch(actions.initProductCategoryStore());
   await app.request(actions.fetchProductsRequest(bras));
   await untilDetailed(app);
   return app;
@@ -26,7 +31,6 @@ async function openBras(options?: Parameters<typeof startApp>[0]) {
 const applyBlack = (app: TestApp) =>
   app.dispatch(
     actions.preselectAppliedProductsFilterOption({
-      categoryId,
       filters: { [black.filterId]: [black.optionId] },
     }),
   );
@@ -44,7 +48,7 @@ test('a new first page discards the loads before it', async () => {
   expect(app.select(selectIsRequestLoading(actions.fetchMoreProductsRequest))).toBe(false);
 
   releases.forEach((release) => release());
-  await app.request(actions.fetchProductSearchSettingsRequest());
+  await app.request(unboundActions.fetchProductSearchSettingsRequest());
   expect(pagingOptions.itemsCount).toBeLessThan(all);
   expect(listOf(app).pagingOptions).toBe(pagingOptions);
   expect(listOf(app).products).toHaveLength(pagingOptions.itemsCount);
@@ -62,7 +66,7 @@ test("the details reach a page's last card though one before it has no style cod
 test('a personalised list is paged within its own products', async () => {
   const app = await startApp();
   const scope = { categoryId: 'search' };
-  await app.dispatch(actions.initProductCategoryStore(scope));
+  await app.dispatch(actions.initProductCategoryStore());
   await app.request(
     actions.fetchProductsRequest({
       ...scope,
@@ -72,10 +76,10 @@ test('a personalised list is paged within its own products', async () => {
       },
     }),
   );
-  expect(listOf(app, 'search').products).not.toHaveLength(0);
+  expect(listOf(app).products).not.toHaveLength(0);
   await app.request(actions.fetchMoreProductsRequest(scope));
 
-  const { productCodes } = listOf(app, 'search');
+  const { productCodes } = listOf(app);
   expect(app.world.requests('POST /products/search/sku?page=1')).toMatchObject([
     { body: productCodes },
   ]);
@@ -92,7 +96,7 @@ test('a failed count unticks its option, and a count without a number is not sho
 
   app.world.answer('HEAD /products/search', {});
   const { result } = await app
-    .onRoute('productsFilters', bras)
+    .onRoute('productsFilters', { ...bras, owner })
     .renderHook('useProductFiltersData', bras);
   await waitFor(() => expect(result.current.buttonTitle).toBe('Show Results'));
 });
@@ -104,7 +108,7 @@ test.each([true, false])(
       prepare: (world) => world.setToggles({ isFeatureAlgoliaSwatchesEnabled }),
     });
     const { result } = await app
-      .onRoute('productList', bras)
+      .onRoute('productList', { ...bras, owner })
       .renderHook('usePlpColorSwatchesLogic');
     const [, second, third] = listOf(app).products[0]?.swatches ?? [];
     await act(() => second && result.current.onSwatchPress(0, second));
@@ -114,7 +118,6 @@ test.each([true, false])(
     await act(() => third && result.current.onSwatchPress(0, third));
     await app.dispatch(
       actions.preselectAppliedProductsFilterOption({
-        categoryId,
         filters: { sortBy: ['price_asc'] },
       }),
     );
@@ -132,7 +135,7 @@ test.each([true, false])(
 test('trying again repeats a failed first page, though the old list has more', async () => {
   const app = await startApp();
   const { result } = await app
-    .onRoute('productList', bras)
+    .onRoute('productList', { ...bras, owner })
     .renderHook('useProductListData', { filterAndCategoryOptions: [] });
   await untilDetailed(app);
   await applyBlack(app);

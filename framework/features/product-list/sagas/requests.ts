@@ -20,7 +20,8 @@ import {
   selectCategoryAppliedSortOptionForRequest,
 } from '../model/filterSelectors';
 import { selectProductSearchSettingsFacetTitles } from '../model/searchSettings';
-import type { OfList, ProductFilter } from '../model/types';
+import { listIdOf } from '../model/listId';
+import type { ProductFilter } from '../model/types';
 
 export type FiltersParams = Record<string, string>;
 
@@ -31,10 +32,10 @@ export const searchTypeOf = (request: Omit<FirstPageRequest, 'categoryId'>) =>
     bulkProductsSearchSkus: Boolean(request.searchDyProductsData),
   });
 
-export function* getAppliedParams(categoryId: string, searchType: SearchType): Saga<FiltersParams> {
+export function* getAppliedParams(listId: string, searchType: SearchType): Saga<FiltersParams> {
   return filtersToParams(
-    yield* select(selectCategoryAppliedFiltersOptionsForRequest, { categoryId }),
-    yield* select(selectCategoryAppliedSortOptionForRequest(searchType), { categoryId }),
+    yield* select(selectCategoryAppliedFiltersOptionsForRequest, { listId }),
+    yield* select(selectCategoryAppliedSortOptionForRequest(searchType), { listId }),
     yield* select(selectProductSearchSettingsFacetTitles(searchType)),
   );
 }
@@ -52,13 +53,10 @@ export function* makeFilters(
 }
 
 /** Runs a page's load, unless its list is loaded afresh or closed first. */
-export function* whileListIsCurrent(
-  request: RequestRef & { payload: OfList },
-  load: () => Saga,
-): Saga {
+export function* whileListIsCurrent(request: RequestRef, load: () => Saga): Saga {
   const endsList = (action: Action) =>
     (fetchProductsRequest.match(action) || resetProductsState.match(action)) &&
-    action.payload.categoryId === request.payload.categoryId;
+    listIdOf(action.meta) === listIdOf(request.meta);
 
   const { ending } = yield* race({ loaded: call(load), ending: take(endsList) });
   // A newer request of the same kind has taken the loading state over.

@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatestPerReducerId, takeLeading } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -17,8 +17,14 @@ export function* productsRootSaga(): Saga {
     actions.fetchProductSearchSettingsRequest,
     sagas.fetchProductSearchSettingsSaga,
   );
-  yield* takeLatest(actions.fetchProductsFiltersMetaRequest, sagas.fetchProductsFiltersMetaSaga);
-  yield* takeLatest(actions.fetchProductsFiltersRequest, sagas.fetchProductsFiltersSaga);
+  yield* takeLatestPerReducerId(
+    actions.fetchProductsFiltersMetaRequest,
+    sagas.fetchProductsFiltersMetaSaga,
+  );
+  yield* takeLatestPerReducerId(
+    actions.fetchProductsFiltersRequest,
+    sagas.fetchProductsFiltersSaga,
+  );
   yield* takeEvery(
     actions.fetchProductsRecommendationsRequest,
     sagas.fetchProductsRecommendationsSaga,

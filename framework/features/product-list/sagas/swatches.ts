@@ -25,6 +25,7 @@ import type {
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { listIdOf } from '../model/listId';
 import { findVariation } from '../model/card';
 import { selectProductDefaultSortOption } from '../model/searchSettings';
 import { selectCategoryProducts } from '../model/selectors';
@@ -44,7 +45,8 @@ export function* fetchPlpProductsSwatchesSaga(products: ProductReference[]): Sag
 }
 
 export function* fetchPlpProductsDetailsSaga({
-  payload: { categoryId, products, ...range },
+  payload: { products, ...range },
+  meta,
 }: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>): Saga {
   try {
     const details =
@@ -54,7 +56,7 @@ export function* fetchPlpProductsDetailsSaga({
         productSwatchesData: call(injectSagas().fetchPlpProductsSwatchesSaga, products),
       }));
     // Read only now, as further pages may have been added meanwhile.
-    const productsList = yield* select(selectCategoryProducts, categoryId);
+    const productsList = yield* select(selectCategoryProducts, listIdOf(meta));
     const userCurrency = yield* select(selectUserCurrency);
     const productData = addProductDetailsToPlpProducts({
       productsList,
@@ -62,9 +64,9 @@ export function* fetchPlpProductsDetailsSaga({
       ...details,
       ...range,
     });
-    yield* put(actions.fetchPlpProductsDetailsSuccess({ categoryId, productData }));
+    yield* put(actions.fetchPlpProductsDetailsSuccess({ productData }, meta));
   } catch (error) {
-    yield* put(actions.fetchPlpProductsDetailsFailure(error));
+    yield* put(actions.fetchPlpProductsDetailsFailure(error, meta));
   }
 }
 
@@ -114,10 +116,12 @@ function* fetchVariationDetails(
 
 export function* fetchPlpProductVariationDetailsSaga({
   payload,
+  meta,
 }: ReturnType<typeof actions.fetchPlpProductVariationDetailsRequest>): Saga {
-  const { categoryId, productItemIndex, productCode, styleCode } = payload;
+  const listId = listIdOf(meta);
+  const { productItemIndex, productCode, styleCode } = payload;
   try {
-    const card = (yield* select(selectCategoryProducts, categoryId))[productItemIndex];
+    const card = (yield* select(selectCategoryProducts, listId))[productItemIndex];
     if (!card) throw new Error(`The list has no card ${productItemIndex}`);
 
     const isKnown = card.isAlgoliaSwatchesLoaded && findVariation(card, productCode);
@@ -131,7 +135,7 @@ export function* fetchPlpProductVariationDetailsSaga({
 
     // The card may have turned to another colour meanwhile, which must not be undone.
     const latest =
-      (yield* select(selectCategoryProducts, categoryId)).find(({ id }) => id === card.id) ?? card;
+      (yield* select(selectCategoryProducts, listId)).find(({ id }) => id === card.id) ?? card;
     const updatedProduct = addDetailsToPlpProductVariation({
       product: { ...latest, variations: (completed ?? latest).variations },
       isAlgoliaSwatchesLoaded: true,
@@ -139,14 +143,12 @@ export function* fetchPlpProductVariationDetailsSaga({
       details,
     });
     yield* put(
-      actions.fetchPlpProductVariationDetailsSuccess({
-        categoryId,
-        productItemIndex,
-        updatedProduct,
-        selectedVariationCode: productCode,
-      }),
+      actions.fetchPlpProductVariationDetailsSuccess(
+        { productItemIndex, updatedProduct, selectedVariationCode: productCode },
+        meta,
+      ),
     );
   } catch (error) {
-    yield* put(actions.fetchPlpProductVariationDetailsFailure(error));
+    yield* put(actions.fetchPlpProductVariationDetailsFailure(error, meta));
   }
 }

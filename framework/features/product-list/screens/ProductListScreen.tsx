@@ -12,14 +12,14 @@ export function ProductListScreen(): ReactNode {
   const SuspenseView = useOrganism('SuspenseView');
   const Snackbar = useMolecule('Snackbar');
 
-  const { categoryId, searchQuery, topMessage, context } = useRouteParams('productList');
+  const { searchQuery, topMessage, context } = useRouteParams('productList');
   const { appliedL1Categories, ...filters } = useHook('useProductListFiltersData')();
   const { filterAndCategoryOptions } = filters;
   const list = useHook('useProductListData')({ filterAndCategoryOptions, context });
   const { products, isInitialLoading, listAnalyticsHandlers } = list;
   const page = useHook('useProductListConfigurablePage')();
   const { onSwatchPress } = useHook('usePlpColorSwatchesLogic')();
-  const tutorial = useHook('useProductListTutorial')({ products, categoryId });
+  const tutorial = useHook('useProductListTutorial')({ products });
   useHook('useProductListNavigationHeader')();
   const trending = useHook('useTrendingSearches')();
   const { onScroll, ...styleGuideProps } = useHook('useStyleGuide')();

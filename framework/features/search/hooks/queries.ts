@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useOwner } from '@framework/core/navigation/hooks';
+import type { RootState } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 
 import * as actions from '../model/actions';
@@ -11,13 +13,19 @@ import {
 
 export function useSuggestedResults() {
   const dispatch = useDispatch();
-  const suggestedResults = useSelector(selectExcludedCategoriesSuggestedResults);
+  const reducerId = useOwner();
+  const suggestedResults = useSelector((state: RootState) =>
+    selectExcludedCategoriesSuggestedResults(state, reducerId),
+  );
 
   const handleSuggestedResults = useCallback(
-    (text: string) => void dispatch(actions.fetchSuggestedResultsRequest(text)),
-    [dispatch],
+    (text: string) => void dispatch(actions.fetchSuggestedResultsRequest(text, { reducerId })),
+    [dispatch, reducerId],
   );
-  useEffect(() => () => void dispatch(actions.clearSuggestedResults()), [dispatch]);
+  useEffect(
+    () => () => void dispatch(actions.clearSuggestedResults(undefined, { reducerId })),
+    [dispatch, reducerId],
+  );
 
   return { suggestedResults, handleSuggestedResults };
 }

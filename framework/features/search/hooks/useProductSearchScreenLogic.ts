@@ -64,7 +64,7 @@ export function useProductSearchScreenLogic() {
   return {
     ...request,
     searchValue,
-    // Suggestions are shared with the other tab's search screen, and outlive a cleared field.
+    // Suggestions outlive a cleared field.
     suggestedResults: searchValue ? suggestedResults : undefined,
     recentSearches: useSelector(selectRecentSearches),
     searchBarRef: useRef<TextInputInstance>(null),

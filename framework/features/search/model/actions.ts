@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { requestActions } from '@framework/core/store/actions';
+import { metaAction, requestActions } from '@framework/core/store/actions';
 
 import type { SearchQueryItem, SuggestedResult } from './types';
 
@@ -10,12 +10,13 @@ export const clearRecentSearches = createAction('CLEAR_RECENT_SEARCHES');
 export const [fetchSearchResultsRequest, fetchSearchResultsSuccess, fetchSearchResultsFailure] =
   requestActions<{ searchQuery: string }, { isRedirectHandled: boolean }>('FETCH_SEARCH_RESULTS');
 
+/** Each search screen has its own suggestions, under its owner as `reducerId`. */
 export const [
   fetchSuggestedResultsRequest,
   fetchSuggestedResultsSuccess,
   fetchSuggestedResultsFailure,
 ] = requestActions<string, SuggestedResult[]>('FETCH_SUGGESTED_RESULTS');
-export const clearSuggestedResults = createAction('CLEAR_SUGGESTED_RESULTS');
+export const clearSuggestedResults = metaAction('CLEAR_SUGGESTED_RESULTS');
 
 export const [
   fetchTrendingSearchesRequest,

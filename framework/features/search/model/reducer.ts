@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import type { RequestMeta } from '@framework/core/store/actions';
+
 import * as actions from './actions';
 import { prepareRecentSearches } from './queries';
 import type { SearchQueryItem, SuggestedResult } from './types';
@@ -7,7 +9,8 @@ import type { SearchQueryItem, SuggestedResult } from './types';
 interface SearchState {
   /** Newest first. */
   recentSearches: (SearchQueryItem | string)[];
-  suggestedResults: SuggestedResult[];
+  /** By search screen. */
+  suggestedResults: Partial<Record<string, SuggestedResult[]>>;
   trendingSearches: string[];
   isPLPTutorialCompleted: boolean;
   isPLPTutorialCancelled: boolean;
@@ -15,11 +18,13 @@ interface SearchState {
 
 const initialState: SearchState = {
   recentSearches: [],
-  suggestedResults: [],
+  suggestedResults: {},
   trendingSearches: [],
   isPLPTutorialCompleted: false,
   isPLPTutorialCancelled: false,
 };
+
+const screenOf = (meta?: RequestMeta) => String(meta?.reducerId);
 
 export const search = createReducer(initialState, (builder) =>
   builder
@@ -31,11 +36,15 @@ export const search = createReducer(initialState, (builder) =>
     .addCase(actions.clearRecentSearches, (state) => {
       state.recentSearches = [];
     })
-    .addCase(actions.fetchSuggestedResultsSuccess, (state, { payload }) => {
-      state.suggestedResults = payload;
+    .addCase(actions.fetchSuggestedResultsRequest, (state, { meta }) => {
+      state.suggestedResults[screenOf(meta)] ??= [];
     })
-    .addCase(actions.clearSuggestedResults, (state) => {
-      state.suggestedResults = [];
+    .addCase(actions.fetchSuggestedResultsSuccess, (state, { payload, meta }) => {
+      const screen = screenOf(meta);
+      if (state.suggestedResults[screen]) state.suggestedResults[screen] = payload;
+    })
+    .addCase(actions.clearSuggestedResults, (state, { meta }) => {
+      delete state.suggestedResults[screenOf(meta)];
     })
     .addCase(actions.fetchTrendingSearchesSuccess, (state, { payload }) => {
       state.trendingSearches = payload;

@@ -6,8 +6,12 @@ import { selectLanguage } from '@framework/core/user/selectors';
 import { selectRootShopCategories } from '@framework/features/catalogue/model/selectors';
 
 import { prepareRecentSearches, prepareSuggestedResults } from './queries';
+import type { SuggestedResult } from './types';
 
-export const selectSuggestedResults = (state: RootState) => state.search.suggestedResults;
+const NO_RESULTS: SuggestedResult[] = [];
+
+export const selectSuggestedResults = (state: RootState, screen: string) =>
+  state.search.suggestedResults[screen] ?? NO_RESULTS;
 export const selectTrendingSearches = (state: RootState) => state.search.trendingSearches;
 export const selectIsPLPTutorialCompleted = (state: RootState) =>
   state.search.isPLPTutorialCompleted;

@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatestPerReducerId } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -9,5 +9,8 @@ export function* searchRootSaga(): Saga {
 
   yield* takeEvery(actions.fetchSearchResultsRequest, sagas.fetchSearchResultSaga);
   yield* takeEvery(actions.fetchTrendingSearchesRequest, sagas.fetchTrendingSearchesSaga);
-  yield* takeLatest(actions.fetchSuggestedResultsRequest, sagas.fetchSuggestedResultsSaga);
+  yield* takeLatestPerReducerId(
+    actions.fetchSuggestedResultsRequest,
+    sagas.fetchSuggestedResultsSaga,
+  );
 }

@@ -27,15 +27,18 @@ export function* getSearchSortBySaga(searchType: SearchType): Saga<string> {
 
 export function* fetchSuggestedResultsSaga({
   payload: text,
+  meta,
 }: ReturnType<typeof actions.fetchSuggestedResultsRequest>): Saga {
   try {
     const sortBy = yield* call(injectSagas().getSearchSortBySaga, 'srp' as const);
     const { items } = text.trim()
       ? yield* call(injectNetworkService().getSuggestedResults, text, sortBy)
       : { items: [] };
-    yield* put(actions.fetchSuggestedResultsSuccess(prepareSearchQueriesForSuggestion(items)));
+    yield* put(
+      actions.fetchSuggestedResultsSuccess(prepareSearchQueriesForSuggestion(items), meta),
+    );
   } catch (error) {
-    yield* put(actions.fetchSuggestedResultsFailure(error));
+    yield* put(actions.fetchSuggestedResultsFailure(error, meta));
   }
 }
 

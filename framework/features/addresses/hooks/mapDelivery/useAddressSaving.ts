@@ -42,7 +42,7 @@ export function useAddressSaving(entry: MapDeliveryParams) {
   function save(values: AddressFormValues) {
     const addressData = getAddressDataFromFormValues(values, country);
     const saveAddressAsDefault = isSwitchOn || (isSignedIn && hasNoAddresses);
-    const { productCode } = entry;
+    const { productCode, owner } = entry;
 
     if (entry.isFromDeliveryAddressesList)
       navigation.navigate('deliveryAddressesList', {
@@ -51,7 +51,7 @@ export function useAddressSaving(entry: MapDeliveryParams) {
         saveAddressAsDefault,
       });
     else if (productCode)
-      navigation.replace('productDetailsSelectAddress', { addressData, productCode });
+      navigation.replace('productDetailsSelectAddress', { addressData, productCode, owner });
     else if (entry.deliveryAddressFlow) saveToBook(addressData);
     else {
       setHadNoAddresses(hasNoAddresses);

@@ -6,6 +6,7 @@ import type { ProductDetailsModel } from '@framework/features/catalogue/model/ty
 import { share } from '@framework/platform/share';
 
 import { selectProductDetailsCurrentProductVariantCode } from '../../model/selectors';
+import { useProductPageId } from '../../shared/useProductPageId';
 import type { PageAnalytics } from './types';
 
 const TAP_EVENTS = {
@@ -23,6 +24,7 @@ export function usePageLinks(
   analytics: PageAnalytics,
 ) {
   const navigation = useAppNavigation();
+  const owner = useProductPageId();
   const variantCode = useHook('useProductDetailsSelector')(
     selectProductDetailsCurrentProductVariantCode,
   );
@@ -37,7 +39,7 @@ export function usePageLinks(
           productType: product?.productType,
         });
       case 'productDetailsDeliveryShippingInfo':
-        return navigation.navigate(route, { productCode: sku });
+        return navigation.navigate(route, { productCode: sku, owner });
       case 'returnsAndRefunds':
         return navigation.navigate(route);
     }
