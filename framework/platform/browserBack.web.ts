@@ -2,6 +2,7 @@
 // are numbered, which tells Back from Forward.
 const currentEntry = () => (typeof history.state === 'number' ? history.state : 0);
 let lastEntry = 0;
+const listeners = new Set<() => void>();
 
 /** A frame that moves on leaves an entry of its own, which would swallow a Back unless one lies on top. */
 export function addSpareEntry(): void {
@@ -9,12 +10,19 @@ export function addSpareEntry(): void {
   history.pushState(lastEntry, '');
 }
 
+export function onBackPress(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 export function onBrowserBack(goBack: () => boolean): () => void {
   const onPopState = () => {
     const isBack = currentEntry() < lastEntry;
     lastEntry = currentEntry();
     if (!isBack) return;
-    if (goBack()) addSpareEntry();
+    const listener = [...listeners].at(-1);
+    listener?.();
+    if (listener || goBack()) addSpareEntry();
     else history.back();
   };
 

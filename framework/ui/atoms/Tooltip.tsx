@@ -6,17 +6,11 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import {
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewInstance,
-} from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 
 import { HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtomStyles } from '@framework/core/registry';
+import { Modal } from '@framework/platform/Modal';
 import { useLocale } from '@framework/services/hooks';
 
 import { useIconLabel } from '../hooks/useIconLabel';

@@ -8,7 +8,6 @@ import {
   useTemplate,
   useTemplateStyles,
 } from '@framework/core/registry';
-import { injectConstantsService } from '@framework/services/inject';
 
 export function MyAccountScreen(): ReactNode {
   const MyAccountTemplate = useTemplate('MyAccountTemplate');
@@ -17,11 +16,6 @@ export function MyAccountScreen(): ReactNode {
   const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('myAccountStylesCreator');
 
-  // The account's own request loads this page; the hook only picks it up.
-  const { html, css } = useHook('useSimplePageData')({
-    pageUrl: injectConstantsService().simplePageUrls.myAccountUnregister,
-    shouldLoadData: false,
-  });
   const { loading, ...account } = useHook('useMyAccount')(useRouteParams('myAccountHome')?.message);
   const membershipModal = useHook('useMembershipModalData')();
   const birthday = useHook('useBirthdayBenefitSnackbar')();
@@ -38,7 +32,7 @@ export function MyAccountScreen(): ReactNode {
       loading={loading}
       loadingView={<LoadingView style={styles.loading} />}
     >
-      <MyAccountTemplate {...account} {...membershipModal} html={html} css={css} />
+      <MyAccountTemplate {...account} {...membershipModal} />
       <Snackbar {...birthday.snackbarProps} testID="birthday-benefit-snack-bar" />
     </SuspenseView>
   );

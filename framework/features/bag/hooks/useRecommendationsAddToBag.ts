@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
@@ -8,43 +6,19 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { useLocale } from '@framework/services/hooks';
-import {
-  useSnackbar,
-  type SnackbarController,
-  type SnackbarMessage,
-} from '@framework/ui/hooks/useSnackbar';
+import { useSnackbarQueue } from '@framework/ui/hooks/useSnackbarQueue';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
 
 const MESSAGE_MS = 3000;
 
-/** Shows messages one after the other, as several adds can end at once. */
-function useSnackbarQueue() {
-  const snackbar = useSnackbar();
-  const queue = useHook('useProductListCartSnackbarCallbacks')();
-
-  const enqueue = (message: SnackbarMessage) => {
-    // Without a mounted snackbar nothing would ever take the message off the queue.
-    if (snackbar.ref.current) queue.handleSnackbarCallback(() => snackbar.show(message));
-  };
-  const onHide = useStaticCallback(() =>
-    snackbar.ref.current ? queue.showNextSnackbar() : queue.dropSnackbars(),
-  );
-
-  const props: SnackbarController = useMemo(
-    () => ({ ...snackbar, timeoutMs: MESSAGE_MS, onHide }),
-    [snackbar, onHide],
-  );
-  return { enqueue, props };
-}
-
 const isPurchaseLimit = (error: unknown) => hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
 
 export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const messages = useSnackbarQueue();
+  const messages = useSnackbarQueue(MESSAGE_MS);
   const { getLoadingStateByEntityId } = useRequestLoading(
     addRecommendationItemToShoppingCartRequest,
   );
@@ -57,9 +31,9 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
   const { send } = useOwnRequest(addRecommendationItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onSuccess: () =>
-      messages.enqueue(confirmation(t('productPreview.addToCartSuccessTitle'), viewBag)),
+      messages.show(confirmation(t('productPreview.addToCartSuccessTitle'), viewBag)),
     onError: ({ text, originalError }) =>
-      messages.enqueue(
+      messages.show(
         failure(t('error_view.other_errors_title'), {
           description: text,
           ...(isPurchaseLimit(originalError) && viewBag),
@@ -76,5 +50,5 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
   });
 
   const getAddToBagLoadingStatus: (productCode: string) => boolean = getLoadingStateByEntityId;
-  return { onAddToBagPress, getAddToBagLoadingStatus, cartSnackBarProps: messages.props };
+  return { onAddToBagPress, getAddToBagLoadingStatus, cartSnackBarProps: messages };
 }

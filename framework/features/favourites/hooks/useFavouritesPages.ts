@@ -44,41 +44,44 @@ function useDroppedFavouritesNotice(show: SnackbarController['show']) {
 export function useFavouritesPages(show: SnackbarController['show']) {
   const dispatch = useDispatch();
   const productsList = useSelector(selectors.selectFavoriteProductsList);
-  const isComplete = useSelector(selectors.selectFavoritesItems).length === productsList.length;
   const hasMore = useSelector(selectors.selectFavoriteProductsQuantity) > productsList.length;
-  const pagination = useSelector(selectors.selectFavoritesPagination);
+  const { data: pages, page: nextPage } = useSelector(selectors.selectFavoritesPagination);
+  // The pages were cut at the first load, so a favourite added since then lies in none of them.
+  const isOutdated = hasMore && nextPage > pages.length;
 
   const { loading } = useRequestLoading(fetchFavoriteProductsRequest);
   const { loading: isLoadingMore } = useRequestLoading(fetchMoreFavoriteProductsRequest);
   const firstPage = useOnRequestError(fetchFavoriteProductsRequest, '');
-  const nextPage = useOnRequestError(fetchMoreFavoriteProductsRequest, '');
-  const errorTexts = firstPage.errorTexts ?? nextPage.errorTexts;
+  const furtherPage = useOnRequestError(fetchMoreFavoriteProductsRequest, '');
+  const errorTexts = firstPage.errorTexts ?? furtherPage.errorTexts;
   useDroppedFavouritesNotice(show);
 
   const reload = useStaticCallback(() => {
-    nextPage.clearError();
+    furtherPage.clearError();
     dispatch(fetchFavoriteProductsRequest());
   });
-  const reloadIfIncomplete = () => {
-    if (!isComplete) reload();
-  };
+  const reloadIfOutdated = useStaticCallback(() => {
+    if (isOutdated) reload();
+  });
   const loadMoreItems = useStaticCallback(() => {
-    if (!hasMore) return;
-    // The pages were cut at the first load, so a favourite added since then lies in none of them.
-    if (pagination.page > pagination.data.length) reload();
-    else dispatch(fetchMoreFavoriteProductsRequest());
+    if (isOutdated) reload();
+    else if (hasMore) dispatch(fetchMoreFavoriteProductsRequest());
   });
 
   const isFocused = useIsFocused();
   const [hasAsked, setHasAsked] = useState(false);
+  // She comes back to the list as she left it, unless something is missing from it.
+  const openList = useStaticCallback(() => {
+    if (!hasAsked || errorTexts) reload();
+    else reloadIfOutdated();
+    setHasAsked(true);
+  });
   useEffect(() => {
-    if (isFocused) reload();
-    setHasAsked(isFocused);
-  }, [isFocused, reload]);
-
+    if (isFocused) openList();
+  }, [isFocused, openList]);
   useUpdateEffect(() => {
-    if (hasAsked && !loading) reloadIfIncomplete();
-  }, [isComplete]);
+    if (isFocused && hasAsked && !loading) reloadIfOutdated();
+  }, [isOutdated]);
 
   // An empty list has no end to scroll to.
   const isExhausted = hasMore && productsList.length === 0 && !errorTexts;
@@ -95,6 +98,6 @@ export function useFavouritesPages(show: SnackbarController['show']) {
     fetchFavoriteProductsErrorText: errorTexts,
     onTryAgainPress: reload,
     loadMoreItems,
-    reloadIfIncomplete,
+    reloadIfOutdated,
   };
 }

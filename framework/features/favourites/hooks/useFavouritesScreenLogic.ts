@@ -23,7 +23,7 @@ export function useFavouritesScreenLogic() {
 
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
   const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
-  const recommendations = useRecommendationsSheet(pages.reloadIfIncomplete);
+  const recommendations = useRecommendationsSheet(pages.reloadIfOutdated);
 
   const addProductToCart = useStaticCallback(
     (productCode: string, variantCode: string, productType?: string): void => {

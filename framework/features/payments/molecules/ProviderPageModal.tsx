@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMoleculeStyles } from '@framework/core/registry';
+import { Modal } from '@framework/platform/Modal';
 import { WebView } from '@framework/platform/webView/WebView';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';

@@ -11,6 +11,7 @@ import {
 } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
+import { useBackPress } from '@framework/ui/hooks/useBackPress';
 import { CloseButton } from '@framework/ui/molecules/sheets/CloseButton';
 import { SheetBackdrop } from '@framework/ui/molecules/sheets/SheetBackdrop';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -94,6 +95,10 @@ export function FreeGiftBottomSheet(props: FreeGiftBottomSheetProps): ReactNode 
   const HeaderButton = useAtom('HeaderButton');
   const BottomSheet = useMolecule('BottomSheet');
   const styles = useOrganismStyles('freeGiftBottomSheetStylesCreator');
+  useBackPress(
+    props.initialIndex >= 0,
+    imageZoomView ? props.onBackButtonPress : props.onCloseBottomSheet,
+  );
   if (!gift) return null;
 
   const Content = imageZoomView ? Zoomed : Details;

@@ -8,9 +8,13 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useMoleculeStyles } from '@framework/core/registry';
 
+import { useIsInView } from '../../hooks/useIsInView';
 import { useTimeout } from '../../hooks/useTimeout';
+import { useIsMenuOpen } from '../sheets/openMenus';
+import { Portal } from '../sheets/Portal';
 
 export interface SnackbarHandle {
   show(): void;
@@ -28,6 +32,9 @@ export interface SnackBarContainerProps {
   children: ReactNode;
 }
 
+/** Several snackbars can share an edge, and the newest message lies on top. */
+let newestLayer = 100;
+
 const SLIDE_MS = 300;
 const MEASURE_DELAY_MS = 10;
 const SLIDE = { duration: SLIDE_MS, easing: Easing.inOut(Easing.exp) };
@@ -43,8 +50,10 @@ export function SnackBarContainer({
   const styles = useMoleculeStyles('snackbarStyleCreator');
   const { height: windowHeight } = useWindowDimensions();
   // A new object for every `show`, so that each one restarts the count.
-  const [message, setMessage] = useState<object>();
+  const [message, setMessage] = useState<{ layer: number }>();
   const [height, setHeight] = useState<number>();
+  const isUnderMenu = useIsMenuOpen();
+  const isInView = useIsInView();
   const position = useSharedValue(0);
   const arrivesAt = useRef<number>(undefined);
   const nextStep = useTimeout();
@@ -53,7 +62,8 @@ export function SnackBarContainer({
 
   const show = useStaticCallback(() => {
     nextStep.clear();
-    setMessage({});
+    newestLayer += 1;
+    setMessage({ layer: newestLayer });
   });
 
   const hide = useStaticCallback((silent: boolean = false) => {
@@ -80,8 +90,9 @@ export function SnackBarContainer({
 
   useImperativeHandle(ref, () => ({ show, hide }), [show, hide]);
   useEffect(() => {
-    if (message && height) slideIn();
-  }, [message, height, slideIn]);
+    // A message that comes while another screen is in front waits for her to come back.
+    if (message && height && isInView) slideIn();
+  }, [message, height, isInView, slideIn]);
   useEffect(() => reportHidden, [reportHidden]);
 
   const distance = (height || windowHeight) * (isOnTop ? -1 : 1);
@@ -89,13 +100,19 @@ export function SnackBarContainer({
     transform: [{ translateY: (1 - position.get()) * distance }],
   }));
 
-  return (
+  const bar = (
     <View
       testID={`bottom_menu_${testID}`}
-      style={[styles.contentContainer, isOnTop ? styles.topContainer : styles.bottomContainer]}
+      style={[
+        styles.contentContainer,
+        isOnTop ? styles.topContainer : styles.bottomContainer,
+        message && { zIndex: message.layer },
+      ]}
       onLayout={calculateToastHeight}
     >
       {message && <Animated.View style={slideStyle}>{children}</Animated.View>}
     </View>
   );
+  // A menu would hide the message, which may well be about it.
+  return message && isUnderMenu ? <Portal hostName={ROOT_PORTAL_HOST}>{bar}</Portal> : bar;
 }

@@ -6,9 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { Concealable } from '@framework/platform/Concealable';
 
+import { useBackPress } from '../../hooks/useBackPress';
+import { useIsInView } from '../../hooks/useIsInView';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { BottomMenuHeader, type BottomMenuHeaderProps } from './BottomMenuHeader';
 import type { BottomSheetProps } from './BottomSheet';
+import { useCountAsOpenMenu } from './openMenus';
 import { SheetBackdrop } from './SheetBackdrop';
 import { useMenuPosition, type MenuPositionOptions } from './useMenuPosition';
 import { useMenuSheet, type BottomMenuHandle } from './useMenuSheet';
@@ -45,7 +48,10 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { height: windowHeight } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
   const { blurBehavior, ...reports } = useMenuPosition(props);
-  const { isShown, hasBeenShown, sheetProps } = useMenuSheet(ref, reports);
+  const { isShown, hasBeenShown, isWanted, sheetProps } = useMenuSheet(ref, reports);
+  useCountAsOpenMenu(useIsInView() && isWanted);
+
+  useBackPress(isShown, props.onClosePress ?? (() => sheetProps.ref.current?.close()));
 
   // Most menus are never opened, and a sheet is costly to mount and to keep up to date.
   const keepsContent = props.resetContentOnClose === false && hasBeenShown;

@@ -1,10 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Modal as Overlay, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useMoleculeStyles } from '@framework/core/registry';
+import { Modal as Overlay } from '@framework/platform/Modal';
 
+import { useIsInView } from '../../hooks/useIsInView';
 import { composeTestID } from '../../utils/composeTestID';
 import { CloseButton } from './CloseButton';
 
@@ -36,6 +38,7 @@ export function Modal({
   testID,
 }: ModalProps): ReactNode {
   const styles = useMoleculeStyles('modalStylesCreator');
+  const isInView = useIsInView();
   const [isMounted, setIsMounted] = useState(visible);
   const opacity = useSharedValue(0);
   const fadeStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -57,7 +60,7 @@ export function Modal({
   // The back button takes whichever way out the owner offers.
   const dismiss = () => (hideHeader ? onBackdropPress : (onClosePress ?? onBackdropPress))?.();
 
-  if (!isMounted) return null;
+  if (!isMounted || !isInView) return null;
   return (
     <Overlay
       visible

@@ -7,6 +7,11 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Concealable } from '@framework/platform/Concealable';
+
+import { useIsInView } from '../../hooks/useIsInView';
 
 // Held outside React: in a context at the root, each update would search the whole tree for readers.
 const contents = new Map<string, ReadonlyMap<string, ReactNode>>();
@@ -32,6 +37,19 @@ export function PortalHost({ name }: { name: string }): ReactNode {
   return [...(placed ?? [])].map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
 }
 
+/** What lies above a screen goes out of view with it, and comes back with it. */
+function InView({ children }: { children: ReactNode }) {
+  const isInView = useIsInView();
+  return (
+    <Concealable
+      isConcealed={!isInView}
+      style={[StyleSheet.absoluteFill, styles.layer, !isInView && styles.concealed]}
+    >
+      {children}
+    </Concealable>
+  );
+}
+
 export interface PortalProps {
   /** One of `core/constants/portals`, or a screen's own host. */
   hostName: string;
@@ -49,7 +67,9 @@ export function Portal({ hostName, children }: PortalProps): ReactNode {
       hostName,
       id,
       <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+        <NavigationRouteContext value={route}>
+          <InView>{children}</InView>
+        </NavigationRouteContext>
       </NavigationContext>,
     );
   }, [hostName, id, navigation, route, children]);
@@ -57,3 +77,8 @@ export function Portal({ hostName, children }: PortalProps): ReactNode {
 
   return null;
 }
+
+const styles = StyleSheet.create({
+  layer: { pointerEvents: 'box-none' },
+  concealed: { opacity: 0, pointerEvents: 'none' },
+});

@@ -22,6 +22,7 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
   const { bottomSheetRef, expand, close } = useBottomSheet(-1);
   const [phase, setPhase] = useState<'hidden' | 'requested' | 'shown'>('hidden');
   const [hasBeenShown, setHasBeenShown] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
   const isOut = useRef(false);
   const isDismissed = useRef(false);
 
@@ -31,11 +32,13 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
       open() {
         isOut.current = true;
         isDismissed.current = false;
+        setIsWanted(true);
         setPhase((current) => (current === 'hidden' ? 'requested' : current));
         expand();
       },
       close() {
         isDismissed.current = true;
+        setIsWanted(false);
         setPhase((current) => (current === 'requested' ? 'hidden' : current));
         // On a covered screen, which has no height in a browser, closing a closed sheet opens it.
         if (isOut.current) close();
@@ -69,6 +72,7 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
   });
   const onClose = useStaticCallback(() => {
     isOut.current = false;
+    setIsWanted(false);
     setPhase((current) => (current === 'shown' ? 'hidden' : current));
     reports.onClose();
   });
@@ -76,6 +80,8 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
   return {
     isShown: phase !== 'hidden',
     hasBeenShown,
+    /** False as soon as the menu is told to close, while it is still on its way out. */
+    isWanted,
     sheetProps: { ref: bottomSheetRef, index: -1, onAnimate, onChange, onClose },
   };
 }

@@ -7,7 +7,8 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { logoutRequest } from '@framework/core/user/actions';
 import { updateIlvoLinkingStatusRequest } from '@framework/features/ilvo/model/actions';
 import { useLocale } from '@framework/services/hooks';
-import { useSnackbar, type SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
+import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
+import { useSnackbarQueue } from '@framework/ui/hooks/useSnackbarQueue';
 import { failure } from '@framework/ui/utils/notices';
 
 import { fetchMyAccountDataPageRequest } from '../../model/actions';
@@ -16,7 +17,7 @@ import { fetchMyAccountDataPageRequest } from '../../model/actions';
 export function useAccountMessages(message?: SnackbarMessage) {
   const navigation = useAppNavigation<'myAccountHome'>();
   const { t } = useLocale();
-  const snackbar = useSnackbar();
+  const snackbar = useSnackbarQueue();
   const { show } = snackbar;
 
   useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useHook } from '@framework/core/registry';
@@ -16,6 +16,7 @@ import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 import { fetchMyAccountDataPageRequest } from '../../model/actions';
 import { useAccountMenu } from './useAccountMenu';
 import { useAccountMessages } from './useAccountMessages';
+import { useGuestBanner } from './useGuestBanner';
 import { useGuestButtons } from './useGuestButtons';
 import { useLoyalty } from './useLoyalty';
 
@@ -27,11 +28,10 @@ export function useMyAccount(message?: SnackbarMessage) {
   const hasToken = useSelector(selectIsAuthorized);
   const isFocused = useIsFocused();
   const isReady = useHook('useScreenIsReady')();
-  const [isLoadingWebView, setLoadingWebView] = useState(true);
   const isSigningOut = useRequestLoading(logoutRequest).loading;
   const isLoadingData = useRequestLoading(fetchMyAccountDataPageRequest).loading;
-  const isWaiting =
-    isSigningOut || (!isAuthorized && isLoadingWebView) || isLoadingData || !isReady;
+  const { isBannerAwaited, ...banner } = useGuestBanner(!isAuthorized, isFocused, isLoadingData);
+  const isWaiting = isSigningOut || (isAuthorized ? isLoadingData : isBannerAwaited) || !isReady;
   const loyalty = useLoyalty();
 
   const loadData = useCallback(() => {
@@ -49,6 +49,7 @@ export function useMyAccount(message?: SnackbarMessage) {
 
   return {
     ilvoWidgetProps,
+    ...banner,
     ...useAccountMenu(isAuthorized),
     ...useSelector(selectUserNames),
     ...loyalty,
@@ -56,6 +57,5 @@ export function useMyAccount(message?: SnackbarMessage) {
     snackbarProps: useAccountMessages(message),
     guestUserBlockButtonsSetProps: useGuestButtons(),
     loading: isWaiting && !loyalty.myAccountDataRefreshing,
-    setLoadingWebView,
   };
 }

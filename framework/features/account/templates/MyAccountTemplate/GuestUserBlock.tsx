@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
@@ -23,7 +23,7 @@ export function GuestUserBlock({
   const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
   const ButtonsSet = useMolecule('ButtonsSet');
   const styles = useTemplateStyles('myAccountStylesCreator');
-  const endLoading = () => setLoadingWebView(false);
+  useEffect(() => () => setLoadingWebView(true), [setLoadingWebView]);
 
   return (
     <View testID={testID} style={styles.guestBlock}>
@@ -36,8 +36,8 @@ export function GuestUserBlock({
         automaticallyAdjustContentInsets
         allowsInlineMediaPlayback
         scrollEnabled={false}
-        onLoadEnd={endLoading}
-        onError={endLoading}
+        onSizeUpdated={({ height }) => setLoadingWebView(height === 0)}
+        onError={() => setLoadingWebView(false)}
       />
       <View style={styles.registration}>
         <ButtonsSet alignment="horizontal" style={styles.guestButtons} {...buttonsSetProps} />

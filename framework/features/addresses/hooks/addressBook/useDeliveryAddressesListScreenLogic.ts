@@ -44,7 +44,11 @@ export function useDeliveryAddressesListScreenLogic() {
   });
   // Not only the requests of this screen: adding an address can set the default as well.
   useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', onError);
-  const isSettingDefault = useRequestLoading(actions.setDefaultDeliveryAddressRequest).loading;
+  // The checkout goes on only then, or nobody would be here to see it refused.
+  const { send: setAsDefault, loading: isSettingDefault } = useOwnRequest(
+    actions.setDefaultDeliveryAddressRequest,
+    { onSuccess: () => continueWithChoice() },
+  );
 
   useEffect(() => {
     if (!addNewAddress || !addressData) return;
@@ -57,17 +61,20 @@ export function useDeliveryAddressesListScreenLogic() {
       setSelectedAddress(preselectAddress(records, addressData));
   }, [addressData, records, isSavingAddress]);
 
-  const onSavePress = useStaticCallback(() => {
-    const { id, defaultValue } = selectedAddress;
-    const record = records?.find((address) => address.id === id);
+  const continueWithChoice = () => {
+    const record = records?.find(({ id }) => id === selectedAddress.id);
     if (!record) return;
-    if (defaultValue && id !== addresses.find(({ isDefault }) => isDefault)?.id)
-      dispatch(actions.setDefaultDeliveryAddressRequest(id));
     continueCheckout({
       addressData: toAddressData(record),
       saveToAddressBook: false,
       saveAddressAsDefault: false,
     });
+  };
+  const onSavePress = useStaticCallback(() => {
+    const { id, defaultValue } = selectedAddress;
+    const isNewDefault = defaultValue && id !== addresses.find(({ isDefault }) => isDefault)?.id;
+    if (isNewDefault) setAsDefault(id);
+    else continueWithChoice();
   });
 
   return {

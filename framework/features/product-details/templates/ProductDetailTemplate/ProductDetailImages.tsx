@@ -1,11 +1,12 @@
 import { memo, useState, type ReactNode } from 'react';
-import { View, Modal, useWindowDimensions } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { prepareProductRating } from '@framework/features/catalogue/model/cards';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import { Modal } from '@framework/platform/Modal';
 import { useLocale } from '@framework/services/hooks';
 
 interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems' | 'chipsTags'> {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
+import { Modal } from '@framework/platform/Modal';
 import { useLocale } from '@framework/services/hooks';
 
 import type { TutorialLayer } from '../../model/tutorial';
