@@ -53,6 +53,11 @@ test('the second of two cards is changed in the bag', async ({ app, see, world }
   await expect(see.button('Update in bag')).toBeDisabled();
   await see.id('giftCardAmounts_item3').click();
   await app.screenshot('egift-bag');
+
+  // The refusal lies above the sheet, or it could not take a press.
+  world.fail('* /cart/items*', { status: 500, once: true });
+  await see.button('Update in bag').click();
+  await see.id('shoppingCartSnackbar_snackbarContent').click();
   await see.button('Update in bag').click();
   await expect
     .poll(() => currentBag(world).lines.map((line) => line.giftCard?.amount))

@@ -43,7 +43,8 @@ export function FavouritesScreen({
       <SuspenseView
         testID="favorites_suspense"
         loading={logic.favoriteProductLoading}
-        error={logic.fetchFavoriteProductsErrorText}
+        // A further page that fails takes nothing from those she has.
+        error={logic.productsList.length === 0 && logic.fetchFavoriteProductsErrorText}
         onTryAgainPress={logic.onTryAgainPress}
       >
         <FavoritesTemplate

@@ -34,7 +34,7 @@ export function useProductListFiltersData() {
       state,
       { listId, categoryId, initialCategoryId: isSearch ? '' : categoryId },
       params.isCategoryFiltersHidden ??
-        selectStyleGuideData(state, { listId, categoryId }) !== null,
+        (!isSearch && selectStyleGuideData(state, { listId, categoryId }) !== null),
     ),
   );
 

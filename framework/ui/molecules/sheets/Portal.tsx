@@ -7,9 +7,9 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Concealable } from '@framework/platform/Concealable';
+import { concealedStyle } from '@framework/platform/concealedStyle';
 
 import { useIsInView } from '../../hooks/useIsInView';
 
@@ -41,12 +41,12 @@ export function PortalHost({ name }: { name: string }): ReactNode {
 function InView({ children }: { children: ReactNode }) {
   const isInView = useIsInView();
   return (
-    <Concealable
-      isConcealed={!isInView}
-      style={[StyleSheet.absoluteFill, styles.layer, !isInView && styles.concealed]}
+    <View
+      aria-hidden={!isInView}
+      style={[StyleSheet.absoluteFill, styles.layer, !isInView && concealedStyle]}
     >
       {children}
-    </Concealable>
+    </View>
   );
 }
 
@@ -78,7 +78,4 @@ export function Portal({ hostName, children }: PortalProps): ReactNode {
   return null;
 }
 
-const styles = StyleSheet.create({
-  layer: { pointerEvents: 'box-none' },
-  concealed: { opacity: 0, pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ layer: { pointerEvents: 'box-none' } });
