@@ -38,6 +38,14 @@ test('a guest writes to customer service', async ({ app, page, see, world }) => 
   await expect(see.id('Touchable_Home_Tab')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a banner that does not come leaves a guest her menu', async ({ app, see, world }) => {
+  world.hold('GET /content/simple');
+  await app.open();
+  await see.tab(/Account/).click();
+  await see.text('Settings').click();
+  await expect(see.text('Language')).toBeVisible();
+});
+
 test('a customer saves her details at the second attempt', async ({ app, see, world }) => {
   await app.open({ customer: member.email });
   await see.tab(/Account/).click();
@@ -49,9 +57,12 @@ test('a customer saves her details at the second attempt', async ({ app, see, wo
   await see.field('First Name').fill('Leila');
   await see.button('Save changes').click();
   await see.button('Try Again').click();
+  world.fail('GET /customer/loyalty/*', { status: 500 });
   await see.button('Save changes').click();
 
+  // What fails in the background waits its turn.
   await expect(see.text('Your changes have been saved')).toBeVisible();
+  await expect(see.text(/^Something went wrong/)).toBeVisible();
   await expect(see.text('Hi Leila')).toBeVisible();
 });
 

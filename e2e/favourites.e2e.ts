@@ -39,6 +39,49 @@ test('a removal can be undone', async ({ see, world }) => {
   expect(world.requests().filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
+test('she keeps the list and her place in it offline, and behind a product', async ({
+  page,
+  see,
+  world,
+}) => {
+  const reconnect = world.drop('* *');
+  await see.button('Remove').last().click();
+  await expect(see.text('16 Items')).toBeVisible();
+  await see.text('Undo').click();
+  await expect(see.text('17 Items')).toBeVisible();
+  reconnect();
+
+  const last = see.id(/^productCardFavourites_[A-Z0-9-]+$/).last();
+  await last.scrollIntoViewIfNeeded();
+  const loads = () => world.requests('POST /products/list').length;
+  const before = loads();
+  await last.click({ position: { x: 50, y: 50 } });
+  await expect(see.id('productDetailsCard')).toBeVisible();
+  await page.goBack();
+  await expect(last).toBeInViewport();
+  expect(loads()).toBe(before);
+});
+
+test('an open sheet goes out of view with its screen, and Back closes it first', async ({
+  app,
+  page,
+  see,
+}) => {
+  const card = see.id(cardOf(EXAMPLE.sized));
+  const sheet = see.id('Select size');
+  await card.getByRole('button', { name: 'Move to bag' }).click();
+  await expect(sheet).toBeVisible();
+
+  await app.openLink('halvenor://shop');
+  await expect(see.text('Bodysuits')).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await see.tab(/Account/).click();
+  await expect(sheet).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(card).toBeVisible();
+});
+
 test("the size sheet shows the category's size guide in either unit", async ({ see }) => {
   await see.id(cardOf(EXAMPLE.sized)).getByRole('button', { name: 'Move to bag' }).click();
   await see.text('Size guide').click();

@@ -72,6 +72,26 @@ test('choosing Arabic on an iPhone restarts onto the country step, right to left
   await app.screenshot('onboarding-stepper-ar');
 });
 
+test('an iPhone’s first run goes on after an update is put off, and waits for its pages', async ({
+  app,
+  see,
+  world,
+}) => {
+  world.globalConfiguration.iosNeedUpdateVersion = '1.0.0';
+  const release = world.hold('POST /customer/dy/choose');
+  await app.open({ firstRun: true, os: 'ios' });
+  await see.button('Next').click();
+  await see.text('Kuwait').click();
+  await see.button('Save').click();
+  await see.button('Update later').click();
+  const next = see.id('Permissions_Request_Continue');
+  await next.click();
+  await expect(next).toBeDisabled();
+
+  release();
+  await expect(see.text('Welcome to Halvenor')).toBeVisible();
+});
+
 test('a stepper left due does not show once the feature is off', async ({ app, see, world }) => {
   world.setToggles({ isFeatureAppStepperEnabled: false });
   await app.open({ stored: { appStepper: { showOnboardingStepper: true } } });

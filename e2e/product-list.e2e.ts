@@ -118,7 +118,6 @@ test('a search fails, finds nothing, and is narrowed to two departments', async 
   expect(world.requests('GET /products/search?categoryIds=Lingerie,Sport')).toHaveLength(1);
   await app.screenshot('product-list-search-en');
 
-  // A promotion's list takes the search's entry over.
   await see
     .id(/productPromotions/)
     .getByText(/./)
@@ -128,6 +127,39 @@ test('a search fails, finds nothing, and is narrowed to two departments', async 
   await expect(see.text(ITEMS)).toBeVisible();
   await page.goBack();
   await expect(chip('Sport')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a search keeps its query, its department and its place, whatever another list does', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  const chip = (name: string) => see.id(new RegExp(`chips.*${name}$`));
+  const search = async (suggestion: string) => {
+    await see.id('searchBarButton').click();
+    await page.getByRole('textbox').fill('bra');
+    await see.text(suggestion).first().click();
+  };
+  world.setToggles({ isFeatureSearchSuggestionL1CategoryEnabled: true });
+  await app.open();
+  await see.id('Touchable_Search_Tab').click();
+  await search('Sports Bras');
+  const narrowed = await see.text(ITEMS).innerText();
+
+  // On home, a search within a category that offers its styles.
+  await see.tab(/^New$/).click();
+  await search('Bras');
+  await see.button('Balconette').click();
+  await expect(see.text('Filtered By: Balconette')).toBeVisible();
+  await expect(see.text(ITEMS)).toBeVisible();
+  expect(world.requests('GET /products/search').at(-1)?.query).toMatchObject({ query: 'bra' });
+
+  await see.id('Touchable_Search_Tab').click();
+  await expect(see.text(ITEMS)).toHaveText(narrowed);
+  await chip('Sports Bras').click();
+  await expect(see.text(ITEMS)).not.toHaveText(narrowed);
+  await expect(chip('Sports Bras')).toBeHidden();
 });
 
 test('shows the tutorial once', async ({ app, page, see }) => {

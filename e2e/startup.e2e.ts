@@ -1,14 +1,19 @@
+import { BAG_LINK } from './support/checkout.ts';
 import { expect, test } from './support/fixtures.ts';
 
-test('an offline start recovers with Try Again', async ({ app, see, world }) => {
+test('an offline start recovers with Try Again, and then opens its link', async ({
+  app,
+  see,
+  world,
+}) => {
   const reconnect = world.drop('* *');
-  await app.open();
+  await app.open({ link: BAG_LINK });
   await expect(see.text('Problem Connecting')).toBeVisible();
   await app.screenshot('startup-offline');
 
   reconnect();
   await see.button('Try Again').click();
-  await expect(see.tab(/^New$/)).toBeVisible();
+  await expect(see.text('Satin Long Pyjama Set')).toBeVisible();
 });
 
 for (const [language, title] of [

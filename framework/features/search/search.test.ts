@@ -43,7 +43,7 @@ it("offers a suggestion's categories, from either level and without the excluded
   expect(await categoriesFor('tote')).toEqual([[]]);
 });
 
-it('drops the late answer to an earlier text, and asks nothing for blanks', async () => {
+it('drops the late answer to an earlier text or another screen’s, and asks nothing for blanks', async () => {
   const app = await startApp();
   const release = app.world.hold(SUGGESTED, { once: true });
 
@@ -56,9 +56,12 @@ it('drops the late answer to an earlier text, and asks nothing for blanks', asyn
     app.select((state) => selectors.selectSuggestedResults(state, screen.reducerId));
   expect(suggested()).toMatchObject([{ query: 'oud' }]);
 
+  await app.request(actions.fetchSuggestedResultsRequest('bra', { reducerId: 'other tab' }));
+  expect(suggested()).toMatchObject([{ query: 'oud' }]);
+
   await app.request(actions.fetchSuggestedResultsRequest('  ', screen));
   expect(suggested()).toEqual([]);
-  expect(app.world.requests(SUGGESTED)).toHaveLength(2);
+  expect(app.world.requests(SUGGESTED)).toHaveLength(3);
 });
 
 it("shows its own search's error, and not another screen's", async () => {

@@ -113,6 +113,25 @@ describe('the checkout’s list', () => {
     expect(app.world.requests('POST /customer/address')).toHaveLength(1);
   });
 
+  it('goes on to the checkout only once her new default is accepted', async () => {
+    const app = await startApp({ customer: member });
+    const SET = 'PUT /customer/address/3/default';
+    const { result } = await app
+      .onRoute('deliveryAddressesList', {})
+      .renderHook('useDeliveryAddressesListScreenLogic');
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    const handedOver = () => app.world.requests('PUT /cart/shipping').length;
+
+    await act(() => result.current.setSelectedAddress({ id: 3, defaultValue: true }));
+    app.world.fail(SET, { status: 500, once: true });
+    await act(() => result.current.onSavePress());
+    await waitFor(() => expect(result.current.snackbarProps.type).toBe('negative'));
+    expect(handedOver()).toBe(0);
+
+    await act(() => result.current.onSavePress());
+    await waitFor(() => expect(handedOver()).toBe(1));
+  });
+
   it('saves a first address as the default, as the form promises', async () => {
     const app = await openShop(newcomer);
     await act(() => navigationService.navigate('deliveryAddressesList', {}));
