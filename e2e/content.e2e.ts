@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { sharedBagData } from '../sandbox/data/cart/merge.ts';
+import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
 
@@ -99,6 +101,29 @@ test('reads the magazine to its end, and opens an article', async ({ app, page, 
   await see.button('Try Again').click();
   await expect(see.text(/Roll satin rather than folding it/)).toBeVisible();
   await app.screenshot('article-en');
+});
+
+test('Back leads from a product to the page, and from a promotion to the bag', async ({
+  app,
+  page,
+  see,
+}) => {
+  await app.open({ link: '/en/discover-home-lingerie' });
+  const block = see.id(/^advancedPageDynamicBlock/).first();
+  await see
+    .id(/productName/i)
+    .first()
+    .click();
+  await expect(see.id('productDetailsCard')).toBeVisible();
+  await page.goBack();
+  await expect(block).toBeVisible();
+
+  const bag = sharedBagData({ [`${EXAMPLE.bra}-34B`]: 1 });
+  await app.openLink(`/en/spc/resume-cart-from-agent?data=${bag}`);
+  await see.text('20% off your second bra').click();
+  await expect(see.text(/^\d+ Items$/)).toBeVisible();
+  await page.goBack();
+  await expect(see.button('Checkout')).toBeVisible();
 });
 
 test('an advanced page takes its name as the title', async ({ app, page, see }) => {

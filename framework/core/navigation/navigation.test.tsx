@@ -18,11 +18,12 @@ const node = (name: string, ...routes: (RouteNode | string)[]): RouteNode => ({
 const tree = [
   node(
     'bottomTab',
-    node('home', 'mainHome', 'productList', 'productDetail'),
+    node('home', 'mainHome', 'productList', 'productDetail', 'magazineDetails'),
     node('search', 'productCategories', 'productDetail'),
     node('myAccount', 'myAccountHome', 'settings'),
   ),
   node('secureCheckout'),
+  node('shopPages', 'magazineList', 'magazineDetails'),
   node('faqs'),
 ];
 
@@ -101,6 +102,15 @@ it.each<[string, NavigationAction[], string]>([
   ['ignores an unknown route', [go('nowhere')], 'home / mainHome'],
 ])('%s', async (_, actions, open) => {
   expect(await walk(actions)).toBe(`bottomTab / ${open}`);
+});
+
+const details = 'magazineDetails';
+it.each<[string, NavigationAction[], string]>([
+  ['above a page that covers them', [go('faqs'), go(details)], 'bottomTab faqs shopPages'],
+  ['above a tab without it', [go('search'), StackActions.push(details)], 'bottomTab shopPages'],
+  ['where it is open', [go(details), go('faqs'), go(details)], 'bottomTab / home / mainHome'],
+])('opens a page that the tabs share %s', async (_, actions, below) => {
+  expect(await walk(actions)).toMatch(new RegExp(`^${below}.* ${details}$`));
 });
 
 it('finds a tab as she left it, whatever was once opened in it', async () => {

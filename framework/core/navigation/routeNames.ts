@@ -10,7 +10,8 @@ export type NavigatorRouteName =
   | 'startSignIn'
   | 'submitReview'
   | 'initApp'
-  | 'instagramFeed';
+  | 'instagramFeed'
+  | 'shopPages';
 
 /** Routes that show a screen. */
 export type ScreenRouteName =

@@ -81,7 +81,8 @@ function navigateAlong([first, ...nested]: [string, ...string[]], params?: objec
 
 /**
  * An action that no navigator above its sender could take, restated with the full path of its
- * route. Of several routes of one name it takes the nearest: that of the tab in front.
+ * route. Of several routes of one name it takes the nearest: that of the tab in front. A page that
+ * the tabs share with a stack of the root opens above what covers the tabs, so that Back returns.
  */
 export function resolveNestedAction(
   action: NavigationAction,
@@ -92,12 +93,22 @@ export function resolveNestedAction(
   if (!name || !['NAVIGATE', 'PUSH', 'JUMP_TO', 'POP_TO', 'REPLACE'].includes(action.type))
     return [];
 
+  const front = root.routes[root.index ?? 0]?.name;
+  const paths = findPaths(tree, name);
+  const pathsInFront = paths.filter(([first]) => first === front);
+  const isCovered = pathsInFront.length === 0;
   const closeness = (path: string[]) => follow(root, [...path, name]).closeness;
   const [first, ...nested] =
-    findPaths(tree, name).sort((a, b) => closeness(b) - closeness(a))[0] ?? [];
+    (isCovered ? paths : pathsInFront).sort((a, b) => closeness(b) - closeness(a))[0] ?? [];
   if (!first || !root.routeNames?.includes(first)) return [];
 
-  const target = follow(root, [first, ...nested]).state?.key;
+  const { state } = follow(root, [first, ...nested]);
+  const isOpen = state?.routes.some((route) => route.name === name);
+  const [above] = (paths.length > 1 && paths.find((path) => path.length === 1)) || [];
+  if (above && (action.type === 'PUSH' || (isCovered && !isOpen)))
+    return [StackActions.push(above, { screen: name, params })];
+
+  const target = state?.key;
   return action.type === 'PUSH' && target
     ? [navigateAlong([first, ...nested]), { ...StackActions.push(name, params), target }]
     : [navigateAlong([first, ...nested, name], params)];

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
@@ -7,8 +7,6 @@ export interface PricePromotion {
   id?: string | number;
   label?: string;
 }
-
-const PROMOTION_LIST = 'noStackAnimationProductList';
 
 /** Opens a promotion's products as a search result list titled with its label. */
 export function usePromotionNavigation(): (promotion: PricePromotion) => void {
@@ -23,9 +21,7 @@ export function usePromotionNavigation(): (promotion: PricePromotion) => void {
         analyticsMetadata: {},
         headerTitle: label,
       };
-      const routeNames: readonly string[] = navigation.getState()?.routeNames ?? [];
-      const open = routeNames.includes(PROMOTION_LIST) ? StackActions.push : CommonActions.navigate;
-      navigation.dispatch(open(PROMOTION_LIST, params));
+      navigation.dispatch(StackActions.push('noStackAnimationProductList', params));
     },
     [navigation],
   );

@@ -1,16 +1,19 @@
 import { GIFT_TOPUP_PORTAL_HOST } from '@framework/core/constants/portals';
 
-import { screen, stack } from './builders';
+import { brandScreen, screen, stack } from './builders';
 import {
   all,
   backButton,
+  bare,
   closeButton,
   dismiss,
   goBack,
+  noAnimation,
   noBackButton,
   noHeader,
   noRightButton,
   noTopLine,
+  secondBackground,
   untitled,
 } from './options';
 
@@ -62,4 +65,16 @@ export const InstagramFeedStackNavigator = stack('instagramFeed', [
   screen('instagramFeedExploringStyle', 'InstagramFeedExploringStyleScreen'),
   screen('instagramFeedReportPhoto', 'InstagramFeedReportPhotoScreen'),
   screen('instagramFeedReportPhotoSuccess', 'InstagramFeedReportPhotoSuccessScreen'),
+]);
+
+/** What the tabs show too, for the screens that cover them: Back then leads to the screen below. */
+export const ShopPagesNavigator = stack('shopPages', [
+  brandScreen('productDetail', 'ProductDetailScreen', bare),
+  screen('productList', 'ProductListScreen'),
+  screen('noStackAnimationProductList', 'ProductListScreen', noAnimation),
+  screen('productSubcategories', 'ProductSubcategoriesScreen', secondBackground),
+  screen('productSearch', 'ProductSearchScreen'),
+  screen('magazineDetails', 'MagazineDetailsScreen'),
+  screen('magazineList', 'MagazineListScreen'),
+  InstagramFeedStackNavigator,
 ]);

@@ -2,6 +2,7 @@ import { emptyRoute, screen } from './builders';
 import {
   EGiftStackNavigator,
   InitAppNavigator,
+  ShopPagesNavigator,
   SignInNavigator,
   SubmitReviewStackNavigator,
 } from './flows';
@@ -22,6 +23,7 @@ import type { Route } from './types';
 
 const shop = [
   bottomTab,
+  ShopPagesNavigator,
   EGiftStackNavigator,
   screen('memberShipInfo', 'MembershipInfoScreen'),
   screen('deliveryOptions', 'DeliveryOptionsScreen'),

@@ -114,22 +114,18 @@ describe('the checkout’s list', () => {
   });
 
   it('goes on to the checkout only once her new default is accepted', async () => {
-    const app = await startApp({ customer: member });
-    const SET = 'PUT /customer/address/3/default';
-    const { result } = await app
-      .onRoute('deliveryAddressesList', {})
-      .renderHook('useDeliveryAddressesListScreenLogic');
-    await waitFor(() => expect(result.current.isLoading).toBe(false));
-    const handedOver = () => app.world.requests('PUT /cart/shipping').length;
+    const app = await openShop(member);
+    app.world.fail('PUT /customer/address/:id/default', { status: 500, once: true });
+    const getRoute = () => navigationService.getCurrentRouteData().currentRouteKey;
+    await act(() => navigationService.navigate('deliveryAddressesList', {}));
+    await press(/Palm Avenue/);
+    await userEvent.press(await screen.findByRole('switch'));
+    await press('Save');
+    await screen.findByText(/^Something went wrong/);
+    expect(getRoute()).toBe('deliveryAddressesList');
 
-    await act(() => result.current.setSelectedAddress({ id: 3, defaultValue: true }));
-    app.world.fail(SET, { status: 500, once: true });
-    await act(() => result.current.onSavePress());
-    await waitFor(() => expect(result.current.snackbarProps.type).toBe('negative'));
-    expect(handedOver()).toBe(0);
-
-    await act(() => result.current.onSavePress());
-    await waitFor(() => expect(handedOver()).toBe(1));
+    await press('Save');
+    await waitFor(() => expect(getRoute()).toBe('shippingMethod'));
   });
 
   it('saves a first address as the default, as the form promises', async () => {

@@ -44,19 +44,21 @@ export function useConfigurablePageRecommendations() {
     analyticsHandlers: analytics.favoritesAnalyticsHandlers,
   });
 
-  const onProductPress = useStaticCallback((product: PlpProduct) =>
-    navigation.navigate('productDetail', {
+  const onProductPress = useStaticCallback((product: PlpProduct) => {
+    // A second tap, while the first one's page slides in, must not open another.
+    if (!navigation.isFocused()) return;
+    navigation.push('productDetail', {
       sku: product.productCode,
       styleCode: product.styleCode,
       name: product.tagManagerAttributes?.name,
       category: AnalyticsFixedCategoryNames.Recommendations,
       product: prepareShortProductDetailsData(product, currency),
-    }),
-  );
+    });
+  });
 
   const onViewAllProductsPress = useStaticCallback(
     (dySelectorName: string = '', categoryFieldValue?: string) =>
-      navigation.navigate('productList', {
+      navigation.push('productList', {
         categoryId: 'search',
         categoryTitle: t('product_subcategories.view_all'),
         searchQuery: '',

@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
+import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 
 import { Portal } from '../../molecules/sheets/Portal';
 import { PinchToZoomContext } from './PinchToZoomProvider';
@@ -67,7 +67,7 @@ export function ZoomableView({
         </View>
       </GestureDetector>
       {isCopyShown && top !== undefined && (
-        <Portal hostName={BOTTOM_TAB_PORTAL_HOST}>
+        <Portal hostName={ROOT_PORTAL_HOST}>
           <Animated.View
             testID="zoomedCopy"
             style={[

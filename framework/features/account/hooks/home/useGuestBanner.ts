@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useHook } from '@framework/core/registry';
 import { injectConstantsService } from '@framework/services/inject';
-import { useTimeout } from '@framework/ui/hooks/useTimeout';
-
-const PATIENCE_MS = 5000;
 
 /**
  * The menu waits for the banner above it, which would push it down under her finger. A banner that
@@ -17,20 +15,14 @@ export function useGuestBanner(isGuest: boolean, isVisiting: boolean, isLoadingD
     shouldLoadData: false,
   });
   const [isLoadingWebView, setLoadingWebView] = useState(true);
-  const [isTooLate, setIsTooLate] = useState(false);
-  const patience = useTimeout();
-
   const isLoading = isGuest && (isLoadingData || (!!html && isLoadingWebView));
+  const isBannerAwaited = useBriefly(isLoading);
+
+  const [isTooLate, setIsTooLate] = useState(false);
   useEffect(() => {
     if (!isVisiting) setIsTooLate(false);
-    else if (isLoading) patience.start(() => setIsTooLate(true), PATIENCE_MS);
-    else patience.clear();
-  }, [isVisiting, isLoading, patience]);
+    else if (isLoading && !isBannerAwaited) setIsTooLate(true);
+  }, [isVisiting, isLoading, isBannerAwaited]);
 
-  return {
-    html: isTooLate ? '' : html,
-    css,
-    setLoadingWebView,
-    isBannerAwaited: isLoading && !isTooLate,
-  };
+  return { html: isTooLate ? '' : html, css, setLoadingWebView, isBannerAwaited };
 }
