@@ -62,6 +62,25 @@ test('the page reports its own add to the bag, and no one else’s', async () =>
   expect(sent('view_item')).toHaveLength(1);
 });
 
+test('another tab’s page of the product keeps its own colour', async () => {
+  const app = await startApp();
+  const open = async () => {
+    const params = { sku: EXAMPLE.twoSeasons };
+    const { result } = await app
+      .onRoute('productDetail', params)
+      .renderHook('useProductData', { productCode: params.sku, styleCode: styleOf(params.sku) });
+    const product = await waitFor(() => present(result.current.data));
+    return { page: result, colours: product.styleRelatedProductsItems };
+  };
+  const first = await open();
+  const other = present(first.colours.find((each) => each.productCode !== EXAMPLE.twoSeasons));
+  await act(() => first.page.current.setProductCode(present(other.productCode)));
+
+  const second = await open();
+  expect(second.page.current.currentProductCode).toBe(EXAMPLE.twoSeasons);
+  expect(first.page.current.currentProductCode).toBe(other.productCode);
+});
+
 test('a refused add is reported with its reason', async () => {
   const app = await startApp();
   const { page } = await openPage(app, EXAMPLE.simple);
