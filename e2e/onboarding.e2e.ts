@@ -78,10 +78,10 @@ test('an iPhone’s first run goes on after an update is put off, and waits for 
   world,
 }) => {
   world.globalConfiguration.iosNeedUpdateVersion = '1.0.0';
-  const release = world.hold('POST /customer/dy/choose');
   await app.open({ firstRun: true, os: 'ios' });
   await see.button('Next').click();
   await see.text('Kuwait').click();
+  const release = world.hold('POST /auth/token');
   await see.button('Save').click();
   await see.button('Update later').click();
   const next = see.id('Permissions_Request_Continue');

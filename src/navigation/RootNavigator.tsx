@@ -1,9 +1,11 @@
 import type { NavigationState } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 
 import { AppNavigation } from '@framework/assembly/AppNavigation';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { navigationRef } from '@framework/core/navigation/navigationService';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useAppInitialization } from '@framework/features/startup/hooks/useAppInitialization';
 import { useNavigationSetup } from '@framework/features/startup/hooks/useNavigationSetup';
 import { useNotificationSetup } from '@framework/features/startup/hooks/useNotificationSetup';
@@ -67,7 +69,9 @@ export function RootNavigator() {
   );
 
   // A gate or a failed start takes the screens down, and she comes back to where she was.
-  const [place] = useState<{ state?: NavigationState }>({});
+  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const place = useRef<{ state?: NavigationState; isSignedIn: boolean }>(undefined);
+  const lastState = place.current?.isSignedIn === isSignedIn ? place.current.state : undefined;
   const { appIsUnderMaintenance, updateIsRequired } = app;
   const isShopOpen =
     isReady &&
@@ -89,10 +93,10 @@ export function RootNavigator() {
       updateIsRequired={updateIsRequired}
       showsPopups
       routeTree={routeTree}
-      initialState={hasFailed ? undefined : (place.state ?? navigation.navigationInitialState)}
+      initialState={hasFailed ? undefined : (lastState ?? navigation.navigationInitialState)}
       onStateChange={(state) => {
         if (hasFailed) return navigation.sendScreenTrackingEvent();
-        place.state = state;
+        place.current = { state, isSignedIn };
         navigation.onNavigationStateChange(state);
       }}
       onReady={() => {
