@@ -113,19 +113,21 @@ describe('the checkout’s list', () => {
     expect(app.world.requests('POST /customer/address')).toHaveLength(1);
   });
 
-  it('goes on to the checkout only once her new default is accepted', async () => {
+  it.each([
+    ['goes on once her new default is accepted', false, 'shippingMethod'],
+    ['stays, and says so, when her new default is refused', true, 'deliveryAddressesList'],
+  ])('%s', async (_, isRefused, route) => {
     const app = await openShop(member);
-    app.world.fail('PUT /customer/address/:id/default', { status: 500, once: true });
-    const getRoute = () => navigationService.getCurrentRouteData().currentRouteKey;
+    if (isRefused) app.world.fail('PUT /customer/address/:id/default', { status: 500 });
     await act(() => navigationService.navigate('deliveryAddressesList', {}));
     await press(/Palm Avenue/);
     await userEvent.press(await screen.findByRole('switch'));
     await press('Save');
-    await screen.findByText(/^Something went wrong/);
-    expect(getRoute()).toBe('deliveryAddressesList');
 
-    await press('Save');
-    await waitFor(() => expect(getRoute()).toBe('shippingMethod'));
+    if (isRefused) await screen.findByText(/^Something went wrong/);
+    await waitFor(() =>
+      expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(route),
+    );
   });
 
   it('saves a first address as the default, as the form promises', async () => {
