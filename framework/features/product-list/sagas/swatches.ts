@@ -28,7 +28,7 @@ import * as actions from '../model/actions';
 import { findVariation } from '../model/card';
 import { selectProductDefaultSortOption } from '../model/searchSettings';
 import { selectCategoryProducts } from '../model/selectors';
-import { searchTypeOf } from './requests';
+import { searchTypeOf, whileListIsCurrent } from './requests';
 
 export function* addSwatchesToPlpProductsSaga(
   cards: PlpProduct[],
@@ -43,7 +43,7 @@ export function* fetchPlpProductsSwatchesSaga(products: ProductReference[]): Sag
   return yield* call(injectNetworkService().getProductsSwatches, products);
 }
 
-export function* fetchPlpProductsDetailsSaga({
+function* loadDetails({
   payload: { categoryId, products, ...range },
 }: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>): Saga {
   try {
@@ -66,6 +66,13 @@ export function* fetchPlpProductsDetailsSaga({
   } catch (error) {
     yield* put(actions.fetchPlpProductsDetailsFailure(error));
   }
+}
+
+/** The details go to the cards by their positions, which a reload gives to others. */
+export function* fetchPlpProductsDetailsSaga(
+  action: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>,
+): Saga {
+  yield* whileListIsCurrent(action, () => loadDetails(action));
 }
 
 /** Finds a card's other colours by searching for its style code. */
