@@ -87,10 +87,11 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
     if (getRequestPhase(outcome) === 'SUCCESS')
       return onSuccess?.(outcome.payload as Result, entityId);
     const texts = describeError(outcome.payload, errorGroup);
-    if (!onError || !texts) return setError(outcome.payload);
+    if (!onError || !texts) setError(outcome.payload);
     // Handled: it must not greet the next screen that shows this request's errors.
-    if (!isErrorHeld(request)) dispatch(clearErrorByActionType(getRequestKey(request)));
-    onError(texts, entityId);
+    if ((onError || onSettled) && !isErrorHeld(request))
+      dispatch(clearErrorByActionType(getRequestKey(request)));
+    if (texts) onError?.(texts, entityId);
   }
   const startSending = useOutcomes(
     take,

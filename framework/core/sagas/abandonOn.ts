@@ -9,8 +9,22 @@ import type { Saga } from './types';
 export function* abandonOn(
   isReason: (action: Action) => boolean,
   request: RequestRef,
-  work: () => Saga,
+  work: () => Saga<unknown>,
 ): Saga {
   const { reason } = yield* race({ done: call(work), reason: take(isReason) });
   if (reason) yield* put(abandonRequest(request));
 }
+
+/** The worker of a list's next page, which has no place in it once its first page has come anew. */
+export const nextPage =
+  <Request extends RequestRef, First extends Action>(
+    load: (request: Request) => Saga<unknown>,
+    isFirstPage: (action: Action) => action is First,
+    isSameList: (first: First, request: Request) => boolean = () => true,
+  ) =>
+  (request: Request): Saga =>
+    abandonOn(
+      (action) => isFirstPage(action) && isSameList(action, request),
+      request,
+      () => load(request),
+    );
