@@ -120,6 +120,28 @@ test('a review passes six steps, a taken nickname and a retry', async ({
   await expect(see.button('Write a Review')).toBeHidden();
 });
 
+test('a review that she leaves while it is sent is told of, and not sent twice', async ({
+  app,
+  see,
+  page,
+  world,
+}) => {
+  await app.open({ customer: demoSignIns.newcomer.email, link: writeLink(EXAMPLE.bra) });
+  await rate(page);
+  await skip(page).click();
+  await skip(page).click();
+  await write(page);
+  await skip(page).click();
+
+  const release = world.hold(`POST ${REVIEWS}`);
+  await submitAs(page, 'Noor N');
+  await page.goBack();
+  await expect(see.text('Add a photo')).toBeVisible();
+  release();
+  await expect(see.text('Thank you for your review!')).toBeVisible();
+  await expect(see.text('Add a photo')).toBeHidden();
+});
+
 test('an order is reviewed product by product', async ({ app, see, page, world }) => {
   // A second line of the last product must not be offered for a second review.
   const { lines } = pastOrder(world, PAST_ORDERS.goodsCollected).cart;
