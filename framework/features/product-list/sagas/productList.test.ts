@@ -62,10 +62,12 @@ test("the details reach a page's last card though one before it has no style cod
 test('late details of a list do not reach the one that has replaced it', async () => {
   const app = await startApp();
   const DETAILS = 'POST /products/list?context=products-promotions';
+  const asked = () => app.world.requests(DETAILS).length;
+  const before = asked();
   await app.dispatch(actions.initProductCategoryStore(bras));
   const release = app.world.hold(DETAILS, { once: true });
   await app.request(actions.fetchProductsRequest(bras));
-  await app.until(() => app.world.requests(DETAILS).length === 1);
+  await app.until(() => asked() > before);
   await app.request(actions.fetchProductsRequest(bras));
   await untilDetailed(app);
 
