@@ -46,14 +46,14 @@ export function useStyleResult({ styleId, onSaved, retry }: ResultOptions) {
     }
     onSaved();
   }
-  const onError = useRetryMessage(snackBarProps, retry);
+  const onSettled = useRetryMessage(snackBarProps, retry);
   const add = useOwnRequest(addMyFitStylesRequest, {
     onSuccess: ({ newStyle }) => show(newStyle),
-    onError,
+    onSettled,
   });
   const update = useOwnRequest(updateMyFitStyleRequest, {
     onSuccess: ({ updatedStyle }) => show(updatedStyle),
-    onError,
+    onSettled,
   });
 
   return {
