@@ -44,14 +44,19 @@ test('an evaluated size is kept, and can be deleted', async ({ app, see, page })
   await expect(see.text('Your Size is deleted')).toBeVisible();
 });
 
-test('a style is found, saved and shopped', async ({ app, see }) => {
+test('a style is found, saved and shopped', async ({ app, see, page, world }) => {
   await app.open({ link: '/myFit' });
   await see.button('FIND MY STYLE').click();
   await see.button('Choose').first().click();
   await expect(see.text('What lining do you prefer?')).toBeVisible();
   await see.button('Choose').first().click();
   await see.id('colorspreferred_colorsItem1').click();
+  const release = world.hold('GET /products/search');
   await see.button('Get my style').click();
+  await see.button('Shop my style').click();
+  await expect(see.text('Wired, Push-Up')).toBeVisible();
+  release();
+  await page.goBack();
   await expect(see.text('Will Look Good on You')).toBeVisible();
 
   await see.id('headerButtonCross').click();

@@ -64,6 +64,29 @@ test('she returns items, cannot go back to send them twice, and cancels', async 
   await expect(see.text('Return items online')).toBeVisible();
 });
 
+test('a return that she leaves while it is sent is told of, and not offered twice', async ({
+  app,
+  see,
+  page,
+  world,
+}) => {
+  await app.open({ customer, link: linkTo('718') });
+  await see.text('Return items online').click();
+  await page.getByRole('checkbox').first().click();
+  await see.button('Continue').click();
+  await see.text('Select a response').click();
+  await see.text('Too small').click();
+  await see.button('Continue').click();
+
+  const release = world.hold('POST /customer/order/returns/create');
+  await see.button('Submit Return Request').click();
+  await page.goBack();
+  await expect(see.button('Continue')).toBeVisible();
+  release();
+  await expect(see.text('Return request confirmed')).toBeVisible();
+  await expect(see.text('Cancel online return request')).toBeVisible();
+});
+
 test('a return label opens, or says that it could not', async ({ app, see, page, world }) => {
   await app.open({ customer, link: linkTo('710') });
   world.fail('GET /return-labels/:file', { status: 500, once: true });

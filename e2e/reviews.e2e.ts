@@ -5,7 +5,7 @@ import { findProduct } from '../sandbox/data/catalogue/products.ts';
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { pastOrder } from '../sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '../sandbox/data/orders/pastOrderPlans.ts';
-import { expect, test } from './support/fixtures.ts';
+import { expect, onScreen, test } from './support/fixtures.ts';
 
 const REVIEWS = '/products/bazaar-voice/reviews';
 const writeLink = (code: string) =>
@@ -120,11 +120,37 @@ test('a review passes six steps, a taken nickname and a retry', async ({
   await expect(see.button('Write a Review')).toBeHidden();
 });
 
-test('an order is reviewed product by product', async ({ app, see, page, world }) => {
-  // A second line of the last product must not be offered for a second review.
-  const { lines } = pastOrder(world, PAST_ORDERS.goodsCollected).cart;
-  lines.push(...lines.slice(-1).map((line) => ({ ...line, id: line.id + 1000 })));
-  await app.open({ customer: demoSignIns.frequent.email, link: '/en/user/6/order/HVKW00000999' });
+test('a review that she leaves while it is sent is told of, and not sent twice', async ({
+  app,
+  see,
+  page,
+  world,
+}) => {
+  await app.open({ customer: demoSignIns.newcomer.email, link: writeLink(EXAMPLE.bra) });
+  await rate(page);
+  await skip(page).click();
+  await skip(page).click();
+  await write(page);
+  await skip(page).click();
+
+  const release = world.hold(`POST ${REVIEWS}`);
+  await submitAs(page, 'Noor N');
+  await page.goBack();
+  await expect(see.text('Add a photo')).toBeVisible();
+  release();
+  await expect(see.text('Thank you for your review!')).toBeVisible();
+  await expect(see.text('Add a photo')).toBeHidden();
+});
+
+const SCALES = 'What would you say about the product?';
+
+const withOrders = {
+  customer: demoSignIns.frequent.email,
+  link: '/en/user/6/order/HVKW00000999',
+};
+
+async function chooseFromOrder(page: Page, ...products: number[]) {
+  const see = onScreen(page);
   await see.id('myOrdersTemplate_list').hover();
   const order = see.id(/rder708$/);
   await expect(async () => {
@@ -133,27 +159,43 @@ test('an order is reviewed product by product', async ({ app, see, page, world }
   }).toPass({ intervals: [100] });
   await order.getByText('Write a Review').click();
   await expect(see.button('Continue')).toBeDisabled();
-  for (const index of [2, 0, 3, 1])
-    await shown(page, 'list').getByRole('checkbox').nth(index).click();
+  for (const index of products) await shown(page, 'list').getByRole('checkbox').nth(index).click();
   await see.button('Continue').click();
+}
 
-  async function review(optionalSteps: string[]) {
-    await rate(page);
-    for (const title of optionalSteps) {
-      await expect(see.text(title)).toBeVisible();
-      await skip(page).click();
-    }
-    await write(page);
-    await expect(see.text('Add a photo')).toBeVisible();
+async function review(page: Page, optionalSteps: string[]) {
+  const see = onScreen(page);
+  await rate(page);
+  for (const title of optionalSteps) {
+    await expect(see.text(title)).toBeVisible();
     await skip(page).click();
-    await submitAs(page, 'Amal A');
   }
-  const scales = 'What would you say about the product?';
+  await write(page);
+  await expect(see.text('Add a photo')).toBeVisible();
+  await skip(page).click();
+  await submitAs(page, 'Amal A');
+}
 
-  await review([scales, 'Tell us a little about yourself']);
+test('an order is reviewed product by product', async ({ app, see, page, world }) => {
+  // A second line of the last product must not be offered for a second review.
+  const { lines } = pastOrder(world, PAST_ORDERS.goodsCollected).cart;
+  lines.push(...lines.slice(-1).map((line) => ({ ...line, id: line.id + 1000 })));
+  await app.open(withOrders);
+  await chooseFromOrder(page, 2, 0, 3, 1);
+
+  await review(page, [SCALES, 'Tell us a little about yourself']);
   await expect(see.text('Review successfully sent!')).toBeVisible();
   await skip(page).click();
   await see.button('Proceed').click();
-  await review([scales]);
+  await review(page, [SCALES]);
   await expect(see.text('Thank you for your reviews!')).toBeVisible();
+});
+
+test('Back from a sent review leads past its steps', async ({ app, see, page }) => {
+  await app.open(withOrders);
+  await chooseFromOrder(page, 2, 0);
+  await review(page, [SCALES, 'Tell us a little about yourself']);
+  await expect(see.text('Review successfully sent!')).toBeVisible();
+  await page.goBack();
+  await expect(see.button('Continue')).toBeVisible();
 });

@@ -7,6 +7,7 @@ import { resolveNestedAction, type RouteNode } from '@framework/core/navigation/
 import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
 import { onBrowserBack } from '@framework/platform/browserBack';
 import { direction } from '@framework/platform/direction';
+import { AppSnackbar } from '@framework/ui/molecules/messages/AppSnackbar';
 import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
@@ -89,6 +90,7 @@ export function AppNavigation({
       <ViewsBoundary>
         {children}
         <PortalHost name={ROOT_PORTAL_HOST} />
+        <AppSnackbar />
       </ViewsBoundary>
     </NavigationContainer>
   );

@@ -40,6 +40,12 @@ export const hasErrorCode = (error: unknown, ...codes: string[]): error is Reque
 export const hasStatus = (error: unknown, ...statuses: number[]): error is RequestError =>
   error instanceof RequestError && statuses.includes(error.status);
 
+const NO_ANSWER_STATUSES = new Set([-1, 0, 502, 504]);
+
+/** The request may have been carried out all the same. */
+export const isLostAnswer = (error: unknown) =>
+  !(error instanceof RequestError) || NO_ANSWER_STATUSES.has(error.status);
+
 const preset =
   (status: number, error_code: string) =>
   (message = ''): RequestErrorFields => ({

@@ -157,6 +157,28 @@ describe('with a workflow that answers', () => {
     expect(store.getState().error).toEqual({});
   });
 
+  it('tells how a sending ended even once she has left the screen', async () => {
+    const { store, wrapper } = await openApp();
+    const onSuccess = jest.fn();
+    const onSettled = jest.fn();
+    const sender = await renderHook(() => useOwnRequest(ask, { onSuccess, onSettled }), {
+      wrapper,
+    });
+    await act(() => ['a', 'b', 'c'].forEach((text) => sender.result.current.send(text)));
+    await act(() => store.dispatch(answer({ ask: 'a' })));
+    await sender.unmount();
+    store.dispatch(answer({ ask: 'b' }));
+    store.dispatch(answer({ ask: 'c', error: new Error() }));
+
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(onSettled.mock.calls).toEqual([
+      [null, false],
+      [null, true],
+      [expect.objectContaining({ text: 'common' }), true],
+    ]);
+    expect(store.getState().error.ASK?.default?.error).toBeFalsy();
+  });
+
   it('ends with the session: nothing is stored, heard or left loading', async () => {
     const { store, wrapper } = await openApp();
     const onSuccess = jest.fn();

@@ -1,6 +1,8 @@
-import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { useStaticCallback } from '../hooks/useStaticCallback';
 import type { EntityId, RequestCreator, RequestMeta } from '../store/actions';
 import { clearErrorByActionType } from './actions';
 import type { ErrorTexts } from './errorTexts';
@@ -15,31 +17,57 @@ interface Options<Result> {
   onSuccess?: (data: Result, entityId: EntityId | null) => void;
   /** Without it, `errorTexts` stands until the next sending. */
   onError?: (texts: ErrorTexts, entityId: EntityId | null) => void;
+  /**
+   * For what must be heard even when she has left the screen: called as soon as the outcome comes,
+   * without an error after a success. The callbacks above then wait until she is back, if ever.
+   */
+  onSettled?: (error: ErrorTexts | null, isAway: boolean) => void;
 }
 
 /** The outcomes of what one component sent, each taken once the component shows the new state. */
-function useOutcomes(take: (outcome: Outcome) => void) {
+function useOutcomes(
+  take: (outcome: Outcome) => void,
+  settle?: (outcome: Outcome, isAway: boolean) => void,
+) {
+  const navigation = useContext(NavigationContext);
   const arrived = useRef<Outcome[]>([]);
   const sendings = useRef(new Set<number>());
+  const isGone = useRef(false);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
+  const outlivesScreen = !!settle;
+  const isCovered = useStaticCallback(() => outlivesScreen && navigation?.isFocused() === false);
+  const tellAtOnce = useStaticCallback((outcome: Outcome) =>
+    settle?.(outcome, isGone.current || isCovered()),
+  );
+
   useEffect(() => {
-    for (const outcome of arrived.current.splice(0)) take(outcome);
+    if (!isCovered()) for (const outcome of arrived.current.splice(0)) take(outcome);
   });
+  useEffect(
+    () => (outlivesScreen ? navigation?.addListener('focus', redraw) : undefined),
+    [navigation, outlivesScreen],
+  );
   useEffect(() => {
     const own = sendings.current;
-    return () => own.forEach(forgetSending);
-  }, []);
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      if (!outlivesScreen) own.forEach(forgetSending);
+    };
+  }, [outlivesScreen]);
 
   return useCallback(() => {
     const sending = awaitOutcome((outcome) => {
       sendings.current.delete(sending);
+      tellAtOnce(outcome);
+      if (isGone.current) return;
       arrived.current.push(outcome);
       redraw();
     });
     sendings.current.add(sending);
     return sending;
-  }, []);
+  }, [tellAtOnce]);
 }
 
 /**
@@ -48,22 +76,33 @@ function useOutcomes(take: (outcome: Outcome) => void) {
  */
 export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
   request: RequestCreator<Payload, Result, Meta>,
-  { errorGroup = '', onSuccess, onError }: Options<Result> = {},
+  { errorGroup = '', onSuccess, onError, onSettled }: Options<Result> = {},
 ) {
   const dispatch = useDispatch();
   const { loading } = useRequestLoading(request);
   const [error, setError] = useState<unknown>(null);
 
-  const startSending = useOutcomes((outcome) => {
+  function take(outcome: Outcome) {
     const entityId = outcome.meta?.entityId ?? null;
     if (getRequestPhase(outcome) === 'SUCCESS')
       return onSuccess?.(outcome.payload as Result, entityId);
     const texts = describeError(outcome.payload, errorGroup);
-    if (!onError || !texts) return setError(outcome.payload);
+    if (!onError || !texts) setError(outcome.payload);
     // Handled: it must not greet the next screen that shows this request's errors.
-    if (!isErrorHeld(request)) dispatch(clearErrorByActionType(getRequestKey(request)));
-    onError(texts, entityId);
-  });
+    if ((onError || onSettled) && !isErrorHeld(request))
+      dispatch(clearErrorByActionType(getRequestKey(request)));
+    if (texts) onError?.(texts, entityId);
+  }
+  const startSending = useOutcomes(
+    take,
+    onSettled &&
+      ((outcome, isAway) => {
+        const hasFailed = getRequestPhase(outcome) === 'FAILURE';
+        if (hasFailed && isAway && !isErrorHeld(request))
+          dispatch(clearErrorByActionType(getRequestKey(request), outcome.meta?.entityId));
+        onSettled(hasFailed ? describeError(outcome.payload, errorGroup) : null, isAway);
+      }),
+  );
 
   const send = useCallback(
     (payload: Payload, meta?: Meta) => {
@@ -74,5 +113,5 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
   );
 
   const errorTexts = useMemo(() => describeError(error, errorGroup), [error, errorGroup]);
-  return { send, loading, errorTexts };
+  return { send, loading, errorTexts, clearError: useCallback(() => setError(null), []) };
 }

@@ -41,8 +41,12 @@ export type RequestActionTriple<Payload, Result, Meta = RequestMeta> = [
 /** Like `createAction`, for an action that may carry `meta`. */
 export function metaAction<Payload = void, Meta = RequestMeta>(
   type: string,
+  entityIdOf?: (payload: Payload) => EntityId,
 ): MetaActionCreator<Payload, Meta> {
-  const create = (payload: Payload, meta?: Meta) => ({ type, payload, ...(meta && { meta }) });
+  function create(payload: Payload, given?: Meta) {
+    const meta = entityIdOf ? ({ entityId: entityIdOf(payload), ...given } as Meta) : given;
+    return { type, payload, ...(meta && { meta }) };
+  }
   return Object.assign(create, {
     type,
     toString: () => type,
@@ -50,11 +54,13 @@ export function metaAction<Payload = void, Meta = RequestMeta>(
   });
 }
 
+/** With `entityIdOf`, requests for several records can run at once and are told apart. */
 export function requestActions<Payload = void, Result = void, Meta = RequestMeta>(
   base: string,
+  entityIdOf?: (payload: Payload) => EntityId,
 ): RequestActionTriple<Payload, Result, Meta> {
   return [
-    metaAction(`${base}_REQUEST`),
+    metaAction(`${base}_REQUEST`, entityIdOf),
     metaAction(`${base}_SUCCESS`),
     metaAction(`${base}_FAILURE`),
   ];

@@ -80,10 +80,15 @@ it("keeps the picked colour's photos when an answer for the former colour follow
   await app.dispatch(setProductDetailsPageProductCode(EXAMPLE.fragrance, page));
   await app.request(fetchInstagramFeedProductMediaRequest(EXAMPLE.fragrance, page));
 
+  const photos = () =>
+    app.select((state) => selectors.selectInstagramFeedProductMediaImages(state, EXAMPLE.bra));
+
   const earlier = fetchInstagramFeedProductMediaRequest(EXAMPLE.bra, page);
   await app.dispatch(earlier);
   await app.until((state) => !selectIsRequestLoading(earlier)(state));
-  expect(
-    app.select((state) => selectors.selectInstagramFeedProductMediaImages(state, EXAMPLE.bra)),
-  ).toHaveLength(1);
+  expect(photos()).toHaveLength(1);
+
+  // The next colour's may never come, and these are not hers.
+  await app.dispatch(setProductDetailsPageProductCode(EXAMPLE.sized, page));
+  expect(photos()).toEqual([]);
 });

@@ -16,6 +16,10 @@ import { startApp, type TestApp } from '@test/app';
 import { removeDeletedItemsFromList } from './model/promotions';
 import { isReturnDatePassed } from './model/returnData';
 import * as selectors from './model/selectors';
+import { prepareReturnSummaryRequestData } from './model/summary';
+
+const CREATE = 'POST /customer/order/returns/create';
+const CANCEL = 'PUT /customer/order/:id/returns/cancel';
 
 const start = () => startApp({ customer: demoSignIns.frequent.email });
 const load = (app: TestApp, { id }: { id: string }) =>
@@ -128,7 +132,7 @@ test('deleting a promotion spares an ordinary item with the same rule', async ()
 test('a cancellation stays with its own order', async () => {
   const app = await start();
   await load(app, PAST_ORDERS.returnRaised);
-  const release = app.world.hold('PUT /customer/order/:id/returns/cancel');
+  const release = app.world.hold(CANCEL);
   await app.dispatch(actions.cancelOrderReturnRequest(PAST_ORDERS.returnRaised.id));
   await load(app, PAST_ORDERS.courierAssigned);
   release();
@@ -159,17 +163,70 @@ test('the confirmation shows no earlier return while the order reloads', async (
 
 test('a failed submit shows the error view, and a late one the dialog', async () => {
   const app = await start();
-  await load(app, PAST_ORDERS.windowClosed);
+  await load(app, PAST_ORDERS.returnable);
+  await chooseFirstItem(app);
   const { result } = await app.renderHook('useReturnItemsSummaryScreenData');
 
-  await app.dispatch(actions.sendOrderReturnRequestFailure(new Error('No code')));
-  expect(result.current.error).not.toBeNull();
+  app.world.fail(CREATE, { status: 400, once: true });
+  await act(() => result.current.onSubmitPress());
+  await waitFor(() => expect(result.current.error).not.toBeNull());
   await act(() => result.current.clearError());
+  expect(result.current.error).toBeNull();
 
+  await load(app, PAST_ORDERS.windowClosed);
   await act(() => result.current.onSubmitPress());
   expect(result.current).toMatchObject({
     error: null,
     onlineReturnModalData: { isModalOpen: true },
   });
-  expect(app.world.requests('POST /customer/order/returns/create')).toEqual([]);
+  expect(app.world.requests(CREATE)).toHaveLength(1);
+});
+
+test('a failed cancellation shows on its own order alone', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.returnRaised);
+  const { result } = await app.renderHook('useOrderDetailsOnlineReturnsInfo');
+  const release = app.world.hold(CANCEL);
+  app.world.fail(CANCEL, { status: 500 });
+  await act(() => result.current.onCancelReturnHandle());
+  expect(result.current.isReturnBeingCancelled).toBe(true);
+
+  await load(app, PAST_ORDERS.courierAssigned);
+  release();
+  await app.until(({ loading }) => !loading.CANCEL_ORDER_RETURN_REQUEST?.default);
+  expect(result.current.calcelOrderReturnErrorText).toBeNull();
+  await load(app, PAST_ORDERS.returnRaised);
+  expect(result.current.calcelOrderReturnErrorText).not.toBeNull();
+});
+
+test.each([
+  ['return', CREATE, PAST_ORDERS.returnable, 'return_request_raised'],
+  ['cancellation', CANCEL, PAST_ORDERS.returnRaised, 'customer_cancelled_return'],
+] as const)('a %s whose answer is lost is looked up, and not sent again', async (...example) => {
+  const [kind, route, order, status] = example;
+  const app = await start();
+  await load(app, order);
+  await chooseFirstItem(app);
+  const body = prepareReturnSummaryRequestData({
+    orderData: app.select(selectCurrentOrderData),
+    storeId: 1,
+    returnItemsData: app.select(selectors.selectSelectedReturnItems),
+    returnResolution: app.select(selectors.selectReturnResolution),
+  });
+  const request =
+    kind === 'return'
+      ? actions.sendOrderReturnRequest(body)
+      : actions.cancelOrderReturnRequest(order.id);
+
+  app.world.loseAnswer(route, { once: true });
+  const reconnect = app.world.drop('GET /customer/order/:id');
+  await expect(app.request(request)).rejects.toMatchObject({ status: -1 });
+  reconnect();
+  await app.request(request);
+
+  expect(app.world.requests(route)).toHaveLength(1);
+  await load(app, order);
+  expect(app.select(selectOrderData).order_return?.[0]).toMatchObject({
+    return_status_key: status,
+  });
 });

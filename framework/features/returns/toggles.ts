@@ -51,6 +51,7 @@ export const onlineReturnsFeatureToggleConfig: ToggleConfig = {
       returnButtonsItems: [],
       onlineReturnNotificationText: '',
       isCancelReturnModalOpened: false,
+      isReturnBeingCancelled: false,
       calcelOrderReturnErrorText: null,
       isPDFLoading: false,
       labelSnackbarProps: idleSnackbar,

@@ -117,6 +117,29 @@ test.each([
   expect(app.select(selectors.selectUploadedPhotosDataForSubmit)).toHaveLength(kept);
 });
 
+test('a review whose answer is lost is looked up, and not refused as a second one', async () => {
+  const app = await start(demoSignIns.newcomer.email);
+  const request = actions.submitProductReviewRequest({
+    productId: productCode,
+    rating: '4',
+    title: 'Lovely',
+    reviewText: 'Soft and well made.',
+    userNickname: 'Noor N',
+    userEmail: demoSignIns.newcomer.email,
+    dynamicOptions: '{}',
+    fp: '',
+    agreedToTermsAndConditions: 'true',
+    userDate: '',
+  });
+  app.world.loseAnswer(`POST ${REVIEWS}`, { once: true });
+  const reconnect = app.world.drop(`GET /customer${REVIEWS}/bulk`);
+  await expect(app.request(request)).rejects.toMatchObject({ status: -1 });
+  reconnect();
+
+  await app.request(request);
+  expect(app.world.requests(`POST ${REVIEWS}`)).toHaveLength(1);
+});
+
 test('the answers go with the flow, however it is left', async () => {
   const app = await start(demoSignIns.newcomer.email);
   const { unmount } = await app

@@ -145,6 +145,8 @@ export const orders: typeof english = {
       cancelReturnModalTitle: 'إلغاء الإرجاع',
       cancelReturnModalDescription: 'هل تريدين بالتأكيد إلغاء طلب الإرجاع أونلاين؟',
       cancelReturnModalAccept: 'نعم',
+      cancelReturnFailed: 'تعذر إلغاء طلب الإرجاع',
+      cancelReturnDone: 'تم إلغاء طلب الإرجاع',
       cancelReturnModalReject: 'لا',
       promotionReturnsDescription: 'يجب إرجاع جميع منتجات العرض لاسترداد المبلغ.',
       ...counted('returnTitle', {

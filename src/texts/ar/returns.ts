@@ -16,6 +16,7 @@ export const returns: typeof english = {
     selectReason: 'اختاري السبب',
   },
   returnItemsSummary: {
+    notSent: 'تعذر إرسال طلب الإرجاع',
     modalTitle: 'انتهت فترة الإرجاع',
     modalDescription: 'لا يمكن إرسال طلب الإرجاع بسبب إغلاقه بتاريخ {{date}}.',
     modalDescriptionWithoutDate: 'لا يمكن تقديم طلب الإرجاع لانتهاء فترة الإرجاع.',

@@ -140,6 +140,8 @@ export const orders = {
       cancelReturnModalTitle: 'Cancel return',
       cancelReturnModalDescription: 'Are you sure you want to cancel the Online Return request?',
       cancelReturnModalAccept: 'Yes',
+      cancelReturnFailed: 'Your return request could not be cancelled',
+      cancelReturnDone: 'Your return request has been cancelled',
       cancelReturnModalReject: 'No',
       promotionReturnsDescription:
         'All items in a promotion should be returned in order to receive a refund.',

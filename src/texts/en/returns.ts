@@ -29,6 +29,7 @@ export const returns = {
     pickUpAddress: 'Pick-up Address',
     refundPayment: 'Refund Payment Method',
     refundSummary: 'Refund Summary',
+    notSent: 'Your return request could not be sent',
     buttonTitle: 'Submit Return Request',
     ...counted(
       'refundDescription',

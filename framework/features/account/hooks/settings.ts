@@ -16,6 +16,7 @@ import { isIOS } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 export function useCommunicationConsentsLogic({ show }: SnackbarController) {
@@ -23,7 +24,9 @@ export function useCommunicationConsentsLogic({ show }: SnackbarController) {
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { isLoadingUserDetails, ...profile } = useHook('useUserDetailsRefreshLogic')();
   const { send, loading } = useOwnRequest(updateUserConsentsRequest, {
-    onError: () => show(failure(t('settings.communication.updateError'))),
+    onSettled(error, isAway) {
+      if (error) (isAway ? tellAnywhere : show)(failure(t('settings.communication.updateError')));
+    },
   });
 
   return {
@@ -48,12 +51,16 @@ export function useManageAccountSettings({ show }: SnackbarController) {
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const modal = useModal();
+  const message = {
+    type: 'positive',
+    title: t('settings.accountManagement.successMessage'),
+  } as const;
   const { send } = useOwnRequest(deleteAccountRequest, {
-    onSuccess: () =>
-      navigation.navigate('myAccountHome', {
-        message: { type: 'positive', title: t('settings.accountManagement.successMessage') },
-      }),
-    onError: () => show(failure(t('common.errors.default.text'))),
+    onSuccess: () => navigation.navigate('myAccountHome', { message }),
+    onSettled(error, isAway) {
+      if (error) (isAway ? tellAnywhere : show)(failure(t('common.errors.default.text')));
+      else if (isAway) tellAnywhere(message);
+    },
   });
 
   return {

@@ -1,16 +1,16 @@
 import { useFormik } from 'formik';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { updateUserDetailsRequest } from '@framework/core/user/actions';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import type { UserDetailsUpdate } from '@framework/core/user/types';
 import { getCallingCode, getNationalNumber } from '@framework/core/utils/phoneNumbers';
 import { useLocale } from '@framework/services/hooks';
-import { confirmation } from '@framework/ui/utils/notices';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import {
   deliveryAddressFlowValidationSchema,
@@ -51,9 +51,9 @@ function useLeaveAfterSave(params: MyDetailsParams) {
 
 function useMyDetailsForm(
   memberValues: Partial<MyDetailsFormValues>,
+  save: (change: UserDetailsUpdate) => void,
   isForDeliveryAddress?: boolean,
 ) {
-  const dispatch = useDispatch();
   const profile = useSelector(selectUserDetails);
   const countryCallingCode = useSelector(selectCountryNumberCode);
   const { firstName, lastName, email } = profile;
@@ -80,7 +80,7 @@ function useMyDetailsForm(
       const telephone = isPhoneNumberUpdate
         ? values.telephone && `+${countryCallingCode}${values.telephone}`
         : profile.telephone;
-      dispatch(updateUserDetailsRequest({ ...values, email, telephone, isPhoneNumberUpdate }));
+      save({ ...values, email, telephone, isPhoneNumberUpdate });
     },
   });
 }
@@ -91,18 +91,23 @@ export function useUserDetails() {
   const profile = useHook('useUserDetailsRefreshLogic')();
   const { plendorInitialValues, isMobilePhoneFieldVisible } = useHook('useMyDetailsPlendorData')();
   const { sendSaveMyDetailsPlendorEvent } = useHook('useMyDetailsPlendorAnalytics')();
-  const form = useMyDetailsForm(plendorInitialValues, params.deliveryAddressFlow);
-  const saveFailure = useOnRequestError(updateUserDetailsRequest, '');
-  const leave = useLeaveAfterSave(params);
+  const { t } = useLocale();
+  const update = useOwnRequest(updateUserDetailsRequest, {
+    onSuccess: useLeaveAfterSave(params),
+    onSettled(error, isAway) {
+      if (!error) {
+        sendSaveMyDetailsPlendorEvent();
+        profile.refreshUserDetailsData();
+      }
+      if (isAway)
+        tellAnywhere(error ? failure(error.text) : confirmation(t('myDetails.notification')));
+    },
+  });
+  const form = useMyDetailsForm(plendorInitialValues, update.send, params.deliveryAddressFlow);
 
   const { values } = form;
 
   useHook('useFieldErrorAnalytics')(form);
-  useOnRequestSuccess(updateUserDetailsRequest, () => {
-    sendSaveMyDetailsPlendorEvent();
-    profile.refreshUserDetailsData();
-    leave();
-  });
 
   return {
     ...useHook('useMemberPhoneVerification')(values.telephone),
@@ -113,10 +118,10 @@ export function useUserDetails() {
     savedDateOfBirth: dateOfBirth,
     fetchLoading: profile.isLoadingUserDetails,
     fetchError: profile.userDetailsError,
-    updateLoading: useRequestLoading(updateUserDetailsRequest).loading,
-    updateError: saveFailure.errorTexts,
+    updateLoading: update.loading,
+    updateError: update.errorTexts,
     loadMyDetails: () => {
-      saveFailure.clearError();
+      update.clearError();
       profile.refreshUserDetailsData();
     },
   };

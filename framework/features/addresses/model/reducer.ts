@@ -33,12 +33,16 @@ export const mapDelivery = createReducer(noPlace, (builder) =>
     .addCase(actions.clearConfirmedAddress, (state) => {
       state.confirmedAddress = null;
     })
-    .addCase(actions.clearAddressFromLocation, (state) => {
-      state.addressFromLocation = null;
-    })
     .addCase(actions.fetchFormAddressesSuccess, (state, { payload }) => {
       state.formAddresses = payload;
     })
+    // The pin has moved, so the address of its former place must not be confirmed for the new one.
+    .addMatcher(
+      isAnyOf(actions.clearAddressFromLocation, actions.fetchAddressByLocationFailure),
+      (state) => {
+        state.addressFromLocation = null;
+      },
+    )
     .addMatcher(placeFound, (state, { payload }) => {
       state.addressFromLocation = payload;
     }),

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   selectCountryNumberCode,
@@ -42,7 +43,14 @@ export function* addDeliveryAddressSaga({
     const user = yield* select(selectUserDetails);
     const telephone = user.telephone || `+${yield* select(selectCountryNumberCode)}`;
     const body = toSaveBody(toAddressData(addressData), { ...user, telephone });
-    const addresses = yield* call(injectNetworkService().addDeliveryAddress, body);
+    const addresses = yield* sendOnce(
+      `address ${JSON.stringify(body)}`,
+      () => injectNetworkService().addDeliveryAddress(body),
+      function* () {
+        const saved = yield* call(injectNetworkService().getDeliveryAddresses);
+        return findSavedAddress(saved, addressData) && saved;
+      },
+    );
     yield* put(actions.addDeliveryAddressSuccess(addresses));
 
     const added = saveAsDefault && findSavedAddress(addresses, addressData);

@@ -146,6 +146,19 @@ describe('the checkout’s list', () => {
   });
 });
 
+it('does not confirm the place that she has dragged the pin away from', async () => {
+  const app = await startApp();
+  const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
+  await waitFor(() => expect(result.current.isAddressValid).toBe(true));
+  await waitFor(() => expect(result.current.isLocationAddressSearching).toBe(false));
+
+  app.world.fail('GET /maps/geocode/json');
+  await act(() => result.current.fetchAddressData({ latitude: 29.3, longitude: 48 }));
+  expect(result.current.isLocationAddressSearching).toBe(true);
+  await waitFor(() => expect(result.current.isLocationAddressSearching).toBe(false));
+  expect(result.current.isConfirmButtonDisabled).toBe(true);
+});
+
 it('asks for no suggestions once the search has closed', async () => {
   const app = await startApp();
   const closed = await app.onRoute('searchAddress').renderHook('useSearchAddress');

@@ -105,6 +105,7 @@ export const MapDeliveryTemplate = memo(function MapDeliveryTemplate(
           animatedPosition={layout.animatedPosition}
           addressText={props.fullAddressString}
           isAdjustPinMode={isAdjustPinMode}
+          isLocationAddressSearching={pin.isDragging || props.isLocationAddressSearching}
           isUserLocationShared={!!props.userCurrentLocation}
           isBottomButtonDisabled={
             isAdjustPinMode ? props.isConfirmButtonDisabled : props.isSaveButtonDisabled

@@ -4,11 +4,5 @@ import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError'
 export const isOutOfStockProductsError = (error: unknown): error is RequestError =>
   hasErrorCode(error, 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE') && !!error.message;
 
-const NO_ANSWER_STATUSES = new Set([-1, 0, 502, 504]);
-
-/** The request may have been carried out all the same. */
-export const isLostAnswer = (error: unknown) =>
-  !(error instanceof RequestError) || NO_ANSWER_STATUSES.has(error.status);
-
 export const createUnknownOutcomeError = (message: string) =>
   new RequestError({ status: -1, error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN', message });

@@ -1,6 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
@@ -16,7 +17,7 @@ import { injectAdjustService, injectNetworkService } from '@framework/services/i
 import { fetchOrderRequest } from '../model/actions';
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
-import { createUnknownOutcomeError, isLostAnswer } from '../model/errors';
+import { createUnknownOutcomeError } from '../model/errors';
 import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 import type { Placement, PlacementNextStep } from '../model/types';

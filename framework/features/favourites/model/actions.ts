@@ -68,9 +68,14 @@ export const [
   addProductsToWishlistRequest,
   addProductsToWishlistSuccess,
   addProductsToWishlistFailure,
-] = requestActions<FavoriteItem[], FavoriteItem[]>('ADD_PRODUCTS_TO_WISHLIST');
+] = requestActions<FavoriteItem[], FavoriteItem[]>('ADD_PRODUCTS_TO_WISHLIST', (entries) =>
+  entries.map(({ productCode }) => productCode).join(),
+);
 export const [
   removeProductFromWishlistRequest,
   removeProductFromWishlistSuccess,
   removeProductFromWishlistFailure,
-] = requestActions<FavoriteItem, { status: boolean }>('REMOVE_PRODUCT_FROM_WISHLIST');
+] = requestActions<FavoriteItem, { status: boolean }>(
+  'REMOVE_PRODUCT_FROM_WISHLIST',
+  ({ productCode }) => productCode,
+);

@@ -1,6 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
+import { getRequestKey } from '@framework/core/requests/requestKey';
+
+import { addProductsToWishlistRequest } from './actions';
 
 export const selectFavoritesItems = ({ favorites }: RootState) => favorites.items;
 export const selectFavoritesDeletingItems = ({ favorites }: RootState) => favorites.deletingItems;
@@ -43,6 +46,14 @@ export const selectFavoriteProductsQuantity = (state: RootState) =>
 
 export const selectFavoritesTabBarBadge = (state: RootState) =>
   selectFavoriteProductsQuantity(state) || (selectWishlistTotalsData(state)?.items_count ?? 0);
+
+/** Whether an add of the product, alone or among others, has not been answered yet. */
+export const selectIsBeingAddedToWishlist =
+  (code: string) =>
+  ({ loading }: RootState) =>
+    Object.entries(loading[getRequestKey(addProductsToWishlistRequest)] ?? {}).some(
+      ([codes, isRunning]) => isRunning && codes.split(',').includes(code),
+    );
 
 export const selectWishlistItemId =
   (code: string) =>

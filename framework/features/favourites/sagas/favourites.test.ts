@@ -76,6 +76,23 @@ describe('the pages', () => {
     expect(result.current.fetchFavoriteProductsErrorText).toBeNull();
   });
 
+  it('take no next page of the list before a reload', async () => {
+    const app = await startApp({ customer: member });
+    await firstPage(app);
+    const asked = () => app.world.requests('POST /products/list').length;
+    const before = asked();
+    const release = app.world.hold('POST /products/list', { once: true });
+    await app.dispatch(actions.fetchMoreFavoriteProductsRequest());
+    await app.until(() => asked() > before);
+
+    expect(await firstPage(app)).toHaveLength(8);
+    release();
+    await app.request(actions.fetchMoreFavoriteProductsRequest());
+    const codes = app.select(selectors.selectFavoriteProductsList).map((p) => p.currentProductCode);
+    expect(codes).toHaveLength(16);
+    expect(new Set(codes).size).toBe(16);
+  });
+
   it('go on to the second when the whole first is unknown', async () => {
     const gone = Array.from({ length: 8 }, (_, index) => `GONE-${index}`);
     const app = await startApp({ stored: withFavourites(...gone, EXAMPLE.simple) });
@@ -125,6 +142,25 @@ describe('the wishlist', () => {
       expect(onWishlist(app, newcomer)).toEqual([]);
     },
   );
+});
+
+it('un-hearts a product whose add is slow, or was saved without an answer', async () => {
+  const app = await startApp({ customer: newcomer });
+  const POST = 'POST /customer/wishlist/item';
+  const isFor = (code: string) => (request: { body: unknown }) =>
+    JSON.stringify(request.body).includes(code);
+  const release = app.world.hold(POST, { when: isFor(EXAMPLE.bra) });
+  app.world.loseAnswer(POST, { when: isFor(EXAMPLE.sized) });
+  for (const code of [EXAMPLE.bra, EXAMPLE.sized, EXAMPLE.simple]) await heart(app, code);
+  await app.until(selectors.selectWishlistItemId(EXAMPLE.simple));
+
+  const removals = [EXAMPLE.bra, EXAMPLE.sized].map((productCode) =>
+    actions.removeProductFromWishlistRequest({ productCode }),
+  );
+  for (const removal of removals) await app.dispatch(removal);
+  release();
+  await app.until(() => onWishlist(app, newcomer)?.length === 1);
+  expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.simple]);
 });
 
 describe('the hearts', () => {

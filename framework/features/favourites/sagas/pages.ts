@@ -1,7 +1,10 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
+import type { RequestRef } from '@framework/core/requests/requestKey';
+import { abandonOn } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
@@ -102,16 +105,23 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   return { productsData: records, productsList, page: page + 1 };
 }
 
-export function* fetchFavoriteProductsSaga({ type }: { type: string }): Saga {
-  const isFirstPage = type === actions.fetchFavoriteProductsRequest.type;
+export function* fetchFavoriteProductsSaga(request: RequestRef): Saga {
+  const isFirstPage = request.type === actions.fetchFavoriteProductsRequest.type;
   const [success, failure] = isFirstPage
     ? [actions.fetchFavoriteProductsSuccess, actions.fetchFavoriteProductsFailure]
     : [actions.fetchMoreFavoriteProductsSuccess, actions.fetchMoreFavoriteProductsFailure];
 
-  try {
-    yield* put(success(yield* loadPage(isFirstPage)));
-  } catch (error) {
-    if (isFirstPage) yield* put(cancelMeasureFlowPerformance('FavoritePage'));
-    yield* put(failure(error));
+  function* load(): Saga {
+    try {
+      yield* put(success(yield* loadPage(isFirstPage)));
+    } catch (error) {
+      if (isFirstPage) yield* put(cancelMeasureFlowPerformance('FavoritePage'));
+      yield* put(failure(error));
+    }
   }
+
+  if (isFirstPage) return yield* load();
+  // A reload cuts the pages anew, so the next one waits for it, and one on its way is dropped.
+  yield* waitForLoadingCompleted(actions.fetchFavoriteProductsRequest);
+  yield* abandonOn(isAnyOf(actions.fetchFavoriteProductsRequest), request, load);
 }

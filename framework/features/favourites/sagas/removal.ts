@@ -2,21 +2,27 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { createUndoRemoveError, RequestError } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
-import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { waitFor } from '@framework/core/sagas/waitFor';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectWishlistItemId } from '../model/selectors';
+import { selectIsBeingAddedToWishlist, selectWishlistItemId } from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
+import { readWishlist } from './wishlist';
 
 /** False when the wishlist never held the product. */
 function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId']): Saga<boolean> {
   if (yield* select(selectIsGuest)) return true;
 
   // A product that was hearted a moment ago gets its id from the add that is still running.
-  if (knownId === undefined) yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
-  const itemId = knownId ?? (yield* select(selectWishlistItemId(productCode)));
+  const isBeingAdded = selectIsBeingAddedToWishlist(productCode);
+  if (knownId === undefined) yield* waitFor((state) => !isBeingAdded(state));
+  const itemId =
+    knownId ??
+    (yield* select(selectWishlistItemId(productCode))) ??
+    // The answer to its add may have been lost.
+    (yield* call(readWishlist)).items?.find((item) => item.product_code === productCode)?.item_id;
   if (itemId === undefined) return false;
 
   yield* call(injectNetworkService().removeProductFromWishlist, itemId);

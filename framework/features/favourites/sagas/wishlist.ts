@@ -17,7 +17,7 @@ import {
   prepareFavoriteProductsForWishlist,
 } from '../model/wishlist';
 
-async function readWishlist() {
+export async function readWishlist() {
   const network = injectNetworkService();
   try {
     return await network.getWishlist();

@@ -1,18 +1,22 @@
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-/** Returns the function that offers to try again, with whatever is on screen by then. */
+/** An `onSettled` that offers to try again after a failure, wherever she is by then. */
 export function useRetryMessage({ show }: SnackbarController, retry: () => void) {
   const { t } = useLocale();
   const onActionPress = useStaticCallback(() => retry());
-  return (): void =>
-    show(
+  return (error: ErrorTexts | null, isAway: boolean): void => {
+    if (!error) return;
+    (isAway ? tellAnywhere : show)(
       failure(t('error_view.other_errors_title'), {
         description: t('error_view.other_errors_text'),
         actionName: t('error_view.try_again'),
         onActionPress,
       }),
     );
+  };
 }

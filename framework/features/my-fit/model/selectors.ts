@@ -122,6 +122,15 @@ export const selectMyFitStyleInStockFilter = (state: RootState, style: MyFitStyl
     selectMyFitOutOfStockFilters(state)[style.style_id],
   );
 
+/** Whether anything of the style is left; one that names nothing is always in stock. */
+export function selectIsMyFitStyleInStock(state: RootState, style: MyFitStyleRecord) {
+  const isEmpty = (filters: FilterMap) => Object.keys(filters).length === 0;
+  return (
+    !isEmpty(selectMyFitStyleInStockFilter(state, style)) ||
+    isEmpty(selectMyFitStyleFilter(state, style))
+  );
+}
+
 export const selectMyFitStylesFacetConfiguration = (state: RootState) =>
   selectMyFitStylesConfiguration(state)?.facetConfiguration ?? null;
 export const selectMyFitStyleStepsCount = (state: RootState) =>

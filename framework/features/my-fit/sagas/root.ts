@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeInTurn } from '@framework/core/sagas/watchers';
+import { takeEvery, takeInTurn, takeLatest } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -33,14 +33,15 @@ export function* myFitRootSaga(): Saga {
     actions.validateMyFitSizeBeforeNavigationRequest,
     sagas.validateMyFitSizeBeforeNavigationSaga,
   );
-  yield* takeEvery(actions.fetchMyFitRecommendationsRequest, sagas.fetchMyFitRecommendationsSaga);
-  yield* takeEvery(actions.fetchMyFitStyleFacetsRequest, sagas.fetchMyFitStyleFacetsSaga);
+  // One answer of each is on display, so that of an earlier choice must not replace it.
+  yield* takeLatest(actions.fetchMyFitRecommendationsRequest, sagas.fetchMyFitRecommendationsSaga);
+  yield* takeLatest(actions.fetchMyFitStyleFacetsRequest, sagas.fetchMyFitStyleFacetsSaga);
   yield* takeEvery(actions.validateMyFitStyleRequest, sagas.validateMyFitStyleSaga);
   yield* takeEvery(
     actions.validateMyFitStyleBeforeNavigationRequest,
     sagas.validateMyFitStyleBeforeNavigationSaga,
   );
-  yield* takeEvery(
+  yield* takeLatest(
     actions.fetchMyFitStyleRecommendationsRequest,
     sagas.fetchMyFitStyleRecommendationsSaga,
   );

@@ -10,6 +10,7 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import {
+  selectIsMyFitStyleInStock,
   selectMyFitSize,
   selectMyFitSizeFilter,
   selectMyFitStyleAlternativeCategory,
@@ -76,9 +77,8 @@ export function* fetchMyFitStyleFacetsSaga({
 }
 
 function* recommendFor(style: MyFitStyleRecord): Saga<StyleRecommendations> {
-  const isEmpty = (filters: FilterMap) => Object.keys(filters).length === 0;
-  const inStock = yield* select(selectMyFitStyleInStockFilter, style);
-  if (!isEmpty(inStock) || isEmpty(yield* select(selectMyFitStyleFilter, style))) {
+  if (yield* select(selectIsMyFitStyleInStock, style)) {
+    const inStock = yield* select(selectMyFitStyleInStockFilter, style);
     return {
       type: 'primary',
       products: yield* firstProducts(SEARCH_CATEGORY_ID, yield* searchParams(inStock)),

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { MyFitStyleRecord } from '@framework/services/api/myFit.types';
@@ -21,7 +22,14 @@ export function* addMyFitStylesSaga({
   try {
     const before = yield* savedStyles();
     const answer = (yield* select(selectIsUserAuthorized))
-      ? yield* call(injectNetworkService().saveMyFitData, { styles: [payload] })
+      ? yield* sendOnce(
+          `style ${JSON.stringify(payload)}`,
+          () => injectNetworkService().saveMyFitData({ styles: [payload] }),
+          function* () {
+            const held = yield* call(() => injectNetworkService().getMyFit());
+            return (held.styles?.length ?? 0) > before.length ? held : undefined;
+          },
+        )
       : null;
     const styles = answer?.styles ?? [{ ...payload, style_id: Date.now() }, ...before];
     const newStyle =

@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
@@ -24,21 +23,24 @@ export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
   const snackbarProps = useSnackbar();
   const [downloadInvoiceError, setDownloadInvoiceError] = useState<ErrorTexts | null>(null);
 
-  useOnRequestError(downloadAndOpenOrderInvoiceRequest, 'orderDetails', (texts) => {
-    const { originalError: error, title, text: description } = texts;
-    if (hasStatus(error, -1)) setDownloadInvoiceError(texts);
-    else snackbarProps.show(failure(title, { description }));
+  const { send, loading } = useOwnRequest(downloadAndOpenOrderInvoiceRequest, {
+    errorGroup: 'orderDetails',
+    onError(texts) {
+      const { originalError: error, title, text: description } = texts;
+      if (hasStatus(error, -1)) setDownloadInvoiceError(texts);
+      else snackbarProps.show(failure(title, { description }));
+    },
   });
   useEffect(() => () => void dispatch(resetDownloadAndOpenOrderInvoice()), [dispatch]);
 
   function download() {
     if (!number) return;
     onBeforeDownload();
-    dispatch(downloadAndOpenOrderInvoiceRequest(number));
+    send(number);
   }
 
   return {
-    isInvoiceLoading: useRequestLoading(downloadAndOpenOrderInvoiceRequest).loading,
+    isInvoiceLoading: loading,
     snackbarProps,
     downloadInvoiceError,
     clearDownloadInvoiceError: () => setDownloadInvoiceError(null),

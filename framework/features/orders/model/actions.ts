@@ -54,7 +54,7 @@ export const [
   sendOrderReturnRequest,
   sendOrderReturnRequestSuccess,
   sendOrderReturnRequestFailure,
-] = requestActions<ReturnRequest>('SEND_ORDER_RETURN_REQUEST');
+] = requestActions<ReturnRequest>('SEND_ORDER_RETURN_REQUEST', ({ order_id }) => String(order_id));
 
 export const [
   cancelOrderReturnRequest,
@@ -62,4 +62,5 @@ export const [
   cancelOrderReturnRequestFailure,
 ] = requestActions<string, { orderId: string; returns: ReturnRecord[] }>(
   'CANCEL_ORDER_RETURN_REQUEST',
+  (orderId) => orderId,
 );

@@ -7,14 +7,14 @@ export function OrderDetailsScreen(): ReactNode {
   const OrderDetailsTemplate = useTemplate('OrderDetailsTemplate');
   const details = useHook('useOrderDetails')();
   const collection = useHook('useReadyForCollectionInfo')();
-  const isFileLoading = details.isPDFLoading || details.isInvoiceLoading;
+  const isBusy = details.isPDFLoading || details.isInvoiceLoading || details.isReturnBeingCancelled;
 
   return (
     <SuspenseView
       testID="suspense_orderDetails"
-      loading={details.loading || isFileLoading}
-      cover={isFileLoading}
-      semiTransparentBackground={isFileLoading}
+      loading={details.loading || isBusy}
+      cover={isBusy}
+      semiTransparentBackground={isBusy}
       error={details.errorTexts}
       onTryAgainPress={details.onTryAgainPress}
     >

@@ -4,9 +4,11 @@ import { object, string } from 'yup';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useLocale } from '@framework/services/hooks';
 import { EMAIL_VALIDATE_REGEX } from '@framework/ui/forms/patterns';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { reportInstagramFeedMediaRequest } from '../model/actions';
 
@@ -32,9 +34,16 @@ export interface ReportForm {
 export function useInstagramFeedReportPhoto(): ReportForm {
   const navigation = useAppNavigation();
   const { mediaId } = useRouteParams('instagramFeedReportPhoto');
+  const { t } = useLocale();
   const errorSnackBarProps = useSnackbar();
 
   const report = useOwnRequest(reportInstagramFeedMediaRequest, {
+    onSettled(error, isAway) {
+      if (isAway)
+        tellAnywhere(
+          error ? failure(error.text) : confirmation(t('instagramFeedReportPhoto.successText')),
+        );
+    },
     onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
     onError: ({ text }) => errorSnackBarProps.show(failure(text)),
   });

@@ -1,4 +1,5 @@
 import { injectSagas } from '@framework/core/registry';
+import { nextPage } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery } from '@framework/core/sagas/watchers';
 import {
@@ -20,25 +21,33 @@ export function* olapicRootSaga(): Saga {
     sagas.fetchOlapicCustomerDataSaga,
   );
   yield* takeEvery(
-    [
-      actions.fetchInstagramFeedMediaOfCategoryRequest,
-      actions.fetchMoreInstagramFeedMediaOfCategoryRequest,
-    ],
+    actions.fetchInstagramFeedMediaOfCategoryRequest,
     sagas.fetchOlapicMediaOfCategorySaga,
   );
   yield* takeEvery(
-    [
-      actions.fetchInstagramFeedCustomerMediaRequest,
-      actions.fetchMoreInstagramFeedCustomerMediaRequest,
-    ],
-    sagas.fetchOlapicMediaSaga,
+    actions.fetchMoreInstagramFeedMediaOfCategoryRequest,
+    nextPage(
+      sagas.fetchOlapicMediaOfCategorySaga,
+      actions.fetchInstagramFeedMediaOfCategorySuccess.match,
+      (first, { payload }) => first.payload.categoryId === payload.categoryId,
+    ),
+  );
+  yield* takeEvery(actions.fetchInstagramFeedCustomerMediaRequest, sagas.fetchOlapicMediaSaga);
+  yield* takeEvery(
+    actions.fetchMoreInstagramFeedCustomerMediaRequest,
+    nextPage(sagas.fetchOlapicMediaSaga, actions.fetchInstagramFeedCustomerMediaSuccess.match),
   );
   yield* takeEvery(
-    [
-      actions.fetchInstagramFeedCategoryMediaRequest,
-      actions.fetchMoreInstagramFeedCategoryMediaRequest,
-    ],
+    actions.fetchInstagramFeedCategoryMediaRequest,
     sagas.fetchOlapicCategoryMediaSaga,
+  );
+  yield* takeEvery(
+    actions.fetchMoreInstagramFeedCategoryMediaRequest,
+    nextPage(
+      sagas.fetchOlapicCategoryMediaSaga,
+      actions.fetchInstagramFeedCategoryMediaSuccess.match,
+      (first, { payload }) => first.payload.page === payload.page,
+    ),
   );
   yield* takeEvery(actions.fetchInstagramFeedCategoriesRequest, sagas.fetchOlapicCategoriesSaga);
   yield* takeEvery(actions.reportInstagramFeedMediaRequest, sagas.reportOlapicMediaSaga);

@@ -1,4 +1,5 @@
 import { injectSagas } from '@framework/core/registry';
+import { nextPage } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
 
@@ -10,7 +11,10 @@ export function* plendorRootSaga(): Saga {
   yield* takeLatest(actions.fetchPlendorHistoryRequest, sagas.fetchPlendorHistorySaga);
   yield* takeLatest(actions.fetchPlendorInfoRequest, sagas.fetchPlendorInfoSaga);
   yield* takeLatest(actions.fetchPlendorProgressRequest, sagas.fetchPlendorProgressSaga);
-  yield* takeLatest(actions.fetchMorePlendorHistoryRequest, sagas.fetchMorePlendorHistorySaga);
+  yield* takeLatest(
+    actions.fetchMorePlendorHistoryRequest,
+    nextPage(sagas.fetchMorePlendorHistorySaga, actions.fetchPlendorHistorySuccess.match),
+  );
 }
 
 export function* benefitsRootSaga(): Saga {

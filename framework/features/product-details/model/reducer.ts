@@ -48,6 +48,9 @@ const productDetailsReducer = createReducer(initialEntry, (builder) =>
       Object.assign(entry, payload);
     })
     .addCase(actions.setProductDetailsPageProductCode, (entry, { payload }) => {
+      const shown = entry.currentProductCode ?? entry.data?.product_code;
+      // The photos are of one colour, and those of the next may never come.
+      if (shown && shown !== payload) entry.olapicProductMedia = initialEntry.olapicProductMedia;
       entry.currentProductCode = payload;
       entry.currentProductVariantCode = onlyVariantOf(entry.data, payload) ?? null;
     })

@@ -15,9 +15,12 @@ export function* productDetailsRootSaga(): Saga {
   const sagas = injectSagas();
 
   yield* takeEvery(actions.fetchProductDetailsPageRequest, sagas.fetchProductDetailsPageSaga);
-  yield* takeEvery(actions.fetchProductDetailsInfoRequest, sagas.fetchProductDetailsInfoSaga);
   yield* takeEvery(actions.fetchProductDetailsReviewsRequest, sagas.fetchProductDetailsReviewsSaga);
   // Only the latest: a slow answer for an earlier colour must not label the current one.
+  yield* takeLatestPerReducerId(
+    actions.fetchProductDetailsInfoRequest,
+    sagas.fetchProductDetailsInfoSaga,
+  );
   yield* takeLatestPerReducerId(
     actions.fetchProductChipsRequest,
     sagas.fetchProductDetailChipsSaga,
@@ -43,7 +46,8 @@ export function* productDetailsRootSaga(): Saga {
 export function* productDeliveryRootSaga(): Saga {
   const sagas = injectSagas();
 
-  yield* takeEvery(
+  // Only the latest, as above: the delivery options are those of the address chosen last.
+  yield* takeLatestPerReducerId(
     actions.fetchProductDetailsShippingMethodsRequest,
     sagas.fetchProductDetailsShippingMethodsSaga,
   );

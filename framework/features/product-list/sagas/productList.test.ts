@@ -63,6 +63,25 @@ test("the details reach a page's last card though one before it has no style cod
   expect(listOf(app).products).toHaveLength(22);
 });
 
+test('late details of a list do not reach the one that has replaced it', async () => {
+  const app = await startApp();
+  const DETAILS = 'POST /products/list?context=products-promotions';
+  const asked = () => app.world.requests(DETAILS).length;
+  const before = asked();
+  await app.dispatch(actions.initProductCategoryStore());
+  const release = app.world.hold(DETAILS, { once: true });
+  await app.request(actions.fetchProductsRequest(bras));
+  await app.until(() => asked() > before);
+  await app.request(actions.fetchProductsRequest(bras));
+  await untilDetailed(app);
+
+  const { products } = listOf(app);
+  release();
+  await app.until(() => app.world.requests(DETAILS).every(({ status }) => status));
+  await app.request(actions.fetchMoreProductsRequest(bras));
+  expect(listOf(app).products.slice(0, products.length)).toEqual(products);
+});
+
 test('a personalised list is paged within its own products', async () => {
   const app = await startApp();
   const scope = { categoryId: 'search' };

@@ -29,7 +29,7 @@ import { listIdOf } from '../model/listId';
 import { findVariation } from '../model/card';
 import { selectProductDefaultSortOption } from '../model/searchSettings';
 import { selectCategoryProducts } from '../model/selectors';
-import { searchTypeOf } from './requests';
+import { searchTypeOf, whileListIsCurrent } from './requests';
 
 export function* addSwatchesToPlpProductsSaga(
   cards: PlpProduct[],
@@ -44,7 +44,7 @@ export function* fetchPlpProductsSwatchesSaga(products: ProductReference[]): Sag
   return yield* call(injectNetworkService().getProductsSwatches, products);
 }
 
-export function* fetchPlpProductsDetailsSaga({
+function* loadDetails({
   payload: { products, ...range },
   meta,
 }: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>): Saga {
@@ -68,6 +68,13 @@ export function* fetchPlpProductsDetailsSaga({
   } catch (error) {
     yield* put(actions.fetchPlpProductsDetailsFailure(error, meta));
   }
+}
+
+/** The details go to the cards by their positions, which a reload gives to others. */
+export function* fetchPlpProductsDetailsSaga(
+  action: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>,
+): Saga {
+  yield* whileListIsCurrent(action, () => loadDetails(action));
 }
 
 /** Finds a card's other colours by searching for its style code. */

@@ -4,6 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import {
   cancelOrderReturnRequest,
   setSelectedReturnItems,
@@ -12,6 +14,8 @@ import { getPaymentNames } from '@framework/features/orders/model/payment';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as selectors from '../model/selectors';
 import { useReturnEntries } from './useReturnEntries';
@@ -31,6 +35,34 @@ function useStoreOnlyNotice() {
     return t('orderDetails.returns.paymentNotificationText', { paymentMethod });
   }
   return isForDelivery ? t('orderDetails.returns.deliveryNotificationText') : null;
+}
+
+/** Another order may be open by the time the answer comes, so each shows its own outcome alone. */
+function useCancellation(orderId: string, closeModal: () => void) {
+  const { t } = useLocale();
+  const errors = useOnRequestError(cancelOrderReturnRequest, '');
+  const { getLoadingStateByEntityId } = useRequestLoading(cancelOrderReturnRequest);
+  const isReturnBeingCancelled = getLoadingStateByEntityId(orderId);
+
+  const { send } = useOwnRequest(cancelOrderReturnRequest, {
+    onSettled(error, isAway) {
+      if (!isAway) return;
+      tellAnywhere(
+        error
+          ? failure(t('orderDetails.returns.cancelReturnFailed'), { description: error.text })
+          : confirmation(t('orderDetails.returns.cancelReturnDone')),
+      );
+    },
+  });
+
+  return {
+    isReturnBeingCancelled,
+    calcelOrderReturnErrorText: errors.getErrorStateByEntityId(orderId).errorTexts,
+    onCancelReturnHandle: useStaticCallback(() => {
+      closeModal();
+      if (!isReturnBeingCancelled) send(orderId);
+    }),
+  };
 }
 
 export function useOrderDetailsOnlineReturnsInfo() {
@@ -55,10 +87,6 @@ export function useOrderDetailsOnlineReturnsInfo() {
     onlineReturnNotificationText: useStoreOnlyNotice(),
     isCancelReturnModalOpened: opened,
     closeModal,
-    calcelOrderReturnErrorText: useOnRequestError(cancelOrderReturnRequest, '').errorTexts,
-    onCancelReturnHandle: useStaticCallback(() => {
-      closeModal();
-      dispatch(cancelOrderReturnRequest(id));
-    }),
+    ...useCancellation(id, closeModal),
   };
 }

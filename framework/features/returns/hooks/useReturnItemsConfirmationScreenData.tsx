@@ -1,9 +1,10 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useWayBack } from '@framework/core/navigation/useWayBack';
 import { useAtom } from '@framework/core/registry';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 import { getNavigationHeaderButtonsOptions } from '@framework/ui/utils/getNavigationHeaderButtonsOptions';
@@ -16,28 +17,18 @@ import {
 
 /** The summary below could send the return again, so every way back leads past it. */
 function useOnlyWayBack(leave: () => void) {
+  useWayBack(leave);
   const navigation = useAppNavigation();
   const HeaderButton = useAtom('HeaderButton');
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      gestureEnabled: false,
       ...getNavigationHeaderButtonsOptions(
         () => <View testID="emptyHeaderButton" />,
         () => <HeaderButton testID="crossHeaderButton" name="Cross" onPress={leave} />,
       ),
     });
   }, [HeaderButton, navigation, leave]);
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (!['GO_BACK', 'POP'].includes(event.data.action.type)) return;
-        event.preventDefault();
-        leave();
-      }),
-    [navigation, leave],
-  );
 }
 
 export function useReturnItemsConfirmationScreenData() {

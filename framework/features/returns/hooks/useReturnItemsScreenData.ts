@@ -8,6 +8,7 @@ import type { OrderItem, ReturnItem } from '@framework/features/orders/model/ord
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 
 import { selectReturnProducts, selectSelectedReturnItems } from '../model/selectors';
+import { useLeaveOnceReturned } from './useLeaveOnceReturned';
 
 const holds = (list: OrderItem[], { itemId }: OrderItem) =>
   list.some((item) => item.itemId === itemId);
@@ -15,6 +16,7 @@ const holds = (list: OrderItem[], { itemId }: OrderItem) =>
 export function useReturnItemsScreenData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
+  useLeaveOnceReturned();
   const selection = useSelector(selectSelectedReturnItems);
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
     'useOnlineReturnsModalLogic',

@@ -17,6 +17,7 @@ import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
 import { splitByPromotion } from '../model/promotions';
 import { selectReturnReasons } from '../model/selectors';
+import { useLeaveOnceReturned } from './useLeaveOnceReturned';
 import { useWorkingList } from './useWorkingList';
 
 export type ReturnSpecifications = ReturnType<typeof useReturnItemsSpecificationsScreenData>;
@@ -71,6 +72,7 @@ export function useReturnItemsSpecificationsScreenData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { items, change, ...deletion } = useWorkingList();
+  useLeaveOnceReturned();
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
     'useOnlineReturnsModalLogic',
   )();

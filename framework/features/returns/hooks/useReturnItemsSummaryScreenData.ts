@@ -1,26 +1,27 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectStoreID } from '@framework/core/user/selectors';
 import { sendOrderReturnRequest } from '@framework/features/orders/model/actions';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as selectors from '../model/selectors';
 import { describeRefund, prepareReturnSummaryRequestData } from '../model/summary';
+import { useLeaveOnceReturned } from './useLeaveOnceReturned';
 
 const isWindowClosed = ({ originalError: error }: ErrorTexts) =>
   hasErrorCode(error, 'ERROR_ORDER_RETURN_WINDOW_CLOSED');
 
 export function useReturnItemsSummaryScreenData() {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const orderData = useSelector(selectCurrentOrderData);
@@ -33,21 +34,25 @@ export function useReturnItemsSummaryScreenData() {
   )();
   const analytics = useHook('useReturnItemsSummaryScreenAnalytics')();
 
-  useOnRequestSuccess(sendOrderReturnRequest, () => {
-    analytics.sendReturnRequestConfirmedEvent();
-    navigation.navigate('returnItemsConfirmation');
+  const hasSent = useRef(false);
+  useLeaveOnceReturned(() => hasSent.current);
+  const { send, loading, errorTexts, clearError } = useOwnRequest(sendOrderReturnRequest, {
+    errorGroup: 'returnItemsSummary',
+    onSuccess: () => navigation.navigate('returnItemsConfirmation'),
+    onSettled(error, isAway) {
+      if (!error) analytics.sendReturnRequestConfirmedEvent();
+      else {
+        analytics.sendReturnRequestErrorEvent(error);
+        if (isWindowClosed(error)) onlineReturnModalData.openModal();
+      }
+      if (isAway)
+        tellAnywhere(
+          error
+            ? failure(t('returnItemsSummary.notSent'), { description: error.text })
+            : confirmation(t('returnItemsConfirmation.title')),
+        );
+    },
   });
-
-  function onFailure(texts: ErrorTexts) {
-    analytics.sendReturnRequestErrorEvent(texts);
-    if (isWindowClosed(texts)) onlineReturnModalData.openModal();
-  }
-  const { errorTexts, clearError } = useOnRequestError(
-    sendOrderReturnRequest,
-    'returnItemsSummary',
-    onFailure,
-    false,
-  );
 
   function submit() {
     const body = prepareReturnSummaryRequestData({
@@ -56,7 +61,8 @@ export function useReturnItemsSummaryScreenData() {
       returnItemsData,
       returnResolution,
     });
-    dispatch(sendOrderReturnRequest(body));
+    hasSent.current = true;
+    send(body);
   }
 
   return {
@@ -66,9 +72,9 @@ export function useReturnItemsSummaryScreenData() {
     configData,
     refundDescription: describeRefund(configData, t),
     onlineReturnModalData,
-    loading: useRequestLoading(sendOrderReturnRequest).loading,
+    loading,
     error: errorTexts && !isWindowClosed(errorTexts) ? errorTexts : null,
-    clearError: () => clearError(),
+    clearError,
     onSelectedItemsPress: () => navigation.navigate('returnItems'),
     onSubmitPress: useStaticCallback(() => returnExpirationHandler(submit)),
   };

@@ -23,6 +23,12 @@ const IN_PROGRESS: ReturnStatus[] = [
 export const isReturnDatePassed = (returnExpiration?: string | null) =>
   !!returnExpiration && dayjs().isAfter(dayjs(returnExpiration).add(1, 'day'));
 
+/** No other return can be requested until it has ended. */
+export const hasRunningReturn = ({ order_return: returns }: OrderRecord) => {
+  const latest = returns?.at(0);
+  return !!latest?.items?.length && IN_PROGRESS.includes(latest.return_status_key);
+};
+
 export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[], locale: string) {
   const returns = order.order_return ?? [];
   const latest = returns.at(0);
@@ -35,7 +41,7 @@ export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[
     isReturnSectionVisible: getIsOrderCompleted(order.status) && !isWhollyCancelled(order),
     isOnlineReturnEligible,
     isReturnEligible: isOnlineReturnEligible && !isReturnDatePassed(expiration),
-    isReturnInitiated: !!latest?.items?.length && IN_PROGRESS.includes(latest.return_status_key),
+    isReturnInitiated: hasRunningReturn(order),
     isReturnCancelable: latest?.return_status_key !== STATUSES.goodsCollected,
     isAllItemsReturned: heldItems.length === 0 && !isWhollyCancelled(order),
     isFirstOnlineReturn: returns.every(isCancelledReturn),

@@ -2,14 +2,17 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import { guarded } from '@framework/core/sagas/watchers';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
 import { prepareOnlineReturnsCancelReturnGenericEventData } from '@framework/features/analytics/model/payloads/returns';
 import * as actions from '@framework/features/orders/model/actions';
+import { isCancelledReturn } from '@framework/features/orders/model/orderList';
 import { selectOrderData } from '@framework/features/orders/model/selectors';
+import type { ReturnRecord } from '@framework/services/api/orders.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { prepareReturnData } from '../model/returnData';
+import { hasRunningReturn, prepareReturnData } from '../model/returnData';
 import { selectLastReturnProducts, selectReturnEventOrder } from '../model/selectors';
 
 export function* fetchReturnsConfigSaga(): Saga {
@@ -24,9 +27,19 @@ export function* fetchReturnsConfigSaga(): Saga {
 export function* sendOrderReturnRequestSaga({
   payload,
 }: ReturnType<typeof actions.sendOrderReturnRequest>): Saga {
+  const orderId = String(payload.order_id);
+  const api = injectNetworkService();
   try {
-    yield* call(injectNetworkService().sendOrderReturnRequest, payload);
-    yield* put(actions.fetchOrderByIdRequest((yield* select(selectOrderData)).id));
+    yield* sendOnce<unknown>(
+      `return of order ${orderId}`,
+      () => api.sendOrderReturnRequest(payload),
+      function* () {
+        return hasRunningReturn(yield* call(api.getOrderById, orderId)) || undefined;
+      },
+    );
+    // She may have opened another order meanwhile, and this one loads when it is opened.
+    if ((yield* select(selectOrderData)).id === orderId)
+      yield* put(actions.fetchOrderByIdRequest(orderId));
     yield* put(actions.sendOrderReturnRequestSuccess());
     // Without its request action, so that the list refreshes without a loader.
     yield* spawn(guarded(injectSagas().fetchOrdersSaga));
@@ -38,11 +51,20 @@ export function* sendOrderReturnRequestSaga({
 export function* cancelOrderReturnRequestSaga({
   payload: orderId,
 }: ReturnType<typeof actions.cancelOrderReturnRequest>): Saga {
+  const api = injectNetworkService();
+  function* findCancelled(): Saga<ReturnRecord | undefined> {
+    const latest = (yield* call(api.getOrderById, orderId)).order_return?.[0];
+    return isCancelledReturn(latest) ? latest : undefined;
+  }
   try {
     // Read first: another order may be on display by the time the answer comes.
     const before = yield* select(selectReturnEventOrder);
     const returnItems = yield* select(selectLastReturnProducts);
-    const answer = yield* call(injectNetworkService().cancelOrderReturnRequest, orderId);
+    const answer = yield* sendOnce(
+      `cancellation for order ${orderId}`,
+      () => api.cancelOrderReturnRequest(orderId),
+      findCancelled,
+    );
 
     const data = prepareOnlineReturnsCancelReturnGenericEventData({ ...before, returnItems });
     yield* put(sendAnalyticsEvent({ name: 'e_returns_orderdetails_cancelreturn', data }));

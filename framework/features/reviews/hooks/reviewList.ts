@@ -14,6 +14,7 @@ import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import {
@@ -112,12 +113,13 @@ export function useProductReviewReportData({ show }: SnackbarController) {
   const reported = useRef({ reviewId: '', rating: 0 });
 
   const { send } = useOwnRequest(sendProductReviewReportRequest, {
-    onSuccess: () =>
-      show(
-        confirmation(t('productReview.reportReviewModal.successText'), { testID: 'reportReview' }),
-      ),
-    onError: () =>
-      show(failure(t('productReview.reportReviewModal.failureText'), { testID: 'reportReview' })),
+    onSettled: tellOutcome({ show }, (error) =>
+      error
+        ? failure(t('productReview.reportReviewModal.failureText'), { testID: 'reportReview' })
+        : confirmation(t('productReview.reportReviewModal.successText'), {
+            testID: 'reportReview',
+          }),
+    ),
   });
 
   return {

@@ -91,7 +91,10 @@ export const [pickUpReviewPhotosRequest, pickUpReviewPhotosSuccess, pickUpReview
 export const [uploadReviewPhotosRequest, uploadReviewPhotosSuccess, uploadReviewPhotosFailure] =
   requestActions<{ photos: PickedPhoto[] }, UploadedReviewPhoto[]>('UPLOAD_REVIEW_PHOTOS');
 export const [submitProductReviewRequest, submitProductReviewSuccess, submitProductReviewFailure] =
-  requestActions<SubmitProductReviewPayload, OfProduct>('SUBMIT_PRODUCT_REVIEW');
+  requestActions<SubmitProductReviewPayload, OfProduct>(
+    'SUBMIT_PRODUCT_REVIEW',
+    ({ productId }) => productId,
+  );
 
 export const updateProductReviewRating = createAction<number>('UPDATE_PRODUCT_REVIEW_RATING');
 export const updateProductReviewSecondaryRating = createAction<ReviewAnswers>(

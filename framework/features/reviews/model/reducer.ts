@@ -6,7 +6,7 @@ import type {
 } from '@framework/services/api/reviews.types';
 
 import * as actions from './actions';
-import { resultsOf } from './reviews';
+import { hasReviewOf, resultsOf } from './reviews';
 import type { ProductReviewUserData, SubmitReviewStepsData } from './types';
 
 export interface ProductReviewState {
@@ -86,7 +86,7 @@ export const productReview = createReducer(initialState, (builder) =>
     })
     .addCase(actions.fetchCustomerProductReviewsSuccess, (state, { payload }) => {
       for (const code of payload.productCodes)
-        userDataOf(state, code).isSubmitted = code in (payload.data.includes?.products ?? {});
+        userDataOf(state, code).isSubmitted = hasReviewOf(payload.data, code);
       if (payload.shouldSaveAvailableProductCodes)
         state.productsAvailableForReview = payload.productCodes;
     })

@@ -19,6 +19,10 @@ function inOrder<Entry>(entries: Partial<Record<string, Entry>> | undefined, ord
 export const resultsOf = (list: ReviewListResponse | null) =>
   Array.isArray(list?.results) ? list.results : [];
 
+/** For her own reviews of some products. */
+export const hasReviewOf = (ownReviews: ReviewListResponse, productCode: string) =>
+  productCode in (ownReviews.includes?.products ?? {});
+
 const getSecondaryRatingsAverages = ({ review_statistics: stats }: ReviewedProductRecord) =>
   inOrder(stats?.secondary_ratings_averages, stats?.secondary_ratings_averages_order);
 

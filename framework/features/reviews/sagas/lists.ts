@@ -9,6 +9,7 @@ import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selecto
 import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { RequestRef } from '@framework/core/requests/requestKey';
+import { abandonOn } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
 import { selectInstagramFeedExploringStyleReflectedProductCodes } from '@framework/features/photo-feed/model/selectors';
@@ -18,7 +19,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { resultsOf } from '../model/reviews';
 import { selectDetailedProductReviewsData, selectMyProductReviewsList } from '../model/selectors';
-import { abandonOn, learnIfReviewed } from './steps';
+import { askForOwnReviews, learnIfReviewed } from './steps';
 
 const MY_REVIEWS_SORT =
   'SubmissionTime:Desc,Helpfulness:Desc,Rating:Desc,Rating:Asc,HasPhotos:Desc';
@@ -110,13 +111,7 @@ export function* fetchCustomerProductReviews({
     const productCodes = shouldSaveAvailableProductCodes
       ? yield* call(injectSagas().getAvailableProductsCodesSagas, payload.productCodes)
       : payload.productCodes;
-    const data = yield* call(injectNetworkService().getCustomerReviewsForProduct, {
-      ...(yield* select(selectParamsForListOfReviewsRequest)),
-      productCodes,
-      limit: productCodes.length,
-      offset: 0,
-      sort: PRODUCT_REVIEWS_DEFAULT_SORT_VALUE,
-    });
+    const data = yield* askForOwnReviews(productCodes);
     yield* put(
       actions.fetchCustomerProductReviewsSuccess({
         data,

@@ -9,6 +9,7 @@ import {
   RequestError,
 } from '@framework/core/errors/RequestError';
 import { abandonRequest } from '@framework/core/requests/actions';
+import { abandonOn } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
 import type { PickedPhoto } from '@framework/platform/imagePicker';
 import { isAndroid } from '@framework/platform/os';
@@ -18,7 +19,6 @@ import { validateImage } from '@framework/ui/utils/validateImage';
 
 import * as actions from '../model/actions';
 import { prepareReviewPhotoToUpload } from '../model/form';
-import { abandonOn } from './steps';
 
 async function pickPhoto(source: ImagePickerType) {
   const photo = await imagePickerService.open(source);

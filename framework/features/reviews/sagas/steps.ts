@@ -1,11 +1,12 @@
-import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 
+import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
+import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
 import { injectSagas } from '@framework/core/registry';
-import { abandonRequest } from '@framework/core/requests/actions';
-import type { RequestRef } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import type { ReviewListResponse } from '@framework/services/api/reviews.types';
+import { injectNetworkService } from '@framework/services/inject';
 
 import { fetchCustomerProductReviewsRequest } from '../model/actions';
 import { selectIsProductReviewSubmittedByTheUser } from '../model/selectors';
@@ -18,12 +19,13 @@ export function* learnIfReviewed(productCode: string): Saga {
   yield* call(injectSagas().fetchCustomerProductReviews, request);
 }
 
-/** Gives a request up, without an outcome, when an action makes its answer worthless. */
-export function* abandonOn(
-  isReason: (action: Action) => boolean,
-  request: RequestRef,
-  work: () => Saga,
-): Saga {
-  const { reason } = yield* race({ done: call(work), reason: take(isReason) });
-  if (reason) yield* put(abandonRequest(request));
+/** Which of the products she has reviewed herself. */
+export function* askForOwnReviews(productCodes: string[]): Saga<ReviewListResponse> {
+  return yield* call(injectNetworkService().getCustomerReviewsForProduct, {
+    ...(yield* select(selectParamsForListOfReviewsRequest)),
+    productCodes,
+    limit: productCodes.length,
+    offset: 0,
+    sort: PRODUCT_REVIEWS_DEFAULT_SORT_VALUE,
+  });
 }

@@ -2,11 +2,13 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { fetchFingerPrintFailure, fetchFingerPrintSuccess } from '@framework/core/app/actions';
 import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectBazaarvoiceService, injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { learnIfReviewed } from './steps';
+import { hasReviewOf } from '../model/reviews';
+import { askForOwnReviews, learnIfReviewed } from './steps';
 
 export function* fetchSubmitReviewConfigForProductSaga({
   payload: { productCode },
@@ -35,9 +37,16 @@ export function* submitProductReviewSaga({
   payload,
 }: ReturnType<typeof actions.submitProductReviewRequest>): Saga {
   try {
+    const { productId: productCode } = payload;
     const { locale } = yield* select(selectParamsForListOfReviewsRequest);
-    yield* call(injectNetworkService().submitProductReview, { ...payload, locale });
-    yield* put(actions.submitProductReviewSuccess({ productCode: payload.productId }));
+    yield* sendOnce<unknown>(
+      `review of ${productCode}`,
+      () => injectNetworkService().submitProductReview({ ...payload, locale }),
+      function* () {
+        return hasReviewOf(yield* askForOwnReviews([productCode]), productCode) || undefined;
+      },
+    );
+    yield* put(actions.submitProductReviewSuccess({ productCode }));
   } catch (error) {
     yield* put(actions.submitProductReviewFailure(error));
   }

@@ -11,7 +11,11 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { getFormattedlistOptions } from '@framework/ui/utils/getFormattedlistOptions';
+
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { getFeedbackOptionsRequest, sendContactUsFormRequest } from '../model/actions';
 import {
@@ -39,10 +43,15 @@ const getFaultyField = (error: unknown) =>
   error instanceof RequestError ? FIELD_BY_ERROR_CODE[error.error_code ?? ''] : undefined;
 
 function useContactForm(countryCallingCode: string, isMobileNumberRequired: boolean) {
+  const { t } = useLocale();
   const [isSuccessSubmitted, setIsSuccessSubmitted] = useState(false);
   const [sendFormError, setSendFormError] = useState<string>();
 
   const { send, loading } = useOwnRequest(sendContactUsFormRequest, {
+    onSettled(error, isAway) {
+      if (isAway)
+        tellAnywhere(error ? failure(error.text) : confirmation(t('contactUs.successTitle')));
+    },
     errorGroup: 'contactUs',
     onSuccess: () => setIsSuccessSubmitted(true),
     onError: ({ originalError, text }): void => {

@@ -29,6 +29,15 @@ export function snackbarStyleCreator(theme: Theme) {
     linkWrapper: { maxWidth: '40%' },
     link: { textTransform: 'none' },
     bottomContainer: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+    // Over a screen with tabs it leaves them free to press.
+    aboveTabBar: {
+      position: 'absolute',
+      start: 0,
+      end: 0,
+      top: 0,
+      bottom: x14,
+      pointerEvents: 'box-none',
+    },
     topContainer: { position: 'absolute', start: 0, end: 0, top: 0 },
     // Clipped, so that the bar rises from behind whatever lies past the edge.
     contentContainer: { zIndex: 100, overflow: 'hidden' },

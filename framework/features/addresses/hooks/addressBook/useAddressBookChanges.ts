@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectUserTelephone } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
@@ -21,12 +21,11 @@ export function useAddressBookChanges() {
   const editedId = useRef<number>(undefined);
 
   const announce = (message: string, onDone?: () => void) => ({
-    onSuccess() {
+    onSettled: tellOutcome(snackbarProps, (error) => {
+      if (error) return failure(error.text);
       onDone?.();
-      const title = t(`addressBook.messages.${message}`);
-      snackbarProps.show(confirmation(title));
-    },
-    onError: ({ text }: ErrorTexts) => snackbarProps.show(failure(text)),
+      return confirmation(t(`addressBook.messages.${message}`));
+    }),
   });
 
   const { send: add, loading: isAdding } = useOwnRequest(

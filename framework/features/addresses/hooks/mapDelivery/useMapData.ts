@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -41,9 +41,15 @@ export function useMapData() {
   const dragPause = useTimeout();
 
   const moveMapTo = (center: MapLocation) => mapRef.current?.animateCamera({ center });
-  const fetchAddressData = useStaticCallback((location: MapLocation) =>
-    dragPause.start(() => dispatch(actions.fetchAddressByLocationRequest(location)), DRAG_PAUSE_MS),
-  );
+  // Until the new place is read, the address at hand is that of the place she dragged away from.
+  const [isPinUnread, setIsPinUnread] = useState(false);
+  const fetchAddressData = useStaticCallback((location: MapLocation) => {
+    setIsPinUnread(true);
+    dragPause.start(() => {
+      setIsPinUnread(false);
+      dispatch(actions.fetchAddressByLocationRequest(location));
+    }, DRAG_PAUSE_MS);
+  });
   const getUserCurrentLocation = useStaticCallback(() => {
     dispatch(getUserCurrentLocationRequest({ context: 'homeDelivery' }));
   });
@@ -92,7 +98,7 @@ export function useMapData() {
     userCurrentLocation: useSelector(selectUserCurrentLocation),
     fullAddressString: useSelector(selectors.selectAddressFromLocationFullAddressString),
     isAddressValid,
-    isLocationAddressSearching: isReadingPin || isFindingPlace,
+    isLocationAddressSearching: isPinUnread || isReadingPin || isFindingPlace,
     isConfirmButtonDisabled: isConfirmed || !isAddressValid,
     fetchAddressData,
     getUserCurrentLocation,

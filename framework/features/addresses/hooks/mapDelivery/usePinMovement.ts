@@ -23,6 +23,7 @@ export function usePinMovement(
   { width, height }: { width: number; height: number },
 ) {
   const [isMovedByGesture, setIsMovedByGesture] = useState(false);
+  const [isDragging, setIsDragging] = useState(false);
   const hasSettledBefore = useRef(false);
   const locationButtonScale = useSharedValue(userCurrentLocation ? 0 : 1);
 
@@ -41,12 +42,16 @@ export function usePinMovement(
 
   return {
     isMovedByGesture,
+    isDragging,
     locationButtonScale,
     onRegionChange: useStaticCallback((_: MapLocation, { isGesture }: Movement) => {
-      if (isGesture) setIsMovedByGesture(true);
+      if (!isGesture) return;
+      setIsMovedByGesture(true);
+      setIsDragging(true);
     }),
     onRegionChangeComplete: useStaticCallback((_: MapLocation, { isGesture }: Movement) => {
-      if (height > 0) void readPin(isGesture);
+      const reading = height > 0 ? readPin(isGesture) : Promise.resolve();
+      void reading.then(() => setIsDragging(false));
     }),
   };
 }

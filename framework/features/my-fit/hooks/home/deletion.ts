@@ -24,16 +24,14 @@ function useDeletion<Payload, Result>(
 ) {
   const dialog = useModal();
   const onDelete = useStaticCallback((): void => confirm(send));
-  const offerRetry = useRetryMessage(snackbar, onDelete);
+  const onSettled = useRetryMessage(snackbar, onDelete);
   const { send, loading } = useOwnRequest(request, {
     onSuccess(result) {
       dialog.closeModal();
       snackbar.show({ type: 'informational', iconName: 'Trash', ...describe(result) });
     },
-    onError() {
-      dialog.closeModal();
-      offerRetry();
-    },
+    onError: dialog.closeModal,
+    onSettled,
   });
   return { ...dialog, onDelete, loading };
 }

@@ -23,7 +23,7 @@ interface SaveOptions {
 export function useSaveSize({ onSaved, retry }: SaveOptions) {
   const dispatch = useDispatch();
   const snackBarProps = useSnackbar();
-  const outcome = { onSuccess: onSaved, onError: useRetryMessage(snackBarProps, retry) };
+  const outcome = { onSuccess: onSaved, onSettled: useRetryMessage(snackBarProps, retry) };
   const add = useOwnRequest(addMyFitSizeRequest, outcome);
   const update = useOwnRequest(updateMyFitSizeRequest, outcome);
   const hasSize = !!useSelector(selectMyFitSize);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 
-import { useHook } from '@framework/core/registry';
+import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { MyFitStyle, MyFitStyleRecord } from '@framework/services/api/myFit.types';
@@ -13,6 +13,7 @@ import {
   fetchMyFitStyleRecommendationsRequest,
   updateMyFitStyleRequest,
 } from '../../model/actions';
+import { selectIsMyFitStyleInStock } from '../../model/selectors';
 import { prepareLastStepData } from '../../model/styles';
 import { useRetryMessage } from '../useRetryMessage';
 
@@ -25,6 +26,7 @@ interface ResultOptions {
 /** Saves the chosen style, and leads from it to products. */
 export function useStyleResult({ styleId, onSaved, retry }: ResultOptions) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const { t } = useLocale();
   const snackBarProps = useSnackbar();
   const { sendMyFitClickEvent } = useHook('useMyFitAnalytics')();
@@ -44,14 +46,14 @@ export function useStyleResult({ styleId, onSaved, retry }: ResultOptions) {
     }
     onSaved();
   }
-  const onError = useRetryMessage(snackBarProps, retry);
+  const onSettled = useRetryMessage(snackBarProps, retry);
   const add = useOwnRequest(addMyFitStylesRequest, {
     onSuccess: ({ newStyle }) => show(newStyle),
-    onError,
+    onSettled,
   });
   const update = useOwnRequest(updateMyFitStyleRequest, {
     onSuccess: ({ updatedStyle }) => show(updatedStyle),
-    onError,
+    onSettled,
   });
 
   return {
@@ -79,7 +81,9 @@ export function useStyleResult({ styleId, onSaved, retry }: ResultOptions) {
         braStyle: result?.bra_type,
       });
       if (!result) return;
-      if (match === 'primary') navigateToPlpWithStyle(result, false);
+      // The recommendations may still be on their way, or have failed.
+      if (selectIsMyFitStyleInStock(store.getState(), result))
+        navigateToPlpWithStyle(result, false);
       else navigateToStyleAlternativePlp(result, match === 'alternativeWithSize');
     },
   };

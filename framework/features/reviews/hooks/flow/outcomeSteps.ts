@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useWayBack } from '@framework/core/navigation/useWayBack';
 import { useHook } from '@framework/core/registry';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
@@ -33,7 +34,8 @@ export function useReviewSubmissionFailureData({ show }: SnackbarController) {
 
 export function useReviewListSubmissionSuccessData() {
   const navigation = useAppNavigation();
-  const { params, endOnOrder } = useReviewFlow();
+  const { params, close, endOnOrder } = useReviewFlow();
+  useWayBack(useStaticCallback(close));
   const [currentProductIndex, offer] = useState(params.currentReviewingProductIndex + 1);
   const { sendWriteReviewEvent } = useHook('useWriteReviewEventHandler')(params);
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')({

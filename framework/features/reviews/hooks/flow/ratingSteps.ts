@@ -2,8 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { useHook, type RootState } from '@framework/core/registry';
+import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
@@ -17,7 +16,6 @@ import {
 } from '../../model/actions';
 import { findAnswer, type ReviewFormSelectItem } from '../../model/form';
 import {
-  selectIsProductReviewSubmittedByTheUser,
   selectPreparedProductReviewSecondaryRatings,
   selectPreparedSubmitReviewConfig,
 } from '../../model/selectors';
@@ -26,22 +24,14 @@ import { useReviewStep } from './useReviewFlow';
 
 export function useReviewGeneralRatingData() {
   const dispatch = useDispatch();
-  const navigation = useAppNavigation();
   const { productCode, productImageUrl, goToNextStep } = useReviewStep('reviewGeneralRating');
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const [productRating, onChangeProductRating] = useState(0);
-  const isReviewed = useSelector((state: RootState) =>
-    selectIsProductReviewSubmittedByTheUser(state, productCode),
-  );
 
   const getSubmitReviewConfig = useCallback(() => {
     dispatch(fetchSubmitReviewConfigRequest({ productCode }));
   }, [dispatch, productCode]);
   useLayoutEffect(getSubmitReviewConfig, [getSubmitReviewConfig]);
-
-  useEffect(() => {
-    if (isReviewed && navigation.isFocused()) navigation.goBack();
-  }, [isReviewed, navigation]);
 
   // This step lies under all the others, so it unmounts however the flow is left.
   useEffect(() => () => void dispatch(resetSubmitReviewStepsData()), [dispatch]);

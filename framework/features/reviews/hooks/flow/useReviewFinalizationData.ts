@@ -20,11 +20,9 @@ import {
   selectSubmittedPhotos,
 } from '../../model/selectors';
 import type { SubmitProductReviewPayload } from '../../model/types';
-import { useReviewFlow } from './useReviewFlow';
-import { useSubmission } from './useSubmission';
+import { useLeaveOnceReviewed, useReviewFlow } from './useReviewFlow';
+import { isNicknameTaken, useSubmission } from './useSubmission';
 import { useValidationSchema } from './useValidationSchema';
-
-const TAKEN_NICKNAME_CODES = ['ERROR_FORM_DUPLICATE', 'ERROR_FORM_DUPLICATE_NICKNAME'];
 
 function preparePayload(
   state: RootState,
@@ -62,6 +60,8 @@ export function useReviewFinalizationData() {
   const sent = useRef<SubmitProductReviewPayload>(null);
   const [takenNickname, setTakenNickname] = useState('');
 
+  useLeaveOnceReviewed(() => sent.current !== null);
+
   const fingerPrint = useSelector(selectFingerPrint);
   useLayoutEffect(() => {
     if (!fingerPrint) store.dispatch(fetchFingerPrintRequest());
@@ -75,10 +75,10 @@ export function useReviewFinalizationData() {
       else if (params.orderId) endOnOrder();
       else endOnProduct();
     },
-    onFailure(reason, message) {
+    onFailure(error, message) {
       const requestPayload = sent.current;
       if (!requestPayload) return;
-      if (!TAKEN_NICKNAME_CODES.includes(reason))
+      if (!isNicknameTaken(error))
         return navigation.navigate('reviewSubmissionFailure', {
           ...params,
           message,

@@ -1,12 +1,17 @@
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook, type RootState } from '@framework/core/registry';
 
 import { resetSubmitReviewStepDataByName, resetSubmitReviewStepsData } from '../../model/actions';
 import type { ReviewStepName } from '../../model/form';
-import { selectProductReviewNextStepName } from '../../model/selectors';
+import {
+  selectIsProductReviewSubmittedByTheUser,
+  selectProductReviewNextStepName,
+} from '../../model/selectors';
 import type { SubmitReviewStepsData } from '../../model/types';
 
 /** The run that the screen belongs to, and the ways out of it. */
@@ -51,7 +56,23 @@ export function useReviewFlow() {
   };
 }
 
+/** She may be at any step again when the review that she sent before going back is accepted. */
+export function useLeaveOnceReviewed(isSender = () => false): void {
+  const navigation = useAppNavigation();
+  const { productCode, close } = useReviewFlow();
+  const isReviewed = useSelector((state: RootState) =>
+    selectIsProductReviewSubmittedByTheUser(state, productCode),
+  );
+  const leave = useStaticCallback(() => {
+    if (navigation.isFocused() && !isSender()) close();
+  });
+  useEffect(() => {
+    if (isReviewed) leave();
+  }, [isReviewed, leave]);
+}
+
 export function useReviewStep(name: ReviewStepName) {
+  useLeaveOnceReviewed();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const { params, productCode, productImageUrl } = useReviewFlow();

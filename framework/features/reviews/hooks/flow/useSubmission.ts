@@ -1,7 +1,10 @@
-import { RequestError } from '@framework/core/errors/RequestError';
+import { useRef } from 'react';
+
+import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { submitProductReviewRequest } from '../../model/actions';
@@ -10,39 +13,55 @@ import type { SubmitProductReviewPayload } from '../../model/types';
 
 interface Outcomes {
   onSuccess: () => void;
-  /** `reason` is the gateway's error code, or else the error's message. */
-  onFailure: (reason: string, message: ReviewMessage) => void;
+  onFailure: (error: unknown, message: ReviewMessage) => void;
 }
 
+/** The gateway's error code, or else the error's message. */
 function reasonOf(error: unknown) {
   if (error instanceof RequestError) return error.error_code ?? '';
   return error instanceof Error ? error.message : '';
 }
 
+export const isNicknameTaken = (error: unknown) =>
+  hasErrorCode(error, 'ERROR_FORM_DUPLICATE', 'ERROR_FORM_DUPLICATE_NICKNAME');
+
 /** Sends a review. Only the step that sent it answers, though the steps below stay mounted. */
 export function useSubmission({ onSuccess, onFailure }: Outcomes) {
   const { t } = useLocale();
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
+  const { getSuccessReviewSnackBarProps } = useHook('useSuccessReviewData')();
+  const sent = useRef<SubmitProductReviewPayload>(null);
+  const description = t('productReview.submitReview.duplicateNicknameErrorTitle');
+  const message = failure(t('productReview.submitReview.errorText'), { testID: 'submitReview' });
 
   const { send, loading } = useOwnRequest(submitProductReviewRequest, {
-    onSuccess() {
-      sendWriteReviewActionEvent('submitSuccess');
-      onSuccess();
-    },
-    onError({ originalError }) {
-      const reason = reasonOf(originalError);
-      sendWriteReviewActionEvent({ actionType: 'submitFailure', reason });
-      onFailure(
-        reason,
-        failure(t('productReview.submitReview.errorText'), { testID: 'submitReview' }),
+    onSuccess,
+    onError: ({ originalError }) => onFailure(originalError, message),
+    onSettled(error, isAway) {
+      const reason = error && reasonOf(error.originalError);
+      sendWriteReviewActionEvent(
+        reason === null ? 'submitSuccess' : { actionType: 'submitFailure', reason },
       );
+      if (!isAway) return;
+      if (!error) tellAnywhere(getSuccessReviewSnackBarProps());
+      else if (isNicknameTaken(error.originalError)) tellAnywhere({ ...message, description });
+      else tellAnywhere({ ...message, ...retry });
     },
   });
 
-  function submit(payload: SubmitProductReviewPayload) {
+  function submit(payload: SubmitProductReviewPayload): void {
+    sent.current = payload;
     sendWriteReviewActionEvent('submit');
     send(payload);
   }
+
+  // What she wrote went with the steps, so this is the only way to send it after all.
+  const retry = {
+    actionName: t('productReview.submitReview.retry'),
+    onActionPress: () => {
+      if (sent.current) submit(sent.current);
+    },
+  };
 
   return { submit, isLoading: loading };
 }

@@ -1,0 +1,29 @@
+import { call } from 'typed-redux-saga';
+
+import { isLostAnswer } from '../errors/RequestError';
+import type { Saga } from './types';
+
+/** What was sent without a clear answer, and may have been carried out. */
+const doubtful = new Set<string>();
+
+/**
+ * Sends what must not be carried out twice, and names it by `id`. A lost answer is no refusal:
+ * `findDone` looks at the server for what the request would have made, then and before each retry.
+ */
+export function* sendOnce<Result>(
+  id: string,
+  send: () => Promise<Result>,
+  findDone: () => Saga<Result | undefined>,
+): Saga<Result> {
+  let result = doubtful.has(id) ? yield* findDone() : undefined;
+  try {
+    result ??= yield* call(send);
+  } catch (error) {
+    if (isLostAnswer(error)) doubtful.add(id);
+    // A retry may also be refused because the first has arrived by now.
+    result = doubtful.has(id) ? yield* findDone() : undefined;
+    if (result === undefined) throw error;
+  }
+  doubtful.delete(id);
+  return result;
+}

@@ -1,0 +1,51 @@
+import { useEffect, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
+
+import {
+  useSnackbar,
+  type SnackbarController,
+  type SnackbarMessage,
+} from '../../hooks/useSnackbar';
+
+const shown = new Set<(message: SnackbarMessage) => void>();
+
+/** For the end of something whose screen she has left: the message comes up wherever she is. */
+export const tellAnywhere = (message: SnackbarMessage): void =>
+  shown.forEach((show) => show(message));
+
+/** The `onSettled` of a request that ends in a message only, on its screen or wherever she is. */
+export const tellOutcome =
+  (
+    { show }: Pick<SnackbarController, 'show'>,
+    describe: (error: ErrorTexts | null) => SnackbarMessage,
+  ) =>
+  (error: ErrorTexts | null, isAway: boolean): void =>
+    (isAway ? tellAnywhere : show)(describe(error));
+
+export function AppSnackbar(): ReactNode {
+  const Snackbar = useMolecule('Snackbar');
+  const styles = useMoleculeStyles('snackbarStyleCreator');
+  const { bottom } = useSafeAreaInsets();
+  const snackbar = useSnackbar();
+  const { show, hide } = snackbar;
+
+  useEffect(() => {
+    shown.add(show);
+    return () => void shown.delete(show);
+  }, [show]);
+
+  function onActionPress(label: string) {
+    hide();
+    snackbar.onActionPress?.(label);
+  }
+
+  return (
+    <View style={[styles.aboveTabBar, { marginBottom: bottom }]}>
+      <Snackbar testID="appSnackbar" {...snackbar} onActionPress={onActionPress} />
+    </View>
+  );
+}
