@@ -1,7 +1,11 @@
+import { act } from '@testing-library/react-native';
+
 import {
   selectEGiftPaymentMethodData,
+  selectIsAmountRedeemedByEGiftCard,
   selectLinkedEGiftCard,
 } from '@framework/features/checkout/model/selectors/eGift';
+import { selectPaymentMethodCode } from '@framework/features/checkout/model/selectors/paymentMethods';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { demoSignIns, ONE_TIME_CODE as otp } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
@@ -46,6 +50,40 @@ it('leaves another card in the cart when unlinking', async () => {
   await app.unlink();
   expect(app.select(selectLinkedEGiftCard)).toBeNull();
   expect(app.shown()).toMatchObject({ cardNumber: large, willBePaid: 3 });
+});
+
+it.each([
+  ['switched off', small, true],
+  ['removed', small, false],
+  ['removed', large, true],
+])('a card that is %s leaves the cart (%s, still linked: %s)', async (how, card, isStillLinked) => {
+  const app = await withCards();
+  await app.spend(card, 3);
+  const { result } = await app.renderHook('useEGiftPaymentMethodLogic', { show: jest.fn() });
+  const { onToggleEGift, onConfirmEGiftCardRemovePress } = result.current;
+  await act(() => (how === 'removed' ? onConfirmEGiftCardRemovePress() : onToggleEGift(false)));
+  await app.until((state) => !selectIsAmountRedeemedByEGiftCard(state));
+
+  expect(currentBag(app.world).credits.hps_payment).toBeUndefined();
+  expect(giftCardsOf(app.world).small.linkedTo !== undefined).toBe(isStillLinked);
+});
+
+it('pays at one tap with the linked card again when it covers the order', async () => {
+  const { email } = demoSignIns.newcomer;
+  const app = await openCheckout({ customer: email });
+  const linkedTo = app.world.findCustomer(email)?.id;
+  Object.assign(giftCardsOf(app.world).small, { linkedTo, balance: 500 });
+  await app.load();
+  await app.deliver('ex1_ex001');
+  await app.giveContact();
+  const spending = { cardNumber: small, amount: 500, shouldLinkCard: false };
+  await app.request(actions.eGiftUpdateSpendingAmountRequest(spending));
+  await app.pay();
+
+  await app.shop();
+  await app.giveContact();
+  expect(app.select(selectEGiftPaymentMethodData)).toMatchObject({ isLinked: true, canBePaid: 0 });
+  expect(app.select(selectPaymentMethodCode)).toBe('hps_payment');
 });
 
 it('skips an expired redeemed card, but lets another replace it', async () => {
