@@ -32,10 +32,10 @@ test.each([
 });
 
 test.each([
-  ['a guest', undefined, 'Join Ilvo / Sign In'],
-  ['a customer with a card to link', newcomer.email, 'Link Your Ilvo Account'],
-  ['a member', member.email, 'Earned 40 Ilvo points'],
-])('an order’s confirmation tells %s: %3$s', async (_, customer, title) => {
+  ['a guest', 'Join Ilvo / Sign In', undefined],
+  ['a customer with a card to link', 'Link Your Ilvo Account', newcomer.email],
+  ['a member', 'Earned 40 Ilvo points', member.email],
+])('an order’s confirmation tells %s: %s', async (_, title, customer) => {
   const app = await startApp({ customer });
   const { result } = await app.renderHook('useIlvoEnrollData', { ilvoEarnedPoints: 40 });
   await waitFor(() => expect(result.current.title).toBe(title));
