@@ -111,7 +111,7 @@ it('takes an address with "link" for the linking action in the eGift department 
   expect(result.current.eGiftLinkingProps.isLinkedEGiftCardLoading).toBe(true);
 });
 
-it('leads from the eGift department to the page of a card', async () => {
+it('asks a guest to sign in when she links a card from the eGift department', async () => {
   await renderApp();
   await act(() => navigationService.navigate('productCategories'));
   await fireEvent.press(await screen.findByRole('tab', { name: 'eGift' }));

@@ -46,6 +46,7 @@ export function HomeScreen(): ReactNode {
     void injectLateViews()
       .preload()
       .then(() => {
+        stopPreparing.current?.();
         stopPreparing.current = prepareStyles();
       });
   });
