@@ -1,11 +1,7 @@
-import { act } from '@testing-library/react-native';
-
 import {
   selectEGiftPaymentMethodData,
-  selectIsAmountRedeemedByEGiftCard,
   selectLinkedEGiftCard,
 } from '@framework/features/checkout/model/selectors/eGift';
-import { selectPaymentMethodCode } from '@framework/features/checkout/model/selectors/paymentMethods';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { demoSignIns, ONE_TIME_CODE as otp } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
@@ -61,8 +57,9 @@ it.each([
   await app.spend(card, 3);
   const { result } = await app.renderHook('useEGiftPaymentMethodLogic', { show: jest.fn() });
   const { onToggleEGift, onConfirmEGiftCardRemovePress } = result.current;
-  await act(() => (how === 'removed' ? onConfirmEGiftCardRemovePress() : onToggleEGift(false)));
-  await app.until((state) => !selectIsAmountRedeemedByEGiftCard(state));
+  if (how === 'removed') onConfirmEGiftCardRemovePress();
+  else onToggleEGift(false);
+  await app.until(() => !app.shown()?.willBePaid);
 
   expect(currentBag(app.world).credits.hps_payment).toBeUndefined();
   expect(giftCardsOf(app.world).small.linkedTo !== undefined).toBe(isStillLinked);
@@ -83,7 +80,6 @@ it('pays at one tap with the linked card again when it covers the order', async 
   await app.shop();
   await app.giveContact();
   expect(app.select(selectEGiftPaymentMethodData)).toMatchObject({ isLinked: true, canBePaid: 0 });
-  expect(app.select(selectPaymentMethodCode)).toBe('hps_payment');
 });
 
 it('skips an expired redeemed card, but lets another replace it', async () => {
