@@ -71,8 +71,11 @@ function getSheet<Creator>(creator: Creator): Sheet<Creator> {
   return sheets.get(creator) as Sheet<Creator>;
 }
 
-/** Builds the sheets of all registered styles in idle moments, so that no press has to wait for one. */
-export function prepareStyles(): void {
+/**
+ * Builds the sheets of all registered styles in idle moments, so that no press has to wait for one.
+ * Returns the way to stop.
+ */
+export function prepareStyles(): () => void {
   const { getAtomsStyles, getMoleculesStyles, getOrganismsStyles, getTemplatesStyles } = ui();
   const waiting = [
     getAtomsStyles(),
@@ -81,10 +84,11 @@ export function prepareStyles(): void {
     getTemplatesStyles(),
   ].flatMap((table): unknown[] => Object.values(table));
 
-  whenIdle(function buildSome() {
+  let stop = whenIdle(function buildSome() {
     waiting.splice(0, SHEETS_PER_IDLE_MOMENT).forEach(getSheet);
-    if (waiting.length > 0) whenIdle(buildSome);
+    if (waiting.length > 0) stop = whenIdle(buildSome);
   });
+  return () => stop();
 }
 
 export const useAtomStyles = <Name extends keyof AtomStyles>(name: Name) =>

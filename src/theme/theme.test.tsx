@@ -4,6 +4,7 @@ import { ICON_TYPES } from '@framework/ui/theme/iconNames';
 import { initTheme, reInitTheme } from '@framework/ui/theme/initTheme';
 import { ThemeProvider } from '@framework/ui/theme/ThemeProvider';
 import { useTheme } from '@framework/ui/theme/useTheme';
+import { useBase64Fonts as useDefaultBase64Fonts } from '@framework/ui/theme/webFonts/useBase64Fonts';
 import { actAs } from '@test/kits';
 
 import * as brand from '.';
@@ -116,15 +117,19 @@ test('every icon draws', async () => {
   ).toEqual([]);
 });
 
-test('web views get the Arabic families in both scripts once the files are read', async () => {
+const ARABIC_PAIR = ['Droid Arabic Kufi', 'Droid Arabic Kufi Bold'];
+const OTHERS = ['Regular', 'Semi Bold', 'Bold'].map((weight) => `Vorn Sans Arabic ${weight}`);
+test.each([
+  ['the brand’s Arabic families in both scripts', useBase64Fonts, [...ARABIC_PAIR, ...ARABIC_PAIR]],
+  [
+    'the framework’s families without a brand’s',
+    useDefaultBase64Fonts,
+    [...ARABIC_PAIR, ...OTHERS, 'Vorn Serif Regular'],
+  ],
+])('web views get %s once the files are read', async (_, useFonts, families) => {
   reInitTheme(arabic);
-  const { result } = await renderHook(useBase64Fonts);
+  const { result } = await renderHook(useFonts);
 
-  await waitFor(() => expect(result.current).toContain('base64,Zm9udA==)'));
-  expect(result.current.match(/(?<=font-family: ).*(?=;)/g)).toEqual([
-    'Droid Arabic Kufi',
-    'Droid Arabic Kufi Bold',
-    'Droid Arabic Kufi',
-    'Droid Arabic Kufi Bold',
-  ]);
+  await waitFor(() => expect(result.current).toContain('base64,Zm9udA=='));
+  expect(result.current.match(/(?<=font-family: ).*(?=;)/g)).toEqual(families);
 });

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectSagas } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest } from '@framework/core/user/actions';
 import {
   selectIsGuestAuthorized,
@@ -84,6 +86,34 @@ describe('Apple', () => {
       error_code: 'APPLE_LOGIN_DATA_MISSED_ERROR',
     });
   });
+
+  it('signs her out once she has withdrawn the access in her settings', async () => {
+    const app = await startApp();
+    actAs('ios');
+    await app.request(actions.appleLoginRequest());
+    const comeBack = () => app.run(() => injectSagas().appleTokenRevokeSaga('active'));
+    await comeBack();
+    expect(app.select(selectIsRequestLoading(logoutRequest()))).toBe(false);
+
+    device.social.isAppleRevoked = true;
+    await comeBack();
+    await app.until(selectIsGuestAuthorized);
+  });
+});
+
+it.each([
+  ['GOOGLE', actions.googleLoginRequest],
+  ['FACEBOOK', actions.facebookLoginRequest],
+])('signs in with %s, and stays a guest when she closes its page', async (loginType, request) => {
+  const app = await startApp();
+  device.social.prompt = 'cancel';
+  await expect(app.request(request())).rejects.toThrow();
+  expect(app.select(selectIsGuestAuthorized)).toBe(true);
+
+  device.social.prompt = 'accept';
+  await app.request(request());
+  await app.until((state) => selectUserDetails(state)?.email === device.social.user.email);
+  expect(JSON.stringify(app.world.requests('POST /auth/token').at(-1)?.body)).toContain(loginType);
 });
 
 describe('biometrics', () => {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
@@ -133,6 +133,19 @@ it("reports a linked bag's page view with the codes that the merge brings", asyn
       body: { context: { page: { type: 'CART', data: [MEDIUM] } } },
     }),
   );
+});
+
+it('adds a recommendation from its preview, without leaving the bag', async () => {
+  const app = await renderApp();
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), SMALL);
+  await go('shoppingCart');
+  await press('Silk Sleep Mask');
+  const preview = within(await screen.findByTestId('productPreviewSheet', {}, WAIT));
+  await fireEvent.press(await preview.findByRole('button', { name: 'Add' }));
+
+  await waitFor(() => expect(serverSkus(app)).toHaveLength(2));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
 });
 
 it('says so when a promo code cannot be removed, and when it has been', async () => {

@@ -1,10 +1,11 @@
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { selectIsAllConfigurablePagesLoaded } from '@framework/features/content/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { startApp } from '@test/app';
-import { act, waitFor } from '@testing-library/react-native';
+import { renderApp, startApp } from '@test/app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import * as selectors from './model/selectors';
@@ -108,6 +109,16 @@ it('takes an address with "link" for the linking action in the eGift department 
   app.world.hold('GET /customer/egift');
   await act(() => result.current.handleDeeplink('/egift-card/link'));
   expect(result.current.eGiftLinkingProps.isLinkedEGiftCardLoading).toBe(true);
+});
+
+it('asks a guest to sign in when she links a card from the eGift department', async () => {
+  await renderApp();
+  await act(() => navigationService.navigate('productCategories'));
+  await fireEvent.press(await screen.findByRole('tab', { name: 'eGift' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Link to account' }));
+  await waitFor(() =>
+    expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('signIn'),
+  );
 });
 
 it('can still be pulled to refresh after some page was not found', async () => {

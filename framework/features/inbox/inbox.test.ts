@@ -40,6 +40,14 @@ it('marks a message read only when the push service has, and forgets it at sign-
   expect(device.sent.exponea.customer).toBeNull();
 });
 
+it('asks a guest to sign in or to register', async () => {
+  const app = await renderApp();
+  await act(async () => navigationService.navigate('notificationInbox'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Register' }));
+  await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'signIn');
+  expect(navigationService.getCurrentRouteData().params).toEqual({ isLogInMode: false });
+});
+
 it('reports the push permission when it changes, and outlives a failed check', async () => {
   const app = await startApp();
   const refresh = () => app.run(injectSagas().refreshNotificationsPermissionStatusSaga);

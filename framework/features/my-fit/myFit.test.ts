@@ -100,6 +100,38 @@ it('keeps both of two overlapping style changes', async () => {
   await app.until(() => stylesOf(app)?.length === 2);
 });
 
+it.each([
+  ['a guest', undefined],
+  ['a customer', email],
+])(
+  '%s changes her size, and edits and deletes one style, and keeps the rest',
+  async (_, customer) => {
+    const app = await startApp({ customer });
+    await app.request(actions.addMyFitSizeRequest({ ...size, unit: 'INCHES' }));
+    await app.request(actions.addMyFitStylesRequest(style));
+    await app.request(actions.addMyFitStylesRequest({ bra_type: 'Wireless' }));
+    const idOf = (type: string) =>
+      stylesOf(app)?.find(({ bra_type }) => bra_type === type)?.style_id ?? 0;
+
+    const newSize = { band_size_value: '36', bra_size: '36C', unit: 'INCHES' };
+    await app.request(actions.updateMyFitSizeRequest(newSize));
+    const options = { activeStepperIndex: 2, totalSteps: 3, onGoToNextStep: jest.fn() };
+    const finder = await app.renderHook('useFindMyStyleData', {
+      ...options,
+      styleId: idOf('Wired'),
+    });
+    await act(() => finder.result.current.onSkipOptionPress('padding'));
+    await app.until(() => options.onGoToNextStep.mock.calls.length);
+    await app.request(actions.removeMyFitStyleRequest(idOf('Wireless')));
+
+    if (customer) await app.request(actions.getMyFitRequest());
+    expect(app.select(selectors.selectMyFitSize)).toMatchObject(newSize);
+    expect(stylesOf(app)).toEqual([
+      { bra_type: 'Wired', preferred_colors: [], style_id: idOf('Wired') },
+    ]);
+  },
+);
+
 it('never recommends for the style before, and falls back when nothing of a style is left', async () => {
   const app = await startApp();
   await app.request(fetchShopCategoriesRequest());

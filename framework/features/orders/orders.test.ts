@@ -1,10 +1,12 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import type { OrderRecord } from '@framework/services/api/orders.types';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
-import { startApp, type TestApp } from '@test/app';
+import { renderApp, startApp, type TestApp } from '@test/app';
+import { device } from '@test/kits';
 
 import * as actions from './model/actions';
 import { prepareOrder } from './model/order';
@@ -115,6 +117,18 @@ test('a slow answer does not replace the order asked for after it', async () => 
   await app.request(actions.fetchOrdersRequest());
 
   expect(app.select(selectors.selectOrderData).id).toBe(dispatched.id);
+});
+
+test('an order that waits at a store says until when, and leads there', async () => {
+  await renderApp({ customer });
+  await act(() =>
+    navigationService.navigate('orderDetails', { orderNumber: PAST_ORDERS.readyAtStore.id }),
+  );
+  await screen.findByText(/Please collect it by \d\d \w{3} \d{4}/);
+  await fireEvent.press(screen.getByText('Get directions'));
+  expect(device.sent.openedUrls).toEqual([
+    expect.stringMatching(/google.*query=\d+\.\d+,\d+\.\d+$/),
+  ]);
 });
 
 test('an order found by its number no longer heeds the list', async () => {

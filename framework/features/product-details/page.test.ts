@@ -200,6 +200,14 @@ test('early access that is switched off does not hold a product back', async () 
   expect(app.select(isPreAccess)).toBe(false);
 });
 
+test('a shared product travels with its address', async () => {
+  const { page, product } = await openPage(await startApp(), EXAMPLE.sized);
+  await act(() => page.current.handleSharePress());
+  expect(device.sent.shared).toMatchObject([
+    { message: `${product.name}\n${present(product.productUrl)}` },
+  ]);
+});
+
 test('the picture already on show stays first, until the colour changes', async () => {
   const { product } = await openPage(await startApp(), EXAMPLE.sized);
   const loaded = { ...product, mediaItems: ['large/front.jpg', 'large/back.jpg'] };

@@ -6,6 +6,7 @@ import { createCoreStore } from '@test/coreStore';
 
 import { Text } from '../atoms/Text';
 import { FiltersList } from './choices/FiltersList';
+import { DatePicker } from './fields/DatePicker';
 import { SearchBar } from './fields/SearchBar';
 import { VerificationCode } from './fields/VerificationCode';
 import { ChipsSet } from './images/ChipsSet';
@@ -149,6 +150,29 @@ test('the search bar offers Clear while it has text, and the arrow ends the sear
   await fireEvent.press(screen.getByLabelText('Back'));
   expect(onChange.mock.calls.flat()).toEqual(['lace', '', 'silk', '']);
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
+});
+
+test('the calendar starts at its date, and gives the day that was chosen in another month', async () => {
+  const onConfirm = jest.fn<void, [Date]>();
+  await render(
+    <DatePicker
+      open
+      date={new Date(2025, 1, 20)}
+      maximumDate={new Date(2025, 1, 21)}
+      locale="en"
+      confirmText="Confirm"
+      cancelText="Cancel"
+      onConfirm={onConfirm}
+      onCancel={jest.fn()}
+    />,
+  );
+  const button = (name: string) => screen.getByRole('button', { name });
+  expect(button('20')).toBeSelected();
+  expect(button('22')).toBeDisabled();
+  for (const name of ['February 2025', '2024', 'January 2024', '31', 'Confirm'])
+    await fireEvent.press(button(name));
+  expect(onConfirm).toHaveBeenCalledWith(expect.any(Date));
+  expect(onConfirm.mock.calls[0]?.[0].toDateString()).toBe('Wed Jan 31 2024');
 });
 
 test('a pasted code is cut to the number of boxes', async () => {

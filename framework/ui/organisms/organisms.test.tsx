@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { RequestError } from '@framework/core/errors/RequestError';
+import { injectUIProvider } from '@framework/core/registry';
+import { FeatureToggleContext } from '@framework/core/toggles/FeatureToggleContext';
 import { bindUI } from '@test/bindUI';
 import { createCoreStore } from '@test/coreStore';
 
@@ -73,4 +76,48 @@ test('a read-only card hides "NO SIZE", and describes a gift card by its own fie
   );
   expect(screen.getByText('This is for me, a@b.c')).toBeTruthy();
   expect(screen.getByText('Card No. 1234 5678 90')).toBeTruthy();
+});
+
+test('what no screen places yet can be drawn', async () => {
+  const ui = injectUIProvider();
+  const { ExperimentalMountAnimation, StepperRounds } = ui.getAtoms();
+  const { TierCard } = ui.getMolecules();
+  const { CodeVerificationForm, IlvoOfferRewardCard, OrderConfirmationIlvoRedeemedSection } =
+    ui.getOrganisms();
+  const { store } = await createCoreStore();
+  await render(
+    <FeatureToggleContext value={{ enabledFeatures: ['ilvo'] }}>
+      <Provider store={store}>
+        <ExperimentalMountAnimation>
+          <Text>Risen</Text>
+        </ExperimentalMountAnimation>
+        <StepperRounds steps={[{ type: 'active', label: 'Address' }, { type: 'default' }]} />
+        <TierCard cardTitle="Star" pointInformation="5,000 points" isActive />
+        <CodeVerificationForm secondsToResend={59} onResendPress={jest.fn()} />
+        <IlvoOfferRewardCard
+          chips={[{ title: 'Reward' }]}
+          leftImageUrl="https://example.com/brand.png"
+          summaryTitle="Double points"
+          statusButtonText="Use"
+          offerProgressProps={{ primaryText: '2 of 3' }}
+        />
+        <OrderConfirmationIlvoRedeemedSection
+          ilvoRedeemedPoints={1500}
+          redeemedPayment={7.5}
+          currency="KWD"
+        />
+      </Provider>
+    </FeatureToggleContext>,
+  );
+  for (const text of [
+    'Risen',
+    'Address',
+    'Star',
+    '00:59',
+    'Reward',
+    'Double points',
+    '2 of 3',
+    /You used 1,500 Points/,
+  ])
+    expect(screen.getByText(text)).toBeTruthy();
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -39,9 +39,16 @@ export function HomeScreen(): ReactNode {
   // Nobody loads a page for a tab without a path, so there is nothing to wait for.
   const isTabWithoutPage = tabs.tabImages.length > 0 && !tabSettings;
 
+  const stopPreparing = useRef<() => void>(undefined);
+  useEffect(() => () => stopPreparing.current?.(), []);
   const onMinPageContentReady = useStaticCallback(() => {
     measure.onMinPageContentReady();
-    void injectLateViews().preload().then(prepareStyles);
+    void injectLateViews()
+      .preload()
+      .then(() => {
+        stopPreparing.current?.();
+        stopPreparing.current = prepareStyles();
+      });
   });
 
   function tryAgain() {

@@ -21,6 +21,7 @@ async function draw(block: ConfigurablePageBlock | DyBlockData) {
     onBlockLoad: jest.fn(),
     handleDeeplink: jest.fn(),
     onAppSliderCtaPress: jest.fn(),
+    onWebviewNavigationHandle: jest.fn(),
   };
   const analytics = { onBannerButtonClick: jest.fn(), onBannerSwipe: jest.fn() };
   await render(
@@ -104,6 +105,15 @@ describe('a limit of two, with an inactive entry first', () => {
       { header: 'Picks', elementName: 'One' },
     ],
     [campaign('collectionGrid', { settings, categories: entries }), ['One', 'Two'], {}],
+    [
+      campaign('shopByCategory', {
+        categories: entries.slice(1).map((entry) => ({ ...entry, deepLinkUrl: entry.link })),
+        numberOfRows: 1,
+        numberOfColumns: 2,
+      }),
+      ['One', 'Two'],
+      { elementName: 'One' },
+    ],
   ])(
     '$originType shows its share, and reports and follows a press',
     async (block, shown, click) => {
@@ -183,6 +193,21 @@ test.each([
     );
   },
 );
+
+test('a text area shows its HTML and passes on the links pressed in it', async () => {
+  const field_body = [{ value: '<a href="/care">Washing</a>' }];
+  const page = await draw({
+    type: 'static',
+    data: { type: 'title_textarea', parent_type: '1_row_1_col', field_body },
+  });
+  const [webView] = screen.container.queryAll(({ type }) => type === 'WebView');
+  if (!webView) throw new Error('Nothing is drawn');
+  expect(webView.props.source).toEqual({ html: expect.stringContaining('Washing') });
+
+  const message = { nativeEvent: { data: '{"url":"/care"}' } };
+  await fireEvent(webView, 'message', message);
+  expect(page.onWebviewNavigationHandle).toHaveBeenCalledWith(message);
+});
 
 test('an image banner’s description has a link of its own', async () => {
   const page = await draw(

@@ -48,6 +48,40 @@ it('leaves another card in the cart when unlinking', async () => {
   expect(app.shown()).toMatchObject({ cardNumber: large, willBePaid: 3 });
 });
 
+it.each([
+  ['switched off', small, true],
+  ['removed', small, false],
+  ['removed', large, true],
+])('a card that is %s leaves the cart (%s, still linked: %s)', async (how, card, isStillLinked) => {
+  const app = await withCards();
+  await app.spend(card, 3);
+  const { result } = await app.renderHook('useEGiftPaymentMethodLogic', { show: jest.fn() });
+  const { onToggleEGift, onConfirmEGiftCardRemovePress } = result.current;
+  if (how === 'removed') onConfirmEGiftCardRemovePress();
+  else onToggleEGift(false);
+  await app.until(() => !app.shown()?.willBePaid);
+
+  expect(currentBag(app.world).credits.hps_payment).toBeUndefined();
+  expect(giftCardsOf(app.world).small.linkedTo !== undefined).toBe(isStillLinked);
+});
+
+it('pays at one tap with the linked card again when it covers the order', async () => {
+  const { email } = demoSignIns.newcomer;
+  const app = await openCheckout({ customer: email });
+  const linkedTo = app.world.findCustomer(email)?.id;
+  Object.assign(giftCardsOf(app.world).small, { linkedTo, balance: 500 });
+  await app.load();
+  await app.deliver('ex1_ex001');
+  await app.giveContact();
+  const spending = { cardNumber: small, amount: 500, shouldLinkCard: false };
+  await app.request(actions.eGiftUpdateSpendingAmountRequest(spending));
+  await app.pay();
+
+  await app.shop();
+  await app.giveContact();
+  expect(app.select(selectEGiftPaymentMethodData)).toMatchObject({ isLinked: true, canBePaid: 0 });
+});
+
 it('skips an expired redeemed card, but lets another replace it', async () => {
   const app = await withCards();
   await app.spend(small, 5);

@@ -43,6 +43,18 @@ it('spends the typed amount, and does not blame the card for an outage', async (
   );
 });
 
+it('asks for another card in place of an expired one', async () => {
+  await renderApp();
+  const { expired: cardNumber } = GIFT_CARD_NUMBERS;
+  const card = { cardNumber, amount: 20, expire: '01/01/2025', isExpired: true };
+  await act(() =>
+    navigationService.navigate('eGift', { screen: 'eGiftRedeemedAmount', params: { card } }),
+  );
+  await screen.findByText(/expired/);
+  await press('Use another card');
+  await screen.findByLabelText(/eGift Card Number/);
+});
+
 it('reloads failed top-up amounts, and shows a clamped amount before sending it', async () => {
   const app = await renderApp();
   const card = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, expire: '01/01/2035' };

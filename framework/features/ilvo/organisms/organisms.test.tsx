@@ -1,46 +1,69 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { render, screen, waitFor } from '@testing-library/react-native';
 
-import { injectUIProvider } from '@framework/core/registry';
-import { startApp, type TestApp } from '@test/app';
-
-import { IlvoWidget } from '../molecules/IlvoWidget/IlvoWidget';
-import { TierCard } from '../molecules/TierCard';
+import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
+import { setLoyaltyProgramRequest } from '@framework/features/checkout/model/actions';
 import {
-  OrderConfirmationIlvoEnrollSection,
-  OrderConfirmationIlvoRedeemedSection,
-} from './confirmation/sections';
+  selectOrderConfirmation,
+  selectOrderConfirmationData,
+} from '@framework/features/order-confirmation/model/selectors';
+import { OrderConfirmationIlvoSection } from '@framework/features/order-confirmation/templates/OrderConfirmationIlvoSection';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { AppProviders } from '@src/App';
+import { startApp } from '@test/app';
+import { bindUI } from '@test/bindUI';
+import { newCard, openCheckout } from '@test/checkout';
 
-let app: TestApp;
-beforeEach(async () => {
-  app = await startApp();
+import { fetchOstrelleInfoRequest, fetchOstrellePointsRequest } from '../model/actions';
+import { IlvoWidget } from '../molecules/IlvoWidget/IlvoWidget';
+import { OrderConfirmationIlvoEnrollSection } from './confirmation/sections';
+import { IlvoCard } from './IlvoCard/IlvoCard';
+
+const { member, newcomer } = demoSignIns;
+
+beforeEach(() => bindUI());
+
+test.each([
+  [{}, /Earn points with every transaction/],
+  [{ isEmailMatch: true, ilvoEmail: newcomer.email }, newcomer.email],
+])('the card of one who has not joined invites her: %j', async (match, text) => {
+  await render(<IlvoCard isEnrolled={false} points={0} ostrelleIdentifier="" {...match} />);
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('the cards and the line that no screen places yet can be drawn', async () => {
-  const { IlvoOfferRewardCard } = injectUIProvider().getOrganisms();
-  const onStatusButtonPress = jest.fn<void, []>();
+test.each([
+  ['a guest', 'Join Ilvo / Sign In', undefined],
+  ['a customer with a card to link', 'Link Your Ilvo Account', newcomer.email],
+  ['a member', 'Earned 40 Ilvo points', member.email],
+])('an order’s confirmation tells %s: %s', async (_, title, customer) => {
+  const app = await startApp({ customer });
+  const { result } = await app.renderHook('useIlvoEnrollData', { ilvoEarnedPoints: 40 });
+  await waitFor(() => expect(result.current.title).toBe(title));
+});
+
+test('where the checkout asks for a programme, the confirmation shows what Ilvo has earned', async () => {
+  const app = await openCheckout({ customer: member.email, market: 'sau' });
+  await app.request(fetchOstrelleInfoRequest({ searchType: 'email', searchText: member.email }));
+  await app.request(fetchOstrellePointsRequest({ programCode: LoyaltyPrograms.Ilvo }));
+  await app.request(setLoyaltyProgramRequest({ programCode: LoyaltyPrograms.Ilvo }));
+  await app.deliver();
+  await app.giveContact();
+  await app.choose(newCard());
+  await app.pay();
+  await app.until(selectOrderConfirmation);
+  const { orderId } = app.select(selectOrderConfirmationData);
+  const { result } = await app
+    .onRoute('orderConfirmation', { orderId })
+    .renderHook('useOrderConfirmationData');
+
   await render(
-    <Provider store={app.store}>
-      <IlvoOfferRewardCard
-        chips={[{ title: 'Reward' }]}
-        leftImageUrl="https://example.com/brand.png"
-        summaryTitle="Double points"
-        statusButtonText="Use"
-        offerProgressProps={{ primaryText: '2 of 3' }}
-        onStatusButtonPress={onStatusButtonPress}
-      />
-      <TierCard cardTitle="Star" pointInformation="5,000 points" isActive />
-      <OrderConfirmationIlvoRedeemedSection
-        ilvoRedeemedPoints={1500}
-        redeemedPayment={7.5}
-        currency="KWD"
-      />
-    </Provider>,
+    <AppProviders {...app}>
+      <ToggleBoundary>
+        <OrderConfirmationIlvoSection {...result.current} />
+      </ToggleBoundary>
+    </AppProviders>,
   );
-  for (const text of ['Reward', 'Double points', '2 of 3', 'Star', /You used 1,500 Points/])
-    expect(screen.getByText(text)).toBeTruthy();
-  await fireEvent.press(screen.getByText('Use'));
-  expect(onStatusButtonPress).toHaveBeenCalled();
+  expect(screen.getByText(/^Earned [1-9]\d* Ilvo points$/)).toBeTruthy();
 });
 
 test.each([

@@ -1,13 +1,18 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationService } from '@framework/core/navigation/navigationService';
 import {
   deletePaymentMethodRequest,
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
 import { selectUserPaymentMethodsDataIsLoaded } from '@framework/core/user/selectors';
+import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { startApp } from '@test/app';
-import { openCheckout } from '@test/checkout';
+import { renderApp, startApp } from '@test/app';
+import { openCheckout, PYJAMAS } from '@test/checkout';
 import { device } from '@test/kits';
 
 const customer = demoSignIns.member.email;
@@ -67,6 +72,25 @@ test('Fawry’s form shows a remembered number without its calling code, and sen
       'e_c_paymentmethod_tap_fawry',
       'e_c_paymentmethod_field_entry_presave',
       'e_c_paymentmethod_save',
+    ]),
+  );
+});
+
+test('an instalment method shows its offer once it is chosen, and is saved for the order', async () => {
+  const app = await renderApp({ market: 'are' });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await app.request(fetchAggregatedInformationRequest({}));
+  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+
+  for (const provider of ['Tabby', 'Tamara']) {
+    await fireEvent.press(await screen.findByText(new RegExp(`with ${provider}$`)));
+    await screen.findByTestId(new RegExp(`${provider}Widget`, 'i'));
+  }
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(app.world.requests(SAVE)).toMatchObject([
+      { body: { payment_method: { code: 'tamara' } } },
     ]),
   );
 });

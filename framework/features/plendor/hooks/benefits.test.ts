@@ -4,6 +4,8 @@ import {
   applyBenefitsRequest,
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
+import { selectShoppingCartPromoCode } from '@framework/features/bag/model/selectors';
+import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
@@ -111,6 +113,42 @@ describe('discounts', () => {
     await act(() => screen.current.onSelect([]));
     await act(() => screen.current.onApplyBenefits());
     await waitFor(() => expect(currentBag(app.world).offer).toBeUndefined());
+  });
+
+  test('a code is added and removed at once', async () => {
+    const app = await startWithBag();
+    const discounts = await openDiscounts(app);
+    await act(async () => {
+      await discounts.current.form.setFieldValue('coupon', 'WELCOME10');
+    });
+    await act(() => discounts.current.addDiscount());
+    await app.until(selectShoppingCartPromoCode);
+    expect(currentBag(app.world).coupon?.code).toBe('WELCOME10');
+
+    await act(() => discounts.current.onRemoveDiscountCart());
+    await app.until((state) => !selectShoppingCartPromoCode(state));
+    expect(currentBag(app.world).coupon).toBeUndefined();
+  });
+
+  test('benefits are applied together, and the bag removes them together', async () => {
+    const app = await startWithBag();
+    const discounts = await openDiscounts(app);
+    for (const tab of [0, 1]) {
+      await act(() => discounts.current.setBenefitsTabIndex(tab));
+      const [first] = discounts.current.selectedTab?.options ?? [];
+      await act(() => discounts.current.onSelect(first ? [first] : []));
+    }
+    await act(() => discounts.current.onApplyBenefits());
+    const cart = currentBag(app.world);
+    await waitFor(() => expect([cart.vouchers.length, cart.offer]).toEqual([1, expect.anything()]));
+
+    await app.request(fetchShoppingCartRequest());
+    const bag = await app.onRoute('shoppingCart').renderHook('useShoppingCartData', {
+      snackBarProps: idleSnackbar,
+      promoCodeSnackBarProps: idleSnackbar,
+    });
+    await act(() => bag.result.current.onRemovePromoCodePress());
+    await waitFor(() => expect([cart.vouchers, cart.offer]).toEqual([[], undefined]));
   });
 
   test('a refused offer blocks "Apply" until another is chosen', async () => {

@@ -1,9 +1,10 @@
 import { fetchAppConfigurationSuccess } from '@framework/core/app/actions';
+import { startApp } from '@test/app';
 import { device } from '@test/kits';
 import { startServices } from '@test/services';
 import { startStore } from '@test/store';
 
-import { inAppReviewRequest } from '../model/actions';
+import { inAppReviewRequest, rateAppNavigationRequest } from '../model/actions';
 
 afterEach(() => jest.useRealTimers());
 
@@ -33,3 +34,9 @@ it.each([
     expect(device.sent.reviewPrompts).toBe(prompts);
   },
 );
+
+it('opens the store’s page when she wants to rate the app', async () => {
+  const app = await startApp();
+  await app.request(rateAppNavigationRequest());
+  expect(device.sent.openedUrls).toEqual([`${app.world.origin}/app-store`]);
+});
