@@ -65,11 +65,14 @@ export async function chains() {
   const homeChain = await visit(APP, ({ open, countRounds }) =>
     countRounds(() => open(CONTENT.home)),
   );
-  const checkoutChain = await visit(APP, async ({ see, open, rest, timeToContent, countRounds }) => {
-    await open(CONTENT.bag, BAG_LINK);
-    await rest();
-    return countRounds(() => timeToContent(see.button('Checkout'), CONTENT.checkout));
-  });
+  const checkoutChain = await visit(
+    APP,
+    async ({ see, open, rest, timeToContent, countRounds }) => {
+      await open(CONTENT.bag, BAG_LINK);
+      await rest();
+      return countRounds(() => timeToContent(see.button('Checkout'), CONTENT.checkout));
+    },
+  );
   return { homeChain, checkoutChain, details: {} };
 }
 

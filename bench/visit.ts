@@ -170,10 +170,12 @@ export async function visit<Result>(build: string, measure: (visit: Visit) => Pr
       storage,
     });
     await page.addInitScript(observe);
-    return await measure(await instrument(page, origin, sandbox.world.origin)).catch(async (error: unknown) => {
-      await page.screenshot({ path: 'screenshots/bench-failure.png' });
-      throw error;
-    });
+    return await measure(await instrument(page, origin, sandbox.world.origin)).catch(
+      async (error: unknown) => {
+        await page.screenshot({ path: 'screenshots/bench-failure.png' });
+        throw error;
+      },
+    );
   } finally {
     await browser.close();
     close();
