@@ -8,6 +8,8 @@ import { median } from './statistics.ts';
 const BUDGETS = {
   coldStart: ['cold start to usable home, against a blank app', 2, 'times'],
   content: ['press to content, CPU slowed 4 times, 75th percentile', 500, 'ms'],
+  homeChain: ['longest chain of requests before home shows', 4, ''],
+  checkoutChain: ['longest chain from the bag to the payment step', 3, ''],
   response: ['press to visible response, CPU slowed 4 times, 75th percentile', 100, 'ms'],
   heartRatio: ['a heart press with 1,000 products, against 20', 1.25, 'times'],
   mounted: ['cards mounted after scrolling through 1,000', 60, ''],

@@ -1,3 +1,4 @@
+import { BAG_LINK } from '../e2e/support/checkout.ts';
 import { APP, BLANK } from './builds.ts';
 import { median, percentile } from './statistics.ts';
 import { CONTENT, FINGER, visit, type Visit } from './visit.ts';
@@ -59,6 +60,21 @@ export const presses = () =>
       details: { ...content, ...responses },
     };
   });
+
+export async function chains() {
+  const homeChain = await visit(APP, ({ open, countRounds }) =>
+    countRounds(() => open(CONTENT.home)),
+  );
+  const checkoutChain = await visit(
+    APP,
+    async ({ see, open, rest, timeToContent, countRounds }) => {
+      await open(CONTENT.bag, BAG_LINK);
+      await rest();
+      return countRounds(() => timeToContent(see.button('Checkout'), CONTENT.checkout));
+    },
+  );
+  return { homeChain, checkoutChain, details: {} };
+}
 
 /** The sandbox's range is smaller, so its first page is served fifty times under new codes. */
 function serveThousandProducts({ page }: Visit) {

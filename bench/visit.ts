@@ -1,4 +1,4 @@
-import { chromium, type Locator, type Page } from '@playwright/test';
+import { chromium, type Locator, type Page, type Route } from '@playwright/test';
 
 import { onScreen } from '../e2e/support/fixtures.ts';
 import { install } from '../e2e/support/pageScripts.ts';
@@ -67,7 +67,13 @@ function observe() {
   }).observe({ type: 'layout-shift', buffered: true });
 }
 
-async function instrument(page: Page, origin: string) {
+async function answer(route: Route) {
+  await route.continue();
+  const response = await route.request().response();
+  await response?.finished();
+}
+
+async function instrument(page: Page, origin: string, gateway: string) {
   const devTools = await page.context().newCDPSession(page);
   async function timePress(answer: Promise<number>, press: Promise<void>) {
     const [answeredAt] = await Promise.all([answer, press]);
@@ -80,6 +86,15 @@ async function instrument(page: Page, origin: string) {
       .then(() =>
         page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 3000 }))),
       );
+
+  /** Three times, as a step may be put off for a moment. */
+  async function settle() {
+    for (let look = 0; look < 3; look += 1) {
+      await page.waitForTimeout(100);
+      // Unlike `evaluate`, it starts again when the page is opened meanwhile.
+      await page.waitForFunction(() => new Promise((done) => requestIdleCallback(() => done(1))));
+    }
+  }
 
   return {
     page,
@@ -104,6 +119,27 @@ async function instrument(page: Page, origin: string) {
       await rest();
       const element = await watched.elementHandle();
       return timePress(page.evaluate(whenChanged, element), press());
+    },
+
+    /**
+     * The longest chain of requests that `showing` waits for, on a machine of any speed: what is
+     * open is answered together, whenever the page can do nothing more without it. The requests are
+     * held in the browser, which keeps only six connections to the sandbox.
+     */
+    async countRounds(showing: () => Promise<unknown>) {
+      const open: Route[] = [];
+      await page.route(`${gateway}/**`, (route) =>
+        /xhr|fetch/.test(route.request().resourceType()) ? void open.push(route) : route.continue(),
+      );
+      let isShown = false;
+      const shown = showing().finally(() => (isShown = true));
+      let rounds = 0;
+      for (await settle(); !isShown; await settle()) {
+        if (open.length > 0) rounds += 1;
+        await Promise.all(open.splice(0).map(answer));
+      }
+      await shown;
+      return rounds;
     },
 
     async heapSize() {
@@ -134,10 +170,12 @@ export async function visit<Result>(build: string, measure: (visit: Visit) => Pr
       storage,
     });
     await page.addInitScript(observe);
-    return await measure(await instrument(page, origin)).catch(async (error: unknown) => {
-      await page.screenshot({ path: 'screenshots/bench-failure.png' });
-      throw error;
-    });
+    return await measure(await instrument(page, origin, sandbox.world.origin)).catch(
+      async (error: unknown) => {
+        await page.screenshot({ path: 'screenshots/bench-failure.png' });
+        throw error;
+      },
+    );
   } finally {
     await browser.close();
     close();

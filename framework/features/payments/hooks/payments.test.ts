@@ -3,8 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import {
   deletePaymentMethodRequest,
+  fetchSavedPaymentMethodsRequest,
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUserPaymentMethodsDataIsLoaded } from '@framework/core/user/selectors';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
@@ -43,6 +45,21 @@ test('the card selection starts on the last card used, and never rests on a dele
   }
   expect(result.current.cardsList).toHaveLength(1);
   expect(result.current.isSaveButtonDisabled).toBe(true);
+});
+
+test('the payment step opens on the cards at hand, and keeps them when renewing them fails', async () => {
+  const app = await startApp({ customer });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  const isRenewing = selectIsRequestLoading(fetchSavedPaymentMethodsRequest);
+  app.world.fail('GET /customer/payment/method');
+  const answer = app.world.hold('GET /customer/payment/method');
+
+  const { result } = await app.renderHook('usePaymentMethodScreenLogic');
+  expect([app.select(isRenewing), result.current.isLoading]).toEqual([true, false]);
+  answer();
+  await app.until((state) => !isRenewing(state));
+  await act(async () => {});
+  expect(result.current).toMatchObject({ isLoading: false, errorTexts: null });
 });
 
 test('Fawry’s form shows a remembered number without its calling code, and sends it so', async () => {

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
@@ -7,8 +7,10 @@ import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
+import { selectUserPaymentMethodsDataIsLoaded } from '@framework/core/user/selectors';
 import { fetchPaymentMethodConfigRequest } from '@framework/features/checkout/model/actions';
 
+/** The step shows at once with the cards that start-up brought, and renews them behind it. */
 export function useStepLoad(isUserRegistered: boolean) {
   const dispatch = useDispatch();
   const { startPageLoadMeasure, markPageLoadingAsCompleted } = useHook(
@@ -26,11 +28,14 @@ export function useStepLoad(isUserRegistered: boolean) {
     dispatch(fetchPaymentMethodConfigRequest(PaymentMethodCode.CreditCard));
   }, [dispatch, loadSavedCards]);
 
+  const hasCards = useSelector(selectUserPaymentMethodsDataIsLoaded);
   const isAboutToLoad = useIsFirstRender() && isUserRegistered;
+  const { loading } = useRequestLoading(fetchSavedPaymentMethodsRequest);
+  const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
 
   return {
-    isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading || isAboutToLoad,
-    errorTexts: useOnRequestError(fetchSavedPaymentMethodsRequest, '').errorTexts,
+    isLoading: !hasCards && (loading || isAboutToLoad),
+    errorTexts: hasCards ? null : errorTexts,
     onTryAgainPress: loadSavedCards,
     onLayout: markPageLoadingAsCompleted,
   };
