@@ -26,7 +26,7 @@ interface AppNavigationProps extends ContainerProps {
   routeTree?: readonly RouteNode[];
 }
 
-const { MaintenanceErrorScreen, AppUpdateScreen, BirthdayBenefitPopup } = screens;
+const { MaintenanceErrorScreen, AppUpdateScreen, BirthdayBenefitPopup, PaymentNotice } = screens;
 
 function goBack() {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
@@ -89,6 +89,7 @@ export function AppNavigation({
       <ViewsBoundary>
         {children}
         <PortalHost name={ROOT_PORTAL_HOST} />
+        {showsPopups && PaymentNotice && <PaymentNotice />}
       </ViewsBoundary>
     </NavigationContainer>
   );

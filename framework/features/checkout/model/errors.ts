@@ -10,5 +10,11 @@ const NO_ANSWER_STATUSES = new Set([-1, 0, 502, 504]);
 export const isLostAnswer = (error: unknown) =>
   !(error instanceof RequestError) || NO_ANSWER_STATUSES.has(error.status);
 
+export const createTotalChangedError = () =>
+  new RequestError({ status: 400, error_code: 'ERROR_TOTAL_HAS_CHANGED' });
+
+export const createEmptyCartError = () =>
+  new RequestError({ status: 400, error_code: 'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR' });
+
 export const createUnknownOutcomeError = (message: string) =>
   new RequestError({ status: -1, error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN', message });

@@ -5,17 +5,15 @@ import {
   selectOutOfStockProductSkus,
   selectShoppingCartItemsCount,
 } from '@framework/features/bag/model/selectors';
-import {
-  applyIlvoPointsSuccess,
-  fetchOstrelleInfoSuccess,
-} from '@framework/features/ilvo/model/actions';
+import { eGiftUpdateTotalsSaga } from '@framework/features/egift/sagas/redemption';
+import { fetchOstrelleInfoSuccess } from '@framework/features/ilvo/model/actions';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
 import {
   selectOrderConfirmation,
   selectOrderConfirmationData,
 } from '@framework/features/order-confirmation/model/selectors';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
-import { injectLocaleService, injectNetworkService } from '@framework/services/inject';
+import { injectLocaleService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
@@ -196,21 +194,7 @@ describe('Ilvo points that cover the order', () => {
     await app.dispatch(
       fetchOstrelleInfoSuccess({ ostrelle_identifier_number: '77', shouldCacheOSTRELLEInfo: true }),
     );
-    const cartData = await injectNetworkService().getCartInfo();
-    await app.dispatch(
-      applyIlvoPointsSuccess({
-        ...cartData,
-        responsePayload: {
-          redeem_response: {
-            redeemed_points: -1,
-            cashback_requested_value: 0,
-            cashback_deducted_value: 0,
-            balance_payable: 0,
-            house_hold_balance: 0,
-          },
-        },
-      }),
-    );
+    await app.run(eGiftUpdateTotalsSaga);
     return app;
   }
 
