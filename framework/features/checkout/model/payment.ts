@@ -69,5 +69,7 @@ export const getDue = (totals?: CartTotals) => ({
 });
 export type Due = ReturnType<typeof getDue>;
 
+export const isOverpaid = ({ total, eGift, points }: Due) => withoutNoise(eGift + points) > total;
+
 export const isOrderPriceFullyCoveredByEGiftCard = (information: CartData | null) =>
   information?.totals?.hps_payable_balance === 0;

@@ -2,6 +2,10 @@ import { getErrorTexts } from '@framework/core/requests/errorTexts';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
 import {
+  applyShoppingCartCouponRequest,
+  fetchFreeDeliveryDataRequest,
+} from '@framework/features/bag/model/actions';
+import {
   selectOutOfStockProductSkus,
   selectShoppingCartItemsCount,
 } from '@framework/features/bag/model/selectors';
@@ -15,6 +19,8 @@ import {
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import { injectLocaleService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { COUPONS } from '@sandbox/data/cart/coupons.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
@@ -25,7 +31,12 @@ import { newCard, openCheckout, PYJAMAS } from '@test/checkout';
 import { actAs, device } from '@test/kits';
 import { waitFor } from '@testing-library/react-native';
 
-import { fetchOrderRequest, fetchSetAppleTokenRequest, placeOrderRequest } from '../model/actions';
+import {
+  fetchAggregatedInformationRequest,
+  fetchOrderRequest,
+  fetchSetAppleTokenRequest,
+  placeOrderRequest,
+} from '../model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { selectIsOrderSummarySectionVisible } from '../model/selectors/sections';
@@ -104,6 +115,33 @@ test.each([
     expect(app.tally()).toEqual([1, 1]);
   },
 );
+
+test('another total than the page shows is not charged, and the next press pays the new one', async () => {
+  const app = await readyToPay();
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await expect(app.pay()).rejects.toMatchObject({ error_code: 'ERROR_TOTAL_HAS_CHANGED' });
+  expect(app.world.requests(PLACE)).toHaveLength(0);
+
+  await app.until((state) => !selectIsRequestLoading(fetchAggregatedInformationRequest)(state));
+  const { total } = app.select(selectSecureCheckoutTransformedTotals);
+  await app.pay();
+  expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+});
+
+test('a change to the cart waits while the order is on its way', async () => {
+  const app = await readyToPay();
+  const { total } = app.select(selectSecureCheckoutTransformedTotals);
+  const release = app.world.hold(PLACE);
+  await app.dispatch(placeOrderRequest());
+  await app.until(() => app.world.requests(PLACE).length);
+
+  await app.dispatch(applyShoppingCartCouponRequest(COUPONS.valid.code));
+  await app.request(fetchFreeDeliveryDataRequest());
+  expect(app.world.requests('PUT /cart/coupon/:code')).toHaveLength(0);
+  release();
+  await app.until(() => app.world.requests('PUT /cart/coupon/:code').length);
+  expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+});
 
 test('a token that expires at the placement still gives one order', async () => {
   const app = await readyToPay();

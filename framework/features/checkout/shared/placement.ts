@@ -23,7 +23,7 @@ import {
   createUnknownOutcomeError,
   isLostAnswer,
 } from '../model/errors';
-import { getDue, type Due } from '../model/payment';
+import { getDue, isOverpaid, type Due } from '../model/payment';
 import { selectAggregatedInformationTotals } from '../model/selectors/cart';
 import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
@@ -39,7 +39,7 @@ export interface PaymentStart {
 function* refuseOtherThanShown(shown: Due, { cart, totals }: CartData): Saga {
   if (cart.items?.length === 0) throw createEmptyCartError();
   const due = getDue(totals);
-  if (isDeepEqual(due, shown) && due.eGift + due.points <= due.total) return;
+  if (isDeepEqual(due, shown) && !isOverpaid(due)) return;
   yield* put(fetchAggregatedInformationRequest({}));
   throw createTotalChangedError();
 }
