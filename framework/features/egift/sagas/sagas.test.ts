@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 import {
   fetchSetBillingAddressRequest,
   removeEGiftCardRequest,
@@ -74,6 +75,7 @@ it('shows on its own page what the checkout has made of the linked card', async 
   await app.pay();
   await waitFor(() => expect(result.current.linkedEGiftCard?.balance).toBe(15));
 
+  await app.dispatch(setShoppingCartToken(null));
   await app.request(removeEGiftCardRequest({ shouldUnlinkCard: true }));
   await waitFor(() => expect(result.current.linkedEGiftCard).toBeNull());
 });
