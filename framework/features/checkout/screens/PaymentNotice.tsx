@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -14,6 +16,8 @@ import { paymentFailure } from '../shared/paymentFailure';
 export function PaymentNotice(): ReactNode {
   const Snackbar = useMolecule('Snackbar');
   const snackbar = useSnackbar();
+  // It has no screen's own bars below it.
+  const { bottom } = useSafeAreaInsets();
 
   function tell({ text, originalError }: ErrorTexts) {
     const isOnPage =
@@ -24,5 +28,9 @@ export function PaymentNotice(): ReactNode {
   useOnRequestError(placeOrderRequest, 'secureCheckout', tell);
   useOnRequestError(fetchSetAppleTokenRequest, 'secureCheckout', tell);
 
-  return <Snackbar testID="paymentNotice" {...snackbar} />;
+  return (
+    <View style={{ bottom }}>
+      <Snackbar testID="paymentNotice" {...snackbar} />
+    </View>
+  );
 }
