@@ -114,6 +114,18 @@ it('stays on the page when a placement has no clear answer, and opens the bag fo
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
 });
 
+it('shows an error and no earlier order when the page cannot load', async () => {
+  const app = await openPage();
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  app.world.fail('GET /cart/aggregated', { once: true });
+  await act(() => navigationService.navigate(PAGE));
+
+  await screen.findByText('Try Again');
+  expect(screen.queryByText('Pay now')).toBeNull();
+  await press('Try Again');
+  await screen.findByText('Pay now');
+});
+
 it('takes no payment while the cart is changing', async () => {
   const app = await openPage();
   const release = app.world.hold('PUT /cart/coupon/:code');

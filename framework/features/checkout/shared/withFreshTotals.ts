@@ -5,9 +5,13 @@ import type { Saga } from '@framework/core/sagas/types';
 
 /** Shows the totals that a change leaves behind, also a failed one: it may have been carried out. */
 export function* withFreshTotals<Result>(change: () => Saga<Result>): Saga<Result> {
+  const refresh = () => call(injectSagas().eGiftUpdateTotalsSaga);
   try {
-    return yield* change();
-  } finally {
-    yield* call(injectSagas().eGiftUpdateTotalsSaga);
+    const result = yield* change();
+    yield* refresh();
+    return result;
+  } catch (error) {
+    yield* refresh();
+    throw error;
   }
 }

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
@@ -34,7 +35,7 @@ export function* cleanUpAppliedIlvoPointsIfNeededSaga(): Saga {
   const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);
   if (!ilvoPaymentTotal) return;
   // An expired record is being looked up again.
-  yield* waitForLoadingCompleted(actions.fetchOstrelleInfoRequest);
+  yield* awaitBriefly(waitForLoadingCompleted, actions.fetchOstrelleInfoRequest);
   const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
   if (!ostrelleIdentifierNumber) return;
   try {
