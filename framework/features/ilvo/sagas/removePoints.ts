@@ -35,7 +35,7 @@ export function* cleanUpAppliedIlvoPointsIfNeededSaga(): Saga {
   const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);
   if (!ilvoPaymentTotal) return;
   // An expired record is being looked up again.
-  yield* awaitBriefly(waitForLoadingCompleted, actions.fetchOstrelleInfoRequest);
+  yield* awaitBriefly(() => waitForLoadingCompleted(actions.fetchOstrelleInfoRequest));
   const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
   if (!ostrelleIdentifierNumber) return;
   try {
