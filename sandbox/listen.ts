@@ -19,7 +19,8 @@ function allowBrowsers({ headers }: IncomingMessage, response: ServerResponse) {
 }
 
 export async function listen({ port, log }: Pick<SandboxOptions, 'log'> & { port: number }) {
-  const server = createServer();
+  // On a busy machine a connection would time out just as the app uses it again.
+  const server = createServer({ keepAliveTimeout: 0 });
   await once(server.listen(port, HOST), 'listening');
   const address = server.address();
   const origin = `http://${HOST}:${typeof address === 'object' ? address?.port : port}`;

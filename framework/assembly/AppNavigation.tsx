@@ -27,7 +27,7 @@ interface AppNavigationProps extends ContainerProps {
   routeTree?: readonly RouteNode[];
 }
 
-const { MaintenanceErrorScreen, AppUpdateScreen, BirthdayBenefitPopup } = screens;
+const { MaintenanceErrorScreen, AppUpdateScreen, BirthdayBenefitPopup, PaymentNotice } = screens;
 
 function goBack() {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
@@ -91,6 +91,7 @@ export function AppNavigation({
         {children}
         <PortalHost name={ROOT_PORTAL_HOST} />
         <AppSnackbar />
+        {showsPopups && PaymentNotice && <PaymentNotice />}
       </ViewsBoundary>
     </NavigationContainer>
   );

@@ -5,6 +5,7 @@ export {
   injectCrashlyticsService as useCrashlyticService,
   injectLinkingService as useLinkingService,
   injectLocaleService as useLocale,
+  injectNetworkService as useNetworkService,
   injectRestartService as useRestart,
   injectStorageService as useStorage,
   injectUpdateService as useUpdateService,

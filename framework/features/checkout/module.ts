@@ -20,6 +20,7 @@ import { BillingAddressScreen } from './screens/BillingAddressScreen';
 import { CheckoutOtpVerificationScreen } from './screens/CheckoutOtpVerificationScreen';
 import { ContactInformationScreen } from './screens/ContactInformationScreen';
 import { DeliveryOptionsScreen } from './screens/DeliveryOptionsScreen';
+import { PaymentNotice } from './screens/PaymentNotice';
 import { SecureCheckoutDeliveryMethodScreen } from './screens/SecureCheckoutDeliveryMethodScreen';
 import { SecureCheckoutPaymentMethodScreen } from './screens/SecureCheckoutPaymentMethodScreen';
 import { SecureCheckoutScreen } from './screens/SecureCheckoutScreen';
@@ -59,6 +60,7 @@ export const checkoutModule: FeatureModule = {
     CheckoutOtpVerificationScreen,
     ContactInformationScreen,
     DeliveryOptionsScreen,
+    PaymentNotice,
     SecureCheckoutDeliveryMethodScreen,
     SecureCheckoutPaymentMethodScreen,
     SecureCheckoutScreen,

@@ -1,16 +1,21 @@
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
 import { verifyPhoneWithCodeSuccess } from '@framework/features/auth/model/actions';
-import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import {
+  applyShoppingCartCouponRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
 import { ADDRESS, CONTACT, openCheckout, PYJAMAS } from '@test/checkout';
 import { device } from '@test/kits';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
@@ -107,6 +112,38 @@ it('stays on the page when a placement has no clear answer, and opens the bag fo
   setStock(app.world, PYJAMAS, 0);
   await app.dispatch(actions.placeOrderRequest());
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
+});
+
+it('shows an error and no earlier order when the page cannot load', async () => {
+  const app = await openPage();
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  app.world.fail('GET /cart/aggregated', { once: true });
+  await act(() => navigationService.navigate(PAGE));
+
+  await screen.findByText('Try Again');
+  expect(screen.queryByText('Pay now')).toBeNull();
+  await press('Try Again');
+  await screen.findByText('Pay now');
+});
+
+it('takes no payment while the cart is changing', async () => {
+  const app = await openPage();
+  const release = app.world.hold('PUT /cart/coupon/:code');
+  await app.dispatch(applyShoppingCartCouponRequest(COUPONS.valid.code));
+  await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeDisabled());
+  release();
+  await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeEnabled());
+});
+
+it('tells a shopper who has gone on that her order may have been placed', async () => {
+  const app = await openPage();
+  const release = app.world.hold(PLACE);
+  app.world.loseAnswer(PLACE, { once: true });
+  await press('Pay now');
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  release();
+
+  expect(await screen.findByText(/may have gone through/)).toBeTruthy();
 });
 
 it('keeps what was typed when the contact cannot be saved, and returns without reloading the page', async () => {

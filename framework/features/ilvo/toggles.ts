@@ -185,13 +185,7 @@ const checkoutIlvoFeatureToggleConfig: ToggleConfig = {
       defaultReturnValue: {
         ...noStanding,
         enrollIlvoPointsBlockData: noPointsBlock,
-        enrollIlvoRedemptionInfo: {
-          balance_payable: 0,
-          cashback_deducted_value: 0,
-          cashback_requested_value: 0,
-          house_hold_balance: 0,
-          redeemed_points: 0,
-        },
+        enrollIlvoRedemptionInfo: { cashback_deducted_value: 0, redeemed_points: 0 },
         isEnrollIlvoCheckoutVisible: false,
         isMyIlvoRedirectionEnabled: false,
         tierInfo: '',

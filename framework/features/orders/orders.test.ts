@@ -107,6 +107,17 @@ test('an order with unreadable or missing parts still gives a model', async () =
   expect(model).toMatchObject({ orderDate: '', deliveryData: { billingAddress: '' } });
 });
 
+test('a percentage off is not lowered by binary noise', async () => {
+  const app = await startApp({ customer });
+  const order = await load(app, PAST_ORDERS.collected);
+  const [line] = order.items;
+  if (!line) throw new Error('The order has no lines');
+  const totals = { ...line.totals, original_price: 25.5, price_incl_tax: 15.3 };
+
+  const { products } = modelOf(app, { ...order, items: [{ ...line, totals }] });
+  expect(products).toMatchObject([{ price: { percentOff: 40 } }]);
+});
+
 test('a slow answer does not replace the order asked for after it', async () => {
   const app = await startApp({ customer });
   const { unpaid, dispatched } = PAST_ORDERS;

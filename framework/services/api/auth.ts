@@ -20,7 +20,13 @@ export const tokenEndpoints = (http: GatewayClient, updateOptions?: GatewayOptio
     http.post<AuthTokenResponse>(
       Paths.authToken,
       { ...login, brand: http.brandName },
-      { ...tokens, skipAuthorization: true, skipAuthRefresh: true },
+      {
+        ...tokens,
+        skipAuthorization: true,
+        skipAuthRefresh: true,
+        // A customer's bag takes in the guest's.
+        changesDue: login.loginType !== 'GUEST',
+      },
     ),
 
   refreshAuthToken: (refresh_token: string) =>

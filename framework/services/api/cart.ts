@@ -19,7 +19,7 @@ import type {
   StockQuestion,
   VariantLine,
 } from './cart.types';
-import type { GatewayClient } from './gateway/request';
+import { KEEPS_DUE, type GatewayClient } from './gateway/request';
 import { aCart } from './http/shapes';
 import { Paths } from './Paths';
 
@@ -120,7 +120,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
     }),
 
   getShoppingCartStockInformation: ({ items }: { items: StockQuestion[] }) =>
-    http.post<{ items: StockAnswer[] }>(`${Paths.cart}/stock-information`, { items }),
+    http.post<{ items: StockAnswer[] }>(`${Paths.cart}/stock-information`, { items }, KEEPS_DUE),
 
   /** Takes the code as it was typed. */
   applyShoppingCartCoupon: (code: string) => http.put([COUPON, code], {}),
@@ -142,6 +142,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
     http.post<{ item_dynamic_promotions?: ItemDynamicPromotion[] }>(
       `${Paths.cart}/dynamic/promotions/list`,
       request,
+      KEEPS_DUE,
     ),
 
   getFreeDeliveryConfig: () => http.get<FreeDeliveryConfig>('/config-translations'),

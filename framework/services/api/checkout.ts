@@ -7,7 +7,7 @@ import type {
   PlacedOrder,
   ShippingInformation,
 } from './checkout.types';
-import { V2, type GatewayClient, type GatewayOptions } from './gateway/request';
+import { KEEPS_DUE, V2, type GatewayClient, type GatewayOptions } from './gateway/request';
 import { aCart } from './http/shapes';
 import { Paths } from './Paths';
 
@@ -33,6 +33,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     const { shipping_methods } = await http.post<{ shipping_methods: ShippingMethod[] }>(
       `${Paths.cart}/shipping-methods/estimate`,
       request,
+      KEEPS_DUE,
     );
     return withClickAndCollect
       ? [clickAndCollectShippingMethod, ...shipping_methods]
@@ -58,15 +59,15 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     http.put<AggregatedCheckoutInformation>(
       `${Paths.cart}/billing`,
       { ...addressData, ...contactInformation },
-      { ...aCart, params: { cart_token } },
+      { ...aCart, ...KEEPS_DUE, params: { cart_token } },
     ),
 
   /** False when no code was sent. */
-  getCheckoutOtp: () => http.post<boolean>(`${Paths.cart}/otp/send`, {}),
+  getCheckoutOtp: () => http.post<boolean>(`${Paths.cart}/otp/send`, {}, KEEPS_DUE),
 
   /** False when the code is wrong. */
   verifyCheckoutOtp: (code: string) =>
-    http.post<boolean>(`${Paths.cart}/otp/verify`, {}, { params: { code } }),
+    http.post<boolean>(`${Paths.cart}/otp/verify`, {}, { ...KEEPS_DUE, params: { code } }),
 
   completeOrder: placeOrder(http),
   completeOrderV2: placeOrder(http, V2),

@@ -1,7 +1,7 @@
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { LoyaltyPaymentMethodCode } from '@framework/core/constants/payment';
 
-import type { GatewayClient } from './gateway/request';
+import { KEEPS_DUE, type GatewayClient } from './gateway/request';
 import type {
   IlvoCardInfo,
   IlvoCartPoints,
@@ -37,9 +37,11 @@ export function ilvoEndpoints(http: GatewayClient) {
 
   return {
     getIlvoPointsInfo: (inputPoints: number, currencyCode: string) =>
-      http.post<{ money_amount: number }>(Paths.ilvoPointInfo, {
-        calculateMoney: { inputPoints, currencyCode },
-      }),
+      http.post<{ money_amount: number }>(
+        Paths.ilvoPointInfo,
+        { calculateMoney: { inputPoints, currencyCode } },
+        KEEPS_DUE,
+      ),
 
     getIlvoCardInfo: () => http.get<IlvoCardInfo>(`${ILVO}/card-info`),
 

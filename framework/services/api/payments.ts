@@ -1,6 +1,6 @@
 import type { SavedCardRecord, SavedPaymentCard } from '@framework/core/user/types';
 import type { CartToken } from './cart.types';
-import type { GatewayClient } from './gateway/request';
+import { KEEPS_DUE, type GatewayClient } from './gateway/request';
 import { Paths } from './Paths';
 import type {
   PaymentMethodConfig,
@@ -25,13 +25,17 @@ export const paymentEndpoints = (http: GatewayClient) => ({
   saveLoyaltyPaymentMethod: (
     { payment_method }: { payment_method: string },
     cart_token?: CartToken,
-  ) => http.put(`${CART_METHOD}/loyalty`, undefined, { params: { payment_method, cart_token } }),
+  ) =>
+    http.put(`${CART_METHOD}/loyalty`, undefined, {
+      ...KEEPS_DUE,
+      params: { payment_method, cart_token },
+    }),
 
   setApplePayToken: (code: string, payload: WalletTokenPayload, cart_token?: CartToken) =>
     http.put<SavePaymentMethodPayload>(
       CART_METHOD,
       { payment_method: { code }, payload },
-      { params: { cart_token } },
+      { ...KEEPS_DUE, params: { cart_token } },
     ),
 
   getPaymentMethodConfig: (code: string) =>

@@ -15,9 +15,11 @@ export function productTypeOf(line: Line) {
 export const grandTotalOf = (cart: Cart) =>
   round(netValueOf(cart) + shippingChargeOf(cart) + cart.surcharge, cart.market);
 
+export const creditOf = (cart: Cart) => round(sum(Object.values(cart.credits)), cart.market);
+
 /** What is left for the payment method. */
 export const payableOf = (cart: Cart) =>
-  round(Math.max(0, grandTotalOf(cart) - sum(Object.values(cart.credits))), cart.market);
+  round(Math.max(0, grandTotalOf(cart) - creditOf(cart)), cart.market);
 
 function giftCardTotalsOf(cart: Cart): EGiftTotals {
   const { giftCard } = checkoutOf(cart);

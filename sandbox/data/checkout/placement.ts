@@ -7,7 +7,7 @@ import { World } from '../../world/World.ts';
 import { lazyState } from '../../world/lazyState.ts';
 import { closeCart, nextId, type Cart } from '../cart/carts.ts';
 import { round } from '../cart/money.ts';
-import { grandTotalOf, payableOf } from '../cart/totals.ts';
+import { payableOf } from '../cart/totals.ts';
 import { noteOrder } from '../firstOrders.ts';
 import { findGiftCard, issueGiftCard } from '../giftCards.ts';
 import type { Language } from '../markets.ts';
@@ -43,9 +43,7 @@ export const onOrderPlaced = (listener: (typeof listeners)[number]) =>
 function settleGiftCards(world: World, cart: Cart) {
   const { giftCard } = checkoutOf(cart);
   if (giftCard) {
-    const spent = Math.min(cart.credits.hps_payment ?? 0, grandTotalOf(cart));
-    cart.credits.hps_payment = spent;
-    giftCard.balance = round(giftCard.balance - spent, cart.market);
+    giftCard.balance = round(giftCard.balance - (cart.credits.hps_payment ?? 0), cart.market);
   }
   for (const { giftCard: bought, quantity } of cart.lines) {
     if (!bought) continue;

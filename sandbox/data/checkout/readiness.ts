@@ -3,7 +3,7 @@ import { World } from '../../world/World.ts';
 import type { Cart } from '../cart/carts.ts';
 import { lineStockOf } from '../cart/lines.ts';
 import { isGoods } from '../cart/pricing.ts';
-import { payableOf } from '../cart/totals.ts';
+import { creditOf, grandTotalOf, payableOf } from '../cart/totals.ts';
 import { applicableMethodsOf } from './paymentMethods.ts';
 import { checkoutOf, hasGoods, shippingOf } from './state.ts';
 
@@ -38,6 +38,12 @@ export function refuseUnlessReady(world: World, cart: Cart) {
       'The billing address is incomplete',
     );
   }
+  if (creditOf(cart) > grandTotalOf(cart))
+    refuse(
+      400,
+      'ERROR_CREDIT_EXCEEDS_TOTAL',
+      'The card and the points pay more than the order costs',
+    );
   if (payableOf(cart) > 0 && !canPay(cart))
     refuse(400, 'ERROR_PAYMENT_METHOD_NOT_AVAILABLE', 'The method cannot pay for this cart');
 }

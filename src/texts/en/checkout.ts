@@ -176,6 +176,9 @@ export const checkout = {
         ERROR_CART_IS_LOCKED: {
           text: 'Cart has been temporarily locked due to initiated payment.',
         },
+        ERROR_TOTAL_HAS_CHANGED: {
+          text: 'Your total has changed. Please check it before you pay.',
+        },
         ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR: { text: 'Cart has no items to pay for.' },
         ERROR_TRANSACTION_CANT_BE_DONE: {
           text: 'Transaction has been declined. Please try again later.',

@@ -5,6 +5,7 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor } from '@framework/core/sagas/waitFor';
 import { removeAllOutOfStockProducts } from '@framework/features/checkout/model/actions';
+import type { ShortCartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -18,9 +19,12 @@ import {
 } from '../model/selectors';
 import { prepareOutOfStockItemsIds } from '../model/stock';
 
-export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga {
-  const { cart } = yield* call(injectNetworkService().getCartInfo, cartToken);
-  if (cart.extension_attributes?.is_locked) throw new RequestError(createCartLockedError());
+/** Gives the cart that it has read. */
+export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga<ShortCartData> {
+  const cartData = yield* call(injectNetworkService().getCartInfo, cartToken);
+  if (cartData.cart.extension_attributes?.is_locked)
+    throw new RequestError(createCartLockedError());
+  return cartData;
 }
 
 export function* getShoppingCartStockInformationSaga(): Saga {

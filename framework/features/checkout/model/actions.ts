@@ -16,7 +16,6 @@ import type {
   CartAddress,
   CartData,
   CartToken,
-  CartTotals,
   EGiftTotals,
   ShippingMethod,
 } from '@framework/services/api/cart.types';
@@ -166,6 +165,7 @@ export const [removeEGiftCardRequest, removeEGiftCardSuccess, removeEGiftCardFai
 export const updateGiftCartTotals = createAction<{
   totals: EGiftTotals;
   hps_redemption_card_number?: string;
+  loyalty_type?: LoyaltyPrograms;
 }>('UPDATE_GIFT_CART_TOTALS');
 
 // Loyalty
@@ -173,9 +173,7 @@ export const updateGiftCartTotals = createAction<{
 export const [fetchLoyaltyInfoRequest, fetchLoyaltyInfoSuccess, fetchLoyaltyInfoFailure] =
   requestActions<void, { pdrLoyaltyInfo: PlendorQuote }>('FETCH_LOYALTY_INFO');
 export const [setLoyaltyProgramRequest, setLoyaltyProgramSuccess, setLoyaltyProgramFailure] =
-  requestActions<{ programCode: LoyaltyPrograms }, { status: unknown; totals: CartTotals }>(
-    'SET_LOYALTY_PROGRAM',
-  );
+  requestActions<{ programCode: LoyaltyPrograms }, { status: unknown }>('SET_LOYALTY_PROGRAM');
 export const setCurrentLoggedInLoyaltyProgram = createAction<LoyaltyPrograms | null>(
   'SET_CURRENT_LOGGED_IN_LOYALTY_PROGRAM',
 );

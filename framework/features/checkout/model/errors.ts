@@ -4,5 +4,11 @@ import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError'
 export const isOutOfStockProductsError = (error: unknown): error is RequestError =>
   hasErrorCode(error, 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE') && !!error.message;
 
+export const createTotalChangedError = () =>
+  new RequestError({ status: 400, error_code: 'ERROR_TOTAL_HAS_CHANGED' });
+
+export const createEmptyCartError = () =>
+  new RequestError({ status: 400, error_code: 'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR' });
+
 export const createUnknownOutcomeError = (message: string) =>
   new RequestError({ status: -1, error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN', message });

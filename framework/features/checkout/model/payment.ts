@@ -4,6 +4,8 @@ import {
   PaymentMethodCode,
 } from '@framework/core/constants/payment';
 import type { LastUsedPaymentMethod } from '@framework/core/user/types';
+import { withoutNoise } from '@framework/core/utils/numbers';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import type { CartData, CartPaymentMethod, CartTotals } from '@framework/services/api/cart.types';
 import type { PaymentMethodRecord } from '@framework/services/api/payments.types';
@@ -58,6 +60,16 @@ export const getSegmentValue = (totals: CartTotals | undefined, code: string) =>
 
 export const getIlvoPaymentTotal = (totals?: CartTotals) =>
   getSegmentValue(totals, LoyaltyPaymentMethodCode.Ilvo) || 0;
+
+/** What an order costs, and the shares of it that an eGift card and points pay. */
+export const getDue = (totals?: CartTotals) => ({
+  total: withoutNoise(toFiniteNumber(totals?.base_grand_total)),
+  eGift: withoutNoise(toFiniteNumber(totals?.hps_redeemed_amount)),
+  points: withoutNoise(getIlvoPaymentTotal(totals)),
+});
+export type Due = ReturnType<typeof getDue>;
+
+export const isOverpaid = ({ total, eGift, points }: Due) => withoutNoise(eGift + points) > total;
 
 export const isOrderPriceFullyCoveredByEGiftCard = (information: CartData | null) =>
   information?.totals?.hps_payable_balance === 0;

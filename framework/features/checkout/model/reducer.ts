@@ -150,6 +150,7 @@ function addPaymentCases(builder: Builder) {
       if (!held) return;
       Object.assign(held.totals, payload.totals);
       held.cart.hps_redemption_card_number = payload.hps_redemption_card_number;
+      updates.setExtras(held.cart, { loyalty_type: payload.loyalty_type });
     })
     .addCase(actions.fetchCheckoutEGiftCardInfoSuccess, (state, { payload }) => {
       state.eGiftCardInfo = payload;
@@ -169,13 +170,6 @@ function addLoyaltyCases(builder: Builder) {
     })
     .addCase(actions.fetchOrderReturnConfigSuccess, (state, { payload }) => {
       state.loyaltyPointsHoldPeriod = payload.return_period;
-    })
-    .addCase(ilvo.applyIlvoPointsSuccess, ({ aggregatedInformation: held }, { payload }) => {
-      if (!held) return;
-      updates.setExtras(held.cart, {
-        loyalty_type: payload.cart.extension_attributes?.loyalty_type,
-      });
-      Object.assign(held.totals, payload.totals);
     })
     .addCase(ilvo.fetchIlvoCartPointsSuccess, (state, { payload }) => {
       state.ilvo.points = {
@@ -200,12 +194,6 @@ export const secureCheckout = createReducer(initialState, (builder) => {
       isAnyOf(actions.saveContactInformationSuccess, actions.setContactInformation),
       ({ aggregatedInformation: held }, { payload }) => {
         if (held && payload?.cart) updates.copyContact(held.cart, payload.cart);
-      },
-    )
-    .addMatcher(
-      isAnyOf(ilvo.removeAppliedIlvoPointsSuccess, actions.setLoyaltyProgramSuccess),
-      ({ aggregatedInformation: held }, { payload }) => {
-        if (held) Object.assign(held.totals, payload.totals);
       },
     )
     .addMatcher(

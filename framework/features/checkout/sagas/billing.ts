@@ -24,7 +24,7 @@ import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 
 interface BillingPrefill extends BillingInformation {
   forceReplaceData?: boolean;
-  /** When false, a failure reaches the caller and nothing is put. */
+  /** When false, a failure reaches the caller. */
   isSafeCall?: boolean;
 }
 
@@ -78,7 +78,7 @@ export function* prefillBillingInformationSaga({
   if (!update.addressData && !update.contactInformation) return;
   if (isSafeCall)
     yield* call(injectSagas().setBillingAddressSaga, fetchSetBillingAddressRequest(update));
-  else yield* updateBillingInfoSaga(update);
+  else yield* put(fetchSetBillingAddressSuccess(yield* updateBillingInfoSaga(update)));
 }
 
 export function* prefillBillingDataForVirtualCartSaga(): Saga {

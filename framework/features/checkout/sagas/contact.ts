@@ -89,6 +89,8 @@ export function* saveContactInformationSaga({
     yield* call(sagas.prefillBillingInformationSaga, {
       contactInformation: contact,
       forceReplaceData: isVirtualCart,
+      // There it is the contact itself, and not a copy.
+      isSafeCall: !isVirtualCart,
     });
     yield* shareContact(form, contact.telephone, previous.email);
 
@@ -112,6 +114,7 @@ export function* updateCheckoutGuestEmailSaga(email: string): Saga<CartData | nu
     yield* call(sagas.prefillBillingInformationSaga, {
       contactInformation: contact,
       forceReplaceData: true,
+      isSafeCall: false,
     });
   const answer = isVirtualCart
     ? null

@@ -22,6 +22,7 @@ import {
   setShippingInformation,
 } from '../model/actions';
 import { prepareAddressDataFromClickAndCollectItem } from '../model/addresses';
+import { getDue, isOverpaid } from '../model/payment';
 import {
   selectIsAllItemsAvailableForClickAndCollect,
   selectIsBillingAddressFulfilled,
@@ -30,6 +31,7 @@ import {
 import { selectIsOneTapCheckout, selectIsOneTapDelivery } from '../model/selectors/oneTap';
 import type { CollectionStore, DeliveryAddressChoice, HomeDeliveryChoice } from '../model/types';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
+import { takeOffPoints } from '../shared/takeOffPoints';
 import { updateShippingInfoSaga } from './shipping';
 
 /** Store the delivery's answer first: what is filled in here brings newer totals. */
@@ -40,6 +42,11 @@ function* prefillPaymentAfter(answer: CartData): Saga {
   yield* call(sagas.prefillPaymentDataSaga);
 }
 
+/** A cheaper delivery can leave her paying more in points than the order costs. */
+function* takeOffExceedingPoints({ totals }: CartData): Saga {
+  if (isOverpaid(getDue(totals))) yield* takeOffPoints({ shouldUpdateCartTotals: true });
+}
+
 function* saveHomeDelivery(choice: HomeDeliveryChoice): Saga<CartData> {
   const isReuseForBillingAddress = !(yield* select(selectIsBillingAddressFulfilled));
   const answer = yield* call(injectSagas().fillAddressAndShippingMethodSaga, {
@@ -47,6 +54,7 @@ function* saveHomeDelivery(choice: HomeDeliveryChoice): Saga<CartData> {
     isReuseForBillingAddress,
   });
   yield* put(setShippingInformation(answer));
+  yield* takeOffExceedingPoints(answer);
   return answer;
 }
 
@@ -126,6 +134,7 @@ export function* saveClickAndCollectStoreSaga({
   try {
     const saved = { checkoutData: yield* saveStore(store), storeName: store.name };
     yield* put(setClickAndCollectStore(saved));
+    yield* takeOffExceedingPoints(saved.checkoutData);
     yield* prefillPaymentAfter(saved.checkoutData);
     yield* put(saveClickAndCollectStoreSuccess(saved));
   } catch (error) {

@@ -20,7 +20,6 @@ import {
   fetchEGiftCardInfoFailure,
   fetchEGiftCardInfoRequest,
   fetchEGiftCardInfoSuccess,
-  removeCheckoutEGiftCardInfo,
   removeEGiftCardFailure,
   removeEGiftCardRequest,
   removeEGiftCardSuccess,
@@ -28,6 +27,7 @@ import {
 } from '../model/actions';
 import { isOrderPriceFullyCoveredByEGiftCard } from '../model/payment';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
+import { takeEGiftCardOff } from '../shared/takeEGiftCardOff';
 
 export function* fetchCheckoutEGiftCardInfoSaga({
   payload,
@@ -54,15 +54,12 @@ export function* fetchEGiftCardInfoSaga({
 export function* removeEGiftCardSaga({
   payload: { shouldUnlinkCard },
 }: ReturnType<typeof removeEGiftCardRequest>): Saga {
-  const network = injectNetworkService();
   try {
     if (shouldUnlinkCard) {
-      yield* call(network.deleteLinkedGiftCard);
+      yield* call(injectNetworkService().deleteLinkedGiftCard);
       yield* put(eGiftClearLinkedCard());
     }
-    yield* call(network.removeEGiftCard, yield* select(selectCartTokens));
-    yield* call(injectSagas().eGiftUpdateTotalsSaga);
-    yield* put(removeCheckoutEGiftCardInfo());
+    yield* takeEGiftCardOff();
     yield* put(removeEGiftCardSuccess({ isCardUnlinked: shouldUnlinkCard }));
   } catch (error) {
     yield* put(removeEGiftCardFailure(error));
@@ -72,15 +69,12 @@ export function* removeEGiftCardSaga({
 interface Lowering {
   cartTotals?: CartTotals;
   shouldUpdateEGiftTotals?: boolean;
-  /** For a placement, which must not go on with too much redeemed. */
-  shouldThrow?: boolean;
 }
 
 /** Gives true when more was redeemed than the order costs, and that has been put right. */
 export function* updateExceedingEGiftRedeemedAmountSaga({
   cartTotals,
   shouldUpdateEGiftTotals,
-  shouldThrow,
 }: Lowering): Saga<boolean> {
   if (!cartTotals?.hps_redeemed_amount) return false;
   const { hps_redeemed_amount: redeemed, base_grand_total: amount } = cartTotals;
@@ -93,7 +87,6 @@ export function* updateExceedingEGiftRedeemedAmountSaga({
   } catch (error) {
     if (hasErrorCode(error, 'ZERO_GIFT_CARD_BALANCE_ERROR'))
       yield* call(injectSagas().eGiftRemoveRedemptionSaga);
-    else if (shouldThrow) throw error;
     return false;
   }
   if (shouldUpdateEGiftTotals) yield* call(injectSagas().eGiftUpdateTotalsSaga);
@@ -101,15 +94,11 @@ export function* updateExceedingEGiftRedeemedAmountSaga({
 }
 
 /** A total that has dropped below the redeemed amount leaves the eGift card to pay alone. */
-export function* updatePaymentMethodToEGiftIfNeededSaga(
-  information: CartData,
-  { shouldThrow = false } = {},
-): Saga {
+export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData): Saga {
   if (!isOrderPriceFullyCoveredByEGiftCard(information)) return;
   const isLowered = yield* call(injectSagas().updateExceedingEGiftRedeemedAmountSaga, {
     cartTotals: information.totals,
     shouldUpdateEGiftTotals: true,
-    shouldThrow,
   });
   const code = PaymentMethodCode.EGiftCard;
   if (!isLowered || (yield* select(selectPaymentMethodCode)) === code) return;

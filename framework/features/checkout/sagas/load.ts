@@ -152,7 +152,9 @@ export function* fetchAggregatedInformationSaga({
     yield* put(startMeasureFlowPerformance(FLOW));
     const record = yield* loadRecord(payload.guestEmail);
     yield* offerDeliveryMethods();
+    yield* findIlvoMember();
     yield* call(injectSagas().cleanUpAppliedIlvoPointsIfNeededSaga);
+    // The clean-up has forgotten her card.
     yield* findIlvoMember();
     yield* prefill(record);
     yield* put(markFlowPerformanceMetricAsCompleted('checkout_delivery_page_loaded'));

@@ -18,6 +18,7 @@ import {
   setLoyaltyProgramRequest,
   setLoyaltyProgramSuccess,
 } from '../model/actions';
+import { withFreshTotals } from '../shared/withFreshTotals';
 
 function* memberNumberIn(program: LoyaltyPrograms): Saga<string> {
   const member =
@@ -51,20 +52,23 @@ function* removePlendorBenefits(): Saga {
   yield* call(injectSagas().fetchShoppingCartSaga, fetchShoppingCartRequest());
 }
 
+function* putCartInProgram(programCode: LoyaltyPrograms): Saga<unknown> {
+  const network = injectNetworkService();
+  const isIlvo = programCode === LoyaltyPrograms.Ilvo;
+  const ostrelleIdentifier = yield* memberNumberIn(programCode);
+  if (isIlvo) yield* removePlendorBenefits();
+  yield* call(network.unsetLoyaltyProgramCard, {
+    programCode: isIlvo ? LoyaltyPrograms.Plendor : LoyaltyPrograms.Ilvo,
+  });
+  return yield* call(network.setLoyaltyProgramCard, { ostrelleIdentifier, programCode });
+}
+
 export function* setLoyaltyProgramSaga({
   payload: { programCode },
 }: ReturnType<typeof setLoyaltyProgramRequest>): Saga {
-  const network = injectNetworkService();
-  const isIlvo = programCode === LoyaltyPrograms.Ilvo;
   try {
-    const ostrelleIdentifier = yield* memberNumberIn(programCode);
-    if (isIlvo) yield* removePlendorBenefits();
-    yield* call(network.unsetLoyaltyProgramCard, {
-      programCode: isIlvo ? LoyaltyPrograms.Plendor : LoyaltyPrograms.Ilvo,
-    });
-    const status = yield* call(network.setLoyaltyProgramCard, { ostrelleIdentifier, programCode });
-    const { totals } = yield* call(network.getCartInfo);
-    yield* put(setLoyaltyProgramSuccess({ status, totals }));
+    const status = yield* withFreshTotals(() => putCartInProgram(programCode));
+    yield* put(setLoyaltyProgramSuccess({ status }));
   } catch (error) {
     yield* put(setLoyaltyProgramFailure(error));
   }

@@ -8,11 +8,6 @@ import { selectUserPaymentData } from '@framework/core/user/selectors';
 import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
-import { removeAppliedIlvoPointsRequest } from '@framework/features/ilvo/model/actions';
-import {
-  selectIlvoOstrelleIdentifier,
-  selectRedeemedInfo,
-} from '@framework/features/ilvo/model/selectors';
 import {
   isNewCardSelection,
   prepareCreditCardRequestPayload,
@@ -42,7 +37,6 @@ import {
   selectIsGiftCardLinked,
   selectSpendableLinkedCard,
 } from '../model/selectors/eGift';
-import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 import {
   selectAggregatedPaymentsMethods,
   selectIsPaymentMethodCreditCard,
@@ -50,6 +44,7 @@ import {
   selectUserCheckoutPaymentMethodCode,
 } from '../model/selectors/paymentMethods';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
+import { takeOffPoints } from '../shared/takeOffPoints';
 
 export function* fetchSelectedPaymentMethodsSaga(): Saga {
   try {
@@ -73,17 +68,6 @@ function* saveOnCart(selection: PaymentMethodRequestData): Saga<SavedPaymentMeth
     injectNetworkService().savePaymentMethod,
     body,
     yield* select(selectShoppingCartToken),
-  );
-}
-
-function* takeOffPoints(): Saga {
-  const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
-  const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);
-  if (!ostrelleIdentifierNumber || !(ilvoPaymentTotal || (yield* select(selectRedeemedInfo))))
-    return;
-  yield* call(
-    injectSagas().removeAppliedIlvoPointsSaga,
-    removeAppliedIlvoPointsRequest({ ostrelleIdentifierNumber, shouldUpdateCartTotals: false }),
   );
 }
 

@@ -12,6 +12,7 @@ import {
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { removeShoppingCart } from '@framework/features/bag/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
 import {
@@ -21,7 +22,7 @@ import {
   resetUserShoppingCartDataRequest,
   resetUserShoppingCartDataSuccess,
 } from '../model/actions';
-import { selectAggregatedInformation } from '../model/selectors/cart';
+import { selectIsGiftCardLinked } from '../model/selectors/eGift';
 import {
   selectIsCartAmountFullyRedeemedByEgiftPlusIlvo,
   selectIsCartAmountFullyRedeemedByIlvo,
@@ -43,15 +44,11 @@ export function* saveLoyaltyPaymentMethodSaga(): Saga {
   );
 }
 
-/** When points leave nothing to pay, the cart's method must say so. */
+/** When points alone leave nothing to pay, the cart's method must say so. */
 function* settlePaymentByPoints(): Saga {
-  const sagas = injectSagas();
-  const information = yield* select(selectAggregatedInformation);
-  if (information && (yield* select(selectIsCartAmountFullyRedeemedByEgiftPlusIlvo))) {
-    yield* call(sagas.updatePaymentMethodToEGiftIfNeededSaga, information, { shouldThrow: true });
-  } else if (yield* select(selectIsCartAmountFullyRedeemedByIlvo)) {
-    yield* call(sagas.saveLoyaltyPaymentMethodSaga);
-  }
+  if (yield* select(selectIsCartAmountFullyRedeemedByEgiftPlusIlvo)) return;
+  if (yield* select(selectIsCartAmountFullyRedeemedByIlvo))
+    yield* call(injectSagas().saveLoyaltyPaymentMethodSaga);
 }
 
 export function* placeOrderSaga(): Saga {
@@ -76,6 +73,8 @@ export function* resetUserShoppingCartDataSaga({
     if (yield* select(selectIsUserAuthorized)) {
       if (!isVirtualCart) yield* put(removeShoppingCart());
       yield* put(fetchSavedPaymentMethodsRequest());
+      // The order may have spent its balance, or topped it up.
+      if (yield* select(selectIsGiftCardLinked)) yield* put(eGiftFetchLinkedRequest());
     } else {
       if (!isVirtualCart) {
         yield* put(resetStoresToInitialState({ omitStates: ['shoppingCart'] }));

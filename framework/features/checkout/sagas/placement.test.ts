@@ -2,21 +2,25 @@ import { getErrorTexts } from '@framework/core/requests/errorTexts';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
 import {
+  applyShoppingCartCouponRequest,
+  fetchFreeDeliveryDataRequest,
+} from '@framework/features/bag/model/actions';
+import {
   selectOutOfStockProductSkus,
   selectShoppingCartItemsCount,
 } from '@framework/features/bag/model/selectors';
-import {
-  applyIlvoPointsSuccess,
-  fetchOstrelleInfoSuccess,
-} from '@framework/features/ilvo/model/actions';
+import { eGiftUpdateTotalsSaga } from '@framework/features/egift/sagas/redemption';
+import { fetchOstrelleInfoSuccess } from '@framework/features/ilvo/model/actions';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
 import {
   selectOrderConfirmation,
   selectOrderConfirmationData,
 } from '@framework/features/order-confirmation/model/selectors';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
-import { injectLocaleService, injectNetworkService } from '@framework/services/inject';
+import { injectLocaleService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { COUPONS } from '@sandbox/data/cart/coupons.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
@@ -27,7 +31,12 @@ import { newCard, openCheckout, PYJAMAS } from '@test/checkout';
 import { actAs, device } from '@test/kits';
 import { waitFor } from '@testing-library/react-native';
 
-import { fetchOrderRequest, fetchSetAppleTokenRequest, placeOrderRequest } from '../model/actions';
+import {
+  fetchAggregatedInformationRequest,
+  fetchOrderRequest,
+  fetchSetAppleTokenRequest,
+  placeOrderRequest,
+} from '../model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { selectIsOrderSummarySectionVisible } from '../model/selectors/sections';
@@ -106,6 +115,33 @@ test.each([
     expect(app.tally()).toEqual([1, 1]);
   },
 );
+
+test('another total than the page shows is not charged, and the next press pays the new one', async () => {
+  const app = await readyToPay();
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await expect(app.pay()).rejects.toMatchObject({ error_code: 'ERROR_TOTAL_HAS_CHANGED' });
+  expect(app.world.requests(PLACE)).toHaveLength(0);
+
+  await app.until((state) => !selectIsRequestLoading(fetchAggregatedInformationRequest)(state));
+  const { total } = app.select(selectSecureCheckoutTransformedTotals);
+  await app.pay();
+  expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+});
+
+test('a change to the cart waits while the order is on its way', async () => {
+  const app = await readyToPay();
+  const { total } = app.select(selectSecureCheckoutTransformedTotals);
+  const release = app.world.hold(PLACE);
+  await app.dispatch(placeOrderRequest());
+  await app.until(() => app.world.requests(PLACE).length);
+
+  await app.dispatch(applyShoppingCartCouponRequest(COUPONS.valid.code));
+  await app.request(fetchFreeDeliveryDataRequest());
+  expect(app.world.requests('PUT /cart/coupon/:code')).toHaveLength(0);
+  release();
+  await app.until(() => app.world.requests('PUT /cart/coupon/:code').length);
+  expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+});
 
 test('a token that expires at the placement still gives one order', async () => {
   const app = await readyToPay();
@@ -196,21 +232,7 @@ describe('Ilvo points that cover the order', () => {
     await app.dispatch(
       fetchOstrelleInfoSuccess({ ostrelle_identifier_number: '77', shouldCacheOSTRELLEInfo: true }),
     );
-    const cartData = await injectNetworkService().getCartInfo();
-    await app.dispatch(
-      applyIlvoPointsSuccess({
-        ...cartData,
-        responsePayload: {
-          redeem_response: {
-            redeemed_points: -1,
-            cashback_requested_value: 0,
-            cashback_deducted_value: 0,
-            balance_payable: 0,
-            house_hold_balance: 0,
-          },
-        },
-      }),
-    );
+    await app.run(eGiftUpdateTotalsSaga);
     return app;
   }
 

@@ -3,13 +3,20 @@ import { call } from 'typed-redux-saga';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 
+/** Nothing changes the cart meanwhile. */
 function* payOnce(request: { type: string }): Saga {
   const sagas = injectSagas();
   const isWallet = request.type === actions.fetchSetAppleTokenRequest.type;
-  yield* call(isWallet ? sagas.fetchAppleTokenSaga : sagas.placeOrderSaga);
+  const release = injectNetworkService().cartChanges.hold();
+  try {
+    yield* call(isWallet ? sagas.fetchAppleTokenSaga : sagas.placeOrderSaga);
+  } finally {
+    release();
+  }
 }
 
 export function* secureCheckoutRootSaga(): Saga {

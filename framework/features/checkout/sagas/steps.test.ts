@@ -1,16 +1,35 @@
-import { saveLocallyLastUsedPaymentMethod } from '@framework/core/user/actions';
-import { selectUserSavedPaymentMethods } from '@framework/core/user/selectors';
+import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import {
+  deletePaymentMethodRequest,
+  saveLocallyLastUsedPaymentMethod,
+} from '@framework/core/user/actions';
+import {
+  selectUserPaymentMethodsDataIsLoaded,
+  selectUserSavedPaymentMethods,
+} from '@framework/core/user/selectors';
 import { floorToHundredths } from '@framework/core/utils/numbers';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
+import {
+  applyBenefitsRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
 import { selectOutOfStockProductSkus } from '@framework/features/bag/model/selectors';
+import { addGiftCardTopUpRequest } from '@framework/features/egift/model/actions';
+import {
+  applyIlvoPointsRequest,
+  resetIlvoOstrelleInfo,
+} from '@framework/features/ilvo/model/actions';
 import { selectIlvoOstrelleIdentifier } from '@framework/features/ilvo/model/selectors';
 import { selectOrderConfirmation } from '@framework/features/order-confirmation/model/selectors';
+import { toSavedCardSelection } from '@framework/features/payments/model/prefill';
 import { injectNetworkService } from '@framework/services/inject';
+import { VOUCHERS } from '@sandbox/data/cart/benefits.ts';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
-import { giftCardsOf } from '@sandbox/data/giftCards.ts';
+import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
+import { cardNumberOf, POINTS_PER_UNIT } from '@sandbox/data/ilvo.ts';
 import { chargesOf } from '@sandbox/data/orders/orders.ts';
 import { World } from '@sandbox/world/World.ts';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
@@ -22,11 +41,13 @@ import {
   saveContactInformationRequest,
   saveDeliveryAddressRequest,
   setAggregatedInformation,
+  setLoyaltyProgramRequest,
   verifyCheckoutOtpRequest,
 } from '../model/actions';
 import {
   selectAggregatedEmail,
   selectIsCheckoutPhoneNumberVerified,
+  selectIsContactInformationFulfilled,
 } from '../model/selectors/contact';
 import {
   selectBillingAddress,
@@ -39,7 +60,11 @@ import {
   selectAggregatedGiftCardInformation,
   selectEGiftPaymentMethodData,
 } from '../model/selectors/eGift';
-import { selectTotalConvertedToPoints } from '../model/selectors/loyalty';
+import { selectIsPostpayAvailable, selectIsTamaraAvailable } from '../model/selectors/instalments';
+import {
+  selectSecureCheckoutIlvoCardTotals,
+  selectTotalConvertedToPoints,
+} from '../model/selectors/loyalty';
 import {
   selectPaymentMethodCode,
   selectPaymentMethods,
@@ -229,6 +254,99 @@ describe('a linked eGift card', () => {
       );
     },
   );
+});
+
+describe('points', () => {
+  async function withPoints(dinars: number) {
+    const app = await openCheckout({ customer: MEMBER, prepare: withoutOneTap });
+    await app.deliver(EXPRESS);
+    await app.until(selectIlvoOstrelleIdentifier);
+    await app.request(
+      applyIlvoPointsRequest({
+        redeemPoints: dinars * POINTS_PER_UNIT.kwt,
+        identifierNo: cardNumberOf(1),
+        convertedMoneyValue: dinars,
+        currency: 'KWD',
+      }),
+    );
+    const inPoints = () => [
+      currentBag(app.world).credits.ilvo_payment ?? 0,
+      app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal,
+    ];
+    expect(inPoints()).toEqual([dinars, dinars]);
+    return { ...app, inPoints };
+  }
+
+  test('never pay more than the order costs after a cheaper delivery', async () => {
+    const app = await withPoints(33.5);
+    await app.deliver();
+    expect(app.inPoints()).toEqual([0, 0]);
+  });
+
+  test('that an earlier visit left are taken off, though her record has expired', async () => {
+    const app = await withPoints(10);
+    await app.dispatch(resetIlvoOstrelleInfo());
+    await app.load();
+    expect(app.inPoints()).toEqual([0, 0]);
+  });
+});
+
+test('a failed switch of programmes shows what it has taken off all the same', async () => {
+  const app = await openCheckout({ customer: MEMBER });
+  const { total } = totals(app);
+  await app.request(applyBenefitsRequest({ vouchers: [VOUCHERS.reward.code] }));
+  await app.request(fetchShoppingCartRequest());
+  await app.load();
+  expect(totals(app).total).toBe(total - 3);
+
+  app.world.fail('POST /customer/loyalty/set-loyalty-card', { once: true });
+  const switched = app.request(setLoyaltyProgramRequest({ programCode: LoyaltyPrograms.Ilvo }));
+  await expect(switched).rejects.toMatchObject({ status: 500 });
+  expect(totals(app).total).toBe(total);
+});
+
+test('a top-up’s contact is kept open when it cannot be saved', async () => {
+  const app = await openCheckout();
+  await app.request(addGiftCardTopUpRequest({ amount: 10, card_number: GIFT_CARD_NUMBERS.small }));
+  await app.load();
+  app.world.fail('PUT /cart/billing', { once: true });
+  await expect(app.giveContact()).rejects.toMatchObject({ status: 500 });
+
+  await app.giveContact();
+  expect(app.select(selectIsContactInformationFulfilled)).toBe(true);
+});
+
+test('a deleted card pays no more', async () => {
+  const app = await openCheckout({ customer: MEMBER });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  await app.deliver();
+  const [card] = app.select(selectUserSavedPaymentMethods);
+  if (!card) throw new Error('She has no saved card');
+  await app.choose(toSavedCardSelection(card));
+  expect(app.select(selectUserCheckoutPaymentMethodCode)).toBe('checkout_com_upapi_vault');
+
+  await app.request(deletePaymentMethodRequest(card));
+  expect(app.select(selectUserCheckoutPaymentMethodCode)).toBeNull();
+});
+
+test('the instalment providers are offered within their limits only', async () => {
+  const app = await openCheckout({ market: 'are' });
+  await app.until(selectIsTamaraAvailable);
+  await app.until(selectIsPostpayAvailable);
+  const held = await injectNetworkService().getCartInfo();
+
+  for (const [base_grand_total, isOffered] of [
+    [19.99, false],
+    [20, true],
+    [5000, true],
+    [5000.01, false],
+  ] as const) {
+    await app.dispatch(
+      setAggregatedInformation({ ...held, totals: { ...held.totals, base_grand_total } }),
+    );
+    const offered = [selectIsTamaraAvailable, selectIsPostpayAvailable].map(app.select);
+    expect(offered).toEqual([isOffered, isOffered]);
+  }
 });
 
 test('money is free of binary noise', async () => {

@@ -6,18 +6,25 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import {
   selectShoppingCartToken,
   selectShoppingGuestCartToken,
 } from '@framework/features/bag/model/selectors';
-import type { CartToken } from '@framework/services/api/cart.types';
+import type { CartData, CartToken } from '@framework/services/api/cart.types';
 import type { PlacedOrder } from '@framework/services/api/checkout.types';
 import { injectAdjustService, injectNetworkService } from '@framework/services/inject';
 
-import { fetchOrderRequest } from '../model/actions';
+import { fetchAggregatedInformationRequest, fetchOrderRequest } from '../model/actions';
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
-import { createUnknownOutcomeError } from '../model/errors';
+import {
+  createEmptyCartError,
+  createTotalChangedError,
+  createUnknownOutcomeError,
+} from '../model/errors';
+import { getDue, isOverpaid, type Due } from '../model/payment';
+import { selectAggregatedInformationTotals } from '../model/selectors/cart';
 import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 import type { Placement, PlacementNextStep } from '../model/types';
@@ -28,14 +35,29 @@ export interface PaymentStart {
   paymentMethod: string;
 }
 
-/** Notes what is being paid, as an order resets it, and refuses a cart that is being paid already. */
+/** What the page shows may have been overtaken: by a lost answer, or by a price that has risen. */
+function* refuseOtherThanShown(shown: Due, { cart, totals }: CartData): Saga {
+  if (cart.items?.length === 0) throw createEmptyCartError();
+  const due = getDue(totals);
+  if (isDeepEqual(due, shown) && !isOverpaid(due)) return;
+  yield* put(fetchAggregatedInformationRequest({}));
+  throw createTotalChangedError();
+}
+
+/**
+ * Notes what is being paid, as an order resets it. Refuses a cart that is being paid already, and
+ * one that costs other than the page says.
+ */
 export function* startPayment(): Saga<PaymentStart> {
+  const shown = getDue(yield* select(selectAggregatedInformationTotals));
   const start = {
     cartToken: yield* select(selectShoppingCartToken),
     guestCartToken: yield* select(selectShoppingGuestCartToken),
     paymentMethod: (yield* select(selectPaymentMethodCode)) ?? '',
   };
-  yield* call(injectSagas().checkIsShoppingCartLockedSaga, start.cartToken);
+  yield* call(injectNetworkService().cartChanges.settled);
+  const cartData = yield* call(injectSagas().checkIsShoppingCartLockedSaga, start.cartToken);
+  yield* refuseOtherThanShown(shown, cartData);
   return start;
 }
 

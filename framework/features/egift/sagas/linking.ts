@@ -1,13 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { removeEGiftCardRequest } from '@framework/features/checkout/model/actions';
 import {
   selectLinkedEGiftCard,
   selectWillBePaidByLinkedCard,
 } from '@framework/features/checkout/model/selectors/eGift';
+import { takeEGiftCardOff } from '@framework/features/checkout/shared/takeEGiftCardOff';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -70,13 +69,9 @@ export function* eGiftLinkOnCheckoutSaga(cardNumber: string): Saga {
 export function* eGiftUnlinkCardSaga(): Saga {
   try {
     const isRedeemed = yield* select(selectWillBePaidByLinkedCard);
-    // Unlinked here, because the checkout's removal keeps its failures to itself.
     yield* call(injectNetworkService().deleteLinkedGiftCard);
-    if (isRedeemed)
-      yield* call(
-        injectSagas().removeEGiftCardSaga,
-        removeEGiftCardRequest({ shouldUnlinkCard: false }),
-      );
+    yield* put(actions.eGiftClearLinkedCard());
+    if (isRedeemed) yield* takeEGiftCardOff();
     yield* put(actions.eGiftUnlinkCardSuccess());
   } catch (error) {
     yield* put(actions.eGiftUnlinkCardFailure(error));

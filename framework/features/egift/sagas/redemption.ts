@@ -15,6 +15,7 @@ import {
   selectWillBePaidByLinkedCard,
 } from '@framework/features/checkout/model/selectors/eGift';
 import { selectSecureCheckoutCashOnDeliverySurcharge } from '@framework/features/checkout/model/selectors/totals';
+import { takeEGiftCardOff } from '@framework/features/checkout/shared/takeEGiftCardOff';
 import type { CartToken } from '@framework/services/api/cart.types';
 import type { EGiftRedemption } from '@framework/services/api/egift.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -23,17 +24,18 @@ import * as actions from '../model/actions';
 import { pickEGiftTotals } from '../model/cards';
 import type { EGiftPayment } from '../model/types';
 
+/** Reads twice if it must: until then the page shows shares that the cart may not hold. */
 export function* eGiftUpdateTotalsSaga(): Saga {
   try {
-    const { cart, totals } = yield* call(
-      injectNetworkService().getCartInfo,
-      yield* select(selectShoppingCartToken),
-    );
+    const cartToken = yield* select(selectShoppingCartToken);
+    const read = () => injectNetworkService().getCartInfo(cartToken);
+    const { cart, totals } = yield* call(() => read().catch(read));
     // All of the totals: a redemption also changes the surcharge and what is left to pay.
     yield* put(
       updateGiftCartTotals({
         totals: { ...totals, ...pickEGiftTotals(totals) },
         hps_redemption_card_number: cart.hps_redemption_card_number,
+        loyalty_type: cart.extension_attributes?.loyalty_type,
       }),
     );
   } catch {
@@ -43,8 +45,7 @@ export function* eGiftUpdateTotalsSaga(): Saga {
 
 export function* eGiftRemoveRedemptionSaga(): Saga {
   try {
-    yield* call(injectNetworkService().removeEGiftCard, yield* select(selectCartTokens));
-    yield* call(injectSagas().eGiftUpdateTotalsSaga);
+    yield* takeEGiftCardOff();
     yield* put(actions.eGiftRemoveRedemptionSuccess());
   } catch (error) {
     yield* put(actions.eGiftRemoveRedemptionFailure(error));

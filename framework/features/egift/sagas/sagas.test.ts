@@ -1,11 +1,19 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { setShoppingCartToken } from '@framework/features/bag/model/actions';
+import {
+  fetchSetBillingAddressRequest,
+  removeEGiftCardRequest,
+} from '@framework/features/checkout/model/actions';
 import {
   selectEGiftPaymentMethodData,
   selectLinkedEGiftCard,
 } from '@framework/features/checkout/model/selectors/eGift';
+import { closedBottomMenu, idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { demoSignIns, ONE_TIME_CODE as otp } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
-import { newCard, openCheckout } from '@test/checkout';
+import { ADDRESS, newCard, openCheckout } from '@test/checkout';
 
 import * as actions from '../model/actions';
 
@@ -38,6 +46,38 @@ it('keeps a card that could not be unlinked, and takes an unlinked one out of th
 
   await app.unlink();
   expect(app.shown()).toBeNull();
+});
+
+it('does not report an unlinked card as gone while it still pays', async () => {
+  const app = await withCards();
+  await app.spend(small, 5);
+  app.world.fail('DELETE /egiftcard/redemption/remove', { status: 500, once: true });
+  await expect(app.unlink()).rejects.toMatchObject({ status: 500 });
+  expect(app.shown()).toMatchObject({ isLinked: false, willBePaid: 5 });
+});
+
+it('shows on its own page what the checkout has made of the linked card', async () => {
+  const app = await withCards();
+  const preloadedCardData = app.select(selectLinkedEGiftCard);
+  const { result } = await app
+    .onRoute('myEGift', { preloadedCardData })
+    .renderHook('useLinkedEGiftCardDetailsLogic', {
+      menuProps: closedBottomMenu,
+      snackBarProps: idleSnackbar,
+    });
+  expect(result.current.linkedEGiftCard?.balance).toBe(5);
+
+  await app.request(actions.addGiftCardTopUpRequest({ amount: 10, card_number: small }));
+  await app.load();
+  await app.giveContact();
+  await app.request(fetchSetBillingAddressRequest({ addressData: ADDRESS }));
+  await app.choose(newCard());
+  await app.pay();
+  await waitFor(() => expect(result.current.linkedEGiftCard?.balance).toBe(15));
+
+  await app.dispatch(setShoppingCartToken(null));
+  await app.request(removeEGiftCardRequest({ shouldUnlinkCard: true }));
+  await waitFor(() => expect(result.current.linkedEGiftCard).toBeNull());
 });
 
 it('leaves another card in the cart when unlinking', async () => {

@@ -11,6 +11,7 @@ import { formatDateWithMonth } from '@framework/core/utils/dates';
 import {
   selectCurrentLoyaltyProgram,
   selectIsCurrentPaymentMethodSupportedForIlvo,
+  selectPointsRedemption,
   selectSecureCheckoutIlvoCardTotals,
 } from '@framework/features/checkout/model/selectors/loyalty';
 import { selectIsLoyaltyProgramSectionVisible } from '@framework/features/checkout/model/selectors/sections';
@@ -33,7 +34,6 @@ import {
   selectIlvoWidgetData,
   selectOstrelleInfo,
   selectOstrellePoints,
-  selectRedeemedInfo,
 } from '../model/selectors';
 import { localiseTierName } from '../model/tiers';
 import type { PointsBlock } from '../model/types';
@@ -91,7 +91,7 @@ export function useSecureCheckoutIlvoLoyaltyInfo() {
   return {
     ...useCheckoutStanding(),
     ilvoPointsBlockData: usePointsBlock(isIlvoChosen),
-    redemptionInfo: useSelector(selectRedeemedInfo),
+    redemptionInfo: useSelector(selectPointsRedemption),
     ilvoEarnedPoints: useSelector(selectEarnIlvoPoints),
     // Reads the store itself: the page calls this as it unmounts, when its last render may be stale.
     removeAppliedIlvoPoints: useCallback(() => {
@@ -123,7 +123,7 @@ export function useSecureCheckoutEnrollIlvoLoyaltyInfo() {
   return {
     ...useCheckoutStanding(),
     enrollIlvoPointsBlockData: usePointsBlock(isFullyEnrolled),
-    enrollIlvoRedemptionInfo: useSelector(selectRedeemedInfo),
+    enrollIlvoRedemptionInfo: useSelector(selectPointsRedemption),
     isEnrollIlvoCheckoutVisible: isEnrolled,
     isMyIlvoRedirectionEnabled,
     tierInfo: localiseTierName(useSelector(selectIlvoWidgetData).tierInfo, useLocale()),

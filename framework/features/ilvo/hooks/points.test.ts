@@ -1,13 +1,14 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
+import { selectGrandTotal } from '@framework/features/checkout/model/selectors/totals';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { openCheckout } from '@test/checkout';
 
 import * as actions from '../model/actions';
-import { selectRedeemedInfo } from '../model/selectors';
+import { selectOstrelleInfo, selectRedeemedInfo } from '../model/selectors';
 
 const CARD = cardNumberOf(1);
 const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points` as const;
@@ -43,6 +44,25 @@ test('points are worth what the market says, and their removal shows in the tota
   await act(() => page.result.current.removeAppliedIlvoPoints());
   await app.until((state) => !selectRedeemedInfo(state));
   expect(app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal).toBe(0);
+});
+
+test('an order takes no more points than it costs, and shows them though an answer is lost', async () => {
+  const { app, redeem } = await openRedemption();
+  const inPoints = () => app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal;
+  const total = app.select(selectGrandTotal);
+  app.world.loseAnswer(REDEEM, { once: true });
+  await redeem('12,000');
+  await app.until(inPoints);
+  expect(inPoints()).toBe(total);
+
+  app.world.fail('GET /cart', { once: true });
+  await app.request(
+    actions.removeAppliedIlvoPointsRequest({
+      ostrelleIdentifierNumber: CARD,
+      shouldUpdateCartTotals: true,
+    }),
+  );
+  expect(inPoints()).toBe(0);
 });
 
 test('a refusal keeps its amount as written, and a failed request takes our own words', async () => {
@@ -97,4 +117,5 @@ test('the widget links without a code where none is asked for, and tells of a fa
   await waitFor(() =>
     expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }),
   );
+  await app.until((state) => selectOstrelleInfo(state)?.ostrelle_link === '2');
 });

@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { requestActions } from '@framework/core/store/actions';
-import type { CartData, CartTotals } from '@framework/services/api/cart.types';
 import type {
   IlvoCardInfo,
   IlvoCartPoints,
@@ -36,14 +35,12 @@ export const [
   fetchRedemptionRatioFailure,
 ] = requestActions<void, PointsRatio>('FETCH_REDEMPTION_RATIO');
 export const [applyIlvoPointsRequest, applyIlvoPointsSuccess, applyIlvoPointsFailure] =
-  requestActions<PointsPayment, CartData & { responsePayload: PointsRedemption }>(
-    'APPLY_ILVO_POINTS',
-  );
+  requestActions<PointsPayment, { responsePayload: PointsRedemption }>('APPLY_ILVO_POINTS');
 export const [
   removeAppliedIlvoPointsRequest,
   removeAppliedIlvoPointsSuccess,
   removeAppliedIlvoPointsFailure,
-] = requestActions<PointsRemoval, { responsePayload: PointsRedemption; totals: CartTotals | null }>(
+] = requestActions<PointsRemoval, { responsePayload: PointsRedemption }>(
   'REMOVE_APPLIED_ILVO_POINTS',
 );
 export const [fetchCountryListRequest, fetchCountryListSuccess, fetchCountryListFailure] =

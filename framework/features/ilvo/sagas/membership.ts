@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -78,6 +79,14 @@ export function* updateIlvoStatusSaga({
       prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, otp),
     );
     yield* refreshMembership();
+    // The stored record, which the checkout goes by, still says that the card awaits linking.
+    yield* call(
+      injectSagas().fetchOstrelleInfoSaga,
+      actions.fetchOstrelleInfoRequest({
+        searchType: 'ostrelleNumber',
+        searchText: ostrelleIdentifierId,
+      }),
+    );
     yield* put(actions.updateIlvoLinkingStatusSuccess());
   } catch (error) {
     yield* put(actions.updateIlvoLinkingStatusFailure(error));

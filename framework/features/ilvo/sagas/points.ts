@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrencyEn } from '@framework/core/user/selectors';
+import { withFreshTotals } from '@framework/features/checkout/shared/withFreshTotals';
 import {
   fetchIlvoPointsInfoPDPFailure,
   fetchIlvoPointsInfoPDPRequest,
@@ -93,11 +94,11 @@ export function* applyIlvoPointsSaga({
   payload,
 }: ReturnType<typeof actions.applyIlvoPointsRequest>): Saga {
   try {
-    const network = injectNetworkService();
-    const responsePayload = yield* call(network.applyIlvoPoints, payload);
-    const { cart, totals } = yield* call(network.getCartInfo);
+    const responsePayload = yield* withFreshTotals(() =>
+      call(injectNetworkService().applyIlvoPoints, payload),
+    );
     if (responsePayload.error) throw new PointsRefusal(responsePayload.message);
-    yield* put(actions.applyIlvoPointsSuccess({ responsePayload, cart, totals }));
+    yield* put(actions.applyIlvoPointsSuccess({ responsePayload }));
   } catch (error) {
     yield* put(actions.applyIlvoPointsFailure(error));
   }

@@ -1,7 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
+import { withFreshTotals } from '@framework/features/checkout/shared/withFreshTotals';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -9,15 +12,12 @@ import { selectIlvoOstrelleIdentifier } from '../model/selectors';
 import type { PointsRemoval } from '../model/types';
 
 export function* removeAppliedIlvoPointsSuccessFlowSaga({
-  ostrelleIdentifierNumber,
+  ostrelleIdentifierNumber: identifierNo,
   shouldUpdateCartTotals,
 }: PointsRemoval): Saga {
-  const network = injectNetworkService();
-  const responsePayload = yield* call(network.removeAppliedIlvoPoints, {
-    identifierNo: ostrelleIdentifierNumber,
-  });
-  const totals = shouldUpdateCartTotals ? (yield* call(network.getCartInfo)).totals : null;
-  yield* put(actions.removeAppliedIlvoPointsSuccess({ responsePayload, totals }));
+  const remove = () => call(injectNetworkService().removeAppliedIlvoPoints, { identifierNo });
+  const responsePayload = yield* shouldUpdateCartTotals ? withFreshTotals(remove) : remove();
+  yield* put(actions.removeAppliedIlvoPointsSuccess({ responsePayload }));
 }
 
 export function* removeAppliedIlvoPointsSaga({
@@ -33,8 +33,11 @@ export function* removeAppliedIlvoPointsSaga({
 /** Takes off the points that an earlier visit to the checkout left on the cart. */
 export function* cleanUpAppliedIlvoPointsIfNeededSaga(): Saga {
   const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);
+  if (!ilvoPaymentTotal) return;
+  // An expired record is being looked up again.
+  yield* awaitBriefly(() => waitForLoadingCompleted(actions.fetchOstrelleInfoRequest));
   const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
-  if (!ilvoPaymentTotal || !ostrelleIdentifierNumber) return;
+  if (!ostrelleIdentifierNumber) return;
   try {
     yield* removeAppliedIlvoPointsSuccessFlowSaga({
       ostrelleIdentifierNumber,

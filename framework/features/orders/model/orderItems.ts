@@ -1,6 +1,7 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
 import { DEFAULT_CURRENCY } from '@framework/core/constants/market';
 import { GIFT_CARD_PERSONALISATION_VALUES } from '@framework/core/constants/shopping';
+import { withoutNoise } from '@framework/core/utils/numbers';
 import { prepareShoppingCartSizeItem } from '@framework/features/bag/model/choices';
 import type { CartItem, CartItemCardData } from '@framework/features/bag/model/types';
 import { preparePictureItem } from '@framework/features/catalogue/model/colours';
@@ -102,7 +103,7 @@ function prepareCompleteOrderItemProduct(
       amount,
       finalAmount,
       currency: getOrderCurrency(order),
-      percentOff: amount ? Math.floor(((amount - finalAmount) * 100) / amount) : 0,
+      percentOff: amount ? Math.floor(withoutNoise(((amount - finalAmount) * 100) / amount)) : 0,
       promotions: preparePromotionsLabels(line, order),
     },
     collectionLabels: prepareProductDetailsCollectionLabels(product?.dynamic_attributes),

@@ -4,6 +4,7 @@ import { injectSecureUserStorageService } from '../../inject';
 import { tokenEndpoints } from '../auth';
 import { provideCustomErrorWithInterceptor, provideCustomNetworkError } from '../http/failures';
 import { NetworkEngine, type ClientSettings, type HeaderTable } from '../http/NetworkEngine';
+import { CartChanges } from './CartChanges';
 import { commonHeaders } from './commonHeaders';
 import {
   addAuthorizationHeaderInterceptor,
@@ -23,6 +24,7 @@ export class Gateway extends NetworkEngine<GatewayOptions> {
   brandName: string;
   private extraHeaders?: HeaderTable;
   private readonly ocpApimSubscriptionKey?: string;
+  readonly cartChanges = new CartChanges();
   private readonly personalisation = new PersonalisationSession();
   private readonly renewals = new RenewalQueue(tokenEndpoints(this, { skipCartRenewal: true }));
 
@@ -58,7 +60,9 @@ export class Gateway extends NetworkEngine<GatewayOptions> {
     try {
       await injectSecureUserStorageService().ready;
       return await this.personalisation.takeTurn(request, async () => {
-        const response = await this.renewals.send(request, () => this.attempt<Answer>(request));
+        const response = await this.cartChanges.follow(request, () =>
+          this.renewals.send(request, () => this.attempt<Answer>(request)),
+        );
         await this.personalisation.dyApiManageSessionResponseInterceptor(request, response.data);
         return response;
       });

@@ -8,6 +8,8 @@ export interface GatewayOptions extends RequestOptions {
   skipAuthRefresh?: boolean;
   /** The same for the lost-cart renewal alone, whose own request would otherwise wait for itself. */
   skipCartRenewal?: boolean;
+  /** Whether it may change what the cart's order costs, or who pays which share of it. */
+  changesDue?: boolean;
 }
 
 export type GatewayRequest = HttpRequest<GatewayOptions>;
@@ -16,3 +18,5 @@ export type GatewayRequest = HttpRequest<GatewayOptions>;
 export type GatewayClient = NetworkEngine<GatewayOptions> & { readonly brandName: string };
 
 export const V2 = { apiVersion: 2 };
+/** For a request that writes to the cart's areas, yet leaves what is due as it is. */
+export const KEEPS_DUE = { changesDue: false };

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
@@ -5,7 +6,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { useLocale } from '@framework/services/hooks';
+import { useLocale, useNetworkService } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -52,6 +53,8 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
   const isPaidByPoints = useSelector(selectIsCartAmountFullyRedeemedByIlvo);
   const isPlacing = useRequestLoading(placeOrderRequest).loading;
   const isInWallet = useRequestLoading(fetchSetAppleTokenRequest).loading;
+  const { cartChanges } = useNetworkService();
+  const isCartChanging = useSyncExternalStore(cartChanges.subscribe, cartChanges.isUnderWay);
   usePlacementOutcome(snackbar);
 
   const onMakePaymentPress = useStaticCallback(() => {
@@ -86,7 +89,7 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
     paymentMethodData,
     onMakePaymentPress,
     onAddEGiftCardPress,
-    payNowLoading: isPlacing || isInWallet,
+    payNowLoading: isPlacing || isInWallet || isCartChanging,
     isPaymentMethodSectionVisible: useSelector(selectIsPaymentMethodSectionVisible),
     isOrderFullyWillBePaidByEGift: useSelector(selectIsOrderFullyWillBePaidByEGift),
     linkedEGiftCard: useSelector(selectLinkedEGiftCard),

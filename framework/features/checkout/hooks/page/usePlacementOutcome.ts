@@ -9,18 +9,11 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { describeError } from '@framework/features/analytics/model/payloads/errors';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { failure } from '@framework/ui/utils/notices';
 
 import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
 import type { Placement } from '../../model/types';
+import { paymentFailure } from '../../shared/paymentFailure';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
-
-const READING_MS_PER_LETTER = 100;
-const SHORTEST_MS = 5000;
-
-/** A payment without a clear answer has a long text, which she must read before she pays again. */
-const paymentFailure = (text: string) =>
-  failure(text, { timeoutMs: Math.max(SHORTEST_MS, text.length * READING_MS_PER_LETTER) });
 
 /** Follows a payment to its end: the confirmation, a provider's page, the bag or a message. */
 export function usePlacementOutcome({ show }: SnackbarController): void {

@@ -7,6 +7,7 @@ import {
   selectIlvoCartPointsBalance,
   selectIlvoPointsPerCurrencyUnit,
 } from '@framework/features/ilvo/model/selectors';
+import type { ShownRedemption } from '@framework/features/ilvo/model/types';
 import { getIlvoPaymentTotal } from '../payment';
 import { selectAggregatedInformationTotals } from './cart';
 import { selectGiftCardRedemptionCardNumber } from './eGift';
@@ -31,6 +32,18 @@ export const selectSecureCheckoutIlvoCardTotals = createSelector(
       convertedIlvoPaymentTotal: floorToHundredths(ilvoPaymentTotal * ratio),
     };
   },
+);
+
+/** What the cart has taken in points; null while it has none. */
+export const selectPointsRedemption = createSelector(
+  [selectSecureCheckoutIlvoCardTotals],
+  ({ ilvoPaymentTotal, convertedIlvoPaymentTotal }): ShownRedemption | null =>
+    ilvoPaymentTotal
+      ? {
+          cashback_deducted_value: ilvoPaymentTotal,
+          redeemed_points: -convertedIlvoPaymentTotal,
+        }
+      : null,
 );
 
 /** The most points that this order can take; "0" until the ratio is known. */

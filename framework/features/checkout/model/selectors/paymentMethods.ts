@@ -4,8 +4,13 @@ import { selectSupportedPaymentMethods } from '@framework/core/app/selectors';
 import { CLICK_AND_COLLECT_METHOD_CODE } from '@framework/core/constants/delivery';
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
-import { selectUserPaymentData } from '@framework/core/user/selectors';
+import {
+  selectUserPaymentData,
+  selectUserPaymentMethodsDataIsLoaded,
+  selectUserSavedPaymentMethods,
+} from '@framework/core/user/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
+import { findLastUsedCard } from '@framework/features/payments/model/prefill';
 import {
   isCardCode,
   isPaymentMethodSupportedAndActive,
@@ -95,7 +100,17 @@ export const selectDefaultPaymentMethodCode = createSelector([selectPaymentMetho
   return codes.find(isCardCode) ?? codes.find(isWalletCode) ?? codes[0] ?? null;
 });
 
+/** False once it was deleted, here or on another device. */
+function isOnFile(state: RootState) {
+  const cards = selectUserSavedPaymentMethods(state);
+  return (
+    !selectUserPaymentMethodsDataIsLoaded(state) ||
+    !!findLastUsedCard(cards, selectUserPaymentData(state))
+  );
+}
+
 function isUsable(state: RootState, code: string) {
+  if (code === Code.SavedCard && !isOnFile(state)) return false;
   // Only the device knows which card the cart's token stands for.
   if (isCardCode(code)) return isCardCode(selectUserPaymentData(state)?.code);
   if (code === Code.EGiftCard) return selectIsOrderFullyWillBePaidByEGift(state);

@@ -5,8 +5,7 @@ import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { RootState } from '@framework/core/registry';
 import { selectLanguage, selectUserCurrency } from '@framework/core/user/selectors';
 import { withoutNoise } from '@framework/core/utils/numbers';
-import { selectRedeemedInfo } from '@framework/features/ilvo/model/selectors';
-import { getSegmentValue } from '../payment';
+import { getIlvoPaymentTotal, getSegmentValue } from '../payment';
 import type { CheckoutTotals } from '../types';
 import {
   selectAggregatedExtras,
@@ -15,7 +14,8 @@ import {
 } from './cart';
 
 const selectHasIlvoRedemption = (state: RootState) =>
-  selectSecureCheckoutLoyaltyType(state) === LoyaltyPrograms.Ilvo && !!selectRedeemedInfo(state);
+  selectSecureCheckoutLoyaltyType(state) === LoyaltyPrograms.Ilvo &&
+  getIlvoPaymentTotal(selectAggregatedInformationTotals(state)) > 0;
 
 export const selectSecureCheckoutTransformedTotals = createSelector(
   [selectAggregatedInformationTotals, selectUserCurrency, selectHasIlvoRedemption],

@@ -77,7 +77,7 @@ export function PayBar({
         testID: 'payNowButton',
         text: t(cartTotals.payable === 0 ? 'secureCheckout.placeOrder' : 'secureCheckout.payNow'),
         icon: isWallet ? 'AppleLogo' : undefined,
-        loading: props.payNowLoading,
+        loading: props.payNowLoading || props.loadingSwitchLoayalty,
         onPress: props.onMakePaymentPress,
       }}
     />

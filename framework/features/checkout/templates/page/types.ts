@@ -1,6 +1,5 @@
 import type { Hooks } from '@framework/core/registry';
-import type { PointsBlock } from '@framework/features/ilvo/model/types';
-import type { RedeemResponse } from '@framework/services/api/ilvo.types';
+import type { PointsBlock, ShownRedemption } from '@framework/features/ilvo/model/types';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
 import { useLoyaltyProgramInfo } from '../../hooks/loyalty/useLoyaltyProgramInfo';
@@ -27,6 +26,6 @@ export interface CheckoutPageProps
   membership: ReturnType<Hooks['useMembershipModalData']>;
   ilvoEnrolment: ReturnType<Hooks['useSecureCheckoutEnrollIlvoLoyaltyInfo']>;
   ilvoPointsBlockData: PointsBlock;
-  redemptionInfo: RedeemResponse | null;
+  redemptionInfo: ShownRedemption | null;
   clickAndCollectIconName?: IconName;
 }

@@ -43,9 +43,8 @@ export function useLinkedEGiftCardDetailsLogic({
   const navigation = useAppNavigation();
   const { preloadedCardData, isCardJustAdded } = useRouteParams('myEGift') ?? {};
   const { sendEGiftTopUpEvent } = useHook('useLinkedEGiftCardDetailsAnalytics')();
-  const storedCard = useSelector(selectLinkedEGiftCard);
-  // The page outlives a visit to the checkout, which may refresh the balance.
-  const linkedEGiftCard = storedCard ?? preloadedCardData ?? null;
+  // Not the route's copy: the page outlives a visit to the checkout, which may spend or unlink it.
+  const linkedEGiftCard = useSelector(selectLinkedEGiftCard);
   const topUp = useHook('useGiftCartTopUp')(linkedEGiftCard?.cardNumber);
   const { load, ...lookup } = useLinkedCardLookup();
 

@@ -1,15 +1,18 @@
 import { useLayoutEffect, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useAtom } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { selectIsGiftCardLinked } from '@framework/features/checkout/model/selectors/eGift';
 import { useLocale } from '@framework/services/hooks';
 import type { BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
 import { getNavigationHeaderButtonsOptions } from '@framework/ui/utils/getNavigationHeaderButtonsOptions';
 
-import { eGiftFetchLinkedRequest, eGiftUnlinkCardRequest } from '../../model/actions';
+import { eGiftFetchLinkedRequest } from '../../model/actions';
 import { isLinkedEGiftNotFoundError } from '../../model/cards';
 import { EGIFT_LANDING } from '../../model/routes';
 
@@ -17,6 +20,7 @@ export function useMyEGiftCardScreenHeader({ open }: BottomMenuController): void
   const { t } = useLocale();
   const navigation = useAppNavigation();
   const HeaderButton = useAtom('HeaderButton');
+  const hasCard = useSelector(selectIsGiftCardLinked);
   const preloadedCard = useRouteParams('myEGift')?.preloadedCardData;
 
   const show = useStaticCallback((button: ReactNode) =>
@@ -38,7 +42,9 @@ export function useMyEGiftCardScreenHeader({ open }: BottomMenuController): void
     if (preloadedCard) showActions();
   }, [preloadedCard, showActions]);
   useOnRequestSuccess(eGiftFetchLinkedRequest, showActions);
-  useOnRequestSuccess(eGiftUnlinkCardRequest, showInfo);
+  useUpdateEffect(() => {
+    if (!hasCard) showInfo();
+  }, [hasCard]);
   useOnRequestError(
     eGiftFetchLinkedRequest,
     '',

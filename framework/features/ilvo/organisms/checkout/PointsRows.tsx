@@ -2,17 +2,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule } from '@framework/core/registry';
-import type { RedeemResponse } from '@framework/services/api/ilvo.types';
 import { useLocale } from '@framework/services/hooks';
 import { useDigitsAfterDot } from '@framework/ui/hooks/usePriceString';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { transformPriceString } from '@framework/ui/utils/price';
 
-import type { PointsBlock } from '../../model/types';
+import type { PointsBlock, ShownRedemption } from '../../model/types';
 import type { LoyaltySectionStyles } from './sections.styles';
 
 export interface PointsRowsProps extends PointsBlock {
-  redemptionInfo: RedeemResponse | null;
+  redemptionInfo: ShownRedemption | null;
   currency: string;
   removeAppliedIlvoPointsLoading?: boolean;
   handleIlvoLoyaltyPress?: () => void;
