@@ -24,7 +24,8 @@ export function* getIsCheckoutProcessInitiated(): Saga<boolean> {
   return navigationService.getIsScreenPresentInNavigation('secureCheckout');
 }
 
-function* openSession(request: AuthTokenRequest): Saga<Login> {
+/** Gives nothing when a customer has signed in while a guest's slow token was on its way. */
+function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   const { loginType, credentials } = request;
   const storage = injectSecureUserStorageService();
   const isGuest = loginType === 'GUEST';
@@ -41,7 +42,10 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
     ...place,
     ...(guestToken && { guestToken, mergeCartType: replacesBag ? 'SUBSTITUTE' : 'MERGE' }),
   };
+  const earlierToken = storage.accessToken;
   const answer = yield* call(injectNetworkService().generateAuthToken, tokenRequest);
+  const isOvertaken = isGuest && !!storage.accessToken && storage.accessToken !== earlierToken;
+  if (isOvertaken && storage.userEmail !== 'GUEST_USER') return undefined;
   if (!guestToken) yield* put(clearItemListAttributesByContext('cart'));
   if (answer.isNewCustomer && SOCIAL_AUTH_TYPES.includes(loginType)) {
     yield* put(
@@ -52,7 +56,8 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
   const { accessToken, refreshToken } = answer;
   const previousEmail = storage.userEmail ?? '';
   const email = (loginType === 'BIOMETRIC' && credentials?.userName) || answer.email;
-  yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
+  // Another guest's token may hold a bag by now.
+  if (!isOvertaken) yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
   // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
   if ((yield* select(selectIsUserAuthorized)) && email !== previousEmail) {
     yield* call(injectSagas().logoutActionsSaga);
@@ -67,7 +72,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login> {
 export function* userAuthSaga(request: AuthTokenRequest, phone?: string): Saga {
   try {
     const login = yield* call(openSession, request);
-    yield* call(welcome, { ...login, phone });
+    if (login) yield* call(welcome, { ...login, phone });
   } catch (error) {
     yield* put(userAuthFailure(error));
     throw error;

@@ -169,6 +169,18 @@ describe('signing in', () => {
     expect([app.who(), storedSession()]).toEqual(['guest', before]);
   });
 
+  it("outlasts a guest's token that comes late", async () => {
+    const app = await start();
+    await app.storage.deleteTokens();
+    const release = app.world.hold('POST /auth/token', { once: true });
+    const guest = app.run(app.sagas.initializeTokenSaga);
+    await waitFor(() => expect(app.tokenRequests()).toHaveLength(1));
+    await app.login(withPassword(password));
+    release();
+    await guest;
+    expect([app.who(), app.storage.userEmail]).toEqual(['customer', email]);
+  });
+
   it('succeeds although a step fails after the tokens are stored', async () => {
     const app = await start();
     jest
