@@ -87,6 +87,27 @@ test('a guest signs in at the second attempt, and changes her password', async (
   await expect(see.text('Hi Layla')).toBeVisible();
 });
 
+test('Back does not lose the answer to a form', async ({ app, page, see, world }) => {
+  await app.open({ link: '/en/login' });
+  let release = world.hold('HEAD /customer');
+  await checkEmail(see, email);
+  await expect.poll(() => world.requests('HEAD /customer')).toHaveLength(1);
+  await page.goBack();
+  await see.id('signIn_emailButton').click();
+  release();
+  await see.field('Email').fill(email);
+  await see.id('emailVerificationButton').click();
+  await expect(see.text(email)).toBeVisible();
+
+  await see.field('Password').fill(password);
+  release = world.hold('POST /auth/token');
+  await see.id('signInWithEmailButton').click();
+  await expect.poll(() => world.requests('POST /auth/token')).toHaveLength(1);
+  await page.goBack();
+  release();
+  await expect(see.text('Hi Layla')).toBeVisible();
+});
+
 test('after signing out, a customer comes back by biometrics', async ({ app, page, see }) => {
   await app.open({ customer: email });
   await see.tab(/Account/).click();

@@ -1,15 +1,17 @@
-import { delay, fork, take } from 'typed-redux-saga';
+import { delay, fork, put, take } from 'typed-redux-saga';
 
 import { createCoreStore } from '@test/coreStore';
 
-import { metaAction } from '../store/actions';
 import { patience } from '../constants/patience';
+import { selectIsRequestLoading } from '../requests/selectors';
+import { metaAction, requestActions } from '../store/actions';
 import { awaitBriefly } from './awaitBriefly';
 import type { Saga } from './types';
 import * as watchers from './watchers';
 
 const start = metaAction<string>('START');
 const finish = metaAction('FINISH');
+const [ask, answered] = requestActions('ASK');
 
 it.each([
   ['takeEvery', ['a1', 'b1', 'a2']],
@@ -33,6 +35,24 @@ it.each([
   store.dispatch(finish());
   expect(finished).toEqual(expected);
 });
+
+it.each(['takeLatest', 'takeLeading'] as const)(
+  '%s leaves no record loading for which it has no answer',
+  async (policy) => {
+    const { store } = await createCoreStore({
+      *rootSaga() {
+        yield* watchers[policy](ask, function* () {
+          yield* take(finish);
+          yield* put(answered());
+        });
+      },
+    });
+
+    for (const entityId of ['a', 'b']) store.dispatch(ask(undefined, { entityId }));
+    store.dispatch(finish());
+    expect(selectIsRequestLoading(ask)(store.getState())).toBe(false);
+  },
+);
 
 it('reports a run that fails, even in a fork, and goes on watching', async () => {
   const finished: string[] = [];

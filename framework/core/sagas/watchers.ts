@@ -3,7 +3,7 @@ import type { MulticastChannel, Task } from 'redux-saga';
 import * as effects from 'typed-redux-saga';
 
 import { abandonRequest } from '../requests/actions';
-import { getRequestKey, getRequestPhase } from '../requests/requestKey';
+import { getRequestKey, getRequestPhase, type RequestRef } from '../requests/requestKey';
 import type { RequestMeta } from '../store/actions';
 import { RUN_REQUEST } from './answers';
 import { sessionEnded } from './session';
@@ -67,9 +67,11 @@ function matcher<C extends Creator>(pattern: Pattern<C>) {
   return (action: Action): action is ReturnType<C> => types.has(action.type);
 }
 
+const slotOf = (request: RequestRef) => `${getRequestKey(request)} ${request.meta?.entityId ?? ''}`;
+
 /** Without a run of its own, a request that shares its lane with others gets no outcome. */
 function* giveWay(request: Action, other: Action): Saga {
-  if (getRequestPhase(request) === 'REQUEST' && getRequestKey(request) !== getRequestKey(other))
+  if (getRequestPhase(request) === 'REQUEST' && slotOf(request) !== slotOf(other))
     yield* effects.put(abandonRequest(request));
 }
 

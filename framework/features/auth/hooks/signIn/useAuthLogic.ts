@@ -6,9 +6,11 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectLinkedEGiftCard } from '@framework/features/checkout/model/selectors/eGift';
 import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 
+import { registerRequest, signInWithEmailRequest } from '../../model/actions';
 import { useFreshSensors } from '../biometrics';
 
 /** Takes the flow out of the root stack in one step, so that no screen shows in between. */
@@ -69,4 +71,14 @@ export function useAuthLogic() {
   }
 
   return { onAuthorization, getBiometricSensors };
+}
+
+/** For the screens below the forms: she may have gone back to them before the answer came. */
+export function useLateAuthorization(onAuthorization: () => void): void {
+  const navigation = useAppNavigation();
+  const leave = () => {
+    if (navigation.isFocused()) onAuthorization();
+  };
+  useOnRequestSuccess(signInWithEmailRequest, leave);
+  useOnRequestSuccess(registerRequest, leave);
 }

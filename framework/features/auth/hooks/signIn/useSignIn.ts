@@ -21,6 +21,7 @@ import {
 } from '../../model/actions';
 import { getUserEmailIsExistRequest, selectCanSignInWithBiometrics } from '../../model/biometrics';
 import type { SignInMethod } from '../../model/events';
+import { useLateAuthorization } from './useAuthLogic';
 
 function useLogin(
   request: typeof appleLoginRequest,
@@ -47,6 +48,7 @@ export function useSignIn() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { onAuthorization } = useHook('useAuthLogic')();
+  useLateAuthorization(onAuthorization);
   const { sendSignInTapMethodEvent } = useHook('useSignInAnalytics')();
   const { sendPlendorSignInEvent } = useHook('useSignInPlendorAnalytics')();
 

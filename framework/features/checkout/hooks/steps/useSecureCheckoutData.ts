@@ -1,15 +1,12 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { ParamsOf } from '@framework/core/navigation/routes';
 import { useHook, type RootState } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectGuestCheckoutEmail } from '@framework/core/user/selectors';
 import { verifyEmailRequest } from '@framework/features/auth/model/actions';
 import { useEmailValidation, type EmailFormValues } from '@framework/ui/forms/useEmailValidation';
@@ -24,7 +21,6 @@ const selectRememberedEmail = (state: RootState) =>
   '';
 
 export function useSecureCheckoutData() {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const analytics = useHook('useSecureCheckoutSignInAnalytics')();
   const snackbarProps = useSnackbar();
@@ -32,7 +28,6 @@ export function useSecureCheckoutData() {
   const [activeLogInType, setActiveLogInType] = useState<LogInType>(
     initialEmail ? 'guest' : 'signIn',
   );
-  const isCheckingEmail = useRequestLoading(verifyEmailRequest).loading;
   // The field stays editable, and the answer is about the address that was sent.
   const checkedEmail = useRef('');
 
@@ -42,28 +37,24 @@ export function useSecureCheckoutData() {
       ...target,
     });
 
+  const { send, loading: isCheckingEmail } = useOwnRequest(verifyEmailRequest, {
+    onSuccess({ emailExist }) {
+      if (!navigation.isFocused()) return;
+      const email = checkedEmail.current;
+      if (emailExist) openSignIn({ screen: 'signInWithEmail', params: { email } });
+      else navigation.replace('secureCheckoutDeliveryMethod', { guestEmail: email });
+    },
+    onError: ({ text }) => snackbarProps.show(failure(text)),
+  });
+
   function checkEmail({ email }: EmailFormValues) {
     if (isCheckingEmail) return;
     checkedEmail.current = email;
     analytics.sendOnboardingContinueAsGuestEvent();
-    dispatch(verifyEmailRequest(email));
+    send(email);
   }
   const { form } = useEmailValidation(checkEmail, initialEmail, true);
   useHook('useFieldErrorAnalytics')(form);
-
-  // The sign-in flow sends the same request from above this screen, and shows its own errors.
-  useOnRequestSuccess(verifyEmailRequest, ({ emailExist }) => {
-    if (!navigation.isFocused()) return;
-    const email = checkedEmail.current;
-    if (emailExist) openSignIn({ screen: 'signInWithEmail', params: { email } });
-    else navigation.replace('secureCheckoutDeliveryMethod', { guestEmail: email });
-  });
-  const { errorTexts, clearError } = useOnRequestError(verifyEmailRequest, '');
-  useUpdateEffect(() => {
-    if (!errorTexts || !navigation.isFocused()) return;
-    snackbarProps.show(failure(errorTexts.text));
-    clearError();
-  }, [errorTexts]);
 
   return {
     form,
