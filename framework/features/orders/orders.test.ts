@@ -93,7 +93,7 @@ test('an order with unreadable or missing parts still gives a model', async () =
   const { id, items } = await load(app, PAST_ORDERS.giftCard);
   const model = modelOf(app, {
     id,
-    items: items.map((line) => ({ ...line, product_options: ['{'] })),
+    items: items?.map((line) => ({ ...line, product_options: ['{'] })),
     extension_attributes: {
       payment_additional_info: [
         { key: 'card_type', value: 'CREDIT' },

@@ -36,7 +36,7 @@ export function prepareCartItemBasics(line: CartLine) {
     styleCode: product.style_code,
     currentProductCode: product.product_code,
     currentProductVariantCode: line.sku,
-    name: line.name,
+    name: line.name ?? '',
     quantity: line.quantity,
     collectionLabels: [],
     extension_attributes: product.external_attributes,

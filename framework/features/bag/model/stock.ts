@@ -67,10 +67,8 @@ export const prepareOutOfStockItemsIds = (lines: StockAnswer[] = []): CartLineRe
   });
 
 /** The lines that a bulk delete could not remove. */
-export const prepareOutOfStockItems = (
-  lines: BulkCartAnswer['cart']['items'] = [],
-): CartLineReference[] =>
-  lines.flatMap(({ item_id, was_operation_successful }) =>
+export const prepareOutOfStockItems = ({ cart }: BulkCartAnswer): CartLineReference[] =>
+  (cart?.items ?? []).flatMap(({ item_id, was_operation_successful }) =>
     item_id && was_operation_successful === false ? { item_id } : [],
   );
 

@@ -17,7 +17,7 @@ function prepareAggregatedCartProduct(
   const hasExclusiveCoupon = cart.extension_attributes?.has_exclusive_coupon;
   const line = prepareShoppingCartProduct({ item, currency, hasExclusiveCoupon }, configuration);
   if (line.freeGift) return line;
-  const { name, shipping_methods: methods = [] } = getOrderedProduct(item);
+  const { name = line.name, shipping_methods: methods = [] } = getOrderedProduct(item);
   return {
     ...line,
     name,
@@ -29,7 +29,7 @@ function prepareAggregatedCartProduct(
 
 const prepareAggregatedCartGiftCard = (item: CartLine, currency: string): CartItem => ({
   ...prepareShoppingCartGiftCard(item, currency),
-  currentProductCode: getOrderedProduct(item).name,
+  currentProductCode: getOrderedProduct(item).name ?? '',
 });
 
 export const prepareCartAggregatedInformation = (

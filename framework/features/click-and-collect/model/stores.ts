@@ -66,7 +66,7 @@ export function prepareClickAndCollectItem(
     ...toPoint(store),
     id: store.id,
     code: store.store_code,
-    name: store.store_name.trim(),
+    name: store.store_name?.trim() ?? '',
     isCollectionPoint: Boolean(store.pudo_available || store.pudo_service),
     collectionPointName: store.collection_point ?? '',
     clickAndCollectShippingType: prepareClickAndCollectShippingType(store),

@@ -32,7 +32,8 @@ export function prepareMyStylesData(
   imageUri: string,
 ): StyleStep[] {
   const swatches =
-    facets.find(({ id }) => id === `${STYLE_COLOR_FILTER_NAME}.label`)?.options.map(toSwatch) ?? [];
+    facets.find(({ id }) => id === `${STYLE_COLOR_FILTER_NAME}.label`)?.options?.map(toSwatch) ??
+    [];
   return myStyleSteps.map((step) => ({
     ...step,
     stepAttributeOption: step.type === 'color' ? swatches : [],

@@ -20,7 +20,7 @@ import { injectLocaleService } from '@framework/services/inject';
 import { sendCrashlyticsJsonParseError } from '@framework/services/sendCrashlyticsJsonParseError';
 
 export interface OrderItem extends CartItem {
-  totals: OrderLineTotals;
+  totals: OrderLineTotals & { qty_ordered: number };
   isClickable?: boolean;
   isReturnable?: boolean;
   appliedRuleIdsWithDiscount?: string | null;
@@ -48,15 +48,17 @@ function preparePromotionsLabels(line: OrderLine, order: OrderRecord) {
   );
 }
 
+const totalsOf = (line: OrderLine) => ({ qty_ordered: 1, ...line.totals });
+
 const prepareBasics = (line: OrderLine) =>
   ({
     analyticsDataType: 'cartItem',
     itemId: line.id,
-    name: line.name,
+    name: line.name ?? '',
     styleCode: line.product_code,
     currentProductVariantCode: line.ordered_variant?.product_code ?? line.product_code,
-    quantity: line.totals.qty_ordered,
-    totals: line.totals,
+    quantity: totalsOf(line).qty_ordered,
+    totals: totalsOf(line),
     stock: { availableQuantity: 0, maxQuantity: 0, status: 'in-stock' },
     collectionLabels: [],
     extension_attributes: line.ordered_product?.external_attributes,
@@ -91,7 +93,7 @@ function prepareCompleteOrderItemProduct(
 ): OrderItem {
   const basics = prepareBasics(line);
   const product = line.ordered_product;
-  const { original_price: amount, price_incl_tax: finalAmount } = line.totals;
+  const { original_price: amount, price_incl_tax: finalAmount } = basics.totals;
   const productVariantCode = basics.currentProductVariantCode;
 
   return {
@@ -103,7 +105,10 @@ function prepareCompleteOrderItemProduct(
       amount,
       finalAmount,
       currency: getOrderCurrency(order),
-      percentOff: amount ? Math.floor(withoutNoise(((amount - finalAmount) * 100) / amount)) : 0,
+      percentOff:
+        amount && finalAmount
+          ? Math.floor(withoutNoise(((amount - finalAmount) * 100) / amount))
+          : 0,
       promotions: preparePromotionsLabels(line, order),
     },
     collectionLabels: prepareProductDetailsCollectionLabels(product?.dynamic_attributes),
@@ -127,7 +132,7 @@ function prepareCompleteOrderItemProduct(
 
 function prepareCompleteOrderItemGift(line: OrderLine, order: OrderRecord): OrderItem {
   const picture = line.extension_attributes?.image_url ?? '';
-  const amount = line.totals.original_price;
+  const amount = line.totals?.original_price;
   return {
     ...prepareBasics(line),
     ...preparePromotionRules(line),
@@ -184,11 +189,11 @@ function prepareCompleteOrderItemCard(line: OrderLine, order: OrderRecord): Orde
     ...prepareBasics(line),
     productType: 'giftCard',
     name: injectLocaleService().t('eGiftCard.title'),
-    currentProductCode: line.name,
+    currentProductCode: line.name ?? '',
     currentProductVariantCode: line.product_code,
     price: {
-      amount: line.totals.base_price,
-      finalAmount: line.totals.price,
+      amount: line.totals?.base_price,
+      finalAmount: line.totals?.price,
       currency: getOrderCurrency(order),
       percentOff: 0,
       promotions: preparePromotionsLabels(line, order),

@@ -48,9 +48,9 @@ function prepareOptions(
   money: Money,
 ): ProductFilterOption[] {
   const granularity = isPriceFilter(facet.id) && getGranularity(facetTitle);
-  if (granularity) return preparePriceBuckets(facet.options, granularity, money);
+  if (granularity) return preparePriceBuckets(facet.options ?? [], granularity, money);
   const compare = compareTitlesOf(facet.id);
-  return facet.options
+  return (facet.options ?? [])
     .map(({ value, quantity }) => ({ id: value, title: value, value, productCount: quantity }))
     .sort((a, b) => compare(a.title, b.title));
 }
