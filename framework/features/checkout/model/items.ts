@@ -7,6 +7,7 @@ import { prepareCartTotals } from '@framework/features/bag/model/prices';
 import type { CartItem } from '@framework/features/bag/model/types';
 import type { CartData, CartLine } from '@framework/services/api/cart.types';
 import { injectLocaleService } from '@framework/services/inject';
+import { prepareEach } from '@framework/services/prepareEach';
 
 function prepareAggregatedCartProduct(
   item: CartLine,
@@ -38,7 +39,7 @@ export const prepareCartAggregatedInformation = (
   configuration: ProductConfiguration,
 ) => ({
   total: prepareCartTotals(information.totals, currency),
-  items: (information.cart.items ?? []).map((item) =>
+  items: prepareEach(information.cart.items, (item) =>
     isGiftCardLine(item)
       ? prepareAggregatedCartGiftCard(item, currency)
       : prepareAggregatedCartProduct(item, information, currency, configuration),

@@ -59,7 +59,7 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
       title: reference.block_title,
       subtitle: reference.block_description,
       name: reference.button_value,
-      deeplink: `internal:/${reference.id}`,
+      deeplink: reference.id && `internal:/${reference.id}`,
     };
   }
 

@@ -17,6 +17,7 @@ import type {
   ReturnOption,
 } from '@framework/services/api/orders.types';
 import { injectLocaleService } from '@framework/services/inject';
+import { prepareEach } from '@framework/services/prepareEach';
 import { sendCrashlyticsJsonParseError } from '@framework/services/sendCrashlyticsJsonParseError';
 
 export interface OrderItem extends CartItem {
@@ -207,7 +208,7 @@ export const prepareCompleteOrderItems = (
   order: OrderRecord,
   productConfiguration: ProductConfiguration,
 ) =>
-  (order.items ?? []).map((line) => {
+  prepareEach(order.items, (line) => {
     if (isGiftCardOrderItem(line)) return prepareCompleteOrderItemCard(line, order);
     return line.extension_attributes?.is_free_gift
       ? prepareCompleteOrderItemGift(line, order)
