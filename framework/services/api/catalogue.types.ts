@@ -245,11 +245,11 @@ export interface SearchFacet {
 export interface ProductListResponse {
   items: SearchHit[];
   /** Counted from 0. */
-  page: number;
-  totalPages: number;
-  totalResults: number;
+  page?: number;
+  totalPages?: number;
+  totalResults?: number;
   queryId?: string;
-  facets: SearchFacet[];
+  facets?: SearchFacet[];
 }
 
 export interface SortingOption {

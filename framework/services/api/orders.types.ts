@@ -93,7 +93,7 @@ export interface ReturnRecord {
 /** Which keys are present tells how the order was paid. */
 export interface OrderPaymentEntry {
   key: string;
-  value: string;
+  value?: string;
 }
 
 export interface OrderTotals {

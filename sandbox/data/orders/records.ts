@@ -2,6 +2,7 @@ import type { CartAddress, CartLine, CartShipping } from '@framework/services/ap
 import type {
   OrderAddress,
   OrderLine,
+  OrderPaymentEntry,
   OrderRecord,
   OrderShipping,
 } from '@framework/services/api/orders.types';
@@ -16,6 +17,7 @@ import { CASH } from '../checkout/paymentMethods.ts';
 import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
 import { pointsFor } from '../plendor/members.ts';
 import { findStore } from '../places/stores.ts';
+import { unfilled } from '../unfilled.ts';
 import { orderNumberOf, type Order } from './orders.ts';
 import { deliveryTypeOf, hasLeftWarehouse, returnExpirationOf, toWireTime } from './progress.ts';
 import { returnRecord } from './returns.ts';
@@ -97,7 +99,9 @@ function paymentEntries(order: Order) {
     ...(converted_money_value && {
       ostrelle_redemption: JSON.stringify({ converted_money_value }),
     }),
-  }).map(([key, value]) => ({ key, value }));
+  })
+    .map(([key, value]): OrderPaymentEntry => ({ key, value }))
+    .concat(unfilled({ key: 'authorisation_note', value: '' }, 'value'));
 }
 
 function storeFields(code: string | undefined, { market, language }: Viewer) {

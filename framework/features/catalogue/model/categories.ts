@@ -40,6 +40,8 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
   const { level, parentId } = place;
 
   return records.flatMap((record) => {
+    // A category is known by its title.
+    if (!record.title) return [];
     const id = createShopCategoryId(parentId ?? place.hiddenAncestorId, record.title);
     const categoryName = createShopCategoryId(
       place.parentAnalyticsName,

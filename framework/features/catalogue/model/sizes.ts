@@ -16,7 +16,7 @@ export function extractPrimaryAndSecondarySizeAttributes<
   Option extends Pick<ConfigurableOption, 'attribute_code' | 'values'>,
 >(options: Option[] | undefined, configuration: ProductConfiguration) {
   const sizeOptions = (options ?? [])
-    .filter((option) => option.attribute_code.includes('size'))
+    .filter((option) => option.attribute_code?.includes('size'))
     .map((option) => ({ ...option, values: (option.values ?? []).filter(({ label }) => label) }));
   const withCode = (code: string) => sizeOptions.find((option) => option.attribute_code === code);
 

@@ -39,7 +39,7 @@ function readSlide(slide: CmsBlock): Paragraph {
     kind: 'mainInfo',
     title: text(slide.field_title),
     subtitle: text(slide.field_sub_title),
-    image: banner && decodeAddress(banner.url),
+    image: banner?.url && decodeAddress(banner.url),
     aspectRatio: aspectRatio > 0 && Number.isFinite(aspectRatio) ? aspectRatio : undefined,
     actions: (slide.field_links ?? []).flatMap(({ uri, title }) => (title ? { uri, title } : [])),
   };

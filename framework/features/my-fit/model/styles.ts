@@ -14,7 +14,7 @@ const styleImage = (template: string, name: string) => template.replace('{style_
 
 export const isColorCode = (swatch?: string) => !!swatch?.startsWith('#');
 
-function toSwatch({ value: label }: SearchFacetOption): ProductAttributeItem {
+function toSwatch({ value: label = '' }: Partial<SearchFacetOption>): ProductAttributeItem {
   const [name = '', swatchImage] = label.split(/, swatch_(?:image|color):/);
   return {
     ...(isColorCode(swatchImage) ? { type: 'color', rgb_color: swatchImage } : { type: 'image' }),

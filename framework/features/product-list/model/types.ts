@@ -34,7 +34,11 @@ export interface PersonalisedSet {
   categoryFieldValue?: string;
 }
 
-export type ProductsPage = Omit<ProductListResponse, 'items'> & { items: PlpProduct[] };
+export interface ProductsPage {
+  items: PlpProduct[];
+  totalResults: number;
+  facets: SearchFacet[];
+}
 
 export interface PagingOptions {
   /** The last page loaded, counted from 0. */
