@@ -33,7 +33,7 @@ export interface CartLine {
   /** The size's code; for simple and virtual lines the product's own. */
   sku: string;
   name?: string;
-  quantity: number;
+  quantity?: number;
   price?: number;
   quote_id?: number | string;
   /** "simple", "virtual" for an eGift card, anything else for a product with sizes. */
@@ -164,7 +164,7 @@ export interface CartTotals extends EGiftTotals {
   discount_amount?: number;
   coupon_code?: string;
   total_segments?: { code: string; value: number }[];
-  items?: { item_id: number; quantity: number; product_type: string }[];
+  items?: { item_id: number; quantity?: number; product_type: string }[];
 }
 
 export interface CartData {

@@ -37,9 +37,9 @@ const addressRecord = ({
 });
 
 function lineRecord(order: Order, line: CartLine): OrderLine {
-  const { price, extension_attributes: extras } = line;
+  const { price, quantity = 1, extension_attributes: extras } = line;
   const cancelled = order.cancelled?.[line.item_id] ?? 0;
-  const kept = line.quantity - cancelled;
+  const kept = quantity - cancelled;
   const rule = discountsOf(order.cart).rules.find(
     ({ ruleId, amount }) => amount > 0 && ruleId === multiBuyOf(line.sku)?.ruleId,
   );
@@ -52,7 +52,7 @@ function lineRecord(order: Order, line: CartLine): OrderLine {
     applied_rule_ids_with_discount: rule && String(rule.ruleId),
     auto_select: !!rule,
     totals: {
-      qty_ordered: line.quantity,
+      qty_ordered: quantity,
       qty_canceled: cancelled,
       qty_shipped: hasLeftWarehouse(order) ? kept : 0,
       qty_returned: order.status === 'RETURNED' ? kept : 0,

@@ -37,7 +37,7 @@ export function prepareCartItemBasics(line: CartLine) {
     currentProductCode: product.product_code,
     currentProductVariantCode: line.sku,
     name: line.name ?? '',
-    quantity: line.quantity,
+    quantity: line.quantity ?? 1,
     collectionLabels: [],
     extension_attributes: product.external_attributes,
     categorisation: product.categorisation,

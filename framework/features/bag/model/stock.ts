@@ -23,7 +23,7 @@ function prepareStockType(line: CartLine, stock?: StockEntry): CartItemStock['st
   if (canServe(stock, 1)) return UIStockStatuses.IN_STOCK;
   const hasOtherChoice = getStyleProducts(getOrderedProduct(line))
     .flatMap((product) => product.variants ?? [])
-    .some((variant) => canServe(variant.stock?.[0], line.quantity));
+    .some((variant) => canServe(variant.stock?.[0], line.quantity ?? 1));
   return hasOtherChoice ? UIStockStatuses.PARTIALLY_OUT_OF_STOCK : UIStockStatuses.OUT_OF_STOCK;
 }
 
