@@ -110,7 +110,7 @@ test('an order with unreadable or missing parts still gives a model', async () =
 test('a percentage off is not lowered by binary noise', async () => {
   const app = await startApp({ customer });
   const order = await load(app, PAST_ORDERS.collected);
-  const [line] = order.items;
+  const line = order.items?.[0];
   if (!line) throw new Error('The order has no lines');
   const totals = { ...line.totals, original_price: 25.5, price_incl_tax: 15.3 };
 
