@@ -72,7 +72,7 @@ export function issueGiftCard(world: World, email: string, balance: number) {
 export const cardRecord = (card: GiftCard): EGiftCardRecord => ({
   card_number: card.number,
   email: card.email,
-  current_balance: card.balance,
+  current_balance: String(card.balance),
   expiry_date_timestamp: card.expiresAt,
   track_value: card.track,
 });

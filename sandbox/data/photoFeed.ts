@@ -13,6 +13,7 @@ import { priceOf } from './catalogue/prices.ts';
 import { findProduct, productsIn, type Product } from './catalogue/products.ts';
 import { productPageUrl } from './catalogue/records.ts';
 import { MARKETS, type Language } from './markets.ts';
+import { unfilled } from './unfilled.ts';
 
 export interface Photo {
   id: string;
@@ -32,6 +33,9 @@ const UPLOADERS = [
 ];
 
 const categories = (...ids: string[]) => ids.flatMap((id) => findCategory(id) ?? []);
+
+/** Shows no product and names nobody. */
+const UNTAGGED_PHOTO = '9005';
 
 /** The last has no photos. */
 export const FEED_CATEGORIES = categories(
@@ -105,15 +109,18 @@ export const mediaRecord = (photo: Photo, world: World, language: Language): Ola
       860,
     ),
   },
-  _embedded: {
-    uploader: { username: photo.uploader },
-    'streams:all': {
-      _embedded: {
-        stream: photo.products.map((product) => streamRecord(product, world, language)),
+  _embedded: unfilled(
+    {
+      uploader: { username: photo.uploader },
+      'streams:all': {
+        _embedded: {
+          stream: photo.products.map((product) => streamRecord(product, world, language)),
+        },
+      },
+      'categories:all': {
+        _embedded: { category: [categoryRecord(photo.category, world, language)] },
       },
     },
-    'categories:all': {
-      _embedded: { category: [categoryRecord(photo.category, world, language)] },
-    },
-  },
+    ...(photo.id === UNTAGGED_PHOTO ? ['uploader' as const, 'streams:all' as const] : []),
+  ),
 });

@@ -27,7 +27,8 @@ function redeem(cart: Cart, card: GiftCard, wanted: number): EGiftRedemption {
   cart.credits.hps_payment = amount;
   return {
     redeemed_amount: amount,
-    current_balance: round(card.balance - amount, cart.market),
+    // The card service writes its own figure as a text.
+    current_balance: String(round(card.balance - amount, cart.market)),
     balance_payable: payableOf(cart),
   };
 }

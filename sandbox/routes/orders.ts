@@ -80,8 +80,8 @@ export const orderRoutes = createRoutes()
     const invoice = [
       `Halvenor - invoice for order ${number}, placed ${created_at}`,
       '',
-      ...items.map(
-        (line) => `${line.totals.qty_ordered} x ${line.name}, ${line.totals.price} each`,
+      ...(items ?? []).map(
+        (line) => `${line.totals?.qty_ordered} x ${line.name}, ${line.totals?.price} each`,
       ),
       '',
       `Total: ${priceText(totals?.base_grand_total ?? 0, order.cart.market, 'en')}`,

@@ -20,7 +20,7 @@ it('pages, sorts and filters a category, and keeps a ticked option’s siblings 
     'numeric-filters': 'final_price[gt]10,final_price[lte]20',
   };
   const { totalResults, facets } = await getProductsList(BRAS, filters, 0, 'plp');
-  const colours = facets.find(({ id }) => id === 'attr_color.value')?.options ?? [];
+  const colours = facets?.find(({ id }) => id === 'attr_color.value')?.options ?? [];
   const count = (name: string) => colours.find(({ value }) => value === name)?.quantity ?? 0;
   expect(count('Black')).toBeGreaterThan(0);
   expect(totalResults).toBe(count('Red') + count('Green'));

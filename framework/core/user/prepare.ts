@@ -5,8 +5,8 @@ export const getTelephoneUserDetailsAttribute = ({ attributes }: Pick<Customer, 
 
 export const prepareUserDetails = (customer: Customer): UserDetails => ({
   email: customer.email,
-  firstName: customer.first_name,
-  lastName: customer.last_name,
+  firstName: customer.first_name ?? '',
+  lastName: customer.last_name ?? '',
   dateOfBirth: customer.dob ?? '',
   telephone: getTelephoneUserDetailsAttribute(customer),
   gender: customer.extension_attributes?.customer_gender ?? '',
@@ -18,16 +18,16 @@ const SCHEME_NAMES: Partial<Record<string, string>> = {
 };
 
 /** "5/2027", "05/2027" and "05/27" all give "05/27". */
-const toShortExpiry = (date: string) =>
-  `${date.slice(0, 2).replace(/\D/, '').padStart(2, '0')}/${date.slice(-2)}`;
+const toShortExpiry = (date?: string) =>
+  date && `${date.slice(0, 2).replace(/\D/, '').padStart(2, '0')}/${date.slice(-2)}`;
 
 export const prepareSavedPaymentMethodModels = (cards: SavedCardRecord[]): SavedPaymentCard[] =>
-  cards.map(({ id, token, is_active, is_default, details }) => ({
+  cards.map(({ id, token, is_active, is_default, details = {} }) => ({
     id,
     token,
-    expirationDate: toShortExpiry(details.expiration_date),
-    maskedCC: details.masked_cc,
-    isActive: is_active,
+    expirationDate: toShortExpiry(details.expiration_date) ?? '',
+    maskedCC: details.masked_cc ?? '',
+    isActive: is_active ?? false,
     isDefault: is_default ?? false,
-    type: SCHEME_NAMES[details.type] ?? details.type,
+    type: SCHEME_NAMES[details.type ?? ''] ?? details.type ?? '',
   }));

@@ -99,7 +99,7 @@ export const userData = createReducer(initialState, (builder) => {
     })
     .addCase(actions.fetchUserDetailsSuccess, (state, { payload }) => {
       state.userDetails = prepareUserDetails(payload);
-      state.isEmailCommsEnabled = payload.is_subscribed;
+      state.isEmailCommsEnabled = payload.is_subscribed ?? false;
       state.userDetailsAttributes = payload.attributes ?? [];
     })
     .addCase(actions.updateUserDetailsSuccess, (state, { payload }) => {

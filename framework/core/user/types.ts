@@ -11,11 +11,11 @@ export interface CustomerAttribute {
 /** The customer as the back end sends her. */
 export interface Customer {
   email: string;
-  first_name: string;
-  last_name: string;
+  first_name?: string;
+  last_name?: string;
   /** "YYYY-MM-DD" */
   dob?: string | null;
-  is_subscribed: boolean;
+  is_subscribed?: boolean;
   attributes?: CustomerAttribute[];
   extension_attributes?: { customer_gender?: string | null };
 }
@@ -38,13 +38,13 @@ export interface UserDetailsUpdate extends Omit<UserDetails, 'dateOfBirth' | 'ge
 /** An entry of the address book as the back end sends it. */
 export interface SavedAddress {
   id: number;
-  city: string;
-  street: string[];
+  city?: string;
+  street?: string[];
   country_id: string;
-  custom_attributes: { attribute_code: string; value: string }[];
-  firstname: string;
-  lastname: string;
-  telephone: string;
+  custom_attributes?: { attribute_code: string; value: string }[];
+  firstname?: string;
+  lastname?: string;
+  telephone?: string;
   default_billing?: boolean;
   default_shipping?: boolean;
 }
@@ -53,9 +53,9 @@ export interface SavedAddress {
 export interface SavedCardRecord {
   id: number;
   token: string;
-  is_active: boolean;
+  is_active?: boolean;
   is_default?: boolean;
-  details: { expiration_date: string; masked_cc: string; type: string };
+  details?: { expiration_date?: string; masked_cc?: string; type: string };
 }
 
 export interface SavedPaymentCard {
@@ -80,7 +80,7 @@ export interface LastUsedPaymentMethod {
     mobile?: string;
   } | null;
   /** The method's icon, or a card's brand. */
-  icon: string;
+  icon?: string;
 }
 
 export type LoginMethod = 'email' | 'google' | 'apple' | 'facebook';

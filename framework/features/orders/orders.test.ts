@@ -93,7 +93,7 @@ test('an order with unreadable or missing parts still gives a model', async () =
   const { id, items } = await load(app, PAST_ORDERS.giftCard);
   const model = modelOf(app, {
     id,
-    items: items.map((line) => ({ ...line, product_options: ['{'] })),
+    items: items?.map((line) => ({ ...line, product_options: ['{'] })),
     extension_attributes: {
       payment_additional_info: [
         { key: 'card_type', value: 'CREDIT' },
@@ -110,7 +110,7 @@ test('an order with unreadable or missing parts still gives a model', async () =
 test('a percentage off is not lowered by binary noise', async () => {
   const app = await startApp({ customer });
   const order = await load(app, PAST_ORDERS.collected);
-  const [line] = order.items;
+  const line = order.items?.[0];
   if (!line) throw new Error('The order has no lines');
   const totals = { ...line.totals, original_price: 25.5, price_incl_tax: 15.3 };
 

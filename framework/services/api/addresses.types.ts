@@ -25,7 +25,7 @@ export interface StoreSearch {
 }
 
 export interface StoreRecord {
-  name: string;
+  name?: string;
 }
 
 export interface StoreHours {
@@ -38,9 +38,9 @@ export interface StoreHours {
 export interface StoreLocation {
   id: number | string;
   store_code: string;
-  store_name: string;
+  store_name?: string;
   latitude: number | string;
-  longitude: number | string;
+  longitude?: number | string;
   /** In kilometres. */
   distance?: number | null;
   address?: AddressAttribute[];

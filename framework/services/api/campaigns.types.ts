@@ -42,7 +42,7 @@ export type FeedProduct = {
 export interface RecommendationSlot {
   sku: string;
   slotId?: string;
-  productData: FeedProduct;
+  productData?: FeedProduct;
 }
 
 /** The picture above a carousel in a tabs block. */
@@ -55,7 +55,7 @@ export interface RecommendationCategory {
 
 export interface RecommendationTab {
   status?: string;
-  title: string;
+  title?: string;
   productsCategoryToInclude?: string;
   /** Only the text "false" hides the block. */
   isViewAllVisible?: string;

@@ -32,9 +32,9 @@ export interface CartLine {
   item_id: number;
   /** The size's code; for simple and virtual lines the product's own. */
   sku: string;
-  name: string;
-  quantity: number;
-  price: number;
+  name?: string;
+  quantity?: number;
+  price?: number;
   quote_id?: number | string;
   /** "simple", "virtual" for an eGift card, anything else for a product with sizes. */
   product_type: string;
@@ -67,19 +67,19 @@ export interface CartAddress {
 export interface ShippingMethod {
   carrier_code: string;
   method_code: string;
-  carrier_title: string;
-  method_title: string;
-  amount: number;
-  base_amount: number;
-  available: boolean;
-  error_message: string;
-  price_excl_tax: number;
-  price_incl_tax: number;
+  carrier_title?: string;
+  method_title?: string;
+  amount?: number;
+  base_amount?: number;
+  available?: boolean;
+  error_message?: string;
+  price_excl_tax?: number;
+  price_incl_tax?: number;
   extension_attributes?: {
-    start_cutoff_time: string;
-    end_cutoff_time: string;
-    oms_lead_time: string;
-    is_eligible_for_hfd_booking: boolean;
+    start_cutoff_time?: string;
+    end_cutoff_time?: string;
+    oms_lead_time?: string;
+    is_eligible_for_hfd_booking?: boolean;
   }[];
 }
 
@@ -109,7 +109,7 @@ export interface CartShipping {
 
 export interface CartPaymentMethod {
   code: string;
-  title: string;
+  title?: string;
 }
 
 export interface CartDelivery {
@@ -161,10 +161,10 @@ export interface CartTotals extends EGiftTotals {
   subtotal_incl_tax: number;
   shipping_incl_tax?: number;
   /** Negative. */
-  discount_amount: number;
+  discount_amount?: number;
   coupon_code?: string;
-  total_segments: { code: string; value: number }[];
-  items: { item_id: number; quantity: number; product_type: string }[];
+  total_segments?: { code: string; value: number }[];
+  items?: { item_id: number; quantity?: number; product_type: string }[];
 }
 
 export interface CartData {
@@ -180,7 +180,7 @@ export interface CartLineReference {
 }
 
 export interface BulkCartAnswer {
-  cart: { items?: { item_id?: number; was_operation_successful?: boolean }[] };
+  cart?: { items?: { item_id?: number; was_operation_successful?: boolean }[] };
   totals: CartTotals;
 }
 
@@ -279,9 +279,9 @@ export interface DynamicPromotionsRequest {
 
 export interface ItemDynamicPromotion {
   sku: string;
-  labels: { promotion_nid: number | string; label: string; link: string }[];
+  labels?: { promotion_nid: number | string; label?: string; link?: string }[];
 }
 
 export interface FreeDeliveryConfig {
-  configuration: { path: string; value: string | number }[];
+  configuration?: { path: string; value: string | number }[];
 }

@@ -14,7 +14,7 @@ export interface MediaEntry {
   media_type: 'image' | 'video';
   base_url: string;
   supported_locations?: MediaLocation[];
-  sorting?: { location: MediaLocation; sorting: number | string }[];
+  sorting?: { location?: MediaLocation; sorting?: number | string }[];
   image_attributes?: {
     renditions?: { product_zoom_large?: string; product_listing?: string; cart?: string };
   };
@@ -22,13 +22,13 @@ export interface MediaEntry {
 
 export interface Prices {
   /** The regular price, then the price to pay. */
-  prices: { amount: number }[];
+  prices?: { amount?: number }[];
   discount?: { percent_off?: number | null; amount_off?: number | null };
 }
 
 export interface PriceRangeEntry {
   store_id: number | string;
-  maximum_price: Prices;
+  maximum_price?: Prices;
 }
 
 export interface VariantPriceEntry extends Prices {
@@ -36,6 +36,7 @@ export interface VariantPriceEntry extends Prices {
 }
 
 export interface ConfigurableOptionValue {
+  /** A value without one is not offered. */
   label: string;
   value_index: number | string;
 }
@@ -43,7 +44,7 @@ export interface ConfigurableOptionValue {
 export interface ConfigurableOption {
   id?: number | string;
   attribute_code: string;
-  label: string;
+  label?: string;
   values?: ConfigurableOptionValue[];
 }
 
@@ -52,7 +53,7 @@ export interface VariantAttribute {
   /** The `value_index` of the option's value. */
   value: string;
   /** The label of the option's value. */
-  name: string;
+  name?: string;
 }
 
 export interface OptionAttribute {
@@ -138,7 +139,7 @@ export interface ProductCategorisation {
 export interface ProductRecord {
   product_code: string;
   style_code: string;
-  name: string;
+  name?: string;
   product_type?: string;
   product_page_url?: string;
   description?: string;
@@ -187,7 +188,7 @@ export interface CategoryRecord {
   url_path: string;
   is_hidden?: boolean;
   children?: CategoryRecord[];
-  tag_manager_attributes: { category: string };
+  tag_manager_attributes?: { category?: string };
 }
 
 export type SearchType = 'plp' | 'srp';
@@ -238,31 +239,31 @@ export interface SearchFacetOption {
 
 export interface SearchFacet {
   id: string;
-  options: SearchFacetOption[];
+  options?: SearchFacetOption[];
 }
 
 export interface ProductListResponse {
   items: SearchHit[];
   /** Counted from 0. */
-  page: number;
-  totalPages: number;
-  totalResults: number;
+  page?: number;
+  totalPages?: number;
+  totalResults?: number;
   queryId?: string;
-  facets: SearchFacet[];
+  facets?: SearchFacet[];
 }
 
 export interface SortingOption {
   id: string;
   title: string;
   /** For analytics. */
-  name: string;
+  name?: string;
 }
 
 export interface FacetTitle {
   facetId: string;
   title: string;
   /** For analytics. */
-  name: string;
+  name?: string;
   widget?: { type: string; config?: { granularity?: number | string } };
 }
 
@@ -279,6 +280,6 @@ export interface SuggestionItem {
 }
 
 export interface SuggestionsResponse {
-  items: SuggestionItem[];
+  items?: SuggestionItem[];
   redirectUrl?: string;
 }

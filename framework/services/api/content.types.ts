@@ -27,9 +27,9 @@ export interface CmsBlock {
   field_description?: CmsText;
   field_html_heading?: CmsText;
   field_body?: CmsText;
-  field_banner?: { url: string; width: string; height: string }[];
-  field_links?: { uri: string; title: string }[];
-  field_button_link?: { title: string; deeplink: string }[];
+  field_banner?: { url: string; width?: string; height?: string }[];
+  field_links?: { uri: string; title?: string }[];
+  field_button_link?: { title?: string; deeplink?: string }[];
   field_promo_block_visible_on?: CmsText;
   /** The name of the campaign that fills a promo block. */
   field_promo_block_seo_title?: CmsText;
@@ -37,47 +37,47 @@ export interface CmsBlock {
 }
 
 export interface AdvancedPage {
-  name: string;
+  name?: string;
   path?: string;
   blocks?: CmsBlock[];
 }
 
 export interface SimplePageContent {
-  name: string;
-  html: string;
+  name?: string;
+  html?: string;
   css?: string;
   js?: string;
 }
 
 export interface MagazineTeaser {
   url: string;
-  deeplink: string;
-  date: string;
-  title: string;
-  slogan: string;
+  deeplink?: string;
+  date?: string;
+  title?: string;
+  slogan?: string;
   image?: { url: string };
-  magazine_category?: { name: string };
-  node_more_link_text: string;
+  magazine_category?: { name?: string };
+  node_more_link_text?: string;
 }
 
 export interface MagazineBlock {
-  title: string;
-  view_more_link_text: string;
-  items: MagazineTeaser[];
+  title?: string;
+  view_more_link_text?: string;
+  items?: MagazineTeaser[];
 }
 
 export interface MagazineTeasers {
   type: string;
-  view_title: string;
-  items: MagazineTeaser[];
+  view_title?: string;
+  items?: MagazineTeaser[];
   total_view_count: number;
-  current_page_count: number;
+  current_page_count?: number;
 }
 
 interface MagazinePicture {
   url: string;
-  width: number;
-  height: number;
+  width?: number;
+  height?: number;
 }
 
 export interface MagazineParagraph {
@@ -89,10 +89,10 @@ export interface MagazineParagraph {
 
 export interface MagazineArticle {
   id: number;
-  name: string;
-  slogan: string;
+  name?: string;
+  slogan?: string;
   date?: string;
   image?: MagazinePicture[];
-  magazine_category?: { name: string };
+  magazine_category?: { name?: string };
   magazine_paragraphs?: MagazineParagraph[];
 }

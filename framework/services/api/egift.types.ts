@@ -2,13 +2,13 @@ import type { CartToken } from './cart.types';
 
 export interface EGiftProduct {
   product_code: string;
-  name: string;
+  name?: string;
   item_type: string;
   product_page_url?: string;
   tervalo_stock_status?: string;
   /** The fixed amounts. */
   values?: string[];
-  custom_attributes: { attribute_code: string; value: string | string[] }[];
+  custom_attributes?: { attribute_code: string; value: string | string[] }[];
 }
 
 export interface EGiftCodeReceipt {
@@ -20,7 +20,7 @@ export interface EGiftCardRecord {
   card_number: string;
   email?: string;
   card_holder_name?: string;
-  current_balance?: number;
+  current_balance?: number | string;
   /** A text, or milliseconds since 1970. */
   expiry_date?: string | number;
   expiry_date_timestamp?: number;
@@ -44,9 +44,9 @@ export interface EGiftSpending {
 
 export interface EGiftRedemption {
   /** 0 when the card covers the order. */
-  balance_payable: number;
-  redeemed_amount: number;
-  current_balance: number;
+  balance_payable?: number | string;
+  redeemed_amount?: number | string;
+  current_balance?: number | string;
 }
 
 export interface EGiftTopUp {

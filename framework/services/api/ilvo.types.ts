@@ -5,18 +5,18 @@ export interface IlvoRefusal {
 }
 
 export interface IlvoCardInfo {
-  ostrelle_identifier_number: string;
-  ostrelle_first_name: string;
-  ostrelle_last_name: string;
+  ostrelle_identifier_number?: string;
+  ostrelle_first_name?: string;
+  ostrelle_last_name?: string;
   ostrelle_email: string;
-  ostrelle_points: number;
-  phone_number: string;
+  ostrelle_points?: number;
+  phone_number?: string;
   tier_code: string;
-  next_level_points: number;
+  next_level_points?: number;
 }
 
 export interface IlvoWidgetInfo {
-  ostrelle_link: number;
+  ostrelle_link?: number;
   ostrelle_first_name?: string;
   ostrelle_last_name?: string;
   ostrelle_points?: number;
@@ -52,10 +52,10 @@ export interface IlvoMember extends IlvoRefusal {
 }
 
 export interface IlvoCartPoints {
-  ostrelle_points: number;
-  ostrelle_points_to_expire: number;
+  ostrelle_points?: number;
+  ostrelle_points_to_expire?: number;
   ostrelle_points_expiry_date?: string;
-  ostrelle_on_hold_points: number;
+  ostrelle_on_hold_points?: number;
   ostrelle_on_hold_points_expiry_date?: string;
 }
 
@@ -75,11 +75,11 @@ export interface PointsPayment {
 
 export interface RedeemResponse {
   /** Negative. */
-  redeemed_points: number;
-  cashback_requested_value: number;
-  cashback_deducted_value: number;
-  balance_payable: number;
-  house_hold_balance: number;
+  redeemed_points?: number;
+  cashback_requested_value?: number;
+  cashback_deducted_value?: number;
+  balance_payable?: number;
+  house_hold_balance?: number;
 }
 
 export interface PointsRedemption extends IlvoRefusal {

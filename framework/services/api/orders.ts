@@ -1,5 +1,6 @@
 import type { CartToken } from './cart.types';
 import { V2, type GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 import { downloadInvoice } from './invoice';
 import type {
@@ -17,7 +18,7 @@ const ORDERS = Paths.customerOrders;
 const RETURNS_CONFIG = `${ORDERS}${Paths.orderReturnConfig}`;
 
 export const orderEndpoints = (http: GatewayClient) => ({
-  getOrders: () => http.get<OrderList>(ORDERS),
+  getOrders: () => http.get<OrderList>(ORDERS, aRecordWith('orders')),
 
   getOrderById: (orderId: OrderId, cart_token?: CartToken) =>
     http.get<OrderRecord>([ORDERS, orderId], { params: { cart_token } }),
@@ -34,7 +35,8 @@ export const orderEndpoints = (http: GatewayClient) => ({
   getFirstOrderDataByEmailV2: (email: string) =>
     http.get<FirstOrder>(`${ORDERS}/first`, { ...V2, params: { email } }),
 
-  getReturnsConfig: () => http.get<ReturnsConfig>(RETURNS_CONFIG),
+  getReturnsConfig: () =>
+    http.get<ReturnsConfig>(RETURNS_CONFIG, aRecordWith('resolutions', 'return_reasons')),
 
   getOrderReturnConfig: () => http.get<ReturnsConfig>(RETURNS_CONFIG),
 

@@ -9,24 +9,24 @@ export type OrderDeliveryType =
   'home_delivery' | 'ship_to_store' | 'pudo_pickup' | 'reserve_and_collect';
 
 export interface OrderLineTotals {
-  qty_ordered: number;
+  qty_ordered?: number;
   qty_canceled?: number;
   qty_refunded?: number;
   qty_returned?: number;
   qty_shipped?: number;
-  original_price: number;
-  price_incl_tax: number;
-  base_price: number;
-  price: number;
+  original_price?: number;
+  price_incl_tax?: number;
+  base_price?: number;
+  price?: number;
 }
 
 export interface OrderLine {
   id: number;
   product_code: string;
-  name: string;
+  name?: string;
   ordered_product?: ProductRecord;
   ordered_variant?: { product_code: string };
-  totals: OrderLineTotals;
+  totals?: OrderLineTotals;
   /** Promotion ids joined by ",". */
   applied_rule_ids?: string | null;
   applied_rule_ids_with_discount?: string | null;
@@ -93,13 +93,13 @@ export interface ReturnRecord {
 /** Which keys are present tells how the order was paid. */
 export interface OrderPaymentEntry {
   key: string;
-  value: string;
+  value?: string;
 }
 
 export interface OrderTotals {
-  base_grand_total: number;
+  base_grand_total?: number;
   grand_total?: number;
-  subtotal_incl_tax: number;
+  subtotal_incl_tax?: number;
   discount_amount?: number;
   tax_amount?: number;
   shipping_incl_tax?: number | string;
@@ -116,7 +116,7 @@ export interface OrderRecord {
   order_return?: ReturnRecord[] | null;
   contact_info?: { firstname?: string; lastname?: string; email?: string; telephone?: string };
   billing_address?: OrderAddress;
-  items: OrderLine[];
+  items?: OrderLine[];
   totals?: OrderTotals;
   /** Amounts are in the order's currency. */
   currency?: {
@@ -156,7 +156,7 @@ export interface LatestOrder {
 export interface OrderList {
   orders: OrderRecord[];
   page: number;
-  items_per_page: number;
+  items_per_page?: number;
   total_results: number;
 }
 
@@ -166,12 +166,12 @@ export interface FirstOrder {
 
 export interface ReturnOption {
   id: number;
-  label: string;
+  label?: string;
 }
 
 export interface ReturnsConfig {
   /** In days. */
-  return_period: number;
+  return_period?: number;
   resolutions: ReturnOption[];
   return_reasons: ReturnOption[];
   rma_status?: unknown[];

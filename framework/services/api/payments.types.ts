@@ -37,18 +37,18 @@ export interface SavePaymentMethodPayload {
 
 /** In hundredths of the currency unit. */
 export interface PostpaySettings {
-  min_amount: number;
-  max_amount: number;
-  payment_options: { num_instalments: number }[];
+  min_amount?: number;
+  max_amount?: number;
+  payment_options?: { num_instalments?: number }[];
 }
 
 interface TamaraLimits {
-  min_limit: { amount: number; currency: string };
-  max_limit: { amount: number; currency: string };
+  min_limit?: { amount?: number; currency?: string };
+  max_limit?: { amount?: number; currency?: string };
 }
 
 export interface TamaraSettings extends TamaraLimits {
-  supported_instalments: (Partial<TamaraLimits> & { instalments: number })[];
+  supported_instalments?: (Partial<TamaraLimits> & { instalments?: number })[];
 }
 
 /** Each provider fills its own fields. */

@@ -19,7 +19,7 @@ export interface DyChoiceRequest {
 export interface DyChoice<Data = unknown> {
   name: string;
   decisionId: string;
-  variations: { id: number; payload: { data: Data } }[];
+  variations?: { id: number; payload?: { data: Data } }[];
 }
 
 export interface DyPageView {

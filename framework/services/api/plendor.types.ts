@@ -11,15 +11,15 @@ export interface PlendorQuote {
 }
 
 export interface PlendorTransaction {
-  trn_no: string;
-  identifier_no: string;
-  date: string;
-  channel: string;
-  location_name: string;
-  partner: string;
+  trn_no?: string;
+  identifier_no?: string;
+  date?: string;
+  channel?: string;
+  location_name?: string;
+  partner?: string;
   currency_code: string;
   total_value: number;
-  points: number;
+  points?: number;
   points_balances?: unknown;
 }
 
@@ -40,7 +40,7 @@ export interface PlendorInfo {
 }
 
 export interface PlendorProgress {
-  tier_progress_tracker?: { code: string; max_value: number | string }[];
+  tier_progress_tracker?: { code: string; max_value?: number | string }[];
   extension_attributes?: {
     /** The points from one voucher to the next. */
     interval?: number;

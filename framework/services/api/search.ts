@@ -12,6 +12,7 @@ import { Paths } from './Paths';
 import type { Query } from './http/address';
 
 const SEARCH = `${Paths.products}/search`;
+const aResultList = aRecordWith('items');
 
 type Text = string | null;
 
@@ -53,6 +54,7 @@ export const searchEndpoints = (http: GatewayClient) => ({
     searchPromotionId?: Text | number,
   ) =>
     http.get<ProductListResponse>(SEARCH, {
+      ...aResultList,
       params: {
         page,
         ...listQuery({ categoryId, filtersParams, searchType, searchQuery, searchPromotionId }),
@@ -61,6 +63,7 @@ export const searchEndpoints = (http: GatewayClient) => ({
 
   getProductsListBySku: (productCodes: string[], filtersParams?: Query) =>
     http.post<ProductListResponse>(`${SEARCH}/sku`, productCodes, {
+      ...aResultList,
       params: { 'search-type': 'SRP', ...filtersParams },
     }),
 
@@ -89,7 +92,10 @@ export const searchEndpoints = (http: GatewayClient) => ({
   },
 
   getSearchResults: ({ sortBy, searchQuery }: { sortBy?: string; searchQuery: string }) =>
-    http.get<ProductListResponse>(SEARCH, { params: { sortBy, query: searchQuery } }),
+    http.get<ProductListResponse>(SEARCH, {
+      ...aResultList,
+      params: { sortBy, query: searchQuery },
+    }),
 
   getTrendingSearches: (sortBy?: string) =>
     http.get<SuggestionsResponse>(`${SEARCH}/suggested`, { params: { sortBy, pageSize: 20 } }),

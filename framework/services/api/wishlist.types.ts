@@ -15,7 +15,7 @@ export interface Wishlist {
 }
 
 export interface WishlistTotals {
-  items_count: number;
+  items_count?: number;
 }
 
 export interface NewWishlistItem {

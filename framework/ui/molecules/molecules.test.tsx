@@ -107,6 +107,23 @@ test('a list divides the rows that it draws, and a grid draws its cells', async 
   expect(shownTexts()).toEqual(['a', 'b', 'c']);
 });
 
+test('a list leaves out a row that cannot be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  function Row({ name }: { name: string }) {
+    if (!name) throw new Error('No name');
+    return <Text>{name}</Text>;
+  }
+  const Nothing = () => null;
+  await render(
+    <List
+      items={['a', '', 'b']}
+      renderRow={(name) => <Row name={name} />}
+      DividerComponent={Nothing}
+    />,
+  );
+  expect(shownTexts()).toEqual(['a', 'b']);
+});
+
 test('the selected chip is centred although an option without a title draws none', async () => {
   const options = [{ id: 1 }, { id: 2, title: 'Bras > Lace', selected: true }];
   await render(<FiltersList options={options} />);

@@ -22,7 +22,7 @@ export const dynamicPromotionsOf = ({ items }: DynamicPromotionsRequest, languag
     const rule = multiBuyOf(sku);
     if (!rule) return [];
     const pieces = sum(
-      items.filter((item) => multiBuyOf(item.sku) === rule).map((item) => item.quantity),
+      items.filter((item) => multiBuyOf(item.sku) === rule).map(({ quantity = 1 }) => quantity),
     );
     const label = nudge(Math.max(0, rule.size - pieces), rule.percent)[language];
     const link = `${SITE}/${language}/promotion/${rule.ruleId}`;

@@ -24,6 +24,8 @@ export const EXAMPLE = {
   /** Open to every tier. */
   preAccess: 'HS307-NVY',
   topTierPreAccess: 'HS308-BRG',
+  /** New in, and without the fields that a product can do without. */
+  unfilled: 'HB104-EMR',
   /** Not in the catalogue any more. */
   discontinued: 'HB099-BLK',
 } as const;

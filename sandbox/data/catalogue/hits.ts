@@ -1,6 +1,8 @@
 import type { SearchHit } from '@framework/services/api/catalogue.types';
 
+import { unfilled } from '../unfilled.ts';
 import { swatchColourOf } from './descriptions.ts';
+import { EXAMPLE } from './examples.ts';
 import { pictureUrl, viewsOf } from './pictures.ts';
 import { priceOf } from './prices.ts';
 import { coloursOf, type Product } from './products.ts';
@@ -11,7 +13,7 @@ import type { Viewer } from './viewer.ts';
 export function searchHit(product: Product, { world, market, language }: Viewer): SearchHit {
   const { style } = product;
   const { regular, final, percentOff } = priceOf({ product }, market);
-  return {
+  const hit: SearchHit = {
     productCode: product.code,
     styleCode: style.code,
     // The search index alone holds names as HTML.
@@ -39,4 +41,7 @@ export function searchHit(product: Product, { world, market, language }: Viewer)
           swatch_image: colour.print === 'floral' ? pictureUrl(world, code, 'swatch') : undefined,
         })),
   };
+  return product.code === EXAMPLE.unfilled
+    ? unfilled(hit, 'promotions', 'collectionLabel', 'chipTags', 'attrBvAverageOverallRating')
+    : hit;
 }

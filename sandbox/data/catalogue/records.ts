@@ -6,6 +6,7 @@ import type {
 } from '@framework/services/api/catalogue.types';
 
 import type { Language } from '../markets.ts';
+import { unfilled } from '../unfilled.ts';
 import {
   COLOUR_TITLE,
   colourAttributes,
@@ -13,6 +14,7 @@ import {
   modelAttributes,
   swatchColourOf,
 } from './descriptions.ts';
+import { EXAMPLE } from './examples.ts';
 import { mediaOf, pictureUrl } from './pictures.ts';
 import { priceOf } from './prices.ts';
 import { coloursOf, type Product, type Sellable, type Variant } from './products.ts';
@@ -82,7 +84,7 @@ export function variantRecord(
 export function productRecord(product: Product, viewer: Viewer): ProductRecord {
   const { world, market, language } = viewer;
   const { style, colour } = product;
-  return {
+  const record: ProductRecord = {
     product_code: product.code,
     style_code: style.code,
     name: product.name[language],
@@ -129,6 +131,9 @@ export function productRecord(product: Product, viewer: Viewer): ProductRecord {
       preaccess_pdp_text: PRE_ACCESS_TEXT[language],
     })),
   };
+  return product.code === EXAMPLE.unfilled
+    ? unfilled(record, 'promotions', 'amasty_labels', 'dynamic_attributes', 'external_attributes')
+    : record;
 }
 
 export const productRecordWithColours = (product: Product, viewer: Viewer): ProductRecord => ({

@@ -1,4 +1,5 @@
 import type {
+  FeedProduct,
   RecommendationCategory,
   RecommendationsCampaign,
   RecommendationSlot,
@@ -6,6 +7,7 @@ import type {
 } from '@framework/services/api/campaigns.types';
 
 import { CATEGORIES, CATEGORY } from '../catalogue/categories.ts';
+import { EXAMPLE } from '../catalogue/examples.ts';
 import { pictureUrl } from '../catalogue/pictures.ts';
 import { priceOf } from '../catalogue/prices.ts';
 import { findProduct, PRODUCTS, productsIn, type Product } from '../catalogue/products.ts';
@@ -13,6 +15,7 @@ import { recommendationsFor, type RecommendationType } from '../catalogue/recomm
 import { isInStock } from '../catalogue/stock.ts';
 import { text } from '../catalogue/text.ts';
 import type { Localised } from '../markets.ts';
+import { unfilled } from '../unfilled.ts';
 import type { Audience } from './audience.ts';
 import type { Campaign } from './campaign.ts';
 
@@ -28,24 +31,28 @@ export function productsOf(key: string) {
 
 function slotOf(product: Product, { world, market, language }: Audience): RecommendationSlot {
   const { regular, final, percentOff } = priceOf({ product }, market);
+  const item: FeedProduct = {
+    group_id: product.code,
+    style_code: product.style.code,
+    sku: product.code,
+    name: product.name[language],
+    image_url: pictureUrl(world, product.code, 'front', 'listing'),
+    price: regular,
+    sale_price: percentOff > 0 ? String(final) : '',
+    discount: percentOff > 0 ? String(percentOff) : '',
+    currency: market.currency[language],
+    categories: product.breadcrumb.map(({ title }) => title.en),
+    brand: 'Halvenor',
+    product_type: product.isSimple ? 'simple' : 'configurable',
+    product_category: product.style.collection[language],
+  };
   return {
     sku: product.code,
     slotId: `slot-${product.code}`,
-    productData: {
-      group_id: product.code,
-      style_code: product.style.code,
-      sku: product.code,
-      name: product.name[language],
-      image_url: pictureUrl(world, product.code, 'front', 'listing'),
-      price: regular,
-      sale_price: percentOff > 0 ? String(final) : '',
-      discount: percentOff > 0 ? String(percentOff) : '',
-      currency: market.currency[language],
-      categories: product.breadcrumb.map(({ title }) => title.en),
-      brand: 'Halvenor',
-      product_type: product.isSimple ? 'simple' : 'configurable',
-      product_category: product.style.collection[language],
-    },
+    productData:
+      product.code === EXAMPLE.unfilled
+        ? unfilled(item, 'sale_price', 'discount', 'categories', 'brand', 'product_category')
+        : item,
   };
 }
 

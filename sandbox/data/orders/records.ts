@@ -2,6 +2,7 @@ import type { CartAddress, CartLine, CartShipping } from '@framework/services/ap
 import type {
   OrderAddress,
   OrderLine,
+  OrderPaymentEntry,
   OrderRecord,
   OrderShipping,
 } from '@framework/services/api/orders.types';
@@ -16,6 +17,7 @@ import { CASH } from '../checkout/paymentMethods.ts';
 import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
 import { pointsFor } from '../plendor/members.ts';
 import { findStore } from '../places/stores.ts';
+import { unfilled } from '../unfilled.ts';
 import { orderNumberOf, type Order } from './orders.ts';
 import { deliveryTypeOf, hasLeftWarehouse, returnExpirationOf, toWireTime } from './progress.ts';
 import { returnRecord } from './returns.ts';
@@ -35,9 +37,9 @@ const addressRecord = ({
 });
 
 function lineRecord(order: Order, line: CartLine): OrderLine {
-  const { price, extension_attributes: extras } = line;
+  const { price, quantity = 1, extension_attributes: extras } = line;
   const cancelled = order.cancelled?.[line.item_id] ?? 0;
-  const kept = line.quantity - cancelled;
+  const kept = quantity - cancelled;
   const rule = discountsOf(order.cart).rules.find(
     ({ ruleId, amount }) => amount > 0 && ruleId === multiBuyOf(line.sku)?.ruleId,
   );
@@ -50,7 +52,7 @@ function lineRecord(order: Order, line: CartLine): OrderLine {
     applied_rule_ids_with_discount: rule && String(rule.ruleId),
     auto_select: !!rule,
     totals: {
-      qty_ordered: line.quantity,
+      qty_ordered: quantity,
       qty_canceled: cancelled,
       qty_shipped: hasLeftWarehouse(order) ? kept : 0,
       qty_returned: order.status === 'RETURNED' ? kept : 0,
@@ -97,7 +99,9 @@ function paymentEntries(order: Order) {
     ...(converted_money_value && {
       ostrelle_redemption: JSON.stringify({ converted_money_value }),
     }),
-  }).map(([key, value]) => ({ key, value }));
+  })
+    .map(([key, value]): OrderPaymentEntry => ({ key, value }))
+    .concat(unfilled({ key: 'authorisation_note', value: '' }, 'value'));
 }
 
 function storeFields(code: string | undefined, { market, language }: Viewer) {

@@ -31,7 +31,7 @@ const ABROAD = [
   },
 ];
 
-type Component = GeocodeResult['address_components'][number];
+type Component = NonNullable<GeocodeResult['address_components']>[number];
 
 const part = (type: string, name: string, short = name): Component => ({
   long_name: name,

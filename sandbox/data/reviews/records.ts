@@ -9,6 +9,7 @@ import { invalid } from '../../http/errors.ts';
 import { pictureUrl } from '../catalogue/pictures.ts';
 import type { Product } from '../catalogue/products.ts';
 import type { Viewer } from '../catalogue/viewer.ts';
+import { unfilled } from '../unfilled.ts';
 import { scalesOf } from './forms.ts';
 import { reviewsOfProduct, type Review } from './reviews.ts';
 
@@ -68,7 +69,7 @@ const authorRecord = (review: Review, { language }: Viewer): ReviewAuthorRecord 
 
 function reviewRecord(review: Review, { language }: Viewer): ReviewRecord {
   const scales = scalesOf(review.product).filter(({ id }) => review.scales[id]);
-  return {
+  const record: ReviewRecord = {
     ...moderationOf(review),
     id: review.id,
     product_id: review.product.code,
@@ -91,6 +92,9 @@ function reviewRecord(review: Review, { language }: Viewer): ReviewRecord {
       ]),
     ),
   };
+  return scales.length > 0
+    ? record
+    : unfilled(record, 'secondary_ratings', 'secondary_ratings_order');
 }
 
 export function reviewedProductRecord(

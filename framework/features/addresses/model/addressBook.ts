@@ -17,14 +17,14 @@ export const toAddressData = (address: CartAddress): AddressData => ({
 export function findSavedAddress(saved: SavedAddress[], address: CartAddress) {
   const attributes = address.custom_attributes ?? [];
   const candidates = saved.filter(
-    ({ country_id, city, street, custom_attributes }) =>
+    ({ country_id, city, street, custom_attributes = [] }) =>
       country_id === address.country_id &&
       city === address.city &&
       isDeepEqual(street, address.street) &&
       isCustomAttributesEqual(custom_attributes, attributes),
   );
   return (
-    candidates.find(({ custom_attributes }) =>
+    candidates.find(({ custom_attributes = [] }) =>
       isCustomAttributesEqual(attributes, custom_attributes),
     ) ?? candidates[0]
   );

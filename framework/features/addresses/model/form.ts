@@ -30,7 +30,7 @@ function toField(input: AddressFormInput): AddressFormField {
     type: input.frontend_input_type ?? '',
     label: translate(input.frontend_label),
     placeholder: translate(options.findLast(({ value }) => value === '')?.label),
-    options: options.filter(({ value }) => value !== ''),
+    options: options.filter(({ value, label }) => value !== '' && label),
     required: Boolean(input.required),
     visible: Boolean(input.visible),
     disabled: false,

@@ -42,8 +42,8 @@ const formFieldsMapToSearchResults: Partial<Record<string, Source[]>> = {
   address_block_segment: from('neighborhood', 'neighborhood', 'premise'),
 };
 
-const ofType = <Entry extends { types: string[] }>(entries: Entry[] | undefined, type: string) =>
-  entries?.find(({ types }) => types.includes(type));
+const ofType = <Entry extends { types?: string[] }>(entries: Entry[] | undefined, type: string) =>
+  entries?.find(({ types }) => types?.includes(type));
 
 export const getValueForFieldFromSearchResults = (
   name: string,
@@ -56,7 +56,7 @@ export const getValueForFieldFromSearchResults = (
     )
     .find(Boolean) ?? null;
 
-export function prepareFullAddressString(components: Components, resultTypes: string[]) {
+export function prepareFullAddressString(components: Components = [], resultTypes: string[] = []) {
   const lacksSublocality =
     resultTypes.includes('establishment') && !ofType(components, 'sublocality');
   const shown = [
@@ -68,16 +68,16 @@ export function prepareFullAddressString(components: Components, resultTypes: st
   ];
 
   return components
-    .filter(({ types }) => types.some((type) => shown.includes(type)))
+    .filter(({ long_name, types }) => long_name && types?.some((type) => shown.includes(type)))
     .map(({ long_name, types }, index, kept) => {
-      const isJoined = index === kept.length - 1 || types.includes('street_number');
+      const isJoined = index === kept.length - 1 || types?.includes('street_number');
       return ` ${long_name}${isJoined ? '' : ' -'}`;
     })
     .join('');
 }
 
 export const getIsValidAddress = (components: Components | undefined, countryCode: string) =>
-  ofType(components, 'country')?.short_name.includes(countryCode) ?? false;
+  ofType(components, 'country')?.short_name?.includes(countryCode) ?? false;
 
 export const toMapLocation = ({ location }: Geometry): MapLocation => ({
   latitude: location.lat,
@@ -85,6 +85,6 @@ export const toMapLocation = ({ location }: Geometry): MapLocation => ({
 });
 
 export function prepareLocationCoordinatesString(answer: AddressFromLocation | null) {
-  const location = answer?.results[0]?.geometry.location;
+  const location = answer?.results[0]?.geometry?.location;
   return location ? `${location.lat},${location.lng}` : null;
 }

@@ -116,7 +116,7 @@ export const selectSearchAddressAutocompleteItems = createSelector(
   (answer) =>
     answer &&
     (answer.predictions ?? []).map(
-      ({ description, place_id, matched_substrings = [] }): AddressSuggestion => ({
+      ({ description = '', place_id, matched_substrings = [] }): AddressSuggestion => ({
         title: description,
         placeId: place_id,
         highlightMatch: matched_substrings.map(({ offset, length }) => [offset, offset + length]),

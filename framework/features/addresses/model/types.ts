@@ -7,7 +7,7 @@ export type MapLocation = Coordinates;
 export type AddressFromLocation = GeocodeAnswer;
 
 /** What an address form yields. */
-export type AddressData = Pick<SavedAddress, (typeof ADDRESS_MAIN_PROPERTIES)[number]>;
+export type AddressData = Required<Pick<SavedAddress, (typeof ADDRESS_MAIN_PROPERTIES)[number]>>;
 
 export interface ContactInformation {
   email: string;

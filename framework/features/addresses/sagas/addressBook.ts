@@ -115,7 +115,8 @@ export function* updateUserDevilveryAddressPhoneIfNeededSaga(
   );
   if (!saved || (saved.telephone || '').length >= MIN_TELEPHONE_LENGTH) return;
 
-  const recipient = { firstName: saved.firstname, lastName: saved.lastname, telephone };
+  const { firstname: firstName = '', lastname: lastName = '' } = saved;
+  const recipient = { firstName, lastName, telephone };
   const body = toSaveBody(toAddressData(saved), recipient);
   const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, saved.id);
   yield* put(actions.editDeliveryAddressSuccess(addresses));

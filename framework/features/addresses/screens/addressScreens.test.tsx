@@ -36,7 +36,9 @@ describe('the address book', () => {
     await fireEvent.changeText(await screen.findByLabelText('Street Address'), 'Spice Lane');
     await press('Save');
 
-    await app.until((state) => selectUserDefaultDeliveryAddress(state)?.street[0] === 'Spice Lane');
+    await app.until(
+      (state) => selectUserDefaultDeliveryAddress(state)?.street?.[0] === 'Spice Lane',
+    );
     await screen.findByText('Your address has been updated!');
     expect(app.world.requests('GET /maps/geocode/json').map(({ query }) => query.address)).toEqual([
       'Kuwait+Salmiya',

@@ -68,7 +68,9 @@ function* readShortBag(): Saga<{ value: number; cart: DyCartLine[] }> {
   const { cart, totals } = yield* call(injectSagas().fetchShoppingCartInfoIfNeededSaga);
   return {
     value: prepareDYAnalyticsPrice(totals.base_grand_total),
-    cart: (cart.items ?? []).map(({ sku, quantity, price }) => toDyCartLine(sku, quantity, price)),
+    cart: (cart.items ?? []).map(({ sku, quantity = 1, price }) =>
+      toDyCartLine(sku, quantity, price),
+    ),
   };
 }
 

@@ -16,7 +16,7 @@ export const filterLines = (cart: CartRecord, isKept: (line: CartLine) => boolea
 });
 
 const wasChanged = (answer: BulkCartAnswer, line: CartLine) =>
-  answer.cart.items?.some(
+  answer.cart?.items?.some(
     (entry) => entry.item_id === line.item_id && entry.was_operation_successful,
   );
 

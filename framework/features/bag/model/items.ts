@@ -7,6 +7,7 @@ import type {
   ProductPromotionsEntry,
   ProductRecord,
 } from '@framework/services/api/catalogue.types';
+import { prepareEach } from '@framework/services/prepareEach';
 import { prepareShoppingCartSizeItem } from './choices';
 import { prepareFreeGiftCartItem, prepareShoppingCartGiftCard } from './giftItems';
 import {
@@ -109,7 +110,7 @@ export function prepareShoppingCartData(
     appliedRulesIds: cart.applied_rule_ids_with_discount,
     hasExclusiveCoupon: cart.extension_attributes?.has_exclusive_coupon,
   };
-  const items = (cart.items ?? []).map((item) =>
+  const items = prepareEach(cart.items, (item) =>
     isGiftCardLine(item)
       ? prepareShoppingCartGiftCard(item, currency)
       : prepareShoppingCartProduct({ ...shared, item }, productConfiguration),

@@ -27,12 +27,12 @@ export function prepareShoppingCartPrice({
   const source = isSimpleLine(item)
     ? item.ordered_product?.price_range?.[0]?.maximum_price
     : item.ordered_variant?.price?.[0];
-  const amount = source?.prices[0]?.amount;
+  const amount = source?.prices?.[0]?.amount;
   if (hasExclusiveCoupon) return { amount, currency, finalAmount: amount, percentOff: 0 };
   return {
     amount,
     currency,
-    finalAmount: source?.prices[1]?.amount,
+    finalAmount: source?.prices?.[1]?.amount,
     percentOff: source?.discount?.percent_off ?? 0,
   };
 }
@@ -48,8 +48,9 @@ export function prepareShoppingCartDynamicPromo(
   promotions: ProductPromotion[],
   appliedRulesIds: string,
 ): CartItemDynamicPromotion | null {
-  const offer = dynamicPromotions.find((entry) => entry.sku === sku)?.labels[0];
+  const offer = dynamicPromotions.find((entry) => entry.sku === sku)?.labels?.[0];
   if (!offer) return null;
+  const { label = '', link = '' } = offer;
   const id = String(offer.promotion_nid);
   const promotion = promotions.find((entry) => String(entry.id) === id);
   if (!promotion) return null;
@@ -57,9 +58,9 @@ export function prepareShoppingCartDynamicPromo(
   const isApplied = appliedRulesIds.split(',').some((applied) => applied.trim() === id);
   return {
     id: offer.promotion_nid,
-    label: isApplied ? (promotion.label ?? '') : offer.label,
-    linkLabel: isApplied ? offer.label : '',
-    link: offer.link,
+    label: isApplied ? (promotion.label ?? '') : label,
+    linkLabel: isApplied ? label : '',
+    link,
     promoInfo: promotion,
   };
 }
@@ -73,7 +74,7 @@ export function prepareCartTotals(totals: CartTotals, currency: string): CartTot
       currency,
       finalAmount: withoutNoise(totals.base_grand_total - charges),
       amount: totals.subtotal_incl_tax,
-      discount: Math.abs(totals.discount_amount),
+      discount: Math.abs(totals.discount_amount ?? 0),
       voucherDiscount: Math.abs(segment('voucher_discount')),
     },
   };

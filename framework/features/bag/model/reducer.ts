@@ -202,7 +202,7 @@ export const shoppingCart = createReducer(initialState, (builder) => {
       (state, { payload }) => {
         const { cart, totals } = state.data;
         if (!cart || !totals) return;
-        state.outOfStockItems = prepareOutOfStockItems(payload.cart.items);
+        state.outOfStockItems = prepareOutOfStockItems(payload);
         state.data = updateShoppingCartAfterBulkDelete({ cart }, payload);
       },
     );

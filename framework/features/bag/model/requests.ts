@@ -9,7 +9,7 @@ import type {
 import { getOrderedProduct, getStockCode, isFreeGiftLine, isGiftCardLine } from './lines';
 
 function prepareStockRequestLine(line: CartLine): StockQuestion {
-  const { item_id, quantity, sku, product_type } = line;
+  const { item_id, quantity = 1, sku, product_type } = line;
   const isGiftCard = isGiftCardLine(line);
   return {
     customer_desired_quantity: quantity,

@@ -70,8 +70,8 @@ export const selectShoppingCartItemsForAnalytics = createSelector(
 
 export function selectShoppingCartItemsCount(state: RootState) {
   const { cart, totals } = selectShoppingCartData(state);
-  const lines: { quantity: number }[] = (cart ?? totals)?.items ?? [];
-  return lines.reduce((count, line) => count + line.quantity, 0) || 0;
+  const lines: { quantity?: number }[] = (cart ?? totals)?.items ?? [];
+  return lines.reduce((count, { quantity = 1 }) => count + quantity, 0);
 }
 
 export const selectShoppingCartTransformedData = createSelector(

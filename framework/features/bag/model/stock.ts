@@ -23,7 +23,7 @@ function prepareStockType(line: CartLine, stock?: StockEntry): CartItemStock['st
   if (canServe(stock, 1)) return UIStockStatuses.IN_STOCK;
   const hasOtherChoice = getStyleProducts(getOrderedProduct(line))
     .flatMap((product) => product.variants ?? [])
-    .some((variant) => canServe(variant.stock?.[0], line.quantity));
+    .some((variant) => canServe(variant.stock?.[0], line.quantity ?? 1));
   return hasOtherChoice ? UIStockStatuses.PARTIALLY_OUT_OF_STOCK : UIStockStatuses.OUT_OF_STOCK;
 }
 
@@ -67,10 +67,8 @@ export const prepareOutOfStockItemsIds = (lines: StockAnswer[] = []): CartLineRe
   });
 
 /** The lines that a bulk delete could not remove. */
-export const prepareOutOfStockItems = (
-  lines: BulkCartAnswer['cart']['items'] = [],
-): CartLineReference[] =>
-  lines.flatMap(({ item_id, was_operation_successful }) =>
+export const prepareOutOfStockItems = ({ cart }: BulkCartAnswer): CartLineReference[] =>
+  (cart?.items ?? []).flatMap(({ item_id, was_operation_successful }) =>
     item_id && was_operation_successful === false ? { item_id } : [],
   );
 

@@ -26,7 +26,7 @@ export function preparePlpProductVariationFromProductDetails({
   return {
     productCode: record.product_code,
     styleCode: record.style_code,
-    name: record.name,
+    name: record.name ?? '',
     price: price.amount,
     finalPrice: price.finalAmount,
     currency: price.currency,

@@ -18,7 +18,7 @@ export interface ShopCategory {
   childCategoryIds: string[];
   hasSubCategories: boolean;
   url_path: string;
-  tagManagerAttributes: CategoryRecord['tag_manager_attributes'];
+  tagManagerAttributes: { category?: string };
   /** Keys the market's `categoriesConfig` and the request for further children. */
   numericId: string;
   analyticsMetadata: CategoryAnalyticsMetadata;
@@ -40,10 +40,12 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
   const { level, parentId } = place;
 
   return records.flatMap((record) => {
+    // A category is known by its title.
+    if (!record.title) return [];
     const id = createShopCategoryId(parentId ?? place.hiddenAncestorId, record.title);
     const categoryName = createShopCategoryId(
       place.parentAnalyticsName,
-      record.tag_manager_attributes.category,
+      record.tag_manager_attributes?.category ?? record.title,
     );
     const children = record.children ?? [];
     const descendants = parseShopCategories(children, {
@@ -64,7 +66,7 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
       // With only hidden children it must open its products, not an empty menu.
       hasSubCategories: descendants.length > 0,
       url_path: record.url_path,
-      tagManagerAttributes: record.tag_manager_attributes,
+      tagManagerAttributes: record.tag_manager_attributes ?? {},
       numericId: record.id,
       analyticsMetadata: { categoryName },
       level,

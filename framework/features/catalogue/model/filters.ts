@@ -31,7 +31,7 @@ export function prepareFiltersToRequest(
 
 interface Offer {
   id: string;
-  options: { value: string }[];
+  options?: { value: string }[];
 }
 
 export function cleanSelectedFilters({

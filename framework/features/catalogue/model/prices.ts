@@ -9,7 +9,7 @@ export const setVariantToProduct = (
   price_range: record.price_range?.map((entry) => {
     const own = variant.price?.find(({ store_id }) => store_id === entry.store_id);
     if (!own) return entry;
-    const inherited = entry.maximum_price.discount;
+    const inherited = entry.maximum_price?.discount;
     // An explicit 0 means that this size sells at full price.
     const discount = {
       percent_off: own.discount?.percent_off ?? inherited?.percent_off ?? 0,
@@ -27,8 +27,8 @@ export function preparePrice(
   const priced = variant ? setVariantToProduct(record, variant) : record;
   const price = priced.price_range?.[0]?.maximum_price;
   return {
-    amount: price?.prices[0]?.amount,
-    finalAmount: price?.prices[1]?.amount,
+    amount: price?.prices?.[0]?.amount,
+    finalAmount: price?.prices?.[1]?.amount,
     currency,
     percentOff: price?.discount?.percent_off ?? 0,
   };

@@ -73,7 +73,7 @@ export function prepareProductDetailsData(input: ProductDetailsInput): ProductDe
   return {
     ...traits,
     analyticsDataType: 'pdpProduct',
-    name: currentProduct.name,
+    name: currentProduct.name ?? '',
     currentProductCode: currentProduct.product_code,
     styleCode: currentProduct.style_code,
     productUrl: currentProduct.product_page_url,

@@ -16,7 +16,7 @@ export function extractPrimaryAndSecondarySizeAttributes<
   Option extends Pick<ConfigurableOption, 'attribute_code' | 'values'>,
 >(options: Option[] | undefined, configuration: ProductConfiguration) {
   const sizeOptions = (options ?? [])
-    .filter((option) => option.attribute_code.includes('size'))
+    .filter((option) => option.attribute_code?.includes('size'))
     .map((option) => ({ ...option, values: (option.values ?? []).filter(({ label }) => label) }));
   const withCode = (code: string) => sizeOptions.find((option) => option.attribute_code === code);
 
@@ -83,7 +83,7 @@ export function prepareSingleSizes({
       type: 'text',
       value: size.label,
       attribute_name: size.label,
-      attribute_title: option.label,
+      attribute_title: option.label ?? '',
       attributeCode: option.attribute_code,
       disabled: isProductNotInStock(variant.stock),
       productVariantCode: variant.product_code,
@@ -117,7 +117,7 @@ export function prepareComplexSizes(
         type: 'text',
         value: primary.label,
         attribute_title_name: primary.label,
-        attribute_title: primarySizeOption.label,
+        attribute_title: primarySizeOption.label ?? '',
         attribute_name: prepareProductSizeLabel({
           primarySizeName: primary.label,
           secondarySizeName: secondary.label,
@@ -129,7 +129,7 @@ export function prepareComplexSizes(
           type: 'text',
           value: secondary.label,
           attribute_name: secondary.label,
-          attribute_title: secondarySizeOption.label,
+          attribute_title: secondarySizeOption.label ?? '',
           disabled,
         },
       };

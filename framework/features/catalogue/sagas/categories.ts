@@ -74,7 +74,7 @@ export function* fetchShopSubcategoriesSaga({
       level: parent.level + 1,
       parentId: categoryId,
       parentAnalyticsName:
-        analyticsMetadata?.categoryName || record?.tag_manager_attributes.category,
+        analyticsMetadata?.categoryName || record?.tag_manager_attributes?.category,
     });
     yield* put(actions.fetchShopSubCategoriesSuccess({ categoryId, categories }));
   } catch (error) {

@@ -23,7 +23,7 @@ export const groupDeliveryMethods = (canDeliver: boolean, canCollect: boolean) =
 export function prepareDeliveryMethodDataBasedOnItems({ cart }: CartData): ShippingMethod | null {
   const method = cart.delivery?.shipping_addresses?.[0]?.method;
   if (!method) return null;
-  const isPartOfCode = (part?: string) => part !== undefined && method.method_code.includes(part);
+  const isPartOfCode = (part?: string) => part !== undefined && method.method_code?.includes(part);
   const option = cart.items
     ?.flatMap((line) => line.ordered_product?.shipping_methods ?? [])
     .find((each) => isPartOfCode(each.carrier_code) && isPartOfCode(each.carrier_service_code));

@@ -7,6 +7,7 @@ import { prepareCartTotals } from '@framework/features/bag/model/prices';
 import type { CartItem } from '@framework/features/bag/model/types';
 import type { CartData, CartLine } from '@framework/services/api/cart.types';
 import { injectLocaleService } from '@framework/services/inject';
+import { prepareEach } from '@framework/services/prepareEach';
 
 function prepareAggregatedCartProduct(
   item: CartLine,
@@ -17,7 +18,7 @@ function prepareAggregatedCartProduct(
   const hasExclusiveCoupon = cart.extension_attributes?.has_exclusive_coupon;
   const line = prepareShoppingCartProduct({ item, currency, hasExclusiveCoupon }, configuration);
   if (line.freeGift) return line;
-  const { name, shipping_methods: methods = [] } = getOrderedProduct(item);
+  const { name = line.name, shipping_methods: methods = [] } = getOrderedProduct(item);
   return {
     ...line,
     name,
@@ -29,7 +30,7 @@ function prepareAggregatedCartProduct(
 
 const prepareAggregatedCartGiftCard = (item: CartLine, currency: string): CartItem => ({
   ...prepareShoppingCartGiftCard(item, currency),
-  currentProductCode: getOrderedProduct(item).name,
+  currentProductCode: getOrderedProduct(item).name ?? '',
 });
 
 export const prepareCartAggregatedInformation = (
@@ -38,7 +39,7 @@ export const prepareCartAggregatedInformation = (
   configuration: ProductConfiguration,
 ) => ({
   total: prepareCartTotals(information.totals, currency),
-  items: (information.cart.items ?? []).map((item) =>
+  items: prepareEach(information.cart.items, (item) =>
     isGiftCardLine(item)
       ? prepareAggregatedCartGiftCard(item, currency)
       : prepareAggregatedCartProduct(item, information, currency, configuration),

@@ -29,7 +29,7 @@ export const isPaymentMethodSupportedAndActive = (
 
 export const preparePaymentMethod = ({
   code,
-  title,
+  title = '',
 }: CartPaymentMethod): CheckoutPaymentMethodOption => ({
   title,
   code,

@@ -169,7 +169,7 @@ function addLoyaltyCases(builder: Builder) {
       state.currentLoggedInLoyaltyProgramInfo.currentLoyaltyProgram = payload;
     })
     .addCase(actions.fetchOrderReturnConfigSuccess, (state, { payload }) => {
-      state.loyaltyPointsHoldPeriod = payload.return_period;
+      state.loyaltyPointsHoldPeriod = payload.return_period ?? 0;
     })
     .addCase(ilvo.fetchIlvoCartPointsSuccess, (state, { payload }) => {
       state.ilvo.points = {

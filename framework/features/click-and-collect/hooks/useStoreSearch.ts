@@ -78,7 +78,7 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     dispatch(actions.fetchAutocompletePlaceDetailsRequest(place)),
   );
   useOnRequestSuccess(actions.fetchAutocompletePlaceDetailsRequest, ({ result }) => {
-    if (!result) return;
+    if (!result?.geometry) return;
     const place = toMapLocation(result.geometry);
     isAroundSearchedPlace.current = true;
     loadStores(place);

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
 import { selectUserCurrency } from '@framework/core/user/selectors';
+import { prepareEach } from '@framework/services/prepareEach';
 
 import { compareItems, prepareClickAndCollectItem } from './stores';
 
@@ -10,7 +11,8 @@ export const selectMapClickAndCollectData = ({ mapClickAndCollect }: RootState) 
 
 export const selectMapClickAndCollectItemsOrdered = createSelector(
   [selectMapClickAndCollectData, selectUserCurrency],
-  (stores, currency) => (stores ?? []).map((store) => prepareClickAndCollectItem(store, currency)),
+  (stores, currency) =>
+    prepareEach(stores ?? [], (store) => prepareClickAndCollectItem(store, currency)),
 );
 
 /** The store locator lists no collection points. */

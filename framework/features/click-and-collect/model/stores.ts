@@ -58,15 +58,19 @@ export function prepareClickAndCollectItem(
   store: StoreLocation,
   currency: string,
 ): ClickAndCollectItem {
+  const point = toPoint(store);
+  // The map of a phone does not survive a marker without a position.
+  if (!Number.isFinite(point.latitude + point.longitude))
+    throw new Error(`Store ${store.store_code} has no position`);
   const address = store.address ?? [];
   const storeHours = store.store_hours ?? [];
   const price = store.price_amount ?? 0;
   const feeWord = Number.isNaN(Number(price)) ? price : '';
   return {
-    ...toPoint(store),
+    ...point,
     id: store.id,
     code: store.store_code,
-    name: store.store_name.trim(),
+    name: store.store_name?.trim() ?? '',
     isCollectionPoint: Boolean(store.pudo_available || store.pudo_service),
     collectionPointName: store.collection_point ?? '',
     clickAndCollectShippingType: prepareClickAndCollectShippingType(store),

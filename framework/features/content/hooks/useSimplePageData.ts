@@ -30,13 +30,14 @@ export function useSimplePageData({
   const request = useMemo(() => fetchSimplePageRequest({ url: pageUrl }), [pageUrl]);
   const [page, setPage] = useState<{ name: string; html: string; css: string }>();
 
-  useOnRequestSuccess<{ data: SimplePageContent }>(request, ({ data }) =>
+  useOnRequestSuccess<{ data: SimplePageContent }>(request, ({ data }) => {
+    const { name = '', html = '', js = '', css = '' } = data;
     setPage({
-      name: data.name,
-      html: htmlFormatter?.(data.html) ?? defaultHtmlFormatter(data.html, data.js ?? ''),
-      css: cssFormatter?.(data.css ?? '') ?? data.css ?? '',
-    }),
-  );
+      name,
+      html: htmlFormatter?.(html) ?? defaultHtmlFormatter(html, js),
+      css: cssFormatter?.(css) ?? css,
+    });
+  });
 
   const load = useCallback(() => {
     if (pageUrl) dispatch(request);

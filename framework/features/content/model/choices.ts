@@ -33,8 +33,8 @@ export function prepareDyApiBlockDataFromChoice<Data extends CampaignKind, Origi
   originType: Origin,
 ): CampaignData<Data, Origin> | null {
   const variation = choice?.variations?.[0];
-  if (!choice || !variation) return null;
-  const { data } = variation.payload;
+  const data = variation?.payload?.data;
+  if (!choice || !data) return null;
   if (data.custom?.originType !== originType && data.originType !== originType) return null;
   return {
     selectorName: choice.name,

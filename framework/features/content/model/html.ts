@@ -25,7 +25,7 @@ export const defaultHtmlFormatter = (html: string, js = '') =>
 function paragraphHtml({ type, image, body }: MagazineParagraph) {
   if (type === 'title_textarea' && body) return decodeHTMLEntities(body);
   if (type !== 'image_title_subtitle' || !image?.url) return '';
-  return `<img src="${image.url.replaceAll('"', '%22')}" width="${image.width}" height="${image.height}" />`;
+  return `<img src="${image.url.replaceAll('"', '%22')}" width="${image.width ?? ''}" height="${image.height ?? ''}" />`;
 }
 
 export const articleHtml = (paragraphs: MagazineParagraph[] = []) =>

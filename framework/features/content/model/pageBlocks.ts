@@ -17,9 +17,9 @@ export const removeEmptyBlocks = (blocks: readonly BlockSlot[] = []) =>
   blocks.filter(isWorthDrawing);
 
 /** A teaser's link carries the article's address in its query. */
-export const prepareMagazineItems = (items: MagazineTeaser[]) =>
+export const prepareMagazineItems = (items: MagazineTeaser[] = []) =>
   items.map((item): MagazineTeaser => {
-    const address = /url=(.*)/s.exec(item.deeplink)?.[1] ?? '';
+    const address = /url=(.*)/s.exec(item.deeplink ?? '')?.[1] ?? '';
     return { ...item, deeplink: address.replace(/\?[^?]*$/, '') };
   });
 

@@ -39,9 +39,9 @@ function readSlide(slide: CmsBlock): Paragraph {
     kind: 'mainInfo',
     title: text(slide.field_title),
     subtitle: text(slide.field_sub_title),
-    image: banner && decodeAddress(banner.url),
+    image: banner?.url && decodeAddress(banner.url),
     aspectRatio: aspectRatio > 0 && Number.isFinite(aspectRatio) ? aspectRatio : undefined,
-    actions: slide.field_links ?? [],
+    actions: (slide.field_links ?? []).flatMap(({ uri, title }) => (title ? { uri, title } : [])),
   };
 }
 
@@ -59,7 +59,7 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
       title: reference.block_title,
       subtitle: reference.block_description,
       name: reference.button_value,
-      deeplink: `internal:/${reference.id}`,
+      deeplink: reference.id && `internal:/${reference.id}`,
     };
   }
 
@@ -71,7 +71,7 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
         title: text(data.field_title),
         subtitle: text(data.field_description),
         name: button?.title,
-        deeplink: button?.deeplink.replace('/rest/v1/deeplink?url=', 'internal:/'),
+        deeplink: button?.deeplink?.replace('/rest/v1/deeplink?url=', 'internal:/'),
       };
     }
     case 'image_title_subtitle in multiple_row_multiple_col':

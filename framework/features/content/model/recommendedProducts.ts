@@ -3,6 +3,7 @@ import { prepareProductRating } from '@framework/features/catalogue/model/cards'
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { FeedProduct, RecommendationSlot } from '@framework/services/api/campaigns.types';
 import type { SearchHit } from '@framework/services/api/catalogue.types';
+import { prepareEach } from '@framework/services/prepareEach';
 
 export interface RecommendedItem {
   item?: FeedProduct;
@@ -19,7 +20,9 @@ export interface CardSettings {
 }
 
 export const mapRecommendationSlotsToProductItems = (slots: RecommendationSlot[] = []) =>
-  slots.map(({ productData: item, sku, slotId }): RecommendedItem => ({ item, sku, slotId }));
+  slots.flatMap(({ productData: item, sku, slotId }): RecommendedItem[] =>
+    item ? [{ item, sku, slotId }] : [],
+  );
 
 export const prepareProductCodesFromDyRecommendations = (items: RecommendedItem[]) =>
   items.flatMap(({ item }) => item?.group_id ?? []);
@@ -41,7 +44,7 @@ export function transformDYProductsToPLPProducts(
     variationId,
   }: CardSettings & { decisionId: string; variationId: number },
 ) {
-  return items.map(({ item = {}, sku, slotId = '' }): PlpProduct => {
+  return prepareEach(items, ({ item = {}, sku, slotId = '' }): PlpProduct => {
     const { group_id: code = '', name = '' } = item;
     const price = toAmount(item.price);
     const picture = { baseUrl: item.image_url ?? '', imageType: 'LOOK_BOOK' } as const;

@@ -123,8 +123,8 @@ function magazineChanges(
   const { page, offset, magazineItemsBlock } = action.payload;
   if (!offset) return [[page, { magazineItemsBlock }]];
   const held = state[page]?.magazineItemsBlock;
-  if (held?.items.length !== offset) return undefined;
-  const items = [...held.items, ...magazineItemsBlock.items];
+  if (held?.items?.length !== offset) return undefined;
+  const items = [...held.items, ...(magazineItemsBlock.items ?? [])];
   return [[page, { magazineItemsBlock: { ...held, items } }]];
 }
 

@@ -60,9 +60,9 @@ export function prepareStructureBlocksDataFromDyApiChoice(
   choiceResponse: { choices: DyChoice<LayoutCampaign>[] },
   urls: string[],
 ) {
-  const layouts = (choiceResponse.choices[0]?.variations ?? []).map(({ payload }) => payload.data);
+  const layouts = (choiceResponse.choices[0]?.variations ?? []).map(({ payload }) => payload?.data);
   return urls.map((url): PageStructure => {
-    const layout = layouts.find(({ pageUrl }) => pageUrl === url);
+    const layout = layouts.find((each) => each?.pageUrl === url);
     const name = layout?.pageName ?? '';
     const structureBlocks = layout?.blocks?.filter((block) => block.name) ?? [];
     return { url, name, categoryPageName: name, structureBlocks };

@@ -51,7 +51,7 @@ export const MagazinePreview = memo(function MagazinePreview(
         renderItem={({ item, index }) => (
           <BannerCard
             testID={composeTestID(testID, `bannerCard${index + 1}`)}
-            item={item.deeplink}
+            item={item.deeplink ?? ''}
             mediaUrl={item.image?.url}
             tagline={item.magazine_category?.name}
             header={item.title}

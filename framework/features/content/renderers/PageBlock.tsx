@@ -134,7 +134,7 @@ export function PageBlock(props: PageBlockProps): ReactNode {
           {...named('magazinePreview')}
           title={block.data.title}
           linkText={block.data.view_more_link_text}
-          items={block.data.items}
+          items={block.data.items ?? []}
           onLinkPress={props.onMagazineLinkPress}
           onItemPress={props.onMagazineItemPress}
         />

@@ -18,11 +18,12 @@ import {
   prepareDyApiLoadingTabbedRecommendationsBlock,
 } from '../model/recommendationBlocks';
 import type { PageDataRequest, StructureBlock } from '../model/types';
+import type { DyChoice } from '@framework/services/api/personalisation.types';
 import { loadCommonBlock } from './cmsBlocks';
 import { loadBriefly, storeChunk, type BlockPlace } from './data';
 import type { CampaignRequest } from './recommendations';
 
-type BannerData = BannerChoice['variations'][number]['payload']['data'];
+type BannerData = BannerChoice extends DyChoice<infer Data> ? Data : never;
 type BackgroundBlock = BlockPlace & { block: StructureBlock; pageName: string };
 
 /** One request that fills the given positions of the page, in order. */

@@ -53,7 +53,7 @@ export function* getProductsRatingFromRecommendationsSaga(
       productCodes,
       params,
     );
-    return prepareProductsRatingById(items);
+    return prepareProductsRatingById(items ?? []);
   } catch {
     return null;
   }

@@ -48,7 +48,7 @@ export function* fetchPageStructureSaga({
     yield* call(() => injectPersonalizationService().resetDySecretKey());
     yield* delay(SDK_RELOAD_MS);
   }
-  const { name, blocks } = yield* call(injectNetworkService().getAdvancedPage, { url });
+  const { name = '', blocks } = yield* call(injectNetworkService().getAdvancedPage, { url });
   return {
     url,
     name,

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { EGiftTotals } from '@framework/services/api/cart.types';
 import type { EGiftCardRecord } from '@framework/services/api/egift.types';
@@ -31,7 +32,7 @@ export const isLinkedEGiftNotFoundError = (texts: ErrorTexts | null) =>
 
 export const formatEGiftCardBalanceResponse = (card: EGiftCardRecord): EGiftCardBalance => ({
   cardNumber: card.card_number,
-  amount: card.current_balance ?? 0,
+  amount: toFiniteNumber(card.current_balance),
   expire: formatExpiry(expiryOf(card)),
   email: card.email,
 });
@@ -41,7 +42,7 @@ const prepareEGiftCardQrCode = (card: EGiftCardRecord) =>
 
 export const formatEGiftLinkedCardBalanceResponse = (card: EGiftCardRecord): LinkedEGiftCard => ({
   cardNumber: card.card_number,
-  balance: card.current_balance ?? 0,
+  balance: toFiniteNumber(card.current_balance),
   expire: formatExpiry(card.expiry_date_timestamp),
   image: card.image,
   type: card.type,

@@ -25,13 +25,13 @@ export function prepareAmountData(amounts: string[]): EGiftAmountOption[] {
 
 export function prepareEGiftCardDetails(product: EGiftProduct): EGiftCardStyle {
   const attribute = (code: string) =>
-    product.custom_attributes.find(({ attribute_code }) => attribute_code === code)?.value;
+    product.custom_attributes?.find(({ attribute_code }) => attribute_code === code)?.value;
   const itemName = attribute('hps_style_msg');
   return {
     type: 'image',
     value: [attribute('image')].flat()[0] ?? '',
     attribute_title: injectLocaleService().t('eGiftCard.cardStyle'),
-    attribute_name: product.name,
+    attribute_name: product.name ?? '',
     disabled: product.tervalo_stock_status === 'out-of-stock',
     isSquare: true,
     itemType: product.item_type,

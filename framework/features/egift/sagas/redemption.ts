@@ -4,6 +4,7 @@ import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetLocallyLastUsedPaymentMethod } from '@framework/core/user/actions';
+import { toAmount } from '@framework/core/utils/toFiniteNumber';
 import { selectCartTokens, selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import {
   savePaymentMethodInformationRequest,
@@ -63,7 +64,7 @@ function* leaveCashOnDelivery(cartToken: CartToken): Saga {
 
 function* showRedemption({ balance_payable }: EGiftRedemption): Saga {
   const sagas = injectSagas();
-  if (balance_payable === 0)
+  if (toAmount(balance_payable) === 0)
     yield* call(
       sagas.savePaymentMethodSaga,
       savePaymentMethodInformationRequest({ code: PaymentMethodCode.EGiftCard }),

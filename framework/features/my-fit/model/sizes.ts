@@ -20,7 +20,7 @@ export function prepareMyFitSize(size?: SavedSize | null) {
   const braSize = size.bra_size ?? '';
   // A measured band is not always the bra's: 33 inches wear a 34.
   const bandSizeInInch =
-    bandOf(braSize) || (size.unit?.toLowerCase() === 'inches' ? size.band_size_value : '');
+    bandOf(braSize) || (size.unit?.toLowerCase() === 'inches' ? (size.band_size_value ?? '') : '');
   return {
     ...size,
     bra_size: braSize,

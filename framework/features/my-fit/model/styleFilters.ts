@@ -43,5 +43,7 @@ export const removeOutOfStockFilters = (filters: FilterMap, outOfStock: FilterMa
 export const extractOutOfStockFacets = (facets: SearchFacet[], requested: FilterMap) =>
   removeOutOfStockFilters(
     requested,
-    Object.fromEntries(facets.map(({ id, options }) => [id, options.map(({ value }) => value)])),
+    Object.fromEntries(
+      facets.map(({ id, options }) => [id, (options ?? []).map(({ value }) => value)]),
+    ),
   );

@@ -14,7 +14,7 @@ const styleImage = (template: string, name: string) => template.replace('{style_
 
 export const isColorCode = (swatch?: string) => !!swatch?.startsWith('#');
 
-function toSwatch({ value: label }: SearchFacetOption): ProductAttributeItem {
+function toSwatch({ value: label = '' }: Partial<SearchFacetOption>): ProductAttributeItem {
   const [name = '', swatchImage] = label.split(/, swatch_(?:image|color):/);
   return {
     ...(isColorCode(swatchImage) ? { type: 'color', rgb_color: swatchImage } : { type: 'image' }),
@@ -32,7 +32,8 @@ export function prepareMyStylesData(
   imageUri: string,
 ): StyleStep[] {
   const swatches =
-    facets.find(({ id }) => id === `${STYLE_COLOR_FILTER_NAME}.label`)?.options.map(toSwatch) ?? [];
+    facets.find(({ id }) => id === `${STYLE_COLOR_FILTER_NAME}.label`)?.options?.map(toSwatch) ??
+    [];
   return myStyleSteps.map((step) => ({
     ...step,
     stepAttributeOption: step.type === 'color' ? swatches : [],

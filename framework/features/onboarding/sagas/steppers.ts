@@ -36,7 +36,7 @@ function* fetchStepperBlock(): Saga<StepperBlock | undefined> {
   const { choices } = yield* call(() =>
     injectNetworkService().getCustomerDyChoice<StepperBlock>(request),
   );
-  return choices[0]?.variations[0]?.payload.data;
+  return choices[0]?.variations?.[0]?.payload?.data;
 }
 
 export function* initAppStepperSaga(): Saga {

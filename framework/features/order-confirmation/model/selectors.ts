@@ -97,7 +97,7 @@ export const selectOrderConfirmationCurrentData = createSelector(
 export function selectOrderConfirmationLoyaltyApiState(state: RootState) {
   const order = selectOrderConfirmation(state);
   if (!order) return 'active';
-  const shouldHaveEarned = !selectIsGuest(state) && !order.items.every(isGiftCardOrderItem);
+  const shouldHaveEarned = !selectIsGuest(state) && !order.items?.every(isGiftCardOrderItem);
   const hasEarned = order.loyalty_type !== undefined || order.plendor_accrued_points !== undefined;
   return order.clm_decouple_mode_message || (shouldHaveEarned && !hasEarned) ? 'down' : 'active';
 }

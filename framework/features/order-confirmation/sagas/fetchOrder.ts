@@ -60,7 +60,7 @@ export function* fetchOrderSaga({
       id: 'ORDER_RECOMMENDATIONS',
       context: {
         type: 'CART',
-        data: confirmation.items.slice(0, 1).map((line) => line.product_code),
+        data: (confirmation.items ?? []).slice(0, 1).map((line) => line.product_code),
       },
     });
     yield* put(markFlowPerformanceMetricAsCompleted('order_confirmation_page_loaded'));

@@ -5,6 +5,7 @@ import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 
 import { EarnedPoints } from './EarnedPoints';
 import { OrderConfirmationIlvoSection } from './OrderConfirmationIlvoSection';
@@ -43,19 +44,25 @@ export function OrderConfirmationTemplate(props: OrderConfirmationProps): ReactN
             deliveryAddress={deliveryAddress}
           />
           {order.paymentData && (
-            <SummaryCard
-              {...order.paymentData}
-              testID="paymentSummary"
-              isClickAndCollectMethod={deliveryAddress?.isClickAndCollect}
-              voucherDiscount={props.plendorData.plendorVoucherDiscount}
-              hidePaidInfoHeaderContainer
-              ilvoPointsPayment={ilvo.ilvoPointsPayment}
-              ilvoRedeemedPoints={ilvo.ilvoRedeemedPoints}
-              showPaymentDetails={order.paymentData.mainPaymentPrice !== ilvo.ilvoPointsPayment}
-            />
+            <QuietBoundary subject={order.paymentData}>
+              <SummaryCard
+                {...order.paymentData}
+                testID="paymentSummary"
+                isClickAndCollectMethod={deliveryAddress?.isClickAndCollect}
+                voucherDiscount={props.plendorData.plendorVoucherDiscount}
+                hidePaidInfoHeaderContainer
+                ilvoPointsPayment={ilvo.ilvoPointsPayment}
+                ilvoRedeemedPoints={ilvo.ilvoRedeemedPoints}
+                showPaymentDetails={order.paymentData.mainPaymentPrice !== ilvo.ilvoPointsPayment}
+              />
+            </QuietBoundary>
           )}
-          <EarnedPoints {...props} />
-          <OrderConfirmationIlvoSection {...props} />
+          <QuietBoundary subject={props.plendorData}>
+            <EarnedPoints {...props} />
+          </QuietBoundary>
+          <QuietBoundary subject={ilvo}>
+            <OrderConfirmationIlvoSection {...props} />
+          </QuietBoundary>
           {carouselList && (
             <CarouselRecommendations
               testID="orderRecommendations"

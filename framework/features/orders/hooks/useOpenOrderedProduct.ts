@@ -19,7 +19,7 @@ export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
 
   return useStaticCallback((item: OrderItem) => {
     const { currentProductCode, currentProductVariantCode } = item;
-    const line = items.find(
+    const line = items?.find(
       ({ ordered_variant }) => ordered_variant?.product_code === currentProductVariantCode,
     );
     onBeforeOpen(item);

@@ -17,10 +17,11 @@ import type {
   ReturnOption,
 } from '@framework/services/api/orders.types';
 import { injectLocaleService } from '@framework/services/inject';
+import { prepareEach } from '@framework/services/prepareEach';
 import { sendCrashlyticsJsonParseError } from '@framework/services/sendCrashlyticsJsonParseError';
 
 export interface OrderItem extends CartItem {
-  totals: OrderLineTotals;
+  totals: OrderLineTotals & { qty_ordered: number };
   isClickable?: boolean;
   isReturnable?: boolean;
   appliedRuleIdsWithDiscount?: string | null;
@@ -48,15 +49,17 @@ function preparePromotionsLabels(line: OrderLine, order: OrderRecord) {
   );
 }
 
+const totalsOf = (line: OrderLine) => ({ qty_ordered: 1, ...line.totals });
+
 const prepareBasics = (line: OrderLine) =>
   ({
     analyticsDataType: 'cartItem',
     itemId: line.id,
-    name: line.name,
+    name: line.name ?? '',
     styleCode: line.product_code,
     currentProductVariantCode: line.ordered_variant?.product_code ?? line.product_code,
-    quantity: line.totals.qty_ordered,
-    totals: line.totals,
+    quantity: totalsOf(line).qty_ordered,
+    totals: totalsOf(line),
     stock: { availableQuantity: 0, maxQuantity: 0, status: 'in-stock' },
     collectionLabels: [],
     extension_attributes: line.ordered_product?.external_attributes,
@@ -91,7 +94,7 @@ function prepareCompleteOrderItemProduct(
 ): OrderItem {
   const basics = prepareBasics(line);
   const product = line.ordered_product;
-  const { original_price: amount, price_incl_tax: finalAmount } = line.totals;
+  const { original_price: amount, price_incl_tax: finalAmount } = basics.totals;
   const productVariantCode = basics.currentProductVariantCode;
 
   return {
@@ -103,7 +106,10 @@ function prepareCompleteOrderItemProduct(
       amount,
       finalAmount,
       currency: getOrderCurrency(order),
-      percentOff: amount ? Math.floor(withoutNoise(((amount - finalAmount) * 100) / amount)) : 0,
+      percentOff:
+        amount && finalAmount
+          ? Math.floor(withoutNoise(((amount - finalAmount) * 100) / amount))
+          : 0,
       promotions: preparePromotionsLabels(line, order),
     },
     collectionLabels: prepareProductDetailsCollectionLabels(product?.dynamic_attributes),
@@ -127,7 +133,7 @@ function prepareCompleteOrderItemProduct(
 
 function prepareCompleteOrderItemGift(line: OrderLine, order: OrderRecord): OrderItem {
   const picture = line.extension_attributes?.image_url ?? '';
-  const amount = line.totals.original_price;
+  const amount = line.totals?.original_price;
   return {
     ...prepareBasics(line),
     ...preparePromotionRules(line),
@@ -184,11 +190,11 @@ function prepareCompleteOrderItemCard(line: OrderLine, order: OrderRecord): Orde
     ...prepareBasics(line),
     productType: 'giftCard',
     name: injectLocaleService().t('eGiftCard.title'),
-    currentProductCode: line.name,
+    currentProductCode: line.name ?? '',
     currentProductVariantCode: line.product_code,
     price: {
-      amount: line.totals.base_price,
-      finalAmount: line.totals.price,
+      amount: line.totals?.base_price,
+      finalAmount: line.totals?.price,
       currency: getOrderCurrency(order),
       percentOff: 0,
       promotions: preparePromotionsLabels(line, order),
@@ -202,7 +208,7 @@ export const prepareCompleteOrderItems = (
   order: OrderRecord,
   productConfiguration: ProductConfiguration,
 ) =>
-  (order.items ?? []).map((line) => {
+  prepareEach(order.items, (line) => {
     if (isGiftCardOrderItem(line)) return prepareCompleteOrderItemCard(line, order);
     return line.extension_attributes?.is_free_gift
       ? prepareCompleteOrderItemGift(line, order)

@@ -1,4 +1,5 @@
 import { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
+import { prepareEach } from '@framework/services/prepareEach';
 import type { OrderRecord, ReturnRecord } from '@framework/services/api/orders.types';
 
 import { getStorePhoneNumber } from './addressTexts';
@@ -35,7 +36,7 @@ function prepareOrderListItem(order: OrderRecord, context: ListContext) {
     ...order,
     order_return: isCancelledReturn(latestReturn) ? undefined : latestReturn,
     title: prepareOrderTitle(order, context),
-    items: prepareOrderSummary(order.items),
+    items: prepareOrderSummary(order.items ?? []),
     created_at: prepareOrderDate({
       date: order.created_at,
       countryCode,
@@ -51,9 +52,10 @@ function prepareOrderListItem(order: OrderRecord, context: ListContext) {
 }
 
 export const prepareOrders = (orders: OrderRecord[], orderType: OrderType, context: ListContext) =>
-  orders
-    .filter((order) => getOrderType(order) === orderType)
-    .map((order) => prepareOrderListItem(order, context));
+  prepareEach(
+    orders.filter((order) => getOrderType(order) === orderType),
+    (order) => prepareOrderListItem(order, context),
+  );
 
 export const sortNewestFirst = (orders: OrderListItem[]) =>
   [...orders].sort((a, b) => b.placedAt.localeCompare(a.placedAt));

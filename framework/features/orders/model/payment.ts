@@ -20,7 +20,7 @@ const hasKey =
   (entry: OrderPaymentEntry) =>
     keys.includes(entry.key);
 const isTitled = (pattern: RegExp) => (entry: OrderPaymentEntry) =>
-  entry.key === 'method_title' && pattern.test(entry.value);
+  entry.key === 'method_title' && pattern.test(entry.value ?? '');
 const isWalletEntry = (entry: OrderPaymentEntry) =>
   hasKey('ephemeralPublicKey', 'publicKeyHash')(entry) || isTitled(/apple/i)(entry);
 
@@ -55,7 +55,9 @@ export const getPaymentEntry = (order: OrderRecord, key: string) =>
 const methodsIn = (entries: OrderPaymentEntry[]) =>
   entries.flatMap((entry) => {
     const method = METHODS.find(({ marks }) => marks(entry));
-    return method ? [{ code: method.code, title: method.title ?? entry.value.toLowerCase() }] : [];
+    return method
+      ? [{ code: method.code, title: method.title ?? entry.value?.toLowerCase() ?? '' }]
+      : [];
   });
 
 export const getPaymentMethodCodeFromOrderDetails = (order: OrderRecord) =>

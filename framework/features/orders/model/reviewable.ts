@@ -15,7 +15,7 @@ const isProductItemValidForWritingReview = (orderLine: OrderLine, userData: User
   !userData[orderLine.ordered_product?.product_code ?? '']?.isSubmitted;
 
 const getUnreviewedCodes = (order: OrderRecord, userData: UserData) =>
-  order.items
+  (order.items ?? [])
     .filter((line) => isProductItemValidForWritingReview(line, userData))
     .flatMap((line) => line.ordered_product?.product_code ?? []);
 
@@ -26,7 +26,7 @@ export const getProductsCodesNotReviewedByCustomer = ({ orders }: OrderList, use
 
 export const prepareOrderProductReviewsData = (order: OrderRecord, reviews: ReviewState) => ({
   isSubmitReviewAvailable:
-    getIsOrderCompleted(order.status) && !order.items.every(isGiftCardOrderItem),
+    getIsOrderCompleted(order.status) && !order.items?.every(isGiftCardOrderItem),
   hasProductsValidForReviews: getUnreviewedCodes(order, reviews.productsReviewsUserData).some(
     (code) => reviews.productsAvailableForReview?.includes(code),
   ),

@@ -1,5 +1,10 @@
 import { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
-import type { OrderRecord, ReturnLine, ReturnRecord } from '@framework/services/api/orders.types';
+import type {
+  OrderLine,
+  OrderRecord,
+  ReturnLine,
+  ReturnRecord,
+} from '@framework/services/api/orders.types';
 import { injectLocaleService } from '@framework/services/inject';
 
 import { isCollectedByCustomer, type DeliveryMethod } from './delivery';
@@ -52,13 +57,16 @@ export function getOrderedItemsWithoutReturnItems(
 }
 
 /** A line that was refunded without being shipped never arrived either. */
-const isCancelledLine = ({ totals }: Pick<OrderItem, 'totals'>) =>
-  totals.qty_ordered === totals.qty_canceled ||
-  (totals.qty_ordered === totals.qty_refunded && totals.qty_ordered !== totals.qty_shipped);
+function isCancelledLine({ totals }: Pick<OrderLine, 'totals'>) {
+  const { qty_ordered = 1, qty_canceled, qty_refunded, qty_shipped } = totals ?? {};
+  return (
+    qty_ordered === qty_canceled || (qty_ordered === qty_refunded && qty_ordered !== qty_shipped)
+  );
+}
 
 /** Whatever the order's status says, none of it was delivered. */
 export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
-  items.every(isCancelledLine);
+  items?.every(isCancelledLine) ?? false;
 
 /** The pieces she still has, of lines that are already without the pieces of her online returns. */
 export const getHeldItems = (notReturned: OrderItem[]) =>

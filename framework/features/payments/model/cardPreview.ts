@@ -16,8 +16,9 @@ export interface CardPreview {
 /** The digits are kept as a number, which loses their leading zeros. */
 export const lastFourDigits = (digits: number) => String(digits).padStart(4, '0');
 
+/** Empty for a saved card whose expiry is not known. */
 export const prepareExpirationDate = (month: number, year: number) =>
-  `${String(month).padStart(2, '0')}/${String(year).slice(-2)}`;
+  month && year ? `${String(month).padStart(2, '0')}/${String(year).slice(-2)}` : '';
 
 /** The card that was just picked, or else the one on the cart. */
 export function prepareCardPreview(

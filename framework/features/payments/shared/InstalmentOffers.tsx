@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MULTI_BANNERS_HEIGHT } from '@framework/core/constants/layout';
 import { useMolecule, useOrganism } from '@framework/core/registry';
 
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
+
 import { usePostpayWidget } from '../hooks/widgets/usePostpayWidget';
 import { useTabbyWidget } from '../hooks/widgets/useTabbyWidget';
 import { useTamaraWidget } from '../hooks/widgets/useTamaraWidget';
@@ -16,12 +18,7 @@ interface InstalmentOffersProps {
 
 const PAGE_TIME_MS = 7000;
 
-/** The providers that would split this amount, one after the other. */
-export const InstalmentOffers = memo(function InstalmentOffers({
-  amount = 0,
-  style,
-  testID,
-}: InstalmentOffersProps): ReactNode {
+function Offers({ amount = 0, style, testID }: InstalmentOffersProps): ReactNode {
   const WidgetCarousel = useOrganism('WidgetCarousel');
   const TabbyWidget = useMolecule('TabbyWidget');
   const PostpayWidget = useMolecule('PostpayWidget');
@@ -41,5 +38,16 @@ export const InstalmentOffers = memo(function InstalmentOffers({
       {isPostpayWidgetVisible && <PostpayWidget key="postpayWidget" {...postpayWidgetProps} />}
       {isTamaraWidgetVisible && <TamaraWidget key="tamaraWidget" {...tamaraWidgetProps} />}
     </WidgetCarousel>
+  );
+}
+
+/** The providers that would split this amount, one after the other. */
+export const InstalmentOffers = memo(function InstalmentOffers(
+  props: InstalmentOffersProps,
+): ReactNode {
+  return (
+    <QuietBoundary subject={props.amount}>
+      <Offers {...props} />
+    </QuietBoundary>
   );
 });

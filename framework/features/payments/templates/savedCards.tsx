@@ -21,7 +21,7 @@ export function useCardRow(invalidStyle: TextStyle) {
     ({
       title: `**** ${maskedCC}`,
       titleVariant: isActive ? 'bold' : 'regular',
-      titleLabel: ` ${t('common.expirationDateShort', { date: expirationDate })}`,
+      titleLabel: expirationDate && ` ${t('common.expirationDateShort', { date: expirationDate })}`,
       subtitle: isActive ? isDefault && t('common.default') : t('paymentMethods.expiredCardLabel'),
       subtitleStyle: !isActive && invalidStyle,
       renderRightElement: (

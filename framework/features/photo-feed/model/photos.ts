@@ -3,6 +3,7 @@ import { getOlapicMediaAnalyticsCategory } from '@framework/features/analytics/m
 import type {
   OlapicCategory,
   OlapicMedia,
+  OlapicMediaPage,
   OlapicStream,
 } from '@framework/services/api/outside/olapic.types';
 
@@ -10,12 +11,16 @@ import type { ExploringStylePhoto, PhotoFeedImage, ReflectedProduct } from './ty
 
 type Ratings = Partial<Record<string, string>> | null;
 
+/** A photo without its picture has nothing to show. */
+export const photosOf = ({ data }: OlapicMediaPage) =>
+  (data?._embedded?.media ?? []).filter(({ images }) => images?.normal);
+
 const prepareOlapicUploaderName = (mediaRecord: OlapicMedia) =>
   mediaRecord._embedded?.uploader?.username ?? '';
 
 const toImage = (mediaRecord: OlapicMedia): PhotoFeedImage => ({
   id: mediaRecord.id,
-  imageUri: mediaRecord.images.normal,
+  imageUri: mediaRecord.images?.normal ?? '',
   uploaderName: prepareOlapicUploaderName(mediaRecord),
 });
 
@@ -25,7 +30,7 @@ export const prepareOlapicCategoriesOptions = (
   categoryRecords: OlapicCategory[],
   selectedId: string,
 ) =>
-  categoryRecords.map(({ id, name }) => ({
+  categoryRecords.map(({ id, name = '' }) => ({
     id,
     title: decodeHTMLEntities(name),
     selected: id === selectedId,
@@ -50,7 +55,7 @@ function toProduct(stream: OlapicStream, category: string, ratings: Ratings): Re
     productCode,
     styleCode: '',
     name,
-    media: [{ baseUrl: stream._embedded?.base_image?.images.normal ?? '' }],
+    media: [{ baseUrl: stream._embedded?.base_image?.images?.normal ?? '' }],
     price: amount,
     finalPrice: amount,
     currency,

@@ -5,7 +5,7 @@ import type { OlapicMedia, OlapicMediaPage } from '@framework/services/api/outsi
 export interface PhotoFeedPagingOptions {
   /** The last page that was loaded, counted from 1. */
   page: number;
-  linksData: NonNullable<OlapicMediaPage['data']['_links']>;
+  linksData: NonNullable<NonNullable<OlapicMediaPage['data']>['_links']>;
 }
 
 export interface PhotoList {

@@ -8,7 +8,8 @@ import { selectInstagramFeedCustomerId } from '../model/selectors';
 
 function* fetchCustomerId(): Saga<string> {
   const { data } = yield* call(injectOlapicService().getCustomerData);
-  const { id } = data._embedded.customer;
+  const id = data?._embedded?.customer?.id;
+  if (!id) throw new Error('The photo host names no customer');
   yield* put(actions.fetchInstagramFeedCustomerDataSuccess(id));
   return id;
 }
@@ -31,7 +32,7 @@ export function* fetchOlapicCategoriesSaga(): Saga {
       injectOlapicService().getCategories,
       yield* fetchCustomerIdIfNeeded(),
     );
-    yield* put(actions.fetchInstagramFeedCategoriesSuccess(data._embedded.category ?? []));
+    yield* put(actions.fetchInstagramFeedCategoriesSuccess(data?._embedded?.category ?? []));
   } catch (error) {
     yield* put(actions.fetchInstagramFeedCategoriesFailure(error));
   }

@@ -12,7 +12,7 @@ import type { OlapicMediaPage } from '@framework/services/api/outside/olapic.typ
 import { injectOlapicService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { preparesOlapicImages } from '../model/photos';
+import { photosOf, preparesOlapicImages } from '../model/photos';
 import * as selectors from '../model/selectors';
 import type { PhotoBlock, PhotoFeedPagingOptions } from '../model/types';
 import { fetchCustomerIdIfNeeded } from './account';
@@ -25,7 +25,7 @@ const pagingAfter = (
   { metadata, data }: OlapicMediaPage,
 ): PhotoFeedPagingOptions => ({
   page,
-  linksData: (metadata.code === 200 && data._links) || {},
+  linksData: (metadata.code === 200 && data?._links) || {},
 });
 
 export function* fetchOlapicMediaSaga({ type }: { type: string }): Saga<PhotoBlock | null> {
@@ -47,7 +47,7 @@ export function* fetchOlapicMediaSaga({ type }: { type: string }): Saga<PhotoBlo
     );
     const customerId = yield* fetchCustomerIdIfNeeded();
     const answer = yield* call(injectOlapicService().getCustomerMedia, { customerId, pageNumber });
-    const data = [...answer.data._embedded.media];
+    const data = photosOf(answer);
     const images = preparesOlapicImages(data);
 
     yield* put(actions.setInstagramFeedCustomerMediaPagingOptions(pagingAfter(pageNumber, answer)));
@@ -87,7 +87,7 @@ export function* fetchOlapicCategoryMediaSaga({
       categoryKey,
       pageNumber,
     });
-    const data = [...answer.data._embedded.media];
+    const data = photosOf(answer);
     const images = preparesOlapicImages(data);
 
     yield* put(
@@ -137,7 +137,7 @@ export function* fetchOlapicProductMediaSaga(
     yield* put(
       product.setInstagramFeedProductMediaPagingOptions(pagingAfter(pageNumber, answer), meta),
     );
-    yield* put(success(answer.metadata.code === 200 ? [...answer.data._embedded.media] : [], meta));
+    yield* put(success(answer.metadata.code === 200 ? photosOf(answer) : [], meta));
   } catch (error) {
     yield* put(failure(error, meta));
   }
@@ -170,7 +170,7 @@ export function* fetchOlapicMediaOfCategorySaga({
     // This call reports its errors inside a successful answer, and an empty category as a 404.
     const status = answer.metadata.code;
     if (status !== 200 && status !== 404) throw new RequestError({ status });
-    const data = status === 200 ? [...answer.data._embedded.media] : [];
+    const data = status === 200 ? photosOf(answer) : [];
 
     yield* put(
       actions.setInstagramFeedMediaOfCategoryPagingOptions({

@@ -53,7 +53,7 @@ export function InstagramFeedCategoryTemplate({
         <ListItem
           testID={`instagram_feed_category_${category.name}`}
           item={category}
-          title={decodeHTMLEntities(category.name)}
+          title={decodeHTMLEntities(category.name ?? '')}
           renderLeftElement={
             <ImageContainer source={{ uri: category.product_url }} style={styles.thumbnail} />
           }

@@ -25,7 +25,7 @@ export const DataPointsCard = memo(function DataPointsCard({
         <Text style={styles.note}>{item.date}</Text>
       </View>
       <View style={styles.amount}>
-        <Text style={styles.points}>{divideNumberOnRanks(item.points)}</Text>
+        <Text style={styles.points}>{divideNumberOnRanks(item.points ?? 0)}</Text>
         <Text style={[styles.note, styles.centred]}>{t('myPoints.pointsEarned')}</Text>
       </View>
     </View>

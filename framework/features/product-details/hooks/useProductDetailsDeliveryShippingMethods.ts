@@ -30,7 +30,7 @@ export function useProductDetailsDeliveryShippingMethods(productCode: string): {
     const homeDelivery: IconFeatureListItemProps = {
       testID: 'homeDelivery',
       icon: { name: 'Home Delivery', color: colors.icons.default },
-      groupedTitle: (methods ?? []).map(({ carrier_title, method_title, available }) => ({
+      groupedTitle: (methods ?? []).map(({ carrier_title = '', method_title, available }) => ({
         title: carrier_title,
         subtitle: method_title,
         secondaryTitle: available ? undefined : t('products.notAvailable'),

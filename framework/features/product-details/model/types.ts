@@ -1,12 +1,13 @@
 import type { SavedAddress } from '@framework/core/user/types';
 import type { AddressData } from '@framework/features/addresses/model/types';
 import type { PlpProduct, ProductDetailsModel } from '@framework/features/catalogue/model/types';
+import type { PhotoFeedPagingOptions } from '@framework/features/photo-feed/model/types';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import type {
   ProductPromotionsEntry,
   ProductRecord,
 } from '@framework/services/api/catalogue.types';
-import type { OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
+import type { OlapicMedia } from '@framework/services/api/outside/olapic.types';
 import type { PlendorPointsInfo } from '@framework/services/api/plendor.types';
 import type { ReviewListResponse } from '@framework/services/api/reviews.types';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
@@ -30,12 +31,12 @@ export interface ProductRecommendations {
 export type RecommendationSlot =
   'PDP_RECOMMENDATIONS' | 'PDP_RECOMMENDATIONS_TWO' | 'PDP_RECOMMENDATIONS_BOTTOM';
 
-export type ProductMedia = OlapicMediaPage['data']['_embedded']['media'];
+export type ProductMedia = OlapicMedia[];
 
 export interface ProductMediaPaging {
   /** The last page loaded. */
   page: number;
-  linksData: NonNullable<OlapicMediaPage['data']['_links']>;
+  linksData: PhotoFeedPagingOptions['linksData'];
 }
 
 export type ReviewSummaries = Partial<Record<string, ReviewListResponse | null>>;

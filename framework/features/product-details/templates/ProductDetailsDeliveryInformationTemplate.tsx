@@ -105,7 +105,7 @@ export function ProductDetailsDeliveryInformationTemplate(props: DeliveryInforma
         <OptionRow
           key={method.method_code}
           testID={`deliveryMethod-${method.method_code}`}
-          title={method.carrier_title}
+          title={method.carrier_title ?? ''}
           subtitle={method.method_title}
           isAvailable={method.available}
         />

@@ -48,9 +48,10 @@ function prepareOptions(
   money: Money,
 ): ProductFilterOption[] {
   const granularity = isPriceFilter(facet.id) && getGranularity(facetTitle);
-  if (granularity) return preparePriceBuckets(facet.options, granularity, money);
+  if (granularity) return preparePriceBuckets(facet.options ?? [], granularity, money);
   const compare = compareTitlesOf(facet.id);
-  return facet.options
+  return (facet.options ?? [])
+    .filter(({ value }) => value)
     .map(({ value, quantity }) => ({ id: value, title: value, value, productCount: quantity }))
     .sort((a, b) => compare(a.title, b.title));
 }
@@ -75,7 +76,7 @@ export function prepareFilters({
     options: sortingOptions.map(({ id, title }) => ({ id, title, value: id, productCount: 0 })),
   };
   const filters = facetTitles.flatMap((facetTitle) => {
-    const facet = facets.find(isDescribedBy(facetTitle));
+    const facet = facetTitle.facetId && facets.find(isDescribedBy(facetTitle));
     if (!facet) return [];
     return {
       id: facet.id,

@@ -7,11 +7,7 @@ import type {
 } from '@framework/features/catalogue/model/categories';
 import type { FilterSelection } from '@framework/features/catalogue/model/filters';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
-import type {
-  ProductListResponse,
-  SearchFacet,
-  SearchType,
-} from '@framework/services/api/catalogue.types';
+import type { SearchFacet, SearchType } from '@framework/services/api/catalogue.types';
 
 /** Names one open list: the same search or category can be open in several places. */
 export interface OfList {
@@ -34,7 +30,11 @@ export interface PersonalisedSet {
   categoryFieldValue?: string;
 }
 
-export type ProductsPage = Omit<ProductListResponse, 'items'> & { items: PlpProduct[] };
+export interface ProductsPage {
+  items: PlpProduct[];
+  totalResults: number;
+  facets: SearchFacet[];
+}
 
 export interface PagingOptions {
   /** The last page loaded, counted from 0. */

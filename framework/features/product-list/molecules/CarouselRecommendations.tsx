@@ -6,13 +6,14 @@ import { useHook, useMolecule, useMoleculeStyles, useOrganism } from '@framework
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useProductListViewabilityLogic } from '@framework/features/analytics/shared/useProductListViewabilityLogic';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { productKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
 import type { CarouselRecommendationsProps } from '../model/recommendations';
 import { useRecommendationPress } from './useRecommendationPress';
 
-export function CarouselRecommendations(props: CarouselRecommendationsProps): ReactNode {
+function Recommendations(props: CarouselRecommendationsProps): ReactNode {
   const {
     products,
     title,
@@ -108,5 +109,14 @@ export function CarouselRecommendations(props: CarouselRecommendationsProps): Re
         />
       </View>
     </View>
+  );
+}
+
+/** No page depends on its recommendations. */
+export function CarouselRecommendations(props: CarouselRecommendationsProps): ReactNode {
+  return (
+    <QuietBoundary subject={props.products}>
+      <Recommendations {...props} />
+    </QuietBoundary>
   );
 }

@@ -27,7 +27,7 @@ export const TabbedCarouselRecommendations = memo(function TabbedCarouselRecomme
   const { onProductListReset } = useHook('useAnalyticsContext')();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const selectedTab = blockData.categories[selectedIndex];
-  const options = blockData.categories.map(({ title }, position) => ({
+  const options = blockData.categories.map(({ title = '' }, position) => ({
     type: 'categoryOption',
     id: title,
     title,

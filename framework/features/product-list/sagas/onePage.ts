@@ -72,13 +72,13 @@ export function* receivePage(
   answer: ProductListResponse,
   page: number,
 ): Saga<ProductsPage> {
-  const { items, totalPages, totalResults, queryId = '' } = answer;
+  const { items, facets = [], totalPages = 0, totalResults = items.length, queryId = '' } = answer;
   const pagingOptions = { page, pagesCount: totalPages, itemsCount: totalResults, queryId };
   yield* put(actions.setProductsPagingOptions({ pagingOptions }, meta));
 
   const cards = preparePLPProduct(items, yield* select(selectUserCurrency));
   const withSwatches = yield* call(injectSagas().addSwatchesToPlpProductsSaga, cards, items);
-  return { ...answer, items: withSwatches ?? cards };
+  return { items: withSwatches ?? cards, totalResults, facets };
 }
 
 export function* requestDetails(

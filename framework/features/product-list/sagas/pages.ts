@@ -153,12 +153,10 @@ function* loadNextPage({
     const { pagingOptions, productCodes } = yield* select(selectProductCategoryData, listId);
     const searchType = productCodes ? 'srp' : searchTypeOf(scope);
     const filtersParams = yield* getAppliedParams(listId, searchType);
-    const answer = yield* requestPage(
-      { ...scope, searchType, filtersParams, page: pagingOptions.page + 1 },
-      productCodes,
-    );
+    const page = pagingOptions.page + 1;
+    const answer = yield* requestPage({ ...scope, searchType, filtersParams, page }, productCodes);
 
-    const productData = yield* receivePage(meta, answer, answer.page);
+    const productData = yield* receivePage(meta, answer, answer.page ?? page);
     const { length: startIndex } = yield* select(selectCategoryProducts, listId);
     yield* put(actions.fetchMoreProductsSuccess({ productData }, meta));
     yield* requestDetails(meta, productData, startIndex);

@@ -13,13 +13,15 @@ export const prepareRecentSearches = (list: (SearchQueryItem | string)[] = []) =
   list.map((entry) => (typeof entry === 'string' ? createSearchQueryItem(entry) : entry));
 
 export const prepareSearchQueriesForSuggestion = (items: SuggestionItem[]): SuggestedResult[] =>
-  items.map(({ query, fieldCategoryNameLvl0: first, fieldCategoryNameLvl1: second }) => ({
-    query,
-    facets: (first?.length === 0 ? second : first) ?? [],
-  }));
+  items
+    .filter(({ query }) => query)
+    .map(({ query, fieldCategoryNameLvl0: first, fieldCategoryNameLvl1: second }) => ({
+      query,
+      facets: (first?.length === 0 ? second : first) ?? [],
+    }));
 
 export const prepareSearchQueriesForTrending = (items: SuggestionItem[]) =>
-  items.map(({ query }) => query);
+  items.map(({ query }) => query).filter(Boolean);
 
 export function prepareSuggestedResults({
   suggestedResults = [],

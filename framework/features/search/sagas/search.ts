@@ -35,7 +35,7 @@ export function* fetchSuggestedResultsSaga({
       ? yield* call(injectNetworkService().getSuggestedResults, text, sortBy)
       : { items: [] };
     yield* put(
-      actions.fetchSuggestedResultsSuccess(prepareSearchQueriesForSuggestion(items), meta),
+      actions.fetchSuggestedResultsSuccess(prepareSearchQueriesForSuggestion(items ?? []), meta),
     );
   } catch (error) {
     yield* put(actions.fetchSuggestedResultsFailure(error, meta));
@@ -46,7 +46,7 @@ export function* fetchTrendingSearchesSaga(): Saga {
   try {
     const sortBy = yield* call(injectSagas().getSearchSortBySaga, 'srp' as const);
     const { items } = yield* call(injectNetworkService().getTrendingSearches, sortBy);
-    yield* put(actions.fetchTrendingSearchesSuccess(prepareSearchQueriesForTrending(items)));
+    yield* put(actions.fetchTrendingSearchesSuccess(prepareSearchQueriesForTrending(items ?? [])));
   } catch (error) {
     yield* put(actions.fetchTrendingSearchesFailure(error));
   }

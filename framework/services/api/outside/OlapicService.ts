@@ -17,7 +17,7 @@ export class OlapicService extends NetworkEngine {
     this.apiKey = apiKey;
   };
 
-  getCustomerData = () => this.ask<OlapicAnswer<{ customer: { id: string } }>>('');
+  getCustomerData = () => this.ask<OlapicAnswer<{ customer?: { id: string } }>>('');
 
   getCategories = (customerId: string) =>
     this.ask<OlapicAnswer<{ category?: OlapicCategory[] }>>([

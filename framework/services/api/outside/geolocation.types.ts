@@ -4,10 +4,10 @@ export interface Geometry {
 
 export interface GeocodeResult {
   place_id: string;
-  formatted_address: string;
-  types: string[];
-  address_components: { long_name: string; short_name: string; types: string[] }[];
-  geometry: Geometry;
+  formatted_address?: string;
+  types?: string[];
+  address_components?: { long_name?: string; short_name?: string; types?: string[] }[];
+  geometry?: Geometry;
 }
 
 /** The provider reports its own failures in `status`, inside a successful answer. */
@@ -21,9 +21,9 @@ export interface GeocodeAnswer extends ProviderAnswer {
 
 export interface PlacePrediction {
   place_id: string;
-  description: string;
+  description?: string;
   matched_substrings?: { offset: number; length: number }[];
-  structured_formatting: { main_text: string; secondary_text?: string };
+  structured_formatting?: { main_text?: string; secondary_text?: string };
 }
 
 export interface PredictionsAnswer extends ProviderAnswer {
@@ -31,5 +31,5 @@ export interface PredictionsAnswer extends ProviderAnswer {
 }
 
 export interface PlaceDetailsAnswer extends ProviderAnswer {
-  result?: { geometry: Geometry };
+  result?: { geometry?: Geometry };
 }

@@ -1,14 +1,14 @@
 export interface OlapicAnswer<Embedded> {
   /** 200 for success. */
   metadata: { code: number };
-  data: { _embedded: Embedded; _links?: { next?: { href: string | null } } };
+  data?: { _embedded?: Embedded; _links?: { next?: { href?: string | null } } };
 }
 
 export interface OlapicCategory {
   id: string;
   key: string;
   /** With HTML entities. */
-  name: string;
+  name?: string;
   /** The category's thumbnail. */
   product_url?: string;
 }
@@ -22,20 +22,20 @@ export interface OlapicStream {
   product_url?: string;
   /** Such as "KWD 12.500". */
   product_info?: { price?: string | null };
-  _embedded?: { base_image?: { images: { normal: string } } };
+  _embedded?: { base_image?: { images?: { normal?: string } } };
 }
 
 export interface OlapicMedia {
   id: string;
-  images: { normal: string };
+  images?: { normal?: string };
   _embedded?: {
-    uploader?: { username: string };
+    uploader?: { username?: string };
     'streams:all'?: { _embedded?: { stream?: OlapicStream[] } | null };
     'categories:all'?: { _embedded?: { category?: OlapicCategory[] } | null };
   };
 }
 
-export type OlapicMediaPage = OlapicAnswer<{ media: OlapicMedia[] }>;
+export type OlapicMediaPage = OlapicAnswer<{ media?: OlapicMedia[] }>;
 
 export interface OlapicPaging {
   /** Counted from 1. */

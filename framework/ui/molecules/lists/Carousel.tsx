@@ -8,6 +8,7 @@ import type { ScrollListHandle, ScrollListProps } from '@framework/platform/scro
 
 import { Text } from '../../atoms/Text';
 import { useOnComponentReady } from '../../hooks/useOnComponentReady';
+import { useQuietItems } from '../../hooks/useQuietItems';
 import { composeTestID } from '../../utils/composeTestID';
 import { indexKeyExtractor } from '../../utils/keyExtractors';
 
@@ -45,6 +46,7 @@ export function Carousel<Item>({
 }: CarouselProps<Item>): ReactNode {
   const RectangleLoader = useAtom('RectangleLoader');
   const styles = useMoleculeStyles('carouselStylesCreator');
+  const renderQuietly = useQuietItems(renderItem);
   const list = useRef<ScrollListHandle>(null);
   const { onLayout } = useOnComponentReady(() => onComponentReady?.(index));
 
@@ -79,7 +81,7 @@ export function Carousel<Item>({
         horizontal
         showsHorizontalScrollIndicator={false}
         data={items}
-        renderItem={renderItem}
+        renderItem={renderQuietly}
         keyExtractor={keyExtractor}
         {...listProps}
       />

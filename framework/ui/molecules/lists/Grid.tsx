@@ -5,6 +5,8 @@ import { useMoleculeStyles } from '@framework/core/registry';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
 import type { ScrollListProps } from '@framework/platform/scroll/types';
 
+import { useQuietItems } from '../../hooks/useQuietItems';
+
 export type GridProps<Item> = Omit<ScrollListProps<Item>, 'numColumns' | 'horizontal'>;
 
 function RowGap(): ReactNode {
@@ -17,6 +19,7 @@ export function Grid<Item>({
   contentContainerStyle,
   columnWrapperStyle,
   ListHeaderComponentStyle,
+  renderItem,
   ...listProps
 }: GridProps<Item>): ReactNode {
   const styles = useMoleculeStyles('gridStylesCreator');
@@ -26,6 +29,7 @@ export function Grid<Item>({
       isLong
       ItemSeparatorComponent={RowGap}
       {...listProps}
+      renderItem={useQuietItems(renderItem)}
       numColumns={2}
       style={[styles.container, style]}
       contentContainerStyle={[styles.contentContainer, contentContainerStyle]}

@@ -11,6 +11,7 @@ import { useMoleculeStyles } from '@framework/core/registry';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
 import type { ScrollListProps } from '@framework/platform/scroll/types';
 
+import { useQuietItems } from '../../hooks/useQuietItems';
 import { indexKeyExtractor } from '../../utils/keyExtractors';
 
 export interface ListProps<Item> extends Omit<
@@ -69,7 +70,7 @@ export function List<Item>({
       {...listProps}
       data={items}
       horizontal={horizontal}
-      renderItem={renderItem}
+      renderItem={useQuietItems(renderItem)}
       keyExtractor={keyExtractor}
       contentContainerStyle={[styles.contentContainer, contentContainerStyle]}
       ListHeaderComponent={headerComponent ? <>{headerComponent}</> : undefined}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import { BenefitsCarousel } from './BenefitsCarousel';
@@ -70,7 +71,11 @@ export function CustomerBlock(props: MyAccountTemplateProps): ReactNode {
         />
       )}
       <HeaderWithAvatar firstName={props.firstName} lastName={props.lastName} />
-      {props.isLoyaltyParticipant && <Membership {...props} />}
+      {props.isLoyaltyParticipant && (
+        <QuietBoundary subject={props.benefits}>
+          <Membership {...props} />
+        </QuietBoundary>
+      )}
     </>
   );
 }

@@ -74,14 +74,14 @@ export function useMapData() {
     if (selected) dispatch(actions.fetchLocationByAddressRequest(selected.label));
   }, [selected, dispatch]);
   useOnRequestSuccess(actions.fetchLocationByAddressRequest, ({ results: [place] }) => {
-    if (place) moveMapTo(toMapLocation(place.geometry));
+    if (place?.geometry) moveMapTo(toMapLocation(place.geometry));
   });
 
   usePickedPlace(params, snapToIndex, ({ placeId }) =>
     dispatch(actions.fetchLocationByPlaceIdRequest(placeId)),
   );
   useOnRequestSuccess(actions.fetchLocationByPlaceIdRequest, ({ results: [place] }) => {
-    if (!place) return;
+    if (!place?.geometry) return;
     moveMapTo(toMapLocation(place.geometry));
     snapToIndex(SheetPosition.low);
   });

@@ -97,6 +97,6 @@ export function useQuantityCorrection(
   }, [dispatch, bag, loading]);
 
   useOnRequestSuccess(bulkUpdateShoppingCartItemsQuantityRequest, ({ cart }) => {
-    if (cart.items?.some((line) => line.was_operation_successful)) onCorrected();
+    if (cart?.items?.some((line) => line.was_operation_successful)) onCorrected();
   });
 }

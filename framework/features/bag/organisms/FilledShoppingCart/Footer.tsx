@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { BelowTheFold } from '@framework/ui/atoms/BelowTheFold';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { ShoppingCartPromoCode } from '../ShoppingCartPromoCode';
@@ -27,11 +28,13 @@ export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode
         />
       )}
       {props.ilvoCartInfo && (
-        <IlvoCart
-          {...props.ilvoCartInfo}
-          testID={composeTestID(testID, 'ilvoCart')}
-          isFullyEnrolledIlvoUser={props.isFullyEnrolledIlvoUser}
-        />
+        <QuietBoundary subject={props.ilvoCartInfo}>
+          <IlvoCart
+            {...props.ilvoCartInfo}
+            testID={composeTestID(testID, 'ilvoCart')}
+            isFullyEnrolledIlvoUser={props.isFullyEnrolledIlvoUser}
+          />
+        </QuietBoundary>
       )}
       <View style={styles.recommendationsContainer}>
         <BelowTheFold>

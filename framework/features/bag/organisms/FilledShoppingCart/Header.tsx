@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useMolecule } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { ShoppingCartShippingMethodsHeader } from '../ShoppingCartShippingMethodsHeader';
@@ -26,12 +27,14 @@ export function Header({ itemsGroups, testID, ...props }: FilledShoppingCartProp
 
   if (!itemsGroups?.outOufStockItems.length) {
     return (
-      <ShoppingCartShippingMethodsHeader
-        testID={composeTestID(testID, 'shippingMethodsHeader')}
-        shippingMethods={props.shippingMethods}
-        freeDeliveryData={props.freeDeliveryData}
-        plendorDetailsData={props.plendorDetailsData}
-      />
+      <QuietBoundary subject={props.shippingMethods}>
+        <ShoppingCartShippingMethodsHeader
+          testID={composeTestID(testID, 'shippingMethodsHeader')}
+          shippingMethods={props.shippingMethods}
+          freeDeliveryData={props.freeDeliveryData}
+          plendorDetailsData={props.plendorDetailsData}
+        />
+      </QuietBoundary>
     );
   }
 

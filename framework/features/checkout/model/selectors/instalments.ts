@@ -37,10 +37,10 @@ export const selectPostpayEnabled = (state: RootState) =>
 
 export const selectPostpaySettings = createSelector(
   [(state: RootState) => state.secureCheckout.postpaySettings],
-  (settings) => ({
-    minAmount: settings.min_amount / 100,
-    maxAmount: settings.max_amount / 100,
-    numInstalments: settings.payment_options[0]?.num_instalments ?? null,
+  ({ min_amount = 0, max_amount = 0, payment_options }) => ({
+    minAmount: min_amount / 100,
+    maxAmount: max_amount / 100,
+    numInstalments: payment_options?.[0]?.num_instalments ?? null,
   }),
 );
 
@@ -64,12 +64,15 @@ export const selectIsTamaraEnabled = (state: RootState) =>
 
 export const selectTamaraSettings = createSelector(
   [(state: RootState) => state.secureCheckout.tamaraSettings],
-  ({ min_limit, max_limit, supported_instalments: [plan] }) => ({
-    currency: plan?.min_limit?.currency || min_limit.currency,
-    minAmount: plan?.min_limit?.amount || min_limit.amount,
-    maxAmount: plan?.max_limit?.amount || max_limit.amount,
-    instalments: plan?.instalments || TAMARA_DEFAULT_INSTALMENTS_VALUE,
-  }),
+  ({ min_limit, max_limit, supported_instalments }) => {
+    const plan = supported_instalments?.[0];
+    return {
+      currency: plan?.min_limit?.currency || min_limit?.currency || '',
+      minAmount: plan?.min_limit?.amount || min_limit?.amount || 0,
+      maxAmount: plan?.max_limit?.amount || max_limit?.amount || 0,
+      instalments: plan?.instalments || TAMARA_DEFAULT_INSTALMENTS_VALUE,
+    };
+  },
 );
 
 export function selectIsTamaraAvailable(state: RootState) {

@@ -30,7 +30,7 @@ export const selectApplePaymentData = createSelector(
       },
       shippingOptions: {
         amount: totals.delivery,
-        deliveryTime: method?.method_title.match(/(?<!\d)\d+-\d+/)?.[0] ?? '',
+        deliveryTime: method?.method_title?.match(/(?<!\d)\d+-\d+/)?.[0] ?? '',
       },
       total: giftCard?.hps_payable_balance ?? totals.payable ?? totals.total,
     },

@@ -5,6 +5,7 @@ import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { lastFourDigits } from '@framework/features/payments/model/cardPreview';
 import { useLocale } from '@framework/services/hooks';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { isIconName } from '@framework/ui/theme/iconNames';
 
 import type { CheckoutPageProps } from './types';
@@ -90,7 +91,9 @@ export const PaymentMethods = memo(function PaymentMethods(props: PaymentMethods
           />
         </>
       )}
-      <EGiftPaymentMethod {...props} />
+      <QuietBoundary subject={linked}>
+        <EGiftPaymentMethod {...props} />
+      </QuietBoundary>
       <Divider />
     </View>
   );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAtom, useTemplateStyles } from '@framework/core/registry';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 
 import { DeliverySection } from './DeliverySection';
 import { LoyaltyModals } from './LoyaltyModals';
@@ -47,7 +48,11 @@ export const SecureCheckoutDeliveryMethodTemplate = memo(
               onAddEGiftCardPress={props.onAddEGiftCardPress}
             />
           )}
-          {props.isLoyaltyProgramSectionVisible && <LoyaltySection {...props} />}
+          {props.isLoyaltyProgramSectionVisible && (
+            <QuietBoundary subject={props.ilvoPointsBlockData}>
+              <LoyaltySection {...props} />
+            </QuietBoundary>
+          )}
           {props.isBillingAddressSectionVisible && <BillingSection {...props} />}
           {props.isProductItemsSectionVisible && <ProductsSection {...props} />}
           {props.isOrderSummarySectionVisible ? (

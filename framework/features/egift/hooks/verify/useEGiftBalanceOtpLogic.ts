@@ -9,6 +9,7 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { withoutNoise } from '@framework/core/utils/numbers';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { selectSecureCheckoutFinalPrice } from '@framework/features/checkout/model/selectors/totals';
 import { useLocale } from '@framework/services/hooks';
 import { CARD_OTP_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
@@ -86,7 +87,9 @@ export function useEGiftBalanceOtpLogic() {
   const balance = useOwnRequest(eGiftGetBalanceRequest, { onSuccess: onVerified, onError });
   const guestRedemption = useOwnRequest(eGiftUpdateSpendingAmountGuestRequest, {
     onSuccess: ({ redeemed_amount, current_balance }) =>
-      onVerified(guestCard(withoutNoise(redeemed_amount + current_balance))),
+      onVerified(
+        guestCard(withoutNoise(toFiniteNumber(redeemed_amount) + toFiniteNumber(current_balance))),
+      ),
     onError: (error) =>
       hasErrorCode(error.originalError, 'ZERO_GIFT_CARD_BALANCE_ERROR')
         ? showCard(guestCard(0))

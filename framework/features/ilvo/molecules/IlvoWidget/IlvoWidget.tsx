@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { PRESS_AREA } from '@framework/core/constants/layout';
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import { Portal } from '@framework/ui/molecules/sheets/Portal';
 
@@ -71,7 +72,9 @@ export const IlvoWidget = memo(function IlvoWidget(props: IlvoWidgetProps): Reac
           <RectangleLoader width="100%" height={isSmall ? 63 : 108} />
         </View>
       ) : (
-        <IlvoWidgetContent {...props} />
+        <QuietBoundary subject={props.title}>
+          <IlvoWidgetContent {...props} />
+        </QuietBoundary>
       )}
       {/* The widget scrolls with its page, and a message must not. */}
       {props.snackbarProps && (

@@ -32,6 +32,7 @@ export function PointsRows({
   const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');
 
+  const points = Math.abs(redemptionInfo?.redeemed_points ?? 0);
   const redeeming = redemptionInfo && {
     title: t('secureCheckout.ilvoMemberInformation.redeemingPoints'),
     subtitle: t('secureCheckout.ilvoMemberInformation.redeemConversion', {
@@ -40,8 +41,8 @@ export function PointsRows({
         price: redemptionInfo.cashback_deducted_value,
         digitsAfterDot,
       }),
-      points: Math.abs(redemptionInfo.redeemed_points),
-      count: Math.abs(redemptionInfo.redeemed_points),
+      points,
+      count: points,
     }),
     listItemTextBottomElement: (
       <View testID={composeTestID(testID, 'bottomElement')} style={styles.remove}>

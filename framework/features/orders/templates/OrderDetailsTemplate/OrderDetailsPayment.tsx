@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { CLICK_AND_COLLECT_METHOD_CODE } from '@framework/core/constants/delivery';
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { isCollectedByCustomer } from '../../model/delivery';
@@ -53,11 +54,13 @@ export function OrderDetailsPayment(props: OrderDetailsTemplateProps): ReactNode
       />
       {paymentData.ostrellePoints !== null &&
         !isPaidByPointsAlone(paymentData.paymentMethod.type) && (
-          <IlvoSection
-            testID={composeTestID(testID, 'orderConfirmationIlvoLoyaltySection')}
-            title={t('secureCheckout.loyalty')}
-            ilvoPoints={paymentData.ostrellePoints}
-          />
+          <QuietBoundary subject={paymentData}>
+            <IlvoSection
+              testID={composeTestID(testID, 'orderConfirmationIlvoLoyaltySection')}
+              title={t('secureCheckout.loyalty')}
+              ilvoPoints={paymentData.ostrellePoints}
+            />
+          </QuietBoundary>
         )}
     </View>
   );

@@ -38,7 +38,9 @@ function CustomerCard({
       testID={composeTestID(testID, 'addCreditCardcreditCardListItem')}
       outlineType="bold"
       title={`**** ${card.last_4_numbers}`}
-      subtitle={t('common.expirationDateShort', { date: card.expirationDate })}
+      subtitle={
+        card.expirationDate && t('common.expirationDateShort', { date: card.expirationDate })
+      }
       numberOfSubTitleLines={2}
     >
       <Icon

@@ -6,6 +6,7 @@ import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/reg
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useLocale } from '@framework/services/hooks';
 import { BelowTheFold } from '@framework/ui/atoms/BelowTheFold';
+import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { Text } from '@framework/ui/atoms/Text';
 
 import { IconFeaturesList } from './IconFeaturesList';
@@ -107,34 +108,42 @@ function FurtherSections(props: ProductDetailTemplateProps): ReactNode {
 
   return (
     <>
-      {!isPreviewDisplayMode && <PurchaseBenefits {...props} />}
+      {!isPreviewDisplayMode && (
+        <QuietBoundary subject={props.data}>
+          <PurchaseBenefits {...props} />
+        </QuietBoundary>
+      )}
       {!!summary?.description && (
         <ProductDescriptionCard
           description={summary.description}
           collectionLabels={showsLabels ? summary.collectionLabels : []}
         />
       )}
-      <ProductDetailList
-        rating={props.productReviewData?.averageRating ?? undefined}
-        reviews={props.productReviewData?.totalReviewsCount ?? undefined}
-        onProductReviewPress={props.onProductReviewPress}
-        isPreviewDisplayMode={isPreviewDisplayMode}
-        onProductDetailItemPress={props.onProductDetailItemPress}
-      />
-      {props.instagramFeedProductMedia.length > 0 && (
-        <SocialProofCard
-          testID="instagramBlock"
-          data={props.instagramFeedProductMedia}
-          listProps={props.instagramFeedMediaListProps}
-          title={t('instagramBlock.title')}
-          description={t('instagramBlock.text')}
-          buttonText={t('instagramBlock.buttonText')}
-          onButtonPress={props.onInstagramViewAllStylesPress}
-          onImagePress={props.onInstagramImagePress}
-          containerStyle={styles.instagramBlockContainer}
-          textContainerStyle={styles.instagramBlockTextContainer}
-          carouselContentContainerStyle={styles.instagramBlockCarouselContentContainer}
+      <QuietBoundary subject={props.productReviewData}>
+        <ProductDetailList
+          rating={props.productReviewData?.averageRating ?? undefined}
+          reviews={props.productReviewData?.totalReviewsCount ?? undefined}
+          onProductReviewPress={props.onProductReviewPress}
+          isPreviewDisplayMode={isPreviewDisplayMode}
+          onProductDetailItemPress={props.onProductDetailItemPress}
         />
+      </QuietBoundary>
+      {props.instagramFeedProductMedia.length > 0 && (
+        <QuietBoundary subject={props.instagramFeedProductMedia}>
+          <SocialProofCard
+            testID="instagramBlock"
+            data={props.instagramFeedProductMedia}
+            listProps={props.instagramFeedMediaListProps}
+            title={t('instagramBlock.title')}
+            description={t('instagramBlock.text')}
+            buttonText={t('instagramBlock.buttonText')}
+            onButtonPress={props.onInstagramViewAllStylesPress}
+            onImagePress={props.onInstagramImagePress}
+            containerStyle={styles.instagramBlockContainer}
+            textContainerStyle={styles.instagramBlockTextContainer}
+            carouselContentContainerStyle={styles.instagramBlockCarouselContentContainer}
+          />
+        </QuietBoundary>
       )}
       <ProductDetailRecommendations
         size={hasLargeCards ? 'L' : 'S'}
