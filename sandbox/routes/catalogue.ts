@@ -64,9 +64,10 @@ const LIST_VIEWS: Record<string, View> = {
   'products-promotions': promotionsEntry,
   'amasty-labels': productRecord,
   'order-items': productRecord,
-  analytics: productRecord,
-  categories: productRecord,
 };
+
+/** These answer the one record that is asked for, and an empty one for an eGift card. */
+const RECORD_VIEWS = ['analytics', 'categories'];
 
 const productNotFound = () => refuse(404, 'ERROR_PRODUCT_NOT_FOUND', 'No such product');
 
@@ -87,6 +88,8 @@ export const catalogueRoutes = createRoutes()
     const references = [await bodyOf<ProductReference | ProductReference[]>(c)].flat();
     const products = references.flatMap(({ product_code }) => findProduct(product_code) ?? []);
 
+    if (RECORD_VIEWS.includes(context))
+      return c.json(products[0] ? productRecord(products[0], viewer) : {});
     const single = SINGLE_VIEWS[context];
     if (single) return c.json(single(products[0] ?? productNotFound(), viewer));
     const view = LIST_VIEWS[context] ?? invalid(`Unknown context "${context}"`);

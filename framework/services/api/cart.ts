@@ -5,6 +5,7 @@ import type {
   CartData,
   CartLineReference,
   CartOffer,
+  CartRemovalAnswer,
   CartToken,
   ConfigurableLine,
   DynamicPromotionsRequest,
@@ -20,7 +21,7 @@ import type {
   VariantLine,
 } from './cart.types';
 import { KEEPS_DUE, type GatewayClient } from './gateway/request';
-import { aCart } from './http/shapes';
+import { aCart, aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
 const ITEMS = `${Paths.cart}/items`;
@@ -112,7 +113,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
     http.put<BulkCartAnswer>(`${ITEMS}/bulk`, lines.map(quantityBody)),
 
   removeFromShoppingCart: ({ itemId }: { itemId: number }) =>
-    http.remove<CartData>([ITEMS, itemId], aCart),
+    http.remove<CartRemovalAnswer>([ITEMS, itemId], aRecordWith('cart')),
 
   deleteItemsFromShoppingCart: ({ items }: { items: CartLineReference[] }) =>
     http.remove<BulkCartAnswer>(`${ITEMS}/bulk`, {

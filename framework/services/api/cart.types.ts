@@ -175,6 +175,9 @@ export interface CartData {
 /** What the lighter calls answer: the lines lack their product records. */
 export type ShortCartData = CartData;
 
+/** What removing a line answers. Without totals, those before it stand. */
+export type CartRemovalAnswer = Pick<CartData, 'cart'> & Partial<CartData>;
+
 export interface CartLineReference {
   item_id: number;
 }

@@ -17,7 +17,11 @@ interface StyleChoice {
 export function catalogueEndpoints(http: GatewayClient) {
   /** Products have one route; the context chooses which view of them it answers. */
   const view = <Answer>(context: string, body: unknown, shape?: ExpectedShape) =>
-    http.post<Answer>(`${Paths.products}/list`, body, { ...shape, params: { context } });
+    http.post<Answer>(`${Paths.products}/list`, body, {
+      ...shape,
+      isRead: true,
+      params: { context },
+    });
 
   const styleView =
     (context: string) =>
@@ -33,14 +37,18 @@ export function catalogueEndpoints(http: GatewayClient) {
     (products: Partial<ProductReference>[]) =>
       view<Entry[]>(context, products, aList);
 
+  /** Asked about one product, these answer its record, bare or in a list. */
+  const recordsView = (context: string) => async (products: Partial<ProductReference>[]) =>
+    [await view<ProductRecord | ProductRecord[]>(context, products)].flat();
+
   return {
     getProductDetailsPage: styleView('pdp'),
     getShoppingCartItemDetails: styleView('cart-item'),
     getProductPromotions: listView<ProductPromotionsEntry>('products-promotions'),
-    getAnalyticsMetadataByProductIds: listView('analytics'),
+    getAnalyticsMetadataByProductIds: recordsView('analytics'),
     getFavoritesProductsDetailsList: listView('wishlist-products'),
     getProductsSwatches: listView('plp'),
-    getProductsCategorisation: listView('categories'),
+    getProductsCategorisation: recordsView('categories'),
 
     getProductsByProductCodes: ({
       products,

@@ -8,7 +8,7 @@ import type {
   ShippingInformation,
 } from './checkout.types';
 import { KEEPS_DUE, V2, type GatewayClient, type GatewayOptions } from './gateway/request';
-import { aCart } from './http/shapes';
+import { aCart, aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
 const placeOrder =
@@ -59,7 +59,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     http.put<AggregatedCheckoutInformation>(
       `${Paths.cart}/billing`,
       { ...addressData, ...contactInformation },
-      { ...aCart, ...KEEPS_DUE, params: { cart_token } },
+      { ...aRecordWith('cart'), ...KEEPS_DUE, params: { cart_token } },
     ),
 
   /** False when no code was sent. */

@@ -64,6 +64,7 @@ export const searchEndpoints = (http: GatewayClient) => ({
   getProductsListBySku: (productCodes: string[], filtersParams?: Query) =>
     http.post<ProductListResponse>(`${SEARCH}/sku`, productCodes, {
       ...aResultList,
+      isRead: true,
       params: { 'search-type': 'SRP', ...filtersParams },
     }),
 

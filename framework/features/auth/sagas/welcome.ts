@@ -7,6 +7,7 @@ import {
 } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -148,9 +149,13 @@ const CUSTOMER_STEPS: Step[] = [
   loadCustomerData,
 ];
 
-/** The shopper is signed in by now, so a step that fails is reported and the others still run. */
+function* runStep(step: Step, login: Login): Saga {
+  yield* call(step, login);
+}
+
+/** The shopper is signed in by now: a step that fails or stays silent holds up no other. */
 export function* welcome(login: Login): Saga {
   for (const step of login.isGuest ? GUEST_STEPS : CUSTOMER_STEPS)
-    yield* call(guarded(step), login);
+    yield* awaitBriefly(() => runStep(step, login));
   if (!login.isGuest) yield* put(userAuthSuccess());
 }

@@ -6,6 +6,7 @@ import type {
   BenefitsToRemove,
   BulkCartAnswer,
   CartData,
+  CartRemovalAnswer,
   CartLineReference,
   CartOffer,
   FreeDeliveryConfig,
@@ -76,7 +77,7 @@ export const [
   removeItemFromShoppingCartRequest,
   removeItemFromShoppingCartSuccess,
   removeItemFromShoppingCartFailure,
-] = requestActions<{ itemId: number; productVariantCode: string }, CartData>(
+] = requestActions<{ itemId: number; productVariantCode: string }, CartRemovalAnswer>(
   'REMOVE_ITEM_FROM_SHOPPING_CART',
 );
 
@@ -139,7 +140,7 @@ export const [
   moveShoppingCartItemToFavoritesRequest,
   moveShoppingCartItemToFavoritesSuccess,
   moveShoppingCartItemToFavoritesFailure,
-] = requestActions<CartItemIdentity, CartData & { cartItemsId: number[] }>(
+] = requestActions<CartItemIdentity, CartRemovalAnswer & { cartItemsId: number[] }>(
   'FETCH_SHOPPING_CART_ITEM_FOR_FAVORITES',
 );
 

@@ -145,7 +145,7 @@ export const shoppingCart = createReducer(initialState, (builder) => {
       const { cart } = state.data;
       state.data = {
         cart: cart && afterRemoval(cart, payload.cartItemsId, payload.cart),
-        totals: payload.totals,
+        totals: payload.totals ?? state.data.totals,
       };
     })
     .addCase(actions.removingItemFromMovingToFavoritesQueue, (state, { payload }) => {

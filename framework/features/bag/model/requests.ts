@@ -1,8 +1,8 @@
 import { pickAddressMainProperties } from '@framework/features/checkout/model/addresses';
 import type {
   CartAddress,
-  CartData,
   CartLine,
+  CartRemovalAnswer,
   DynamicPromotionsRequest,
   StockQuestion,
 } from '@framework/services/api/cart.types';
@@ -26,8 +26,8 @@ export const prepareShoppingCartItemsToGetStockInformation = (lines: CartLine[])
 export const prepareDynamicPromotionsRequestData = ({
   cart,
   totals,
-}: CartData): DynamicPromotionsRequest => ({
-  subtotal: totals.subtotal ?? 0,
+}: CartRemovalAnswer): DynamicPromotionsRequest => ({
+  subtotal: totals?.subtotal ?? 0,
   applied_rules: cart.applied_rule_ids ?? '',
   items: (cart.items ?? []).map(({ sku, quantity, price }) => ({ sku, quantity, price })),
 });

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { prepareItemForAddingToCart } from '@framework/features/catalogue/model/requests';
 import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
@@ -31,16 +32,21 @@ function addLine({
 }
 
 // The line is in the bag by now: reporting a failure would invite a second add.
-const rereadCart = () =>
-  injectNetworkService()
-    .getShoppingCart()
-    .catch(() => null);
+function* rereadCart(): Saga<CartData | null> {
+  return yield* call(() =>
+    injectNetworkService()
+      .getShoppingCart()
+      .catch(() => null),
+  );
+}
 
 export function* addProductItemToCartSaga(
   payload: AddToCartPayload,
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
   const shortCartData = yield* call(addLine, payload);
-  const cartData = payload.shouldUpdateCartData ? yield* call(rereadCart) : null;
+  const cartData = (payload.shouldUpdateCartData && (yield* awaitBriefly(rereadCart))) || null;
+  // A bag that is open under the sheet must not look empty.
+  if (payload.shouldUpdateCartData && !cartData) yield* put(actions.fetchShoppingCartRequest());
   const toggles = yield* select(selectFeatureToggles);
   if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
   return { shortCartData, cartData };

@@ -1,6 +1,7 @@
 import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { initCheckout } from '@framework/core/user/actions';
@@ -55,7 +56,7 @@ export function* fetchShoppingCartSaga({
         ? call(network.mergeSharedShoppingCart, sharedCardData)
         : call(network.getShoppingCart),
       ...(needToUpdateAppliedCoupon && {
-        coupon: call(injectSagas().getShoppingCartAppliedCouponSaga),
+        coupon: awaitBriefly(injectSagas().getShoppingCartAppliedCouponSaga),
       }),
     });
     yield* startSideLoads(answer);

@@ -1,6 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas, type RootState } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { fetchUserDetailsRequest, setGuestCheckoutEmail } from '@framework/core/user/actions';
@@ -41,7 +42,7 @@ export function* getPrefilledContactInformationSaga(): Saga<ContactFields | null
   const isSignedIn = yield* select(selectIsUserAuthorized);
   if (!isSignedIn || (yield* select(selectIsContactInformationFulfilled))) return null;
   if (!Object.values(yield* select(selectOwnContact)).some(Boolean))
-    yield* call(injectSagas().fetchUserDetailsSaga, fetchUserDetailsRequest());
+    yield* awaitBriefly(() => injectSagas().fetchUserDetailsSaga(fetchUserDetailsRequest()));
   const contact = yield* select(selectOwnContact);
   return Object.values(contact).every(Boolean) ? contact : null;
 }

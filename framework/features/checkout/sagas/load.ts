@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   selectCountryTwoLetterAbbreviation,
@@ -66,7 +67,7 @@ function* fillDeliveryFromBag(): Saga<CartData | null> {
 function* loadCustomerData(): Saga<CartData | null> {
   if (!(yield* select(selectIsUserAuthorized))) return null;
   const sagas = injectSagas();
-  const linkedCard = call(sagas.eGiftFetchLinkedSaga);
+  const linkedCard = awaitBriefly(sagas.eGiftFetchLinkedSaga);
   if (yield* select(selectIsOnlyEGiftCardInProductCart)) {
     yield* linkedCard;
     return null;
@@ -74,7 +75,7 @@ function* loadCustomerData(): Saga<CartData | null> {
   const { shipping } = yield* all({
     linkedCard,
     shipping: call(fillDeliveryFromBag),
-    form: call(sagas.fetchFormAddressesIfNeeded),
+    form: awaitBriefly(sagas.fetchFormAddressesIfNeeded),
   });
   return shipping;
 }
@@ -123,13 +124,15 @@ function* offerDeliveryMethods(): Saga {
 function* findIlvoMember(): Saga {
   const email = yield* select(selectUserEmail);
   if (email && (yield* select(selectIsUserAuthorized)))
-    yield* call(injectSagas().fetchEmailOstrelleInfoSaga, email);
+    yield* awaitBriefly(() => injectSagas().fetchEmailOstrelleInfoSaga(email));
 }
 
 function* prefill(record: CartData): Saga {
   const sagas = injectSagas();
   const storeCode = yield* select(selectClickAndCollectStoreCode);
-  const storeName = storeCode ? [call(sagas.fetchClickAndCollectStoreNameSaga, storeCode)] : [];
+  const storeName = storeCode
+    ? [awaitBriefly(() => sagas.fetchClickAndCollectStoreNameSaga(storeCode))]
+    : [];
   if (yield* select(selectIsOneTapCheckout)) {
     yield* all([call(sagas.oneTapCheckoutPrefillSaga), ...storeName]);
     yield* call(sagas.prefillBillingDataForVirtualCartSaga);

@@ -2,6 +2,7 @@ import { call, select } from 'typed-redux-saga';
 
 import { ShippingMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
@@ -32,8 +33,8 @@ export function* getPrefilledShippingMethodSaga(
   preferredMethodCode?: string,
 ): Saga<ShippingMethod | null> {
   const sagas = injectSagas();
-  if (!(yield* call(sagas.fetchShippingMethodsSaga, fetchShippingMethodsRequest(address))))
-    return null;
+  const request = fetchShippingMethodsRequest(address);
+  if (!(yield* awaitBriefly(() => sagas.fetchShippingMethodsSaga(request)))) return null;
   const methods = yield* select(selectHomeDeliveryShippingMethodsList);
   const obvious =
     methods.length === 1

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useOpeningError } from '@framework/core/hooks/useOpeningError';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
 
 export function SecureCheckoutPaymentMethodScreen(): ReactNode {
@@ -16,6 +17,11 @@ export function SecureCheckoutPaymentMethodScreen(): ReactNode {
     ...eGift
   } = useHook('useEGiftPaymentMethodLogic')(methods.snackBarProps);
 
+  const error = useOpeningError(
+    errorTexts || linkedEGiftCardError || eGiftCardInfoError,
+    isLoading || eGift.isEGiftCardUpdating,
+  );
+
   function reloadWhatFailed() {
     if (linkedEGiftCardError) fetchLinkedEGiftCard();
     else if (eGiftCardInfoError) fetchCheckoutEGiftCardInfo();
@@ -26,7 +32,7 @@ export function SecureCheckoutPaymentMethodScreen(): ReactNode {
     <SuspenseView
       testID="suspenseView"
       loading={isLoading}
-      error={errorTexts || linkedEGiftCardError || eGiftCardInfoError}
+      error={error}
       onTryAgainPress={reloadWhatFailed}
     >
       <Template {...methods} {...eGift} />

@@ -8,7 +8,7 @@ import type {
 } from '@framework/services/api/content.types';
 
 import type { BlockSlot } from './blocks';
-import type { PageDataRequest, PageRequest, PageStructure } from './types';
+import type { PageDataRequest, PageRequest, PageStructure, StructureBlock } from './types';
 
 interface OfPage {
   page: string;
@@ -65,7 +65,9 @@ export const [
 /** The request is never dispatched: it is handed to a chunk loader, which puts what `meta` names. */
 function chunkActions(base: string) {
   type OfChunk = OfPage & { chunkIndex: number };
-  const successAction = createAction<OfChunk & { blocks: BlockSlot[] }>(`${base}_SUCCESS`);
+  const successAction = createAction<
+    OfChunk & { blocks: BlockSlot[]; structureBlocks?: StructureBlock[] }
+  >(`${base}_SUCCESS`);
   const failureAction = createAction<OfChunk & { error: unknown; blockCount: number }>(
     `${base}_FAILURE`,
   );

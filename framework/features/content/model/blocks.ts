@@ -117,5 +117,5 @@ export type ConfigurablePageBlock =
   | { type: 'ilvoWidget'; data?: undefined }
   | { type: 'external'; data: { originType: ExternalOriginType } };
 
-/** A block that is not, or not yet, available keeps its place. */
+/** Null where there is nothing to show, undefined where that is not, or not yet, known. */
 export type BlockSlot = ConfigurablePageBlock | null | undefined;

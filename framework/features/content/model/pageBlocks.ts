@@ -1,6 +1,8 @@
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { MagazineTeaser } from '@framework/services/api/content.types';
 
 import type { BlockSlot, ConfigurablePageBlock } from './blocks';
+import type { PageEntry, StructureBlock } from './types';
 
 const STYLES_AND_SCRIPTS = /<(style|script)\b[\s\S]*?<\/\1\s*>/gi;
 
@@ -15,6 +17,27 @@ function isWorthDrawing(block: BlockSlot): block is ConfigurablePageBlock {
 
 export const removeEmptyBlocks = (blocks: readonly BlockSlot[] = []) =>
   blocks.filter(isWorthDrawing);
+
+const isPlaceholder = (block: ConfigurablePageBlock) =>
+  block.type.endsWith('Loading') ||
+  ((block.type === 'recommendations' || block.type === 'tabbedRecommendations') &&
+    block.data.data.isLoading === true);
+
+/** What a refresh shows: a block that could not be read again, or not yet, stays as it was. */
+export const refreshBlocks = (
+  shown: Pick<PageEntry, 'dataBlocks' | 'structureBlocks'> = {},
+  blocks: BlockSlot[],
+  structureBlocks?: StructureBlock[],
+): BlockSlot[] =>
+  Array.from(blocks, (block, index) => {
+    const isRead = block === null || (block && !isPlaceholder(block));
+    const isSameEntry = isDeepEqual(structureBlocks?.[index], shown.structureBlocks?.[index]);
+    return !isRead && isSameEntry ? (shown.dataBlocks?.[index] ?? block) : block;
+  });
+
+/** What stands where a block could not be read: its placeholder goes, an earlier version stays. */
+export const keepShownBlock = (shown: BlockSlot): BlockSlot =>
+  shown && isPlaceholder(shown) ? null : shown;
 
 /** A teaser's link carries the article's address in its query. */
 export const prepareMagazineItems = (items: MagazineTeaser[] = []) =>

@@ -80,7 +80,7 @@ export const prepareTabbedDyApiRecommendationsActiveCategories = (
 export function prepareTabbedDyApiRecommendationsBlockFromChoice(
   campaign: Omit<TabbedRecommendationsBlock['data'], 'data'> & { data: RecommendationsCampaign },
   categories: RecommendationTab[],
-  carousels: (RecommendationsBlock | null)[],
+  carousels: (RecommendationsBlock | null | undefined)[],
 ): TabbedRecommendationsBlock | null {
   const filled = categories
     .map((category, index) => ({ category, items: carousels[index]?.data.data.items ?? [] }))

@@ -3,6 +3,7 @@ import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 
 import * as actions from './actions';
+import { keepShownBlock, refreshBlocks } from './pageBlocks';
 import type { ConfigurablePageState, PageEntry } from './types';
 
 const FRESH_PAGE: PageEntry = {
@@ -99,12 +100,13 @@ function dataChanges(state: ConfigurablePageState, action: UnknownAction): Chang
     return [[page, { dataBlocks: [...blocksOf(page), ...emptySlots] }]];
   }
   if (actions.refreshConfigurablePageDataChunkSuccess.match(action)) {
-    return [[action.payload.page, { dataBlocks: action.payload.blocks }]];
+    const { page, structureBlocks, blocks } = action.payload;
+    return [[page, { dataBlocks: refreshBlocks(state[page], blocks, structureBlocks) }]];
   }
   if (actions.setConfigurablePageDataBlock.match(action)) {
     const { page, blockIndex, block } = action.payload;
     const dataBlocks = [...blocksOf(page)];
-    dataBlocks[blockIndex] = block;
+    dataBlocks[blockIndex] = block === undefined ? keepShownBlock(dataBlocks[blockIndex]) : block;
     return [[page, { dataBlocks }]];
   }
   return undefined;

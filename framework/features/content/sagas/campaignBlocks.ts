@@ -4,7 +4,7 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 
-import type { ChunkRequestAction } from '../model/actions';
+import { refreshConfigurablePageDataChunkSuccess, type ChunkRequestAction } from '../model/actions';
 import type { BannerOriginType, BlockSlot, DyBlock } from '../model/blocks';
 import {
   isBannerOriginType,
@@ -66,7 +66,8 @@ function* loadBlock(
 }
 
 /** All banners of the page share one request; every other block has a loader of its own. */
-function createDyApiBlocksChunkStructure(request: ChunkRequestAction['payload']) {
+function createDyApiBlocksChunkStructure({ payload: request, meta }: ChunkRequestAction) {
+  const isRefresh = meta.successAction === refreshConfigurablePageDataChunkSuccess;
   const { page, pageName, index: chunkIndex, structureBlocks } = request;
   const banners: (BannerSlot & { index: number })[] = [];
   const loaders: BlockLoader[] = [];
@@ -80,16 +81,30 @@ function createDyApiBlocksChunkStructure(request: ChunkRequestAction['payload'])
     } else if (name) banners.push({ name, originType, index });
   });
   if (banners.length > 0) {
-    const loader = () => injectSagas().fetchBlocksChunkByDyApiSaga(banners, pageName);
+    const loader = () =>
+      isRefresh
+        ? fetchBanners(banners, pageName)
+        : injectSagas().fetchBlocksChunkByDyApiSaga(banners, pageName);
     loaders.push({ originalIndices: banners.map(({ index }) => index), loader });
   }
   return loaders;
 }
 
-export function* fetchConfigurablePageDataChunkByDyApiSaga(action: ChunkRequestAction): Saga {
-  yield* storeChunk(action, () =>
-    injectSagas().loadDyApiBlocksStructureSaga(createDyApiBlocksChunkStructure(action.payload)),
+export function* fetchConfigurablePageDataChunkByDyApiSaga(
+  action: ChunkRequestAction,
+): Saga<unknown> {
+  return yield* storeChunk(action, () =>
+    injectSagas().loadDyApiBlocksStructureSaga(createDyApiBlocksChunkStructure(action)),
   );
+}
+
+/** A refresh fails with them, so that the page keeps the banners it has. */
+function* fetchBanners(blocks: BannerSlot[], pageName: string): Saga<(DyBlock | null)[]> {
+  const { choices } = yield* call(injectSagas().fetchDyChoiceSaga<BannerData>, {
+    choices: blocks.map(({ name }) => name),
+    pageName,
+  });
+  return prepareDyBlocksChunkChoices(blocks, choices);
 }
 
 export function* fetchBlocksChunkByDyApiSaga(
@@ -97,11 +112,7 @@ export function* fetchBlocksChunkByDyApiSaga(
   pageName: string,
 ): Saga<(DyBlock | null)[]> {
   try {
-    const { choices } = yield* call(injectSagas().fetchDyChoiceSaga<BannerData>, {
-      choices: blocks.map(({ name }) => name),
-      pageName,
-    });
-    return prepareDyBlocksChunkChoices(blocks, choices);
+    return yield* fetchBanners(blocks, pageName);
   } catch {
     return [null];
   }

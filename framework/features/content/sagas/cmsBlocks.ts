@@ -47,9 +47,9 @@ function* loadBlock(
   });
 }
 
-export function* fetchConfigurablePageDataChunkSaga(action: ChunkRequestAction): Saga {
+export function* fetchConfigurablePageDataChunkSaga(action: ChunkRequestAction): Saga<unknown> {
   const { page, index: chunkIndex, structureBlocks } = action.payload;
-  yield* storeChunk(action, function* () {
+  return yield* storeChunk(action, function* () {
     const start = chunkIndex * (yield* select(selectMinConfigurablePageBlocksCount));
     return yield* all(
       structureBlocks.map((block, offset) => {
@@ -84,7 +84,7 @@ export function* fetchDYDataSaga({
     );
     return preparePageDataBlock(dyType, answer);
   } catch {
-    return null;
+    return undefined;
   }
 }
 
@@ -124,6 +124,6 @@ export function* fetchIlvoWidgetBlockDataSaga(): Saga<BlockSlot> {
     yield* refreshMembership();
     return { type: 'ilvoWidget' };
   } catch {
-    return null;
+    return undefined;
   }
 }

@@ -58,15 +58,19 @@ export function* fetchConfigurablePageDataSaga({
   }
 }
 
+/** Gives what has kept the chunk from loading, if anything. */
 export function* storeChunk(
   { payload, meta }: actions.ChunkRequestAction,
   loadBlocks: () => Saga<BlockSlot[]>,
-): Saga {
+): Saga<unknown> {
   const { page, index: chunkIndex, structureBlocks } = payload;
   try {
-    yield* put(meta.successAction({ page, chunkIndex, blocks: yield* call(loadBlocks) }));
+    const blocks = yield* call(loadBlocks);
+    yield* put(meta.successAction({ page, chunkIndex, structureBlocks, blocks }));
+    return undefined;
   } catch (error) {
     yield* put(meta.failureAction({ page, chunkIndex, error, blockCount: structureBlocks.length }));
+    return error;
   }
 }
 
@@ -98,9 +102,9 @@ export function* fetchBlockInBackgroundSaga({
     try {
       block = yield* call(getBlockDataSaga);
     } catch {
-      // Its placeholder goes, and the rest of the page stands.
+      // The rest of the page stands.
     }
-    yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block: block ?? null }));
+    yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block }));
   });
 }
 
@@ -120,5 +124,5 @@ export function* loadBriefly(place: BlockPlace, load: () => Saga<BlockSlot>): Sa
     return block;
   }
   yield* spawn(guarded(injectSagas().fetchBlockInBackgroundSaga), { ...place, getBlockDataSaga });
-  return null;
+  return undefined;
 }

@@ -15,7 +15,7 @@ export function* fetchMagazineDataSaga(): Saga<BlockSlot> {
     return { type: 'magazine', data };
   } catch (error) {
     yield* put(actions.fetchMagazineFailure(error));
-    return null;
+    return undefined;
   }
 }
 

@@ -105,12 +105,12 @@ export function* fetchMultipleRecommendationsBlockByDyApiSaga({
 export function* fetchRecommendationsBlockByDyApiSaga({
   blockName,
   ...targeting
-}: Targeting & { blockName: string }): Saga<RecommendationsBlock | null> {
+}: Targeting & { blockName: string }): Saga<RecommendationsBlock | null | undefined> {
   const blocks = yield* call(injectSagas().fetchMultipleRecommendationsBlockByDyApiSaga, {
     ...targeting,
     blockNames: [blockName],
   });
-  return blocks?.[0] ?? null;
+  return blocks ? (blocks[0] ?? null) : undefined;
 }
 
 /** The products of one campaign, for any screen. Never fails: null stands for nothing to show. */
@@ -130,7 +130,7 @@ export function* fetchDYRecommendations({
         pageName: NO_PAGE_NAME,
         originType: 'recommendations',
       });
-      return block && { title: block.data.data.title, items: block.data.data.items };
+      return block ? { title: block.data.data.title, items: block.data.data.items } : null;
     }
     const lng = yield* select(selectDyLocale);
     const items = yield* call(() =>

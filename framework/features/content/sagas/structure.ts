@@ -12,7 +12,7 @@ import {
 } from '@framework/features/analytics/model/actions';
 
 import * as actions from '../model/actions';
-import { selectConfigurablePageDataLoading } from '../model/selectors';
+import { selectConfigurablePageDataLoading, selectConfigurablePages } from '../model/selectors';
 import type { PageDataRequest, PageRequest, PageStructure } from '../model/types';
 import { selectUsesDyApi } from './choice';
 import { untilReloaded } from './untilReloaded';
@@ -84,10 +84,17 @@ export function* refreshConfigurablePageStructureSaga(
       : sagas.fetchConfigurablePageDataChunkSaga;
 
     yield* put(actions.restartConfigurablePageData({ page: url }));
-    const chunk = actions.refreshConfigurablePageDataChunkRequest({ ...page, index: 0 });
-    if (yield* untilReloaded(url, () => loadChunk(chunk)))
-      yield* put(actions.refreshConfigurablePageStructureSuccess(page));
-    else yield* put(abandonRequest(action));
+    const categoryPageName = (yield* select(selectConfigurablePages))[url]?.categoryPageName;
+    const request = { ...page, categoryPageName, index: 0 };
+    const chunk = actions.refreshConfigurablePageDataChunkRequest(request);
+    let error: unknown;
+    const isCurrent = yield* untilReloaded(url, function* () {
+      error = yield* call(loadChunk, chunk);
+    });
+    if (!isCurrent) yield* put(abandonRequest(action));
+    else if (error)
+      yield* put(actions.refreshConfigurablePageStructureFailure({ page: url, error }));
+    else yield* put(actions.refreshConfigurablePageStructureSuccess(page));
   } catch (error) {
     if (isNotFound(error))
       yield* put(actions.refreshConfigurablePageStructureSuccess(emptyPage(url)));

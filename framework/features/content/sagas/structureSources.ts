@@ -37,11 +37,13 @@ export function* fetchPageStructureSaga({
   dyPageLayoutChoiceSelectorName = 'HOME_PAGE_LAYOUT',
 }: PageRequest & { isRefreshing?: boolean }): Saga<PageStructure> {
   if (yield* select(selectUsesDyApi)) {
-    const [page] = yield* call(injectSagas().fetchDyApiPageStructureSaga, {
+    const sagas = injectSagas();
+    const layouts = yield* call(sagas.fetchDyApiPageStructureSaga, {
       urls: [url],
       dyPageLayoutChoiceSelectorName,
       pageName,
     });
+    const [page] = yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, layouts);
     if (page && !(isAdvancedPage && page.structureBlocks.length === 0)) return page;
   }
   if (isRefreshing) {

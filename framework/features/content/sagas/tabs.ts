@@ -22,7 +22,7 @@ import type { CampaignRequest } from './recommendations';
 
 export function* fetchTabbedRecommendationsBlockByDyApiSaga(
   request: CampaignRequest,
-): Saga<TabbedRecommendationsBlock | null> {
+): Saga<TabbedRecommendationsBlock | null | undefined> {
   const sagas = injectSagas();
   const { blockName, pageName, originType } = request;
   try {
@@ -55,7 +55,7 @@ export function* fetchTabbedRecommendationsBlockByDyApiSaga(
     );
     return prepareTabbedDyApiRecommendationsBlockFromChoice(campaign, categories, carousels);
   } catch {
-    return null;
+    return undefined;
   }
 }
 
@@ -77,7 +77,7 @@ export function* fetchTabsBlockByDyApiSaga({
   blockName,
   pageName,
   originType,
-}: CampaignRequest): Saga<TabsBlock | null> {
+}: CampaignRequest): Saga<TabsBlock | null | undefined> {
   try {
     const { choices } = yield* call(injectSagas().fetchDyChoiceSaga<TabsCampaign>, {
       choices: [blockName],
@@ -94,6 +94,6 @@ export function* fetchTabsBlockByDyApiSaga({
     );
     return prepareTabsDyApiRBlockFromChoice({ title: campaign.title, tabsBlocks });
   } catch {
-    return null;
+    return undefined;
   }
 }

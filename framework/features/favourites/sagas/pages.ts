@@ -5,6 +5,7 @@ import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import type { RequestRef } from '@framework/core/requests/requestKey';
 import { abandonOn } from '@framework/core/sagas/abandonOn';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
@@ -80,7 +81,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const sagas = injectSagas();
   if (isFirstPage) yield* put(startMeasureFlowPerformance('FavoritePage'));
   // The member's tier decides which early-access products she may buy.
-  if (yield* select(selectIsUserAuthorized)) yield* call(sagas.fetchPlendorProgressSaga);
+  if (yield* select(selectIsUserAuthorized)) yield* awaitBriefly(sagas.fetchPlendorProgressSaga);
   yield* waitForLoadingCompleted(actions.fetchWishlistRequest);
   yield* waitForLoadingCompleted(moveShoppingCartItemToFavoritesRequest);
 
@@ -101,8 +102,8 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
     userType: yield* select(selectPlendorUserType),
     productConfiguration: yield* select(selectProductConfiguration),
   });
-  const productsList = yield* call(sagas.fetchFavoriteProductChipTagSaga, models);
-  return { productsData: records, productsList, page: page + 1 };
+  const labelled = yield* awaitBriefly(() => sagas.fetchFavoriteProductChipTagSaga(models));
+  return { productsData: records, productsList: labelled ?? models, page: page + 1 };
 }
 
 export function* fetchFavoriteProductsSaga(request: RequestRef): Saga {

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -32,7 +33,7 @@ export function useShoppingCartIlvoData() {
     isUserAuthorized,
     isNewIlvoAccount: useSelector(selectIsNewIlvoAccount),
     ilvoPoints: useSelector(selectEarnIlvoPoints),
-    isIlvoPointsLoading: useRequestLoading(actions.fetchIlvoPointsInfoRequest).loading,
+    isIlvoPointsLoading: useBriefly(useRequestLoading(actions.fetchIlvoPointsInfoRequest).loading),
     ilvoOstrelleLinkStatus: useSelector(selectIlvoWidgetData).ostrelleLink,
     email: isUserAuthorized ? customerEmail : (member?.email ?? ''),
     nextTierPoints: nextTier.points,

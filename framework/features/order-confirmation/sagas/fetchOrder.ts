@@ -2,6 +2,7 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -56,16 +57,16 @@ export function* fetchOrderSaga({
     yield* put(startMeasureFlowPerformance(FLOW));
 
     const confirmation = yield* getOrderDataSaga(orderId, cartToken);
-    const recommendations = yield* call(sagas.fetchDYRecommendations, {
-      id: 'ORDER_RECOMMENDATIONS',
-      context: {
-        type: 'CART',
-        data: (confirmation.items ?? []).slice(0, 1).map((line) => line.product_code),
-      },
-    });
+    const data = (confirmation.items ?? []).slice(0, 1).map((line) => line.product_code);
+    const recommendations = yield* awaitBriefly(() =>
+      sagas.fetchDYRecommendations({
+        id: 'ORDER_RECOMMENDATIONS',
+        context: { type: 'CART', data },
+      }),
+    );
     yield* put(markFlowPerformanceMetricAsCompleted('order_confirmation_page_loaded'));
     yield* spawn(guarded(sagas.updateUserAuthTokenSaga), { forceUpdate: true });
-    yield* put(fetchOrderSuccess({ confirmation, recommendations }));
+    yield* put(fetchOrderSuccess({ confirmation, recommendations: recommendations ?? null }));
   } catch (error) {
     yield* put(cancelMeasureFlowPerformance(FLOW));
     yield* put(fetchOrderFailure(error));

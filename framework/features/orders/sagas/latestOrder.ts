@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { injectNetworkService } from '@framework/services/inject';
@@ -23,6 +24,6 @@ export function* fetchUserLatestOrderSaga(): Saga {
 export function* getUserLatestOrderSaga(): Saga<PreviousCheckoutData | null> {
   const isLoaded = yield* select(selectUserLastOrderIsLoaded);
   if (!isLoaded && (yield* select(selectIsUserAuthorized)))
-    yield* call(injectSagas().fetchUserLatestOrderSaga);
+    yield* awaitBriefly(injectSagas().fetchUserLatestOrderSaga);
   return yield* select(selectUserPreviousCheckoutData);
 }

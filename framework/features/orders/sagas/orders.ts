@@ -1,6 +1,7 @@
 import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -21,7 +22,7 @@ export function* fetchOrdersSaga(): Saga {
   try {
     const { list } = yield* all({
       list: call(injectNetworkService().getOrders),
-      form: call(sagas.fetchFormAddressesIfNeeded),
+      form: awaitBriefly(sagas.fetchFormAddressesIfNeeded),
     });
     yield* spawn(guarded(sagas.fetchOrdersProductsReviewsSaga), list);
     yield* put(actions.fetchOrdersSuccess(list));
@@ -44,7 +45,7 @@ export function* fetchOrderByIdSaga({
 }: ReturnType<typeof actions.fetchOrderByIdRequest>): Saga {
   try {
     const order = yield* call(injectNetworkService().getOrderById, id);
-    yield* call(injectSagas().fetchFormAddressesIfNeeded);
+    yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
     yield* put(actions.fetchOrderByIdSuccess(order));
   } catch (error) {
     yield* put(actions.fetchOrderByIdFailure(error));

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   deletePaymentMethodFailure,
@@ -33,7 +34,7 @@ export function* fetchSavedPaymentMethodsSaga(): Saga {
 export function* getUserSavedPaymentMethodsSaga(): Saga<SavedPaymentCard[]> {
   const isLoaded = yield* select(selectUserPaymentMethodsDataIsLoaded);
   if (!isLoaded && (yield* select(selectIsUserAuthorized)))
-    yield* call(injectSagas().fetchSavedPaymentMethodsSaga);
+    yield* awaitBriefly(injectSagas().fetchSavedPaymentMethodsSaga);
   return yield* select(selectUserSavedPaymentMethods);
 }
 

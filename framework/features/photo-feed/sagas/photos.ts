@@ -28,7 +28,11 @@ const pagingAfter = (
   linksData: (metadata.code === 200 && data?._links) || {},
 });
 
-export function* fetchOlapicMediaSaga({ type }: { type: string }): Saga<PhotoBlock | null> {
+export function* fetchOlapicMediaSaga({
+  type,
+}: {
+  type: string;
+}): Saga<PhotoBlock | null | undefined> {
   const isMore = type === actions.fetchMoreInstagramFeedCustomerMediaRequest.type;
   const [success, failure] = isMore
     ? [
@@ -55,14 +59,16 @@ export function* fetchOlapicMediaSaga({ type }: { type: string }): Saga<PhotoBlo
     return { type: 'instagram', data: images };
   } catch (error) {
     yield* put(failure(error));
-    return null;
+    return undefined;
   }
 }
 
 export function* fetchOlapicCategoryMediaSaga({
   type,
   payload,
-}: ReturnType<typeof actions.fetchInstagramFeedCategoryMediaRequest>): Saga<PhotoBlock | null> {
+}: ReturnType<typeof actions.fetchInstagramFeedCategoryMediaRequest>): Saga<
+  PhotoBlock | null | undefined
+> {
   const { page, categoryPageName } = payload;
   const isMore = type === actions.fetchMoreInstagramFeedCategoryMediaRequest.type;
   const [success, failure] = isMore
@@ -100,7 +106,7 @@ export function* fetchOlapicCategoryMediaSaga({
     return { type: 'instagram', data: images, departmentId: page };
   } catch (error) {
     yield* put(failure(error));
-    return null;
+    return undefined;
   }
 }
 

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchMyAccountDataPageRequest } from '@framework/features/account/model/actions';
 import type { MyAccountMenuItem, MyAccountMenuItems } from '@framework/features/account/model/menu';
@@ -11,7 +12,7 @@ import { useLocale } from '@framework/services/hooks';
 import * as selectors from '../model/selectors';
 
 export function useMyAccountPlendorInfo() {
-  const { loading } = useRequestLoading(fetchMyAccountDataPageRequest);
+  const loading = useBriefly(useRequestLoading(fetchMyAccountDataPageRequest).loading);
   return {
     isMembershipInAcceptance: useSelector(selectors.selectIsMembershipInAcceptance),
     isLoyaltyParticipant: useSelector(selectors.selectIsLoyaltyParticipant),

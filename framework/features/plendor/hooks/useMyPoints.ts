@@ -2,6 +2,7 @@ import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { MEMBER_POINTS_HISTORY_BY_PAGE } from '@framework/core/constants/loyalty';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -26,11 +27,12 @@ export function useMyPoints() {
   }, [dispatch]);
   useLayoutEffect(loadMyPoints, [loadMyPoints]);
 
-  const loads = [
+  const { loading: isInfoLoading } = useRequestLoading(actions.fetchPlendorInfoRequest);
+  const sideLoads = [
     useRequestLoading(actions.fetchPlendorHistoryRequest),
-    useRequestLoading(actions.fetchPlendorInfoRequest),
     useRequestLoading(actions.fetchPlendorProgressRequest),
   ];
+  const isWaiting = useBriefly(sideLoads.some(({ loading }) => loading));
 
   // The service counts its rows from 1.
   const nextPage = { limit: MEMBER_POINTS_HISTORY_BY_PAGE, offset: pointsHistoryData.length + 1 };
@@ -45,7 +47,7 @@ export function useMyPoints() {
     pointsDetailsDats: useSelector(selectors.selectPlendorPointsDetailsData),
     pointsHistoryData,
     pointsHistoryListProps,
-    fetchLoading: loads.some(({ loading }) => loading),
+    fetchLoading: isInfoLoading || isWaiting,
     fetchError: useOnRequestError(actions.fetchPlendorInfoRequest, '').errorTexts,
     loadMyPoints,
     onPressHowAreMyPointsCollected: () => {

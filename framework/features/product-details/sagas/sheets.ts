@@ -2,12 +2,17 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   selectShoppingCartItemSkus,
   selectShoppingCartToken,
 } from '@framework/features/bag/model/selectors';
 import { prepareProductPromotionsRequestData } from '@framework/features/catalogue/model/requests';
+import type {
+  ProductPromotionsEntry,
+  ProductRecord,
+} from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import { productNotFoundEvent } from '../model/notFoundEvent';
@@ -29,20 +34,29 @@ function* getBagSkus(shouldRead: boolean): Saga<string[]> {
   return cart.items?.map(({ sku }) => sku) ?? [];
 }
 
+function* getPromotions(product: ProductRecord): Saga<ProductPromotionsEntry[]> {
+  const references = prepareProductPromotionsRequestData(product);
+  return yield* call(() => injectNetworkService().getProductPromotions(references));
+}
+
 export function* fetchProductPreviewDataSaga({
   payload,
 }: ReturnType<typeof fetchProductPreviewDataRequest>): Saga {
   const { sku, styleCode, shouldForceCartDataUpdate } = payload;
   const network = injectNetworkService();
   try {
-    const { productData, cartItemSkus } = yield* all({
+    const { productData, cartItemSkus = [] } = yield* all({
       productData: call(() => network.getProductDetailsPage({ sku, styleCode })),
-      cartItemSkus: call(getBagSkus, shouldForceCartDataUpdate),
+      cartItemSkus: awaitBriefly(() => getBagSkus(shouldForceCartDataUpdate)),
     });
-    const promotionProducts = yield* call(() =>
-      network.getProductPromotions(prepareProductPromotionsRequestData(productData)),
+    const promotionProducts = yield* awaitBriefly(() => getPromotions(productData));
+    yield* put(
+      fetchProductPreviewDataSuccess({
+        productData,
+        promotionProducts: promotionProducts ?? [],
+        cartItemSkus,
+      }),
     );
-    yield* put(fetchProductPreviewDataSuccess({ productData, promotionProducts, cartItemSkus }));
   } catch (error) {
     if (hasStatus(error, 404)) {
       yield* put(productNotFoundEvent(payload));

@@ -17,6 +17,7 @@ import {
   selectProductSearchSettingsFacetTitles,
 } from '../model/searchSettings';
 import type { ListScope } from '../model/types';
+import { loadSearchSettings } from '../shared/loadSearchSettings';
 import { makeFilters, searchTypeOf, type FiltersParams } from './requests';
 
 interface FacetsRequest extends Omit<ListScope, 'categoryId'> {
@@ -52,6 +53,8 @@ export function* getProductsFiltersSaga({
 /** The choice being edited, always in the default order: a sort changes no count. */
 function* describePendingChoice({ categoryId, ...scope }: ListScope, listId: string) {
   const searchType = searchTypeOf(scope);
+  // They name the filters: without them only the sort would be left.
+  yield* loadSearchSettings(searchType);
   return {
     searchType,
     searchQuery: scope.searchQuery,

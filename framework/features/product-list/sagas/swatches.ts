@@ -3,6 +3,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import {
@@ -98,6 +99,10 @@ export function* addAlgoliaSwatchesVariantsToPlpProductSaga({
   });
 }
 
+function* fetchAnalyticsRecords(reference: ProductReference): Saga<ProductRecord[]> {
+  return yield* call(injectNetworkService().getAnalyticsMetadataByProductIds, [reference]);
+}
+
 function* fetchVariationDetails(
   product_code: string,
   style_code: string,
@@ -106,14 +111,14 @@ function* fetchVariationDetails(
   const {
     offers: [offer],
     labels: [labelled],
-    records: [record],
+    records,
   } = yield* all({
     offers: call(api.getProductPromotions, [{ product_code }]),
     labels: call(api.getProductChips, { product_code }),
-    records: call(api.getAnalyticsMetadataByProductIds, [{ style_code, product_code }]),
+    records: awaitBriefly(() => fetchAnalyticsRecords({ style_code, product_code })),
   });
   if (!offer || !labelled) throw new Error(`The catalogue does not know ${product_code}`);
-  const tagManagerAttributes = record?.external_attributes?.tag_manager_attributes;
+  const tagManagerAttributes = records?.[0]?.external_attributes?.tag_manager_attributes;
   return {
     promotions: prepareProductPromotions(offer.promotions),
     chipsTags: prepareProductChipsTagsFromAmastyLabels(labelled.amasty_labels),

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
-import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
-import { fetchProductSearchSettingsRequest } from '@framework/features/product-list/model/actions';
 import { selectProductDefaultSortOption } from '@framework/features/product-list/model/searchSettings';
+import { loadSearchSettings } from '@framework/features/product-list/shared/loadSearchSettings';
 import type { SearchType } from '@framework/services/api/catalogue.types';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
 
@@ -16,13 +16,8 @@ import {
 } from '../model/queries';
 
 export function* getSearchSortBySaga(searchType: SearchType): Saga<string> {
-  const selectSort = selectProductDefaultSortOption(searchType);
-  if (!(yield* select(selectSort))) {
-    // As a request, so that the blocks of a page that all need the settings share one load.
-    yield* put(fetchProductSearchSettingsRequest());
-    yield* waitForLoadingCompleted(fetchProductSearchSettingsRequest);
-  }
-  return yield* select(selectSort);
+  yield* awaitBriefly(() => loadSearchSettings(searchType));
+  return yield* select(selectProductDefaultSortOption(searchType));
 }
 
 export function* fetchSuggestedResultsSaga({

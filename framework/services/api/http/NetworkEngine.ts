@@ -20,6 +20,8 @@ export interface RequestOptions extends ExpectedShape {
   params?: Query;
   /** These win over the client's common headers. */
   headers?: HeaderTable;
+  /** For a question that is sent as a POST: it is given no longer than a GET. */
+  isRead?: boolean;
 }
 
 export type HttpRequest<Options = RequestOptions> = Partial<Options> &
@@ -68,6 +70,7 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
     params,
     headers,
     body,
+    isRead = method === 'GET' || method === 'HEAD',
   }: HttpRequest<Options>): AxiosRequestConfig {
     return {
       method,
@@ -76,7 +79,7 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
       params,
       paramsSerializer: { serialize: encodeQuery },
       data: body,
-      timeout: method === 'GET' || method === 'HEAD' ? READ_LIMIT_MS : WRITE_LIMIT_MS,
+      timeout: isRead ? READ_LIMIT_MS : WRITE_LIMIT_MS,
       headers: {
         ...this.getHeaders(),
         // Under a JSON content type axios would turn the form into JSON. It adds the boundary itself.

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { logoutRequest } from '@framework/core/user/actions';
@@ -31,7 +32,8 @@ export function useMyAccount(message?: SnackbarMessage) {
   const isSigningOut = useRequestLoading(logoutRequest).loading;
   const isLoadingData = useRequestLoading(fetchMyAccountDataPageRequest).loading;
   const { isBannerAwaited, ...banner } = useGuestBanner(!isAuthorized, isFocused, isLoadingData);
-  const isWaiting = isSigningOut || (isAuthorized ? isLoadingData : isBannerAwaited) || !isReady;
+  // The menu works without her loyalty data, and without the guest's banner.
+  const isWaiting = useBriefly(isAuthorized ? isLoadingData : isBannerAwaited);
   const loyalty = useLoyalty();
 
   const loadData = useCallback(() => {
@@ -56,6 +58,6 @@ export function useMyAccount(message?: SnackbarMessage) {
     isAuthorized,
     snackbarProps: useAccountMessages(message),
     guestUserBlockButtonsSetProps: useGuestButtons(),
-    loading: isWaiting && !loyalty.myAccountDataRefreshing,
+    loading: (isWaiting || isSigningOut || !isReady) && !loyalty.myAccountDataRefreshing,
   };
 }

@@ -2,6 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
+import { useOpeningError } from '@framework/core/hooks/useOpeningError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -23,9 +25,10 @@ export function useAddressBookScreenLogic() {
   useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
 
   const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
-  const isFormLoading = useRequestLoading(fetchFormAddressesRequest).loading;
+  const isFormLoading = useBriefly(useRequestLoading(fetchFormAddressesRequest).loading);
   const listError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
-  const formError = useOnRequestError(fetchFormAddressesRequest, '').errorTexts;
+  const formErrorTexts = useOnRequestError(fetchFormAddressesRequest, '').errorTexts;
+  const formError = useOpeningError(formErrorTexts, isFetching || isFormLoading);
 
   const openForm = (deliveryAddressDataId?: number) =>
     navigation.navigate('mapDelivery', {

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -59,7 +60,7 @@ export function useGiftCardDetailsData() {
   });
   const isInvalid = !amountForm.isValid || !style || style.disabled;
 
-  const bag = useRequestLoading(fetchShoppingCartRequest);
+  const isBagLoading = useBriefly(useRequestLoading(fetchShoppingCartRequest).loading);
   const list = useRequestLoading(eGiftDetailsRequest);
   useOnRequestSuccess(eGiftDetailsRequest, ([first]) => {
     if (first) void amountForm.setValues(startValuesOf(first.amount));
@@ -79,7 +80,7 @@ export function useGiftCardDetailsData() {
     cardDetails,
     totalAmount,
     cardCurrency: useSelector(selectUserCurrency),
-    loading: bag.loading || list.loading,
+    loading: isBagLoading || list.loading,
     errorTexts: useOnRequestError(eGiftDetailsRequest, '').errorTexts,
     fetchGiftCardData: () => void dispatch(eGiftDetailsRequest()),
     isCheckoutDisabled: isInvalid || runningPurchase === 'addToCart',

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -53,13 +54,14 @@ export function useFitLoading() {
   );
 
   const isWaiting = useSelector((state: RootState) =>
-    [validateMyFitSizeRequest, fetchShopCategoriesRequest, getMyFitRequest].some((request) =>
+    [validateMyFitSizeRequest, fetchShopCategoriesRequest].some((request) =>
       selectIsRequestLoading(request)(state),
     ),
   );
+  const isFitLoading = useRequestLoading(getMyFitRequest).loading;
   return {
     loadData,
-    isLoading: isMerging || isWaiting,
+    isLoading: useBriefly(isWaiting) || isMerging || isFitLoading,
     errorTexts: useOnRequestError(getMyFitRequest, '').errorTexts,
   };
 }

@@ -2,6 +2,7 @@ import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -30,11 +31,12 @@ export function useStepLoad(isUserRegistered: boolean) {
 
   const hasCards = useSelector(selectUserPaymentMethodsDataIsLoaded);
   const isAboutToLoad = useIsFirstRender() && isUserRegistered;
-  const { loading } = useRequestLoading(fetchSavedPaymentMethodsRequest);
+  // She can pay without them, and they join the list when they come.
+  const isWaiting = useBriefly(useRequestLoading(fetchSavedPaymentMethodsRequest).loading);
   const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
 
   return {
-    isLoading: !hasCards && (loading || isAboutToLoad),
+    isLoading: !hasCards && (isWaiting || isAboutToLoad),
     errorTexts: hasCards ? null : errorTexts,
     onTryAgainPress: loadSavedCards,
     onLayout: markPageLoadingAsCompleted,
