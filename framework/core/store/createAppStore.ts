@@ -4,6 +4,7 @@ import createSagaMiddleware, { type Task } from 'redux-saga';
 
 import type { Reducers, StoreProvider } from '../providers/StoreProvider';
 import type { RootState } from '../registry';
+import { OpeningRequests } from '../requests/openings';
 import { asyncReducers } from '../requests/reducers';
 import { outcomesMiddleware } from '../requests/senders';
 import { answerWithMeta } from '../sagas/answers';
@@ -76,7 +77,7 @@ export function createAppStore(provider: StoreProvider, options: Options): AppSt
     middleware: (getDefaults) =>
       getDefaults({ thunk: false, serializableCheck: false, immutableCheck: false })
         .concat(sessionExpiredMidlleware ? [sessionExpiredMidlleware] : [])
-        .concat(outcomesMiddleware, sagaMiddleware),
+        .concat(outcomesMiddleware, OpeningRequests.middleware, sagaMiddleware),
   });
   setStoreInstance(store);
 

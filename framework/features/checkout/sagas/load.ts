@@ -49,6 +49,7 @@ import {
   selectShippingMethod,
 } from '../model/selectors/delivery';
 import { selectIsOneTapCheckout } from '../model/selectors/oneTap';
+import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 
 const FLOW = 'CheckoutPage_2_FinalStep';
@@ -105,6 +106,8 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
 
   yield* put(setWalletIsUsable(isWalletUsable));
   yield* put(setAggregatedInformation(record));
+  // The payment step loads no record of its own: one it cannot be made from must fail here.
+  yield* select(selectPaymentMethods);
   if (shipping) yield* put(setShippingInformation(shipping));
   // It sends the cart's contact and delivery along, so it waits for them.
   const contact = yield* updateGuestEmailIfChanged(guestEmail);

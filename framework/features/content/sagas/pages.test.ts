@@ -101,15 +101,43 @@ describe('through the personalisation API', () => {
     expect(app.select(kinds).filter((kind) => kind === 'sliderBanner')).toHaveLength(1);
   });
 
-  it('takes a page from the content back end when its layout says so', async () => {
+  it('keeps what a refresh cannot read again, and tells when that is the banners', async () => {
+    const app = await start(true);
+    await app.until(settled());
+    const before = app.select(kinds);
+    const refresh = () => app.request(actions.refreshConfigurablePageStructureRequest(home));
+
+    app.world.fail(CHOOSE, { when: asksFor('NEW_IN') });
+    app.world.fail('GET /content/page/magazine-block');
+    await refresh();
+    await app.until(() => app.world.requests(CHOOSE).every(({ status }) => status));
+    expect(app.select(kinds)).toEqual(before);
+
+    app.world.fail(CHOOSE, { when: asksFor('LINGERIE_HERO') });
+    await expect(refresh()).rejects.toMatchObject({ status: 500 });
+    expect(app.select(kinds)).toEqual(before);
+  });
+
+  it('takes a page from the content back end when its layout says so, and again on a refresh', async () => {
     const app = await start(true);
     const urls = ['lingerie', 'sustainability'];
+    const url = 'sustainability';
+    const dyPageLayoutChoiceSelectorName = 'CATEGORIES_PAGE_LAYOUT';
     await app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
-    await app.until(settled('sustainability'));
+    await app.until(settled(url));
     expect(app.world.requests('GET /content/page/advanced/multiple')).toMatchObject([
-      { query: { url: 'sustainability' } },
+      { query: { url } },
     ]);
-    expect(kinds(app.store.getState(), 'sustainability')).toEqual(['static', 'static']);
+    expect(kinds(app.store.getState(), url)).toEqual(['static', 'static']);
+
+    await app.request(
+      actions.refreshConfigurablePageStructureRequest({
+        ...home,
+        url,
+        dyPageLayoutChoiceSelectorName,
+      }),
+    );
+    expect(kinds(app.store.getState(), url)).toEqual(['static', 'static']);
   });
 });
 
@@ -155,9 +183,16 @@ describe('through the content back end', () => {
     for (const url of [...urls, 'gone']) await app.until(settled(url));
 
     expect(kinds(app.store.getState(), 'nowhere')).toEqual([]);
-    expect(
-      selectors.selectConfigurablePageDataBlocks(app.store.getState(), 'home-lingerie'),
-    ).toContainEqual(expect.objectContaining({ type: 'instagram', departmentId: 'home-lingerie' }));
+    const blocks = () =>
+      selectors.selectConfigurablePageDataBlocks(app.store.getState(), 'home-lingerie');
+    const ownPhotos = expect.objectContaining({ type: 'instagram', departmentId: 'home-lingerie' });
+    expect(blocks()).toContainEqual(ownPhotos);
+
+    await app.request(
+      actions.refreshConfigurablePageStructureRequest({ ...home, url: 'home-lingerie' }),
+    );
+    await app.until(settled('home-lingerie'));
+    expect(blocks()).toContainEqual(ownPhotos);
   });
 
   it('ends a page as an empty one when the SDK cannot be told its name', async () => {

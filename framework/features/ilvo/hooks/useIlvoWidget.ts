@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -66,7 +67,8 @@ export function useIlvoWidget(
   });
   const widget = useRequestLoading(actions.fetchIlvoWidgetInfoRequest);
   const member = useRequestLoading(actions.fetchIlvoCustomerByOstrelleIdentifierRequest);
-  const loading = linking.loading || widget.loading || member.loading;
+  const isWaiting = useBriefly(widget.loading || member.loading);
+  const loading = linking.loading || isWaiting;
 
   const onLearnMorePress = useStaticCallback(() => navigation.navigate('myIlvo'));
   const onWidgetPress = useStaticCallback(() => {

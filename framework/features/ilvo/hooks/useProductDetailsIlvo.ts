@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -26,7 +27,7 @@ export function useProductDetailsIlvo(): ProductDetailsIlvo {
 
   return {
     ilvoPoints: useHook('useProductDetailsSelector')(selectProductDetailsIlvoPointsValue),
-    isIlvoPointsLoading: useRequestLoading(request).loading,
+    isIlvoPointsLoading: useBriefly(useRequestLoading(request).loading),
     isNewIlvoAccount: useSelector(selectIsNewIlvoAccount),
     getIlvoInfo: useCallback(
       (inputPoints) => void dispatch(request({ inputPoints, currencyCode })),

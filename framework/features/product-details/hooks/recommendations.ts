@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -59,7 +60,7 @@ export function useProductDetailsRecommendations({
 
   return {
     recommendations: useEntry(selectProductRecommendations),
-    isRecommendationsLoading: useRequestLoading(request).loading,
+    isRecommendationsLoading: useBriefly(useRequestLoading(request).loading),
     onRecommendationProductPress: useStaticCallback((product: PlpProduct, bannerKey: string) => {
       onRecommendationPress?.();
       openProduct(product, getTranslationForEnglish(bannerKey));

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -18,7 +19,9 @@ type OrderedProduct = ReturnType<typeof selectOrderProductsForReview>[number];
 export function useMyOrdersProductReviewsData() {
   const navigation = useAppNavigation();
   return {
-    isWriteReviewDataLoading: useRequestLoading(fetchCustomerProductReviewsRequest).loading,
+    isWriteReviewDataLoading: useBriefly(
+      useRequestLoading(fetchCustomerProductReviewsRequest).loading,
+    ),
     onWriteReviewPress: useStaticCallback((orderId: string, orderNumber: string) =>
       navigation.navigate('myOrdersSubmitReviews', { orderId, orderNumber }),
     ),
