@@ -91,13 +91,13 @@ describe('filling the bag', () => {
     await expect(bag.request(addSimple(EXAMPLE.soldOutSimple))).rejects.toMatchObject({
       error_code: 'ERROR_CART_ITEM_OUT_OF_STOCK',
     });
+  });
 
-    test('an open bag does not turn empty when it cannot be read after an add', async () => {
-      const bag = await openBag();
-      bag.world.fail('GET /cart/details', { once: true });
-      await bag.request(addSimple(EXAMPLE.fragrance));
-      await bag.until(() => bag.items().length > 0);
-    });
+  test('an open bag does not turn empty when it cannot be read after an add', async () => {
+    const bag = await openBag();
+    bag.world.fail('GET /cart/details', { once: true });
+    await bag.request(addSimple(EXAMPLE.fragrance));
+    await bag.until(() => bag.items().length > 0);
   });
 
   test('a change that was made succeeds although its follow-up loads fail', async () => {

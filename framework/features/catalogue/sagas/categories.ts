@@ -1,6 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { guarded } from '@framework/core/sagas/watchers';
 import type { Saga } from '@framework/core/sagas/types';
 import { fetchMultipleConfigurablePagesStructureRequest } from '@framework/features/content/model/actions';
@@ -16,7 +17,7 @@ import {
   selectShopCategoryById,
 } from '../model/selectors';
 
-/** Waits for the page that is about to show; the others load behind it. */
+/** Waits a little for the page that is about to show; the others load behind it. */
 function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layout?: string): Saga {
   const load = injectSagas().fetchMultipleConfigurablePagesStructureSaga;
   const requestFor = (urls: string[]) =>
@@ -31,7 +32,7 @@ function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layo
     l2Index: yield* select(selectSelectedL2CategoryIndex),
   });
 
-  if (activeUrl !== undefined) yield* call(load, requestFor([activeUrl]));
+  if (activeUrl !== undefined) yield* awaitBriefly(() => load(requestFor([activeUrl])));
   yield* spawn(guarded(load), requestFor(otherUrls));
 }
 

@@ -31,7 +31,10 @@ const STRUCTURE_LOADED = {
 
 type Change = [url: string, fields: PageEntry];
 
-function structureChanges(action: UnknownAction): Change[] | undefined {
+function structureChanges(
+  state: ConfigurablePageState,
+  action: UnknownAction,
+): Change[] | undefined {
   if (actions.fetchConfigurablePageStructureRequest.match(action)) {
     const { url, pageName: requestedPageName } = action.payload;
     return [[url, { ...STRUCTURE_LOADING, requestedPageName }]];
@@ -68,7 +71,11 @@ function structureChanges(action: UnknownAction): Change[] | undefined {
   }
   if (actions.fetchMultipleConfigurablePagesStructureFailure.match(action)) {
     const { urls, error } = action.payload;
-    return urls.map((url) => [url, { isStructureLoading: false, structureError: error }]);
+    return urls.map((url) => [
+      url,
+      // A page that is up stays up.
+      { isStructureLoading: false, structureError: state[url]?.hasStructure ? undefined : error },
+    ]);
   }
   return undefined;
 }
@@ -134,7 +141,7 @@ const initialState: ConfigurablePageState = { [configurableHomeScreenSettings.ur
 
 export const configurablePage: Reducer<ConfigurablePageState> = (state = initialState, action) => {
   const changes =
-    structureChanges(action) ?? dataChanges(state, action) ?? magazineChanges(state, action);
+    structureChanges(state, action) ?? dataChanges(state, action) ?? magazineChanges(state, action);
   if (!changes) return state;
   const entries = changes.map(([url, fields]) => [url, { ...state[url], ...fields }] as const);
   return { ...state, ...Object.fromEntries(entries) };

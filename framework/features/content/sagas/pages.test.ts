@@ -114,7 +114,7 @@ describe('through the personalisation API', () => {
     expect(app.select(kinds)).toEqual(before);
 
     app.world.fail(CHOOSE, { when: asksFor('LINGERIE_HERO') });
-    await expect(refresh()).rejects.toMatchObject({ status: 500 });
+    await expect(refresh()).rejects.toMatchObject({ error: { status: 500 } });
     expect(app.select(kinds)).toEqual(before);
   });
 

@@ -2,6 +2,7 @@ import { all, call, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { filtersToParams } from '@framework/features/product-list/model/filters';
@@ -61,12 +62,11 @@ export function* getProductsRatingFromRecommendationsSaga(
 
 function* cardSettingsFor(productCodes: string[]): Saga<CardSettings> {
   const hasReviews = (yield* select(selectFeatureToggles))?.isFeatureProductReviewEnabled;
+  const loadRatings = () => injectSagas().getProductsRatingFromRecommendationsSaga(productCodes);
   return {
     currency: yield* select(selectUserCurrency),
     styleCodeRegexp: injectConstantsService().regexPatterns.styleCode,
-    productsRatingById: hasReviews
-      ? yield* call(injectSagas().getProductsRatingFromRecommendationsSaga, productCodes)
-      : null,
+    productsRatingById: (hasReviews && (yield* awaitBriefly(loadRatings))) || null,
   };
 }
 

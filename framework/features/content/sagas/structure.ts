@@ -69,6 +69,23 @@ export function* fetchConfigurablePageStructureSaga(
   }
 }
 
+/** Reads a page's blocks again while those that it shows stay up. */
+function* refreshPage(page: PageDataRequest): Saga<{ isCurrent: boolean; error?: unknown }> {
+  const sagas = injectSagas();
+  const loadChunk = (yield* select(selectUsesDyApi))
+    ? sagas.fetchConfigurablePageDataChunkByDyApiSaga
+    : sagas.fetchConfigurablePageDataChunkSaga;
+
+  yield* put(actions.restartConfigurablePageData({ page: page.page }));
+  const chunk = actions.refreshConfigurablePageDataChunkRequest({ ...page, index: 0 });
+  let error: unknown;
+  const isCurrent = yield* untilReloaded(page.page, function* () {
+    error = yield* call(loadChunk, chunk);
+  });
+  if (isCurrent && !error) yield* put(actions.refreshConfigurablePageStructureSuccess(page));
+  return { isCurrent, error };
+}
+
 export function* refreshConfigurablePageStructureSaga(
   action: ReturnType<typeof actions.refreshConfigurablePageStructureRequest>,
 ): Saga {
@@ -79,22 +96,11 @@ export function* refreshConfigurablePageStructureSaga(
       action.payload,
       yield* call(sagas.fetchPageStructureSaga, { ...action.payload, isRefreshing: true }),
     );
-    const loadChunk = (yield* select(selectUsesDyApi))
-      ? sagas.fetchConfigurablePageDataChunkByDyApiSaga
-      : sagas.fetchConfigurablePageDataChunkSaga;
-
-    yield* put(actions.restartConfigurablePageData({ page: url }));
-    const categoryPageName = (yield* select(selectConfigurablePages))[url]?.categoryPageName;
-    const request = { ...page, categoryPageName, index: 0 };
-    const chunk = actions.refreshConfigurablePageDataChunkRequest(request);
-    let error: unknown;
-    const isCurrent = yield* untilReloaded(url, function* () {
-      error = yield* call(loadChunk, chunk);
-    });
+    const { categoryPageName } = (yield* select(selectConfigurablePages))[url] ?? {};
+    const { isCurrent, error } = yield* refreshPage({ ...page, categoryPageName });
     if (!isCurrent) yield* put(abandonRequest(action));
     else if (error)
       yield* put(actions.refreshConfigurablePageStructureFailure({ page: url, error }));
-    else yield* put(actions.refreshConfigurablePageStructureSuccess(page));
   } catch (error) {
     if (isNotFound(error))
       yield* put(actions.refreshConfigurablePageStructureSuccess(emptyPage(url)));
@@ -114,10 +120,16 @@ export function* fetchMultipleConfigurablePagesStructureSaga({
       ...found,
       ...missing.map((url) => ({ url, name: '', structureBlocks: [] })),
     ];
-    yield* put(actions.fetchMultipleConfigurablePagesStructureSuccess(pages));
+    const held = yield* select(selectConfigurablePages);
+    const isShown = ({ url }: PageStructure) => !!held[url]?.dataBlocks?.some(Boolean);
+    yield* put(
+      actions.fetchMultipleConfigurablePagesStructureSuccess(
+        pages.filter((page) => !isShown(page)),
+      ),
+    );
 
-    for (const { url: page, name: pageName, categoryPageName, structureBlocks } of pages) {
-      yield* put(actions.initConfigurablePageData({ page }));
+    for (const pageStructure of pages) {
+      const { url: page, name: pageName, categoryPageName, structureBlocks } = pageStructure;
       const request = {
         page,
         pageName,
@@ -125,6 +137,11 @@ export function* fetchMultipleConfigurablePagesStructureSaga({
         structureBlocks,
         dyRecommendationsFetchType: '',
       };
+      if (isShown(pageStructure)) {
+        yield* spawn(guarded(refreshPage), request);
+        continue;
+      }
+      yield* put(actions.initConfigurablePageData({ page }));
       yield* spawn(
         guarded(sagas.fetchConfigurablePageDataSaga),
         actions.fetchConfigurablePageDataRequest(request),

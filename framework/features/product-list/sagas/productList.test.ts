@@ -120,11 +120,30 @@ test('a failed count unticks its option, and a count without a number is not sho
   await waitFor(() => expect(result.current.buttonTitle).toBe('Show Results'));
 });
 
+test('trying again on the filter screen waits for the names of the filters', async () => {
+  const app = await openBras({
+    prepare: (world) => world.fail('GET /products/search/settings'),
+  });
+  const { result } = await app
+    .onRoute('productsFilters', bras)
+    .renderHook('useProductFiltersData', bras);
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+
+  app.world.restore();
+  await act(() => result.current.onTryAgainPress());
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.error).toBeNull();
+  expect(result.current.filters.length).toBeGreaterThan(2);
+});
+
 test.each([true, false])(
   'a colour turns its own card only (swatches from the search: %s)',
   async (isFeatureAlgoliaSwatchesEnabled) => {
     const app = await openBras({
-      prepare: (world) => world.setToggles({ isFeatureAlgoliaSwatchesEnabled }),
+      prepare(world) {
+        world.setToggles({ isFeatureAlgoliaSwatchesEnabled });
+        world.fail('POST /products/list?context=analytics');
+      },
     });
     const { result } = await app
       .onRoute('productList', { ...bras, owner })
