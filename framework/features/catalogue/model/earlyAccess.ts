@@ -6,8 +6,11 @@ import type { PreviewPreaccessModeInfo } from './types';
 export const preparePreaccessModeInfo = (data?: PreviewPreaccessData) =>
   checkIfCurrentDateIsInBetweenTheRange(data?.preaccess_start_date, data?.preaccess_end_date);
 
+/** Closed to her until her tier is known. */
 export const getIsPreaccessTierType = (data: PreviewPreaccessData | undefined, tier?: string) =>
-  data?.preaccess_tier_type?.some((admitted) => admitted === tier || admitted === 'all') ?? false;
+  data?.preaccess_tier_type?.some(
+    (admitted) => admitted === 'all' || (!!tier && admitted === tier),
+  ) ?? false;
 
 export function preparePreviewPreaccessModeInfo(
   data: PreviewPreaccessData | undefined,

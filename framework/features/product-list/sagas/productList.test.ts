@@ -125,7 +125,7 @@ test('trying again on the filter screen waits for the names of the filters', asy
     prepare: (world) => world.fail('GET /products/search/settings'),
   });
   const { result } = await app
-    .onRoute('productsFilters', bras)
+    .onRoute('productsFilters', { ...bras, owner })
     .renderHook('useProductFiltersData', bras);
   await waitFor(() => expect(result.current.error).not.toBeNull());
 
