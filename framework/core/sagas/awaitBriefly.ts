@@ -4,11 +4,7 @@ import { patience } from '../constants/patience';
 import type { Saga } from './types';
 import { guarded } from './watchers';
 
-/**
- * Waits a little for what a screen can do without, and gives its result. When it fails or takes
- * longer the screen goes on with nothing, and `takeLate` gets what still comes.
- */
-export function* awaitBriefly<Result>(
+function* wait<Result>(
   worker: () => Saga<Result>,
   takeLate?: (result: Result) => Saga,
 ): Saga<Result | undefined> {
@@ -28,4 +24,16 @@ export function* awaitBriefly<Result>(
     if (yield* cancelled()) yield* cancel(task);
   }
   return inTime;
+}
+
+/**
+ * Waits a little for what a screen can do without, and gives its result. When it fails or takes
+ * longer the screen goes on with nothing, and `takeLate` gets what still comes.
+ */
+export function* awaitBriefly<Result>(
+  worker: () => Saga<Result>,
+  takeLate?: (result: Result) => Saga,
+): Saga<Result | undefined> {
+  // A call, because a cancelled saga that delegates to a `finally` with effects would run on.
+  return yield* call(() => wait(worker, takeLate));
 }
