@@ -46,6 +46,12 @@ export class NavigationService {
     this.dispatch({ type: 'RESET', payload: { index: tabs.index, routes }, target: tabs.key });
   };
 
+  /** Whether a screen lies over the tabs, such as the checkout. */
+  getAreTabsCovered = (): boolean => {
+    const names = this.getCurrentStateData()?.routes.map(({ name }) => name) ?? [];
+    return names.includes('bottomTab') && names.at(-1) !== 'bottomTab';
+  };
+
   /** Looks at the root stack only. */
   getIsScreenPresentInNavigation = (name: RouteName): boolean =>
     this.getCurrentStateData()?.routes.some((route) => route.name === name) ?? false;

@@ -1,9 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { saveLocallyLastUsedPaymentMethod } from '@framework/core/user/actions';
+import {
+  resetLocallyLastUsedPaymentMethod,
+  saveLocallyLastUsedPaymentMethod,
+} from '@framework/core/user/actions';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
 import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
@@ -107,10 +111,13 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
 export function* savePaymentMethodSaga({
   payload,
 }: ReturnType<typeof savePaymentMethodInformationRequest>): Saga {
+  const namesMethod = yield* select(selectIsPaymentMethodFulfilled);
   try {
     yield* call(injectSagas().savePaymentMethodSuccessFlowSaga, payload);
   } catch (error) {
     yield* sendCustomerFacingErrorCheckoutEventSaga(error);
+    // The cart may hold the new card by now, so the former one may no longer be named.
+    if (namesMethod && isLostAnswer(error)) yield* put(resetLocallyLastUsedPaymentMethod());
     yield* put(savePaymentMethodInformationFailure(error));
   }
 }

@@ -329,6 +329,19 @@ test('a deleted card pays no more', async () => {
   expect(app.select(selectUserCheckoutPaymentMethodCode)).toBeNull();
 });
 
+test('after a lost answer to another choice, the former card is no longer named', async () => {
+  const app = await openCheckout({ customer: MEMBER });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  await app.deliver();
+  await app.choose(newCard());
+  const [card] = app.select(selectUserSavedPaymentMethods);
+  if (!card) throw new Error('She has no saved card');
+
+  app.world.loseAnswer('PUT /cart/payment/method', { once: true });
+  await expect(app.choose(toSavedCardSelection(card))).rejects.toMatchObject({ status: -1 });
+  expect(app.select(selectUserCheckoutPaymentMethodCode)).toBeNull();
+});
+
 test('the instalment providers are offered within their limits only', async () => {
   const app = await openCheckout({ market: 'are' });
   await app.until(selectIsTamaraAvailable);

@@ -1,4 +1,5 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { setShopCategories } from '@framework/features/catalogue/model/actions';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
@@ -45,13 +46,12 @@ export function productDetailsHandle({
 }: HandlerContext & { productData: ProductLinkAnswer }) {
   const { productCode: sku = '', styleCode = '', name } = productData;
   const product = toPlaceholderProduct(productData);
+  const params = { sku, styleCode, ...(name && { name }), ...(product && { product }) };
   dispatchNavigationAction(
-    within('search', 'productDetail', {
-      sku,
-      styleCode,
-      ...(name && { name }),
-      ...(product && { product }),
-    }),
+    // Back then leads to what she was at, such as a half-filled form.
+    navigationService.getAreTabsCovered()
+      ? to('productDetail', params)
+      : within('search', 'productDetail', params),
   );
 }
 
