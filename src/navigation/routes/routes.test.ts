@@ -21,5 +21,6 @@ it('has a screen for every route, and a route for every screen', () => {
     'InitialErrorScreen',
     'MaintenanceErrorScreen',
     'MyOrdersScreen',
+    'PaymentNotice',
   ]);
 });

@@ -32,7 +32,9 @@ function MyBenefitsContent({ data, onCardPress }: ContentProps): ReactNode {
       contentContainerStyle={styles.cards}
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={0.1}
-      onEndReached={() => setShown({ data, count: count + BENEFITS_PER_PAGE })}
+      onEndReached={() => {
+        if (count < data.length) setShown({ data, count: count + BENEFITS_PER_PAGE });
+      }}
       renderItem={({ item }) => (
         <BenefitCard
           testID="benefitCard"
