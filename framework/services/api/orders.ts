@@ -21,10 +21,10 @@ export const orderEndpoints = (http: GatewayClient) => ({
   getOrders: () => http.get<OrderList>(ORDERS, aRecordWith('orders')),
 
   getOrderById: (orderId: OrderId, cart_token?: CartToken) =>
-    http.get<OrderRecord>([ORDERS, orderId], { params: { cart_token } }),
+    http.get<OrderRecord>([ORDERS, orderId], { ...aRecordWith(), params: { cart_token } }),
 
   getOrderByIdV2: (orderId: OrderId, cart_token?: CartToken) =>
-    http.get<OrderRecord>([ORDERS, orderId], { ...V2, params: { cart_token } }),
+    http.get<OrderRecord>([ORDERS, orderId], { ...aRecordWith(), ...V2, params: { cart_token } }),
 
   getUserLatestOrder: () => http.get<LatestOrder>(`${ORDERS}/latest`),
 
