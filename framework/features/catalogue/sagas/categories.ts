@@ -1,5 +1,6 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
+import { createUnexpectedAnswerError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { guarded } from '@framework/core/sagas/watchers';
@@ -46,6 +47,8 @@ export function* fetchShopCategoriesSaga(
       : [actions.fetchShopCategoriesSuccess, actions.fetchShopCategoriesFailure];
   try {
     const tree = prepareShopCategories(yield* call(injectNetworkService().getShopCategories));
+    if (tree.preparedCategories.length === 0)
+      throw new RequestError(createUnexpectedAnswerError('None of the categories can be shown'));
     yield* loadCategoryPages(tree, action.payload?.dyPageLayoutChoiceSelectorName);
     yield* put(success(tree.preparedCategories));
   } catch (error) {
