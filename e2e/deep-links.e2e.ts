@@ -1,5 +1,6 @@
 import { CATEGORIES } from '../sandbox/data/catalogue/categories.ts';
 import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
+import { findProduct } from '../sandbox/data/catalogue/products.ts';
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { BAG_LINK } from './support/checkout.ts';
 import { expect, test } from './support/fixtures.ts';
@@ -58,6 +59,18 @@ test('each listed link lands on its screen, wherever she is', async ({ app, see,
     await expect(see.text(text).first(), link).toBeVisible();
   }
   expect(world.requests('GET /deeplink')).toEqual([]);
+});
+
+test("Back from a product's link leads to the form she was at", async ({ app, page, see }) => {
+  await app.open();
+  await expect(see.tab('Account')).toBeVisible();
+  await app.openLink('/en/contact');
+  await see.field('First Name').fill('Mona');
+  await app.openLink(`/en/buy-${findProduct(EXAMPLE.sized)?.slug}.html`);
+  await expect(see.text('Satin Long Pyjama Set').first()).toBeVisible();
+
+  await page.goBack();
+  await expect(see.field('First Name')).toHaveValue('Mona');
 });
 
 test('a link that fails can be tried again', async ({ app, see, world }) => {
