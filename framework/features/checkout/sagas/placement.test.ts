@@ -28,6 +28,7 @@ import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { chargesOf, encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import { World } from '@sandbox/world/World.ts';
 import { newCard, openCheckout, PYJAMAS } from '@test/checkout';
+import { nativeWallet } from '@test/kitMocks/wallet';
 import { actAs, device } from '@test/kits';
 import { waitFor } from '@testing-library/react-native';
 
@@ -199,7 +200,7 @@ test('a sold-out item is marked and a decline keeps the choices; a second try su
   expect(app.tally()).toEqual([1, 1]);
 });
 
-test('the wallet pays with its token, and a closed sheet or a missing wallet ends the request', async () => {
+test('the wallet pays what its sheet said, and a closed sheet or a missing wallet ends the request', async () => {
   const code = 'checkout_com_upapi_applepay';
   const app = await readyToPay({ code }, { prepare: () => actAs('ios') });
   const pay = () => app.request(fetchSetAppleTokenRequest());
@@ -215,6 +216,15 @@ test('the wallet pays with its token, and a closed sheet or a missing wallet end
   await expect(pay()).rejects.toThrow('AbortError');
 
   Object.assign(device.wallet, { prompt: 'accept' });
+  const { show } = nativeWallet;
+  jest.spyOn(nativeWallet, 'show').mockImplementationOnce((...sheet) => {
+    putInCart(app.world, currentBag(app.world), PYJAMAS);
+    return show(...sheet);
+  });
+  await expect(pay()).rejects.toMatchObject({ error_code: 'ERROR_TOTAL_HAS_CHANGED' });
+  expect(device.sent.walletSheets.at(-1)?.result).toBe('fail');
+
+  await app.until((state) => !selectIsRequestLoading(fetchAggregatedInformationRequest)(state));
   await pay();
   await app.until(selectOrderConfirmation);
   expect(device.sent.walletSheets.at(-1)?.result).toBe('success');

@@ -30,13 +30,21 @@ import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 import type { Placement, PlacementNextStep } from '../model/types';
 
 export interface PaymentStart {
+  shown: Due;
   cartToken: CartToken;
   guestCartToken: CartToken;
   paymentMethod: string;
 }
 
-/** What the page shows may have been overtaken: by a lost answer, or by a price that has risen. */
-function* refuseOtherThanShown(shown: Due, { cart, totals }: CartData): Saga {
+/**
+ * Refuses a cart that is being paid already, and one that costs other than the page says: it may have
+ * been overtaken by a lost answer, or by a price that has risen.
+ */
+export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
+  const { cart, totals }: CartData = yield* call(
+    injectSagas().checkIsShoppingCartLockedSaga,
+    cartToken,
+  );
   if (cart.items?.length === 0) throw createEmptyCartError();
   const due = getDue(totals);
   if (isDeepEqual(due, shown) && !isOverpaid(due)) return;
@@ -44,20 +52,16 @@ function* refuseOtherThanShown(shown: Due, { cart, totals }: CartData): Saga {
   throw createTotalChangedError();
 }
 
-/**
- * Notes what is being paid, as an order resets it. Refuses a cart that is being paid already, and
- * one that costs other than the page says.
- */
+/** Notes what is being paid, as an order resets it, and checks it. */
 export function* startPayment(): Saga<PaymentStart> {
-  const shown = getDue(yield* select(selectAggregatedInformationTotals));
   const start = {
+    shown: getDue(yield* select(selectAggregatedInformationTotals)),
     cartToken: yield* select(selectShoppingCartToken),
     guestCartToken: yield* select(selectShoppingGuestCartToken),
     paymentMethod: (yield* select(selectPaymentMethodCode)) ?? '',
   };
   yield* call(injectNetworkService().cartChanges.settled);
-  const cartData = yield* call(injectSagas().checkIsShoppingCartLockedSaga, start.cartToken);
-  yield* refuseOtherThanShown(shown, cartData);
+  yield* checkCart(start);
   return start;
 }
 

@@ -11,6 +11,7 @@ import { isOutOfStockProductsError } from '@framework/features/checkout/model/er
 import { selectApplePaymentData } from '@framework/features/checkout/model/selectors/wallet';
 import { markOutOfStockProducts } from '@framework/features/checkout/shared/errors';
 import {
+  checkCart,
   completeBillingFromShipping,
   followPlacement,
   sendPlacement,
@@ -38,6 +39,8 @@ export function* fetchAppleTokenSaga(): Saga {
     const token = sheet && prepareApplePayload(sheet.response);
     if (!token) throw new Error('The wallet gave no payment data');
 
+    // The cart may have changed while she looked at the sheet.
+    yield* checkCart(start);
     yield* completeBillingFromShipping();
     const applePayTokenResponse = yield* call(
       injectNetworkService().setApplePayToken,
