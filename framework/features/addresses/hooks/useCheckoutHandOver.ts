@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import type { DeliveryAddressChoice } from '@framework/features/checkout/model/types';
+
+import type { DeliveryAddressChoice } from '../model/types';
 
 /** Gives the checkout its delivery address. */
 export function useCheckoutHandOver() {

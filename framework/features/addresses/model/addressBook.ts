@@ -1,9 +1,9 @@
 import type { SavedAddress } from '@framework/core/user/types';
 import { isCustomAttributesEqual } from '@framework/core/utils/isCustomAttributesEqual';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
-import { prepareStoreDeliveryFillAddressString } from '@framework/features/checkout/model/addresses';
 import type { AddressFormInput, CartAddress } from '@framework/services/api/cart.types';
 
+import { prepareStoreDeliveryFillAddressString } from './fullAddress';
 import type { AddressData, AddressSelection, PreparedAddress } from './types';
 
 export const toAddressData = (address: CartAddress): AddressData => ({

@@ -1,6 +1,6 @@
 import type { ADDRESS_MAIN_PROPERTIES } from '@framework/core/constants/delivery';
 import type { Coordinates, SavedAddress } from '@framework/core/user/types';
-import type { AddressFormOption } from '@framework/services/api/cart.types';
+import type { AddressFormOption, CartAddress } from '@framework/services/api/cart.types';
 import type { GeocodeAnswer } from '@framework/services/api/outside/geolocation.types';
 
 export type MapLocation = Coordinates;
@@ -58,4 +58,10 @@ export interface AddressSelection {
   id: number;
   /** Whether saving makes it the default address. */
   defaultValue: boolean;
+}
+
+export interface DeliveryAddressChoice {
+  addressData: CartAddress;
+  saveToAddressBook?: boolean;
+  saveAddressAsDefault?: boolean;
 }

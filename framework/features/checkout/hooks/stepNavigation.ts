@@ -9,11 +9,11 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import type { DeliveryAddressChoice } from '@framework/features/addresses/model/types';
 
 import { saveDeliveryAddressRequest } from '../model/actions';
 import { selectHomeDeliveryAddressData } from '../model/selectors/delivery';
 import { selectCanWalkThroughSteps, selectMissingStep } from '../model/selectors/nextStep';
-import type { DeliveryAddressChoice } from '../model/types';
 
 export function useSecureCheckoutAlternativeFlow() {
   const navigation = useAppNavigation();

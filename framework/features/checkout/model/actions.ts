@@ -4,6 +4,7 @@ import type { CommunicationConsentType } from '@framework/core/constants/account
 import type { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import type { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { requestActions } from '@framework/core/store/actions';
+import type { DeliveryAddressChoice } from '@framework/features/addresses/model/types';
 import type {
   CheckoutEGiftCardInfo,
   EGiftCardDetails,
@@ -29,10 +30,10 @@ import type {
   TamaraSettings,
 } from '@framework/services/api/payments.types';
 import type { PlendorQuote } from '@framework/services/api/plendor.types';
+
 import type {
   CollectionStore,
   ContactFormValues,
-  DeliveryAddressChoice,
   HomeDeliveryChoice,
   OrderRecommendations,
   Placement,

@@ -3,11 +3,13 @@ import {
   CONTACT_INFO_MAIN_PROPERTIES,
   DEFAULT_CITY,
 } from '@framework/core/constants/delivery';
+import { prepareStoreDeliveryFillAddressString } from '@framework/features/addresses/model/fullAddress';
 import type {
   AddressFormInput,
   CartAddress,
   CartDelivery,
 } from '@framework/services/api/cart.types';
+
 import type { CollectionStore } from './types';
 
 export interface StoreDeliveryAddress {
@@ -18,8 +20,6 @@ export interface StoreDeliveryAddress {
   storeCode: string | null;
 }
 
-const NO_STREET = '-';
-
 export const pickAddressMainProperties = ({
   city,
   street,
@@ -29,34 +29,6 @@ export const pickAddressMainProperties = ({
 
 const isComplete = ({ city, street, country_id, custom_attributes }: CartAddress) =>
   Boolean(city && typeof street?.[0] === 'string' && country_id && custom_attributes);
-
-const joinFilled = (parts: (string | undefined)[], separator: string) =>
-  parts.filter(Boolean).join(separator);
-
-export function prepareStoreDeliveryFillAddressString(
-  address: CartAddress,
-  countryName: string,
-  inputs: AddressFormInput[] = [],
-) {
-  const valueOf = (code: string) =>
-    address.custom_attributes?.find(({ attribute_code }) => attribute_code === code)?.value;
-  const labelOf = (code: string) =>
-    inputs
-      .find((input) => input.code === code)
-      ?.options?.find(({ value }) => value === valueOf(code))?.label;
-
-  const line = address.street?.[0];
-  const street = line && line !== NO_STREET ? line : valueOf('address_road_segment');
-  return joinFilled(
-    [
-      joinFilled([street, valueOf('address_building_segment')], ', '),
-      labelOf('area'),
-      labelOf('governate') || address.city,
-      countryName,
-    ],
-    ' - ',
-  );
-}
 
 export function prepareStoreDeliveryAddress({
   deliveryData,

@@ -1,9 +1,10 @@
 import type { PickedOption } from '@framework/features/addresses/model/routes';
-import type { AddressFormValues } from '@framework/features/addresses/model/types';
+import type {
+  AddressFormValues,
+  DeliveryAddressChoice,
+} from '@framework/features/addresses/model/types';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import type { CartToken, ShippingMethod } from '@framework/services/api/cart.types';
-
-import type { DeliveryAddressChoice } from './types';
 
 export interface OrderConfirmationParams {
   orderId: string;

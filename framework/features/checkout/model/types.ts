@@ -5,6 +5,7 @@ import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { ClickAndCollectItem } from '@framework/features/click-and-collect/model/types';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import type { PlacedOrder } from '@framework/services/api/checkout.types';
+
 import type { ExternalPaymentParams, OrderConfirmationParams } from './routes';
 
 export interface CheckoutContactInformation {
@@ -26,12 +27,6 @@ export interface HomeDeliveryChoice {
   addressData: CartAddress;
   saveToAddressBook?: boolean;
   saveAsDefault?: boolean;
-}
-
-export interface DeliveryAddressChoice {
-  addressData: CartAddress;
-  saveToAddressBook?: boolean;
-  saveAddressAsDefault?: boolean;
 }
 
 export type CollectionStore = Pick<

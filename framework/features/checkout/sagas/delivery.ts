@@ -4,6 +4,7 @@ import { CLICK_AND_COLLECT_METHOD_CODE } from '@framework/core/constants/deliver
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selectors';
+import type { DeliveryAddressChoice } from '@framework/features/addresses/model/types';
 import type { CartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -29,7 +30,7 @@ import {
   selectShippingMethod,
 } from '../model/selectors/delivery';
 import { selectIsOneTapCheckout, selectIsOneTapDelivery } from '../model/selectors/oneTap';
-import type { CollectionStore, DeliveryAddressChoice, HomeDeliveryChoice } from '../model/types';
+import type { CollectionStore, HomeDeliveryChoice } from '../model/types';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 import { takeOffPoints } from '../shared/takeOffPoints';
 import { updateShippingInfoSaga } from './shipping';

@@ -8,8 +8,8 @@ import {
   selectIsUserAuthorized,
   selectUserDeliveryAddresses,
 } from '@framework/core/user/selectors';
+import { prepareStoreDeliveryFillAddressString } from '@framework/features/addresses/model/fullAddress';
 import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
-import { prepareStoreDeliveryFillAddressString } from '@framework/features/checkout/model/addresses';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
 
 import { entryField, selectProductDetailsData } from './selectors';
