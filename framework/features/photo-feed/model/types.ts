@@ -1,11 +1,11 @@
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { TagManagerAttributes } from '@framework/services/api/catalogue.types';
-import type { OlapicMedia, OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
+import type { OlapicLinks, OlapicMedia } from '@framework/services/api/outside/olapic.types';
 
 export interface PhotoFeedPagingOptions {
   /** The last page that was loaded, counted from 1. */
   page: number;
-  linksData: NonNullable<NonNullable<OlapicMediaPage['data']>['_links']>;
+  linksData: OlapicLinks;
 }
 
 export interface PhotoList {

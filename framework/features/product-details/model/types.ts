@@ -1,13 +1,12 @@
 import type { SavedAddress } from '@framework/core/user/types';
 import type { AddressData } from '@framework/features/addresses/model/types';
 import type { PlpProduct, ProductDetailsModel } from '@framework/features/catalogue/model/types';
-import type { PhotoFeedPagingOptions } from '@framework/features/photo-feed/model/types';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import type {
   ProductPromotionsEntry,
   ProductRecord,
 } from '@framework/services/api/catalogue.types';
-import type { OlapicMedia } from '@framework/services/api/outside/olapic.types';
+import type { OlapicLinks, OlapicMedia } from '@framework/services/api/outside/olapic.types';
 import type { PlendorPointsInfo } from '@framework/services/api/plendor.types';
 import type { ReviewListResponse } from '@framework/services/api/reviews.types';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
@@ -36,7 +35,7 @@ export type ProductMedia = OlapicMedia[];
 export interface ProductMediaPaging {
   /** The last page loaded. */
   page: number;
-  linksData: PhotoFeedPagingOptions['linksData'];
+  linksData: OlapicLinks;
 }
 
 export type ReviewSummaries = Partial<Record<string, ReviewListResponse | null>>;

@@ -1,7 +1,11 @@
+export interface OlapicLinks {
+  next?: { href?: string | null };
+}
+
 export interface OlapicAnswer<Embedded> {
   /** 200 for success. */
   metadata: { code: number };
-  data?: { _embedded?: Embedded; _links?: { next?: { href?: string | null } } };
+  data?: { _embedded?: Embedded; _links?: OlapicLinks };
 }
 
 export interface OlapicCategory {
