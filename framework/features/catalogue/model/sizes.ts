@@ -5,6 +5,7 @@ import type {
   ProductRecord,
   ProductVariantRecord,
 } from '@framework/services/api/catalogue.types';
+
 import { isProductNotInStock } from './record';
 import type { ProductAttributeItem } from './types';
 
@@ -189,4 +190,9 @@ export function createProductSizeSystemsList(
   return (sizeSystems[attributeCode] ?? []).filter(({ sizeAttributeCode }) =>
     offered.some(({ code }) => code === sizeAttributeCode),
   );
+}
+
+export function findSizeIndex(sizeItems: ProductAttributeItem[], variantCode?: string | null) {
+  const index = sizeItems.findIndex(({ productVariantCode }) => productVariantCode === variantCode);
+  return variantCode && index >= 0 ? index : undefined;
 }

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import { findSizeIndex } from '@framework/features/catalogue/model/sizes';
 import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
-import { findSizeIndex } from '@framework/features/product-details/model/sizeChoice';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
 import type { FavoriteProductModel } from '../model/types';

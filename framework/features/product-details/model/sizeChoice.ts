@@ -16,11 +16,6 @@ export const isSizeless = ({ productType, sizeItems }: ProductDetailsModel) =>
 
 export const getOptionKey = ({ type, value }: ProductAttributeItem) => `${type}-${value}`;
 
-export function findSizeIndex(sizeItems: ProductAttributeItem[], variantCode?: string | null) {
-  const index = sizeItems.findIndex(({ productVariantCode }) => productVariantCode === variantCode);
-  return variantCode && index >= 0 ? index : undefined;
-}
-
 export const getAdditionalSizeList = (optionSet: ProductAttributeItem[], primaryValue?: string) =>
   optionSet.flatMap(({ value, relatedAttribute }) =>
     primaryValue && value === primaryValue && relatedAttribute ? [relatedAttribute] : [],

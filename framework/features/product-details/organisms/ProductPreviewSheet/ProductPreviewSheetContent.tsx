@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import { findSizeIndex } from '@framework/features/catalogue/model/sizes';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { ProductPreviewLogic } from '../../hooks/useProductPreviewLogic';
-import { findSizeIndex } from '../../model/sizeChoice';
 
 export interface PreviewChoices extends Pick<
   ProductPreviewLogic,

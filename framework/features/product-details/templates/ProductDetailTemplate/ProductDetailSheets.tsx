@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useMolecule, useOrganism } from '@framework/core/registry';
+import { findSizeIndex } from '@framework/features/catalogue/model/sizes';
 import { useLocale } from '@framework/services/hooks';
 
-import { findSizeIndex } from '../../model/sizeChoice';
 import type { ProductDetailTemplateProps } from './types';
 
 function SizeSheet({
