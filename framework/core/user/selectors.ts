@@ -144,6 +144,10 @@ export const selectIsEmailConsentGiven = selectIsConsentGiven(CommunicationConse
 export const selectIsMobileConsentGiven = selectIsConsentGiven(CommunicationConsentType.Mobile);
 export const selectIsWhatsAppConsentGiven = selectIsConsentGiven(CommunicationConsentType.WhatsApp);
 
+/** Her tier in the Plendor programme, in English; "" for one who is no member. */
+export const selectPlendorUserType = ({ plendor }: RootState) =>
+  plendor.progress?.extension_attributes?.current_tier_en ?? '';
+
 export const selectGuestCheckoutEmail = ({ userData }: RootState) => userData.guestCheckoutEmail;
 export const selectUserCheckoutCartId = ({ userData }: RootState) => userData.checkout.cartId;
 export const selectUserPaymentData = ({ userData }: RootState) => userData.checkout.paymentData;

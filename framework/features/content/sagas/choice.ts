@@ -9,9 +9,9 @@ import {
   selectCountryTwoLetterAbbreviation,
   selectIsUserAuthorized,
   selectLanguage,
+  selectPlendorUserType,
 } from '@framework/core/user/selectors';
 import { createCurrentDateInISO8601 } from '@framework/core/utils/dates';
-import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 import type { DyChoice, DyChoiceRequest } from '@framework/services/api/personalisation.types';
 import { injectNetworkService } from '@framework/services/inject';
 

@@ -8,7 +8,11 @@ import { abandonOn } from '@framework/core/sagas/abandonOn';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
-import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
+import {
+  selectIsUserAuthorized,
+  selectUserCurrency,
+  selectPlendorUserType,
+} from '@framework/core/user/selectors';
 import {
   cancelMeasureFlowPerformance,
   markFlowPerformanceMetricAsCompleted,
@@ -18,7 +22,6 @@ import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/
 import { preparePreviewPreAccessChips } from '@framework/features/catalogue/model/chips';
 import { getPreviewPreaccessType } from '@framework/features/catalogue/model/earlyAccess';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
-import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 

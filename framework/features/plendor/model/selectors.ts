@@ -35,8 +35,6 @@ export const selectPlendorDetails = createSelector(
   [selectPlendorInfo, selectPlendorProgress],
   preparePlendorDetailsData,
 );
-export const selectPlendorUserType = (state: RootState) =>
-  selectPlendorDetails(state).currentTierEn;
 export const selectPlendorPointsDetailsData = createSelector(
   [selectPlendorInfo],
   preparePlendorPointsDetails,

@@ -1,12 +1,12 @@
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
+import { selectPlendorUserType } from '@framework/core/user/selectors';
 import {
   getEarlyAccessText,
   getIsPreaccessTierType,
   preparePreaccessModeInfo,
   preparePreviewPreaccessModeInfo,
 } from '@framework/features/catalogue/model/earlyAccess';
-import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 
 import { selectProductDetailsData } from './selectors';
 

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
-import { selectUserCurrency } from '@framework/core/user/selectors';
+import { selectUserCurrency, selectPlendorUserType } from '@framework/core/user/selectors';
 import {
   getEarlyAccessText,
   getIsLockedForPurchase,
@@ -13,7 +13,6 @@ import {
   getIsProductReturnDataAvailable,
   getProductVariant,
 } from '@framework/features/catalogue/model/record';
-import { selectPlendorUserType } from '@framework/features/plendor/model/selectors';
 
 const selectProductPreviewData = (state: RootState) => state.productPreview;
 
