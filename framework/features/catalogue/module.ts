@@ -8,12 +8,14 @@ import { useProductCategoriesPress } from './hooks/useProductCategoriesPress';
 import { useProductSubCategoriesData } from './hooks/useProductSubCategoriesData';
 import { useProductSubCategoriesDynamicBlocksData } from './hooks/useProductSubCategoriesDynamicBlocksData';
 import { shopCategories } from './model/reducer';
+import { productSearchSettings } from './model/searchSettings';
 import { CategoriesList } from './organisms/CategoriesList';
 import { categoriesListStylesCreator } from './organisms/CategoriesList.styles';
 import { CategoryMenuNested } from './organisms/CategoryMenuNested';
 import { categoryMenuNestedStylesCreator } from './organisms/CategoryMenuNested.styles';
 import * as categorySagas from './sagas/categories';
 import { shopCategoriesRootSaga } from './sagas/root';
+import * as searchSettingsSagas from './sagas/searchSettings';
 import { ProductCategoriesScreen } from './screens/ProductCategoriesScreen';
 import { ProductSubcategoriesScreen } from './screens/ProductSubcategoriesScreen';
 import { ProductCategoriesTemplate } from './templates/ProductCategoriesTemplate';
@@ -21,8 +23,8 @@ import { productCategoriesTemplateStylesCreator } from './templates/ProductCateg
 import { ProductSubcategoriesTemplate } from './templates/ProductSubcategoriesTemplate';
 import { toggles } from './toggles';
 
-const reducers = { shopCategories };
-const sagas = { shopCategoriesRootSaga, ...categorySagas };
+const reducers = { productSearchSettings, shopCategories };
+const sagas = { shopCategoriesRootSaga, ...categorySagas, ...searchSettingsSagas };
 const hooks = {
   ...analyticsHooks,
   ...appearanceHooks,

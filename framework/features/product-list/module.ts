@@ -3,7 +3,6 @@ import type { Entries, StateOf } from '@framework/core/registry';
 
 import { useProductListCartSnackbarCallbacks } from './hooks/useProductListCartSnackbarCallbacks';
 import { products } from './model/reducer';
-import { productSearchSettings } from './model/searchSettings';
 import { CarouselRecommendations } from './molecules/CarouselRecommendations';
 import { carouselRecommendationsStylesCreator } from './molecules/CarouselRecommendations.styles';
 import { ColorVariations } from './molecules/ColorVariations/ColorVariations';
@@ -20,7 +19,7 @@ import { ProductsFilterOptionsScreen } from './screens/ProductsFilterOptionsScre
 import { ProductsFiltersScreen } from './screens/ProductsFiltersScreen';
 import { toggles } from './toggles';
 
-const reducers = { products, productSearchSettings };
+const reducers = { products };
 const sagas = { productsRootSaga, ...filterSagas, ...pageSagas, ...swatchSagas };
 const molecules = { ColorVariations, CarouselRecommendations, TabbedCarouselRecommendations };
 const moleculeStyles = { carouselRecommendationsStylesCreator, colorVariationsStylesCreator };

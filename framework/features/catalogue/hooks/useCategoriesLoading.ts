@@ -6,9 +6,12 @@ import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsAllConfigurablePagesLoaded } from '@framework/features/content/model/selectors';
-import { fetchProductSearchSettingsRequest } from '@framework/features/product-list/model/actions';
 
-import { fetchShopCategoriesRequest, refreshShopCategoriesRequest } from '../model/actions';
+import {
+  fetchShopCategoriesRequest,
+  refreshShopCategoriesRequest,
+  fetchProductSearchSettingsRequest,
+} from '../model/actions';
 
 const REFRESH_PAUSE_MS = 1000;
 

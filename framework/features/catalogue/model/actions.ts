@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { requestActions } from '@framework/core/store/actions';
+import type { SearchSettings, SearchType } from '@framework/services/api/catalogue.types';
 
 import type { CategoryAnalyticsMetadata, ShopCategory } from './categories';
 
@@ -23,6 +24,14 @@ export const [
   { categoryId: string; analyticsMetadata?: CategoryAnalyticsMetadata },
   { categoryId: string; categories: ShopCategory[] }
 >('FETCH_SHOP_SUB_CATEGORIES');
+
+export const [
+  fetchProductSearchSettingsRequest,
+  fetchProductSearchSettingsSuccess,
+  fetchProductSearchSettingsFailure,
+] = requestActions<void, Record<SearchType, SearchSettings>>('FETCH_PRODUCT_SEARCH_SETTINGS');
+
+export const resetProductSearchSettings = createAction('RESET_PRODUCT_SEARCH_SETTINGS');
 
 export const setShopCategories = createAction<ShopCategory[]>('SET_SHOP_CATEGORIES');
 

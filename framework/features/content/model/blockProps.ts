@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { IlvoWidgetData } from '@framework/features/ilvo/model/widget';
-import type { CarouselRecommendationsProps } from '@framework/features/product-list/model/recommendations';
 import type { WebViewMessageEvent } from '@framework/platform/webView/types';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
 

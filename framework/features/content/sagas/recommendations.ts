@@ -5,9 +5,9 @@ import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
+import { selectProductSearchSettingsFacetTitles } from '@framework/features/catalogue/model/searchSettings';
 import { filtersToParams } from '@framework/features/product-list/model/filters';
 import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/features/product-list/model/filterSelectors';
-import { selectProductSearchSettingsFacetTitles } from '@framework/features/product-list/model/searchSettings';
 import type { RecommendationsCampaign } from '@framework/services/api/campaigns.types';
 import {
   injectConstantsService,

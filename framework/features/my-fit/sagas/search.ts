@@ -5,12 +5,12 @@ import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { preparePLPProduct } from '@framework/features/catalogue/model/cards';
 import { prepareFiltersToRequest } from '@framework/features/catalogue/model/filters';
-import type { PlpProduct } from '@framework/features/catalogue/model/types';
-import { filtersToParams } from '@framework/features/product-list/model/filters';
 import {
   selectProductDefaultSortOption,
   selectProductSearchSettingsFacetTitles,
-} from '@framework/features/product-list/model/searchSettings';
+} from '@framework/features/catalogue/model/searchSettings';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import { filtersToParams } from '@framework/features/product-list/model/filters';
 import { injectNetworkService } from '@framework/services/inject';
 
 import { selectMyFitSizeFilter } from '../model/selectors';

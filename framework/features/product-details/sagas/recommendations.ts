@@ -8,9 +8,9 @@ import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { preparePLPProduct } from '@framework/features/catalogue/model/cards';
+import { selectProductSearchSettingsFacetTitles } from '@framework/features/catalogue/model/searchSettings';
 import { filtersToParams } from '@framework/features/product-list/model/filters';
 import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/features/product-list/model/filterSelectors';
-import { selectProductSearchSettingsFacetTitles } from '@framework/features/product-list/model/searchSettings';
 import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';

@@ -12,20 +12,20 @@ import {
   createSortSearchProductPayload,
 } from '@framework/features/analytics/model/payloads/search';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+import { fetchProductSearchSettingsRequest } from '@framework/features/catalogue/model/actions';
 import { isSearchPage, SORT_BY_ID } from '@framework/features/catalogue/model/filters';
+import {
+  selectProductSearchSettings,
+  selectProductSortOptionsLoaded,
+} from '@framework/features/catalogue/model/searchSettings';
 import { useLocale } from '@framework/services/hooks';
 
-import { fetchProductSearchSettingsRequest } from '../model/actions';
 import { getFilterTitle } from '../model/filters';
 import {
   selectCategoryAppliedFiltersOptions,
   selectCategoryProductsFilters,
   selectCategorySelectedFilterOptions,
 } from '../model/filterSelectors';
-import {
-  selectProductSearchSettings,
-  selectProductSortOptionsLoaded,
-} from '../model/searchSettings';
 import type { FilterRow, ListScope } from '../model/types';
 import { useListActions, useListId } from './listState';
 import { usePendingChoice, useResultsTitle } from './pendingChoice';

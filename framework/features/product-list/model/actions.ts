@@ -1,14 +1,7 @@
-import { createAction } from '@reduxjs/toolkit';
-
 import { metaAction, requestActions } from '@framework/core/store/actions';
 import type { FilterSelection } from '@framework/features/catalogue/model/filters';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
-import type {
-  ProductReference,
-  SearchFacet,
-  SearchSettings,
-  SearchType,
-} from '@framework/services/api/catalogue.types';
+import type { ProductReference, SearchFacet } from '@framework/services/api/catalogue.types';
 
 import type {
   CategoryProducts,
@@ -103,14 +96,6 @@ export const [
   VariationRequest,
   { productItemIndex: number; updatedProduct: PlpProduct; selectedVariationCode: string }
 >('FETCH_PLP_PRODUCT_VARIATION_DETAILS');
-
-export const [
-  fetchProductSearchSettingsRequest,
-  fetchProductSearchSettingsSuccess,
-  fetchProductSearchSettingsFailure,
-] = requestActions<void, Record<SearchType, SearchSettings>>('FETCH_PRODUCT_SEARCH_SETTINGS');
-
-export const resetProductSearchSettings = createAction('RESET_PRODUCT_SEARCH_SETTINGS');
 
 export const initProductCategoryStore = metaAction('INIT_PRODUCT_CATEGORY_STORE');
 export const resetProductsState = metaAction('RESET_PRODUCTS_STATE');

@@ -14,11 +14,11 @@ import {
   prepareFiltersToRequest,
   SORT_BY_ID,
 } from '@framework/features/catalogue/model/filters';
+import { selectProductDefaultSortOption } from '@framework/features/catalogue/model/searchSettings';
 import { selectShopSubCategoriesForSubcategoriesScreen } from '@framework/features/catalogue/model/selectors';
 import type { SearchType } from '@framework/services/api/catalogue.types';
 
 import { compareTitlesOf, createFilterAndOptionId } from './filters';
-import { selectProductDefaultSortOption } from './searchSettings';
 import {
   selectAppliedL1Categories,
   selectProductCategoryData,

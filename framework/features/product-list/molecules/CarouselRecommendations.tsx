@@ -5,12 +5,12 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook, useMolecule, useMoleculeStyles, useOrganism } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { useProductListViewabilityLogic } from '@framework/features/analytics/shared/useProductListViewabilityLogic';
+import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { productKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
-import type { CarouselRecommendationsProps } from '../model/recommendations';
 import { useRecommendationPress } from './useRecommendationPress';
 
 function Recommendations(props: CarouselRecommendationsProps): ReactNode {

@@ -1,12 +1,11 @@
 import { memo, useState, type ReactNode } from 'react';
 
 import { useHook, useMolecule } from '@framework/core/registry';
-
 import {
   getViewAllBlock,
   type CarouselRecommendationsProps,
   type TabbedRecommendations,
-} from '../model/recommendations';
+} from '@framework/features/catalogue/model/recommendations';
 
 export interface TabbedCarouselRecommendationsProps extends Omit<
   CarouselRecommendationsProps,

@@ -1,8 +1,7 @@
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
+import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
-
-import type { CarouselRecommendationsProps } from '../model/recommendations';
 
 /** Only personalised products are reported here; the screen reports the others. */
 export function useRecommendationPress({

@@ -1,9 +1,15 @@
-import { all, call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import {
+  selectProductDefaultSortOption,
+  selectProductSearchSettings,
+  selectProductSearchSettingsFacetTitles,
+} from '@framework/features/catalogue/model/searchSettings';
 import { selectShopCategoryRequestId } from '@framework/features/catalogue/model/selectors';
+import { loadSearchSettings } from '@framework/features/catalogue/shared/loadSearchSettings';
 import type { SearchFacet } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -11,31 +17,12 @@ import * as actions from '../model/actions';
 import { listIdOf } from '../model/listId';
 import { filtersToParams } from '../model/filters';
 import { selectCategorySelectedFiltersOptionsForRequest } from '../model/filterSelectors';
-import {
-  selectProductDefaultSortOption,
-  selectProductSearchSettings,
-  selectProductSearchSettingsFacetTitles,
-} from '../model/searchSettings';
 import type { ListScope } from '../model/types';
-import { loadSearchSettings } from '../shared/loadSearchSettings';
 import { makeFilters, searchTypeOf, type FiltersParams } from './requests';
 
 interface FacetsRequest extends Omit<ListScope, 'categoryId'> {
   categoryRequestId: string;
   filtersParams: FiltersParams;
-}
-
-export function* fetchProductSearchSettingsSaga(): Saga {
-  const { getSearchOptions } = injectNetworkService();
-  try {
-    const settings = yield* all({
-      plp: call(() => getSearchOptions('plp')),
-      srp: call(() => getSearchOptions('srp')),
-    });
-    yield* put(actions.fetchProductSearchSettingsSuccess(settings));
-  } catch (error) {
-    yield* put(actions.fetchProductSearchSettingsFailure(error));
-  }
 }
 
 export function* getProductsFiltersSaga({

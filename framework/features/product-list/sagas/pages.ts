@@ -16,6 +16,7 @@ import {
   setShopCategories,
 } from '@framework/features/catalogue/model/actions';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
+import { selectProductSearchSettings } from '@framework/features/catalogue/model/searchSettings';
 import {
   selectRootShopCategories,
   selectShopCategoryById,
@@ -25,7 +26,6 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { listIdOf } from '../model/listId';
-import { selectProductSearchSettings } from '../model/searchSettings';
 import { selectCategoryProducts, selectProductCategoryData } from '../model/selectors';
 import {
   chooseProductCodes,

@@ -1,5 +1,5 @@
+import { fetchProductSearchSettingsRequest } from '@framework/features/catalogue/model/actions';
 import { act, waitFor } from '@testing-library/react-native';
-
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { startApp, type TestApp } from '@test/app';
@@ -48,7 +48,7 @@ test('a new first page discards the loads before it', async () => {
   expect(app.select(selectIsRequestLoading(actions.fetchMoreProductsRequest))).toBe(false);
 
   releases.forEach((release) => release());
-  await app.request(unboundActions.fetchProductSearchSettingsRequest());
+  await app.request(fetchProductSearchSettingsRequest());
   expect(pagingOptions.itemsCount).toBeLessThan(all);
   expect(listOf(app).pagingOptions).toBe(pagingOptions);
   expect(listOf(app).products).toHaveLength(pagingOptions.itemsCount);

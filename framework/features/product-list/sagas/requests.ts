@@ -6,6 +6,7 @@ import { abandonRequest } from '@framework/core/requests/actions';
 import type { RequestRef } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
+import { selectProductSearchSettingsFacetTitles } from '@framework/features/catalogue/model/searchSettings';
 import { prepareSearchType } from '@framework/features/search/model/queries';
 import type {
   SearchFacet,
@@ -19,7 +20,6 @@ import {
   selectCategoryAppliedFiltersOptionsForRequest,
   selectCategoryAppliedSortOptionForRequest,
 } from '../model/filterSelectors';
-import { selectProductSearchSettingsFacetTitles } from '../model/searchSettings';
 import { listIdOf } from '../model/listId';
 import type { ProductFilter } from '../model/types';
 

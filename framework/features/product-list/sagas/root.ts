@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatestPerReducerId, takeLeading } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatestPerReducerId } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -12,10 +12,6 @@ export function* productsRootSaga(): Saga {
   yield* takeEvery(
     actions.fetchPlpProductVariationDetailsRequest,
     sagas.fetchPlpProductVariationDetailsSaga,
-  );
-  yield* takeLeading(
-    actions.fetchProductSearchSettingsRequest,
-    sagas.fetchProductSearchSettingsSaga,
   );
   yield* takeLatestPerReducerId(
     actions.fetchProductsFiltersMetaRequest,

@@ -17,6 +17,7 @@ import {
 } from '@framework/features/catalogue/model/cards';
 import { prepareProductChipsTagsFromAmastyLabels } from '@framework/features/catalogue/model/chips';
 import { prepareProductPromotions } from '@framework/features/catalogue/model/promotions';
+import { selectProductDefaultSortOption } from '@framework/features/catalogue/model/searchSettings';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type {
   ProductRecord,
@@ -28,7 +29,6 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { listIdOf } from '../model/listId';
 import { findVariation } from '../model/card';
-import { selectProductDefaultSortOption } from '../model/searchSettings';
 import { selectCategoryProducts } from '../model/selectors';
 import { searchTypeOf, whileListIsCurrent } from './requests';
 

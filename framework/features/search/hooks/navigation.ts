@@ -5,7 +5,7 @@ import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { AnyState } from '@framework/core/navigation/getRouteData';
-import type { ProductListRouteParams } from '@framework/features/product-list/model/routes';
+import type { Routes } from '@framework/core/navigation/routes';
 
 export function useProductSearchNavigationHeader(): void {
   const navigation = useAppNavigation();
@@ -31,7 +31,7 @@ function withSearchResults(
   tabs: AnyState | undefined,
   searchQuery: string,
 ): PartialState<NavigationState> {
-  const params: ProductListRouteParams = {
+  const params: Routes['productList'] = {
     categoryId: SEARCH_CATEGORY_ID,
     categoryTitle: SEARCH_CATEGORY_ID,
     searchQuery,

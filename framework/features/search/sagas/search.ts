@@ -3,8 +3,8 @@ import { call, put, select } from 'typed-redux-saga';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
-import { selectProductDefaultSortOption } from '@framework/features/product-list/model/searchSettings';
-import { loadSearchSettings } from '@framework/features/product-list/shared/loadSearchSettings';
+import { selectProductDefaultSortOption } from '@framework/features/catalogue/model/searchSettings';
+import { loadSearchSettings } from '@framework/features/catalogue/shared/loadSearchSettings';
 import type { SearchType } from '@framework/services/api/catalogue.types';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
 

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
+import type { CarouselRecommendationsProps as CarouselProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
-import type { CarouselRecommendationsProps as CarouselProps } from '@framework/features/product-list/model/recommendations';
 
 import type { SearchQueryItem } from '../model/types';
 

@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux';
 
 import { setLanguage } from '@framework/core/user/actions';
 import { clearItemListAttributesByContext } from '@framework/features/analytics/model/actions';
+import { resetProductSearchSettings } from '@framework/features/catalogue/model/actions';
 import { restartWhenStored } from '@framework/features/localisation/shared/restartWhenStored';
 import { usePreviewTexts } from '@framework/features/localisation/shared/usePreviewTexts';
-import { resetProductSearchSettings } from '@framework/features/product-list/model/actions';
 import { useLocale } from '@framework/services/hooks';
 
 export function useLanguageSettingsLogic(languageCode: string) {

@@ -8,10 +8,12 @@ import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
-import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
+import {
+  fetchShopCategoriesRequest,
+  fetchProductSearchSettingsRequest,
+} from '@framework/features/catalogue/model/actions';
+import { selectProductSearchSettingsFacetTitles } from '@framework/features/catalogue/model/searchSettings';
 import { selectIsShopCategoriesLoaded } from '@framework/features/catalogue/model/selectors';
-import { fetchProductSearchSettingsRequest } from '@framework/features/product-list/model/actions';
-import { selectProductSearchSettingsFacetTitles } from '@framework/features/product-list/model/searchSettings';
 
 import { getMyFitRequest, mergeMyFitRequest, validateMyFitSizeRequest } from '../../model/actions';
 import { selectIsSelectedSizeAvailable, selectMyFitSize } from '../../model/selectors';

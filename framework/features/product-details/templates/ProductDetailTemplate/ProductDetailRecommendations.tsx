@@ -2,9 +2,9 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { ToggleCallback } from '@framework/features/favourites/model/types';
-import type { CarouselRecommendationsProps } from '@framework/features/product-list/model/recommendations';
 import { useLocale } from '@framework/services/hooks';
 
 import { RECOMMENDATION_CAROUSELS } from '../../model/recommendations';

@@ -1,8 +1,9 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { RecommendationTab } from '@framework/services/api/campaigns.types';
 import type { FilterChipOption } from '@framework/ui/molecules/choices/FiltersList';
+
+import type { PlpProduct } from './types';
 
 export interface ViewAllBlock {
   title?: string;
