@@ -11,6 +11,10 @@ import './kitMocks/vendors';
 export { device, phone };
 export { unlinkNativeModules } from './kitMocks/reactNative';
 
+/** What a tracker was handed under an event's name. */
+export const sentTo = (tracker: 'firebase' | 'exponea' | 'dynamicYield', name: string) =>
+  device.sent[tracker].events.filter((event) => event.name === name).map(({ params }) => params);
+
 /** For the iOS branches. Code that read the system while loading stays as on Android. */
 export function actAs(os: 'ios' | 'android') {
   const system = jest.requireActual<object>('@framework/platform/os');

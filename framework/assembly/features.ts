@@ -31,6 +31,7 @@ export { photoFeedModule } from '@framework/features/photo-feed/module';
 export { plendorModule } from '@framework/features/plendor/module';
 export { productDetailsModule } from '@framework/features/product-details/module';
 export { productListModule } from '@framework/features/product-list/module';
+export { reportingModule } from '@framework/features/reporting/module';
 export { returnsModule } from '@framework/features/returns/module';
 export { reviewsModule } from '@framework/features/reviews/module';
 export { searchModule } from '@framework/features/search/module';

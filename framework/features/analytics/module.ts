@@ -2,17 +2,14 @@ import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
 import * as eventSenders from './hooks/eventSenders';
-import { useBannerAnalytics } from './hooks/useBannerAnalytics';
 import { useFieldErrorAnalytics } from './hooks/useFieldErrorAnalytics';
 import { useGenericProductListAnalytics } from './hooks/useGenericProductListAnalytics';
-import { useTabOptionsAnalytics } from './hooks/useTabOptionsAnalytics';
 import { analytics } from './model/reducer';
 import * as adPlatform from './sagas/adPlatform';
 import * as algolia from './sagas/algolia';
 import * as bagEvents from './sagas/bagEvents';
 import * as cartCategories from './sagas/cartCategories';
 import * as checkoutEvents from './sagas/checkoutEvents';
-import * as dyPageViews from './sagas/dyPageViews';
 import * as dynamicYield from './sagas/dynamicYield';
 import * as ecommerce from './sagas/ecommerce';
 import * as exponea from './sagas/exponea';
@@ -21,13 +18,9 @@ import * as firstOrder from './sagas/firstOrder';
 import * as general from './sagas/general';
 import * as interactions from './sagas/interactions';
 import * as locationPermission from './sagas/locationPermission';
-import * as mergeCart from './sagas/mergeCart';
-import * as performance from './sagas/performance';
 import * as plainEvents from './sagas/plainEvents';
-import * as purchase from './sagas/purchase';
 import * as root from './sagas/root';
 import * as routing from './sagas/routing';
-import * as screenTracking from './sagas/screenTracking';
 import * as userProperties from './sagas/userProperties';
 import { logAnalyticsErrorSaga, sendPurchaseEventErrorLogSaga } from './sagas/errors';
 import { useAnalyticsContext } from './shared/AnalyticsContext';
@@ -43,7 +36,6 @@ const sagas = {
   ...bagEvents,
   ...cartCategories,
   ...checkoutEvents,
-  ...dyPageViews,
   ...dynamicYield,
   ...ecommerce,
   ...exponea,
@@ -52,13 +44,9 @@ const sagas = {
   ...general,
   ...interactions,
   ...locationPermission,
-  ...mergeCart,
-  ...performance,
   ...plainEvents,
-  ...purchase,
   ...root,
   ...routing,
-  ...screenTracking,
   ...userProperties,
   logAnalyticsErrorSaga,
   sendPurchaseEventErrorLogSaga,
@@ -68,11 +56,9 @@ const hooks = {
   ...eventSenders,
   useAdjust,
   useAnalyticsContext,
-  useBannerAnalytics,
   useFieldErrorAnalytics,
   useGenericProductListAnalytics,
   useProductListViewabilityLogic,
-  useTabOptionsAnalytics,
 };
 
 declare module '@framework/core/registry' {

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService } from '@framework/services/inject';
@@ -9,7 +8,7 @@ import { sharedBagData } from '@sandbox/data/cart/merge.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { renderApp, type TestApp } from '@test/app';
-import { device } from '@test/kits';
+import { sentTo } from '@test/kits';
 
 import { selectShoppingCartId, selectShoppingCartItemSkus } from './model/selectors';
 
@@ -28,8 +27,7 @@ const press = async (text: string | RegExp) => fireEvent.press(await see(text));
 const bagIsShown = () => screen.findByTestId('filledShoppingCart', {}, WAIT);
 const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
   act(() => navigationService.navigate(route));
-const sent = (name: string) =>
-  device.sent.firebase.events.filter((event) => event.name === name).map(({ params }) => params);
+const sent = (name: string) => sentTo('firebase', name);
 const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
 
 async function pressRemove(line: number) {

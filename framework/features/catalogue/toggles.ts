@@ -19,13 +19,6 @@ export const toggles: ToggleConfig = {
         handleDeeplink: noop,
       },
     },
-    useSuperCategoryAnalytics: {
-      flags: ['superCategories'],
-      defaultReturnValue: {
-        sendSuperCategoryClickEvent: noop,
-        sendSuperCategoryShopTabClickEvent: noop,
-      },
-    },
     useTabCarouselData: {
       flags: ['superCategories'],
       defaultReturnValue: { tabCarousalType: TabCarousalType.TEXT },

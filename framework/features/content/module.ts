@@ -10,6 +10,7 @@ import {
   useSliderCtaListData,
 } from './hooks/sliderCtaLists';
 import { useAdvancedPageData } from './hooks/useAdvancedPageData';
+import { useBannerAnalytics } from './hooks/useBannerAnalytics';
 import { useConfigurablePageData } from './hooks/useConfigurablePageData';
 import { useContentTeamPreviewToggleLogic } from './hooks/useContentTeamPreviewToggleLogic';
 import { useSimplePageData } from './hooks/useSimplePageData';
@@ -119,6 +120,7 @@ const hooks = {
   useAdvancedPageData,
   useAppSliderCtaListAnalytics,
   useAppSliderCtaListData,
+  useBannerAnalytics,
   useConfigurablePageData,
   useContentTeamPreviewToggleLogic,
   useSimplePageData,

@@ -158,3 +158,8 @@ export interface ListEntry<Item> {
   item: Item;
   index: number;
 }
+
+export interface DyPage {
+  type?: 'HOMEPAGE' | 'CATEGORY' | 'PRODUCT' | 'CART' | 'POST' | 'OTHER';
+  data?: string[];
+}

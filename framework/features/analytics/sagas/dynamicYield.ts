@@ -5,15 +5,11 @@ import { selectFeatureToggles, selectIsInitialSetupCompleted } from '@framework/
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectCountryTwoLetterAbbreviation, selectLanguage } from '@framework/core/user/selectors';
-import { prepareDyLocale } from '@framework/features/content/model/prepareDyLocale';
 import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
+import { prepareDyLocale } from '@framework/services/personalization/prepareDyLocale';
 
 import type { NamedEvent } from '../model/events';
-
-export interface DyPage {
-  type?: 'HOMEPAGE' | 'CATEGORY' | 'PRODUCT' | 'CART' | 'POST' | 'OTHER';
-  data?: string[];
-}
+import type { DyPage } from '../model/types';
 
 const selectGoesThroughBackEnd = (state: RootState) =>
   !!selectFeatureToggles(state)?.isFeatureDyApiEnabled;

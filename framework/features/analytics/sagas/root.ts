@@ -9,7 +9,6 @@ import {
   refreshCartItemCategoriesDataRequest,
   sendAnalyticsEvent,
   sendPurchaseEventErrorLog,
-  startMeasureFlowPerformance,
 } from '../model/actions';
 
 export function* analyticsRootSaga(): Saga {
@@ -22,8 +21,4 @@ export function* analyticsRootSaga(): Saga {
   yield* takeEvery(setLanguage, sagas.languageUpdateAnalyticsSaga);
   yield* takeEvery(refreshCartItemCategoriesDataRequest, sagas.refreshCartItemCategoriesDataSaga);
   yield* takeEvery(sendPurchaseEventErrorLog, sagas.sendPurchaseEventErrorLogSaga);
-}
-
-export function* performanceRootSaga(): Saga {
-  yield* takeEvery(startMeasureFlowPerformance, injectSagas().measureFlowPerformanceSaga);
 }

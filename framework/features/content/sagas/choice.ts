@@ -14,8 +14,7 @@ import {
 import { createCurrentDateInISO8601 } from '@framework/core/utils/dates';
 import type { DyChoice, DyChoiceRequest } from '@framework/services/api/personalisation.types';
 import { injectNetworkService } from '@framework/services/inject';
-
-import { prepareDyLocale } from '../model/prepareDyLocale';
+import { prepareDyLocale } from '@framework/services/personalization/prepareDyLocale';
 
 export type DecisionRequest = Omit<DyChoiceRequest, 'locale' | 'market' | 'userType' | 'dateTime'>;
 

@@ -14,8 +14,8 @@ import {
   selectLanguage,
 } from '@framework/core/user/selectors';
 import { createCurrentDateInISO8601 } from '@framework/core/utils/dates';
-import { prepareDyLocale } from '@framework/features/content/model/prepareDyLocale';
 import { injectNetworkService } from '@framework/services/inject';
+import { prepareDyLocale } from '@framework/services/personalization/prepareDyLocale';
 
 import * as actions from '../model/actions';
 import { getVisibilityOfAppUpdateStepperFlow, prepareStepperData } from '../model/steppers';

@@ -8,10 +8,10 @@ import { sendPurchaseEventErrorLog } from '@framework/features/analytics/model/a
 import { getTranslationForEnglish } from '@framework/features/analytics/model/englishNames';
 import type { PlainEventName } from '@framework/features/analytics/model/events';
 import { prepareDynamicEventName } from '@framework/features/analytics/model/methodNames';
-import { useGetAnalyticsPaymentMethodName } from '@framework/features/analytics/shared/useGetAnalyticsPaymentMethodName';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { selectSecureCheckoutPaymentMethodData } from '@framework/features/checkout/model/selectors/paymentMethods';
 import type { CheckoutPaymentMethodOption } from '@framework/features/checkout/model/types';
+import { useGetAnalyticsPaymentMethodName } from '@framework/features/checkout/shared/useGetAnalyticsPaymentMethodName';
 
 import { toLoggableAddress, type PaymentFailure } from '../model/paymentResult';
 

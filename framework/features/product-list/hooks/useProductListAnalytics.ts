@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { useHook, type RootState } from '@framework/core/registry';
-import { selectItemListAttributesForCategory } from '@framework/features/analytics/model/categorySelectors';
 import { prepareAnalyticsChildCategoryId } from '@framework/features/analytics/model/itemCategories';
 import {
   AnalyticsListNamePrefixes,
@@ -25,6 +24,7 @@ import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useS
 import type { PlpProduct, PlpProductVariation } from '@framework/features/catalogue/model/types';
 
 import { hasSeveralColours, indexOfProduct } from '../model/card';
+import { selectItemListAttributesForCategory } from '../model/categorySelectors';
 import { useListProducts, useListScope } from './listState';
 
 const { PLP, PLPSwatches, SLP, SLPSwatches } = AnalyticsListNamePrefixes;

@@ -9,7 +9,6 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserCurrency } from '@framework/core/user/selectors';
-import { selectPLPCategoryFullName } from '@framework/features/analytics/model/categorySelectors';
 import { getTranslationForEnglish } from '@framework/features/analytics/model/englishNames';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
 import { prepareShortProductDetailsData } from '@framework/features/catalogue/model/conversions';
@@ -17,6 +16,7 @@ import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { preloadImage } from '@framework/ui/atoms/Image';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 
+import { selectPLPCategoryFullName } from '../model/categorySelectors';
 import { getFilterAndOptionId } from '../model/filters';
 import * as selectors from '../model/selectors';
 import type { FilterAndCategoryOption } from '../model/types';

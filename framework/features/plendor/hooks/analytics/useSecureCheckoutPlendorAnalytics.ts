@@ -6,9 +6,9 @@ import type { RootState } from '@framework/core/registry';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { getAnalyticsShippingMethodName } from '@framework/features/analytics/model/methodNames';
 import { prepareIlvoPlendorEventData } from '@framework/features/analytics/model/payloads/plendor';
-import { useGetAnalyticsPaymentMethodName } from '@framework/features/analytics/shared/useGetAnalyticsPaymentMethodName';
 import { selectDeliveryAddress } from '@framework/features/checkout/model/selectors/delivery';
 import { selectSecureCheckoutPaymentMethodData } from '@framework/features/checkout/model/selectors/paymentMethods';
+import { useGetAnalyticsPaymentMethodName } from '@framework/features/checkout/shared/useGetAnalyticsPaymentMethodName';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 
 import { fetchBenefitsRequest } from '../../model/actions';

@@ -1,13 +1,13 @@
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { selectAdvancePageName } from '@framework/features/content/model/selectors';
+import { saveSelectedBannerData } from '@framework/features/analytics/model/actions';
+import { getScreenClassType } from '@framework/features/analytics/model/screenNames';
+import type { BannerClickData } from '@framework/features/analytics/model/types';
+import { useScreenTrackingData } from '@framework/features/analytics/shared/useAnalyticsPageData';
+import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 
-import { saveSelectedBannerData } from '../model/actions';
-import { getScreenClassType } from '../model/screenNames';
-import type { BannerClickData } from '../model/types';
-import { useScreenTrackingData } from '../shared/useAnalyticsPageData';
-import { useSendAnalyticsEvent } from '../shared/useSendAnalyticsEvent';
+import { selectAdvancePageName } from '../model/selectors';
 
 interface BannerAnalyticsOptions {
   pageUrl?: string;

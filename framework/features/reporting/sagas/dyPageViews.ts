@@ -9,6 +9,9 @@ import { navigationRef } from '@framework/core/navigation/navigationService';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import type { EventOf } from '@framework/features/analytics/model/events';
+import { getListCategories, readParam } from '@framework/features/analytics/model/screenNames';
+import type { DyPage } from '@framework/features/analytics/model/types';
 import {
   fetchShoppingCartFailure,
   fetchShoppingCartSuccess,
@@ -26,10 +29,6 @@ import {
   fetchProductDetailsPageSuccess,
 } from '@framework/features/product-details/model/actions';
 import { selectProductDetailsTransformedData } from '@framework/features/product-details/model/selectors';
-
-import type { EventOf } from '../model/events';
-import { getListCategories, readParam } from '../model/screenNames';
-import type { DyPage } from './dynamicYield';
 
 function getListData(params: RouteData['params']) {
   const query = readParam(params, 'searchQuery');

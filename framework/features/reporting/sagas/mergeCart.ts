@@ -3,6 +3,19 @@ import { actionChannel, call, put, select, take } from 'typed-redux-saga';
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
+import type { NamedEvent } from '@framework/features/analytics/model/events';
+import { prepareAnalyticsItemIdsFromArray } from '@framework/features/analytics/model/itemCategories';
+import {
+  createProductItemFromCartItem,
+  getProductKey,
+} from '@framework/features/analytics/model/items';
+import { prepareCheckoutPriceList } from '@framework/features/analytics/model/payloads/checkout';
+import { prepareDYAddToCartEventData } from '@framework/features/analytics/model/payloads/dynamicYield';
+import {
+  selectAnalyticsCurrency,
+  selectItemListAttributesForProductsInContext,
+} from '@framework/features/analytics/model/selectors';
 import { userAuthFailure, userAuthSuccess } from '@framework/features/auth/model/actions';
 import { prepareShoppingCartData } from '@framework/features/bag/model/items';
 import {
@@ -11,17 +24,6 @@ import {
 } from '@framework/features/bag/model/selectors';
 import type { ShoppingCartTransformedData } from '@framework/features/bag/model/types';
 import { injectNetworkService } from '@framework/services/inject';
-
-import { sendAnalyticsEvent } from '../model/actions';
-import type { NamedEvent } from '../model/events';
-import { prepareAnalyticsItemIdsFromArray } from '../model/itemCategories';
-import { createProductItemFromCartItem, getProductKey } from '../model/items';
-import { prepareCheckoutPriceList } from '../model/payloads/checkout';
-import { prepareDYAddToCartEventData } from '../model/payloads/dynamicYield';
-import {
-  selectAnalyticsCurrency,
-  selectItemListAttributesForProductsInContext,
-} from '../model/selectors';
 
 function* readBag(currency: string): Saga<ShoppingCartTransformedData> {
   const stored = yield* select(selectShoppingCartTransformedData);

@@ -2,11 +2,14 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import {
+  getAnalyticsPaymentMethodName,
+  type AnalyticsPayment,
+} from '@framework/features/analytics/model/methodNames';
+
+import {
   selectIsAmountRedeemedByEGiftCard,
   selectIsOrderFullyWillBePaidByEGift,
-} from '@framework/features/checkout/model/selectors/eGift';
-
-import { getAnalyticsPaymentMethodName, type AnalyticsPayment } from '../model/methodNames';
+} from '../model/selectors/eGift';
 
 export function useGetAnalyticsPaymentMethodName() {
   const isTotallyPaidByEGiftCard = useSelector(selectIsOrderFullyWillBePaidByEGift);

@@ -6,13 +6,15 @@ import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import type { EventOf, NamedEvent } from '@framework/features/analytics/model/events';
+import {
+  prepareScreenTrackingData,
+  type ScreenTrackingData,
+} from '@framework/features/analytics/model/screenNames';
+import { selectAnalyticsLocale } from '@framework/features/analytics/model/selectors';
+import type { PageData } from '@framework/features/analytics/model/types';
 import { selectNotificationPermissionStatus } from '@framework/features/inbox/model/selectors';
 import { injectFirebaseAnalyticsService } from '@framework/services/inject';
-
-import type { EventOf, NamedEvent } from '../model/events';
-import { prepareScreenTrackingData, type ScreenTrackingData } from '../model/screenNames';
-import { selectAnalyticsLocale } from '../model/selectors';
-import type { PageData } from '../model/types';
 
 const ROUTES_WITHOUT_SCREEN_VIEW = ['productsFilters', 'productsSpecificFilter'];
 

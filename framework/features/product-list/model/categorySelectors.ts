@@ -2,19 +2,18 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RootState } from '@framework/core/registry';
-import { selectShoppingCartPromotionsData } from '@framework/features/bag/model/selectors';
-import type { ShopCategory } from '@framework/features/catalogue/model/categories';
-import { selectShopCategories } from '@framework/features/catalogue/model/selectors';
-import type { PlpProduct } from '@framework/features/catalogue/model/types';
-
-import { prepareCategoryIdForAnalytics } from './itemCategories';
+import { prepareCategoryIdForAnalytics } from '@framework/features/analytics/model/itemCategories';
 import {
   AnalyticsFixedCategoryNames,
   AnalyticsListNamePrefixes,
   prepareAnalyticsItemListName,
-} from './listNames';
-import { selectAnalyticsLocale } from './selectors';
-import type { ItemListAttributes } from './types';
+} from '@framework/features/analytics/model/listNames';
+import { selectAnalyticsLocale } from '@framework/features/analytics/model/selectors';
+import type { ItemListAttributes } from '@framework/features/analytics/model/types';
+import { selectShoppingCartPromotionsData } from '@framework/features/bag/model/selectors';
+import type { ShopCategory } from '@framework/features/catalogue/model/categories';
+import { selectShopCategories } from '@framework/features/catalogue/model/selectors';
+import type { PlpProduct } from '@framework/features/catalogue/model/types';
 
 type PromotionId = string | number;
 

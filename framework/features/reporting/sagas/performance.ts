@@ -6,6 +6,17 @@ import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import {
+  cancelMeasureFlowPerformance,
+  markFlowPerformanceMetricAsCompleted,
+  type startMeasureFlowPerformance,
+} from '@framework/features/analytics/model/actions';
+import {
+  FLOW_METRICS,
+  type FlowMetric,
+  type FlowName,
+} from '@framework/features/analytics/model/flows';
+import { describeError } from '@framework/features/analytics/model/payloads/errors';
+import {
   fetchShoppingCartFailure,
   fetchShoppingCartSuccess,
 } from '@framework/features/bag/model/actions';
@@ -24,14 +35,6 @@ import {
 } from '@framework/features/favourites/model/selectors';
 import { injectPerformanceService } from '@framework/services/inject';
 import { logDebug } from '@framework/services/logDebug';
-
-import {
-  cancelMeasureFlowPerformance,
-  markFlowPerformanceMetricAsCompleted,
-  type startMeasureFlowPerformance,
-} from '../model/actions';
-import { FLOW_METRICS, type FlowMetric, type FlowName } from '../model/flows';
-import { describeError } from '../model/payloads/errors';
 
 const CANCELED = 'Measurement canceled';
 

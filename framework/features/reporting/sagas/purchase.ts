@@ -9,31 +9,30 @@ import {
   selectUserEmail,
 } from '@framework/core/user/selectors';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
+import {
+  resetCartItemsCategoriesList,
+  saveIdOfSentOrder,
+  sendAnalyticsEvent,
+  sendPurchaseEventErrorLog,
+} from '@framework/features/analytics/model/actions';
+import { getAlgoliaEventName } from '@framework/features/analytics/model/eventNames/services';
+import { prepareListAttributesArray } from '@framework/features/analytics/model/items';
+import {
+  getAnalyticsPaymentMethodName,
+  getAnalyticsShippingMethodName,
+} from '@framework/features/analytics/model/methodNames';
+import {
+  getAnalyticsEGiftOrderType,
+  preparePurchaseEventData,
+  preparePurchaseSnapchatEventData,
+} from '@framework/features/analytics/model/payloads/checkout';
+import * as selectors from '@framework/features/analytics/model/selectors';
 import type { CartItem } from '@framework/features/bag/model/types';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
 import { getOrderShipping, selectDeliveryMethod } from '@framework/features/orders/model/delivery';
 import { prepareCompleteOrderItems } from '@framework/features/orders/model/orderItems';
 import type { OrderRecord, OrderTotals } from '@framework/services/api/orders.types';
 import { injectSecureUserStorageService } from '@framework/services/inject';
-
-import {
-  resetCartItemsCategoriesList,
-  saveIdOfSentOrder,
-  sendAnalyticsEvent,
-  sendPurchaseEventErrorLog,
-} from '../model/actions';
-import { getAlgoliaEventName } from '../model/eventNames/services';
-import { prepareListAttributesArray } from '../model/items';
-import {
-  getAnalyticsPaymentMethodName,
-  getAnalyticsShippingMethodName,
-} from '../model/methodNames';
-import {
-  getAnalyticsEGiftOrderType,
-  preparePurchaseEventData,
-  preparePurchaseSnapchatEventData,
-} from '../model/payloads/checkout';
-import * as selectors from '../model/selectors';
 
 function* sendConversion(products: CartItem[]): Saga {
   const { algoliaIndex: index, isSRP } = yield* select(selectors.selectAlgoliaAttributes);

@@ -2,13 +2,12 @@ import { useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { RootState } from '@framework/core/registry';
+import type { PlainEventName } from '@framework/features/analytics/model/events';
+import { prepareMyFitGenericEventData } from '@framework/features/analytics/model/payloads/myFit';
+import { selectAnalyticsCurrency } from '@framework/features/analytics/model/selectors';
+import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { selectShoppingCartItemsForAnalytics } from '@framework/features/bag/model/selectors';
 import { selectMyFitSize, selectMyFitStyles } from '@framework/features/my-fit/model/selectors';
-
-import type { PlainEventName } from '../model/events';
-import { prepareMyFitGenericEventData } from '../model/payloads/myFit';
-import { selectAnalyticsCurrency } from '../model/selectors';
-import { useSendAnalyticsEvent } from '../shared/useSendAnalyticsEvent';
 
 const TAB_EVENTS: Partial<Record<string, PlainEventName>> = {
   home: 'e_screen_view_home',
