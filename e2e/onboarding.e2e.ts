@@ -59,6 +59,8 @@ test('choosing Arabic on an iPhone restarts onto the country step, right to left
 
   await expect(see.text('تمكين التتبع')).toBeVisible();
   await app.screenshot('onboarding-permissions-ar');
+  // Her swipe comes before the other pages are drawn.
+  await page.evaluate(() => Object.assign(window, { requestIdleCallback: () => 0 }));
   await see.id('Permissions_Request_Continue').click();
 
   await expect(see.text('مرحباً بك في هالفينور')).toBeVisible();

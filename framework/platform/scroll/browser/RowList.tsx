@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { ScrollView } from '../ScrollView';
@@ -31,10 +31,22 @@ export function RowList<Item>({
   const firstCell = ListHeaderComponent ? 1 : 0;
   const isPaged = props.pagingEnabled && !props.snapToInterval;
   const { drawnCount, whenWhole } = useDrawnCells(data.length, isPaged ? 1 : initialNumToRender);
+  const isWhole = drawnCount === data.length;
   useRowViewability(
     { view, data, keys, firstCell },
-    drawnCount === data.length ? viewabilityConfigCallbackPairs : undefined,
+    isWhole ? viewabilityConfigCallbackPairs : undefined,
   );
+
+  // She can turn to a page before it is drawn, so it takes its room at once.
+  useLayoutEffect(() => {
+    const scroller = toElement(view.current);
+    if (!isPaged || isWhole || !scroller) return;
+    const pages = getCells(scroller).map(toElement);
+    const setWidth = (width: string) =>
+      pages.forEach((page) => page?.style.setProperty('min-width', width));
+    setWidth(`${scroller.clientWidth}px`);
+    return () => setWidth('');
+  }, [isPaged, isWhole]);
 
   useImperativeHandle(ref, () => {
     const scroller = toElement(view.current);
@@ -79,9 +91,9 @@ export function RowList<Item>({
       }}
     >
       {ListHeaderComponent && <View>{ListHeaderComponent}</View>}
-      {data.slice(0, drawnCount).map((item, index) => (
+      {data.slice(0, isPaged ? data.length : drawnCount).map((item, index) => (
         <View key={keys[index]} style={[styles.cell, isPaged && styles.page]}>
-          {renderItem({ item, index })}
+          {index < drawnCount && renderItem({ item, index })}
           {ItemSeparatorComponent && index < data.length - 1 && <ItemSeparatorComponent />}
         </View>
       ))}
