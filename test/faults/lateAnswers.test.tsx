@@ -6,9 +6,8 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import type { RouteName } from '@framework/core/navigation/routeNames';
 import { getRequestPhase } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
-import { logoutRequest } from '@framework/core/user/actions';
+import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsAuthorized, selectIsGuestAuthorized } from '@framework/core/user/selectors';
-import { signInWithEmailRequest } from '@framework/features/auth/model/actions';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import type { RecordedRequest } from '@sandbox/world/Traffic.ts';
 

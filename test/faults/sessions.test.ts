@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 
 import {
+  fetchDeliveryAddressesRequest,
   fetchSavedPaymentMethodsRequest,
   fetchUserDetailsRequest,
   logoutRequest,
 } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
-import { fetchDeliveryAddressesRequest } from '@framework/features/addresses/model/actions';
 import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import { fetchPlendorInfoRequest } from '@framework/features/plendor/model/actions';

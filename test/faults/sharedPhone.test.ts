@@ -1,11 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { logoutRequest } from '@framework/core/user/actions';
+import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import {
   forgotPasswordRequest,
   resetPasswordRequest,
-  signInWithEmailRequest,
 } from '@framework/features/auth/model/actions';
 import {
   getBiometricSensorsRequest,

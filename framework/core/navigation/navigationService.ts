@@ -10,11 +10,16 @@ import type { NavigateArgs, ParamList } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamList>();
 
+// A navigation state's names are plain strings, so these are checked here.
+const TABS: RouteName = 'bottomTab';
+const HOME_TAB: RouteName = 'home';
+const HOME: RouteName = 'mainHome';
+
 const mainPageState = () => ({
   routes: [
     {
-      name: 'bottomTab',
-      state: { routes: [{ name: 'home', state: { routes: [{ name: 'mainHome' }] } }] },
+      name: TABS,
+      state: { routes: [{ name: HOME_TAB, state: { routes: [{ name: HOME }] } }] },
     },
   ],
 });
@@ -38,7 +43,7 @@ export class NavigationService {
 
   /** Only the tab in front keeps what is open in it; the others begin anew. */
   closeTabsBehind = (): void => {
-    const tabs = this.getCurrentStateData()?.routes.find(({ name }) => name === 'bottomTab')?.state;
+    const tabs = this.getCurrentStateData()?.routes.find(({ name }) => name === TABS)?.state;
     if (!tabs?.key || tabs.index === undefined) return;
     const routes = tabs.routes.map((route, index) =>
       index === tabs.index ? route : { name: route.name },
@@ -49,7 +54,7 @@ export class NavigationService {
   /** Whether a screen lies over the tabs, such as the checkout. */
   getAreTabsCovered = (): boolean => {
     const names = this.getCurrentStateData()?.routes.map(({ name }) => name) ?? [];
-    return names.includes('bottomTab') && names.at(-1) !== 'bottomTab';
+    return names.includes(TABS) && names.at(-1) !== TABS;
   };
 
   /** Looks at the root stack only. */

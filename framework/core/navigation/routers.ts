@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import type { AnyState } from './getRouteData';
+import type { RouteName } from './routeNames';
 
 type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean };
 
@@ -26,7 +27,9 @@ const adjustNavigate =
   });
 
 /** These stay mounted under the steps that they open, and live on what they were opened with. */
-const KEEP_THEIR_PARAMS = new Set<string | undefined>(['secureCheckoutDeliveryMethod']);
+const KEEP_THEIR_PARAMS: ReadonlySet<string | undefined> = new Set<RouteName>([
+  'secureCheckoutDeliveryMethod',
+]);
 
 /** For stacks: `navigate` returns to a route that is already open. */
 export const stackRouter = adjustNavigate((payload) => ({

@@ -4,8 +4,9 @@ import type { Sagas } from '../registry';
 import type { Saga } from './types';
 import { reported } from './watchers';
 
-// Watchers of one action run in the order in which they were registered.
-const ROOT_SAGA_ORDER = [
+// Watchers of one action run in the order in which they were registered. Root sagas that are not
+// listed start last.
+const ROOT_SAGA_ORDER: readonly (keyof Sagas)[] = [
   'analyticsRootSaga',
   'appRootSaga',
   'appStepperRootSaga',
@@ -45,6 +46,9 @@ const ROOT_SAGA_ORDER = [
   'shoppingCartRootSaga',
   'userDetailsRootSaga',
   'localizationRootSaga',
+  'savedCardsRootSaga',
+  'productDeliveryRootSaga',
+  'productDetailsRootSaga',
 ];
 
 export function createRootSaga(sagas: Sagas, extraRootSaga?: () => Saga) {

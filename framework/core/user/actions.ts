@@ -3,10 +3,12 @@ import { createAction } from '@reduxjs/toolkit';
 import type { CommunicationConsentType, MyAccountUnseenUpdates } from '../constants/account';
 import { requestActions } from '../store/actions';
 import type {
+  AddressData,
   Coordinates,
   Customer,
   LastUsedPaymentMethod,
   LocationContext,
+  SavedAddress,
   SavedCardRecord,
   SavedPaymentCard,
   UserDetails,
@@ -22,6 +24,15 @@ export const updateCountry = createAction<string>('UPDATE_COUNTRY');
 export const setAuthorization = createAction<{ isAuthorised: boolean; isGuest: boolean }>(
   'SET_AUTHORIZATION',
 );
+/** `userData` keeps which of these she used last. */
+export const [signInWithEmailRequest, signInWithEmailSuccess, signInWithEmailFailure] =
+  requestActions<{ login: string; password: string }>('SIGN_IN_WITH_EMAIL');
+export const [googleLoginRequest, googleLoginSuccess, googleLoginFailure] =
+  requestActions('GOOGLE_LOGIN');
+export const [appleLoginRequest, appleLoginSuccess, appleLoginFailure] =
+  requestActions('APPLE_LOGIN');
+export const [facebookLoginRequest, facebookLoginSuccess, facebookLoginFailure] =
+  requestActions('FACEBOOK_LOGIN');
 export const [logoutRequest, logoutSuccess, logoutFailure] = requestActions('LOG_OUT');
 
 export const [
@@ -48,6 +59,30 @@ export const setEmailSubscriptionStatus = createAction<boolean>('SET_EMAIL_SUBSC
 export const setUserCommunicationConsents = createAction<string | null | undefined>(
   'SET_USER_COMMUNICATION_CONSENTS',
 );
+
+export const [addDeliveryAddressRequest, addDeliveryAddressSuccess, addDeliveryAddressFailure] =
+  requestActions<{ addressData: AddressData; saveAsDefault?: boolean }, SavedAddress[]>(
+    'ADD_DELIVERY_ADDRESS',
+  );
+export const [editDeliveryAddressRequest, editDeliveryAddressSuccess, editDeliveryAddressFailure] =
+  requestActions<AddressData & { id: number }, SavedAddress[]>('EDIT_DELIVERY_ADDRESS');
+export const [
+  removeDeliveryAddressRequest,
+  removeDeliveryAddressSuccess,
+  removeDeliveryAddressFailure,
+] = requestActions<number, number>('REMOVE_DELIVERY_ADDRESS');
+export const [
+  fetchDeliveryAddressesRequest,
+  fetchDeliveryAddressesSuccess,
+  fetchDeliveryAddressesFailure,
+] = requestActions<{ shouldLoadFormAddresses?: boolean } | void, SavedAddress[]>(
+  'FETCH_DELIVERY_ADDRESSES',
+);
+export const [
+  setDefaultDeliveryAddressRequest,
+  setDefaultDeliveryAddressSuccess,
+  setDefaultDeliveryAddressFailure,
+] = requestActions<number, number>('SET_DEFAULT_DELIVERY_ADDRESS');
 
 export const [
   fetchSavedPaymentMethodsRequest,

@@ -1,4 +1,4 @@
-import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import {
   COMMUNICATION_CONSENT_ATTRIBUTE_CODE as CONSENT_CODE,
@@ -55,20 +55,12 @@ const initialState: UserState = {
   myAccountUnseenUpdates: [],
 };
 
-// These results belong to requests of the sign-in and address features, which core cannot import.
-const LOGIN_METHODS: Record<string, LoginMethod> = {
-  SIGN_IN_WITH_EMAIL_SUCCESS: 'email',
-  GOOGLE_LOGIN_SUCCESS: 'google',
-  APPLE_LOGIN_SUCCESS: 'apple',
-  FACEBOOK_LOGIN_SUCCESS: 'facebook',
-};
-const addressesReceived = isAnyOf(
-  createAction<SavedAddress[]>('FETCH_DELIVERY_ADDRESSES_SUCCESS'),
-  createAction<SavedAddress[]>('ADD_DELIVERY_ADDRESS_SUCCESS'),
-  createAction<SavedAddress[]>('EDIT_DELIVERY_ADDRESS_SUCCESS'),
-);
-const addressRemoved = createAction<number>('REMOVE_DELIVERY_ADDRESS_SUCCESS');
-const defaultAddressSet = createAction<number>('SET_DEFAULT_DELIVERY_ADDRESS_SUCCESS');
+const LOGIN_METHODS = [
+  [actions.signInWithEmailSuccess, 'email'],
+  [actions.googleLoginSuccess, 'google'],
+  [actions.appleLoginSuccess, 'apple'],
+  [actions.facebookLoginSuccess, 'facebook'],
+] as const;
 
 function withConsents(attributes: CustomerAttribute[], value?: string | null): CustomerAttribute[] {
   const isConsent = ({ code }: CustomerAttribute) => code === CONSENT_CODE;
@@ -80,8 +72,8 @@ function withConsents(attributes: CustomerAttribute[], value?: string | null): C
 }
 
 export const userData = createReducer(initialState, (builder) => {
-  for (const [type, method] of Object.entries(LOGIN_METHODS)) {
-    builder.addCase(type, (state) => {
+  for (const [loginSuccess, method] of LOGIN_METHODS) {
+    builder.addCase(loginSuccess, (state) => {
       state.loginType = method;
     });
   }
@@ -138,10 +130,10 @@ export const userData = createReducer(initialState, (builder) => {
     .addCase(actions.deletePaymentMethodSuccess, (state, { payload }) => {
       state.paymentMethods &&= state.paymentMethods.filter(({ token }) => token !== payload.token);
     })
-    .addCase(addressRemoved, (state, { payload }) => {
+    .addCase(actions.removeDeliveryAddressSuccess, (state, { payload }) => {
       state.deliveryAddresses &&= state.deliveryAddresses.filter(({ id }) => id !== payload);
     })
-    .addCase(defaultAddressSet, (state, { payload }) => {
+    .addCase(actions.setDefaultDeliveryAddressSuccess, (state, { payload }) => {
       for (const address of state.deliveryAddresses ?? []) {
         address.default_billing = address.default_shipping = address.id === payload;
       }
@@ -155,9 +147,16 @@ export const userData = createReducer(initialState, (builder) => {
     .addCase(actions.deleteMyAccountAllUpdates, (state) => {
       state.myAccountUnseenUpdates = [];
     })
-    .addMatcher(addressesReceived, (state, { payload }) => {
-      state.deliveryAddresses = payload;
-    })
+    .addMatcher(
+      isAnyOf(
+        actions.fetchDeliveryAddressesSuccess,
+        actions.addDeliveryAddressSuccess,
+        actions.editDeliveryAddressSuccess,
+      ),
+      (state, { payload }) => {
+        state.deliveryAddresses = payload;
+      },
+    )
     .addMatcher(
       isAnyOf(actions.getUserCurrentLocationSuccess, actions.setUserCurrentLocation),
       (state, { payload }) => {

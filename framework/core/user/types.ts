@@ -1,3 +1,5 @@
+import type { ADDRESS_MAIN_PROPERTIES } from '../constants/delivery';
+
 export interface Coordinates {
   latitude: number;
   longitude: number;
@@ -48,6 +50,9 @@ export interface SavedAddress {
   default_billing?: boolean;
   default_shipping?: boolean;
 }
+
+/** What an address form yields. */
+export type AddressData = Required<Pick<SavedAddress, (typeof ADDRESS_MAIN_PROPERTIES)[number]>>;
 
 /** A saved card as the back end sends it. */
 export interface SavedCardRecord {

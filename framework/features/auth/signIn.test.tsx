@@ -3,7 +3,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
-import { logoutRequest } from '@framework/core/user/actions';
+import {
+  appleLoginRequest,
+  facebookLoginRequest,
+  googleLoginRequest,
+  logoutRequest,
+  signInWithEmailRequest,
+} from '@framework/core/user/actions';
 import {
   selectIsGuestAuthorized,
   selectIsUserAuthorized,
@@ -69,20 +75,20 @@ describe('Apple', () => {
     const nameless = { ...named, firstName: '', lastName: '' };
 
     device.social.user = nameless;
-    await expect(app.request(actions.appleLoginRequest())).rejects.toMatchObject({
+    await expect(app.request(appleLoginRequest())).rejects.toMatchObject({
       error_code: 'APPLE_LOGIN_DATA_MISSED_ERROR',
     });
 
     for (const user of [named, nameless]) {
       device.social.user = user;
-      await app.request(actions.appleLoginRequest());
+      await app.request(appleLoginRequest());
       expect(app.world.requests('POST /auth/token').at(-1)?.body).toMatchObject({
         user: { firstName: 'Dana', lastName: 'Haddad' },
       });
       await signOut(app);
     }
     device.social.user = { ...nameless, id: '1002' };
-    await expect(app.request(actions.appleLoginRequest())).rejects.toMatchObject({
+    await expect(app.request(appleLoginRequest())).rejects.toMatchObject({
       error_code: 'APPLE_LOGIN_DATA_MISSED_ERROR',
     });
   });
@@ -90,7 +96,7 @@ describe('Apple', () => {
   it('signs her out once she has withdrawn the access in her settings', async () => {
     const app = await startApp();
     actAs('ios');
-    await app.request(actions.appleLoginRequest());
+    await app.request(appleLoginRequest());
     const comeBack = () => app.run(() => injectSagas().appleTokenRevokeSaga('active'));
     await comeBack();
     expect(app.select(selectIsRequestLoading(logoutRequest()))).toBe(false);
@@ -102,8 +108,8 @@ describe('Apple', () => {
 });
 
 it.each([
-  ['GOOGLE', actions.googleLoginRequest],
-  ['FACEBOOK', actions.facebookLoginRequest],
+  ['GOOGLE', googleLoginRequest],
+  ['FACEBOOK', facebookLoginRequest],
 ])('signs in with %s, and stays a guest when she closes its page', async (loginType, request) => {
   const app = await startApp();
   device.social.prompt = 'cancel';
@@ -144,9 +150,7 @@ describe('biometrics', () => {
     await signOut(app);
     app.world.fail('POST /auth/key');
 
-    await app.request(
-      actions.signInWithEmailRequest({ login: demoSignIns.newcomer.email, password }),
-    );
+    await app.request(signInWithEmailRequest({ login: demoSignIns.newcomer.email, password }));
     await app.until(() => app.world.requests('POST /auth/key').length === 2);
     expect(app.select(selectIsPublicRSASaved)).toBe(false);
   });

@@ -1,6 +1,5 @@
-import { logoutRequest } from '@framework/core/user/actions';
+import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
-import { signInWithEmailRequest } from '@framework/features/auth/model/actions';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';

@@ -1,5 +1,5 @@
+import type { AddressData } from '@framework/core/user/types';
 import type { AddressBookRoute } from '@framework/features/addresses/model/routes';
-import type { AddressData } from '@framework/features/addresses/model/types';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 
 /** Set when an address waits for the customer's mobile number. */

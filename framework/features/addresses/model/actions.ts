@@ -1,37 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { requestActions } from '@framework/core/store/actions';
-import type { SavedAddress } from '@framework/core/user/types';
 import type { AddressFormInput } from '@framework/services/api/cart.types';
 import type { PredictionsAnswer } from '@framework/services/api/outside/geolocation.types';
 
-import type { AddressData, AddressFromLocation, MapLocation } from './types';
+import type { AddressFromLocation, MapLocation } from './types';
 
-// The address book. `userData` holds the list.
-
-export const [addDeliveryAddressRequest, addDeliveryAddressSuccess, addDeliveryAddressFailure] =
-  requestActions<{ addressData: AddressData; saveAsDefault?: boolean }, SavedAddress[]>(
-    'ADD_DELIVERY_ADDRESS',
-  );
-export const [editDeliveryAddressRequest, editDeliveryAddressSuccess, editDeliveryAddressFailure] =
-  requestActions<AddressData & { id: number }, SavedAddress[]>('EDIT_DELIVERY_ADDRESS');
-export const [
-  removeDeliveryAddressRequest,
-  removeDeliveryAddressSuccess,
-  removeDeliveryAddressFailure,
-] = requestActions<number, number>('REMOVE_DELIVERY_ADDRESS');
-export const [
-  fetchDeliveryAddressesRequest,
-  fetchDeliveryAddressesSuccess,
-  fetchDeliveryAddressesFailure,
-] = requestActions<{ shouldLoadFormAddresses?: boolean } | void, SavedAddress[]>(
-  'FETCH_DELIVERY_ADDRESSES',
-);
-export const [
-  setDefaultDeliveryAddressRequest,
-  setDefaultDeliveryAddressSuccess,
-  setDefaultDeliveryAddressFailure,
-] = requestActions<number, number>('SET_DEFAULT_DELIVERY_ADDRESS');
+// The address book's actions are in core/user, as `userData` holds the list.
 
 // The map and its form
 

@@ -1,10 +1,10 @@
-import type { SavedAddress } from '@framework/core/user/types';
+import type { AddressData, SavedAddress } from '@framework/core/user/types';
 import { isCustomAttributesEqual } from '@framework/core/utils/isCustomAttributesEqual';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { AddressFormInput, CartAddress } from '@framework/services/api/cart.types';
 
 import { prepareStoreDeliveryFillAddressString } from './fullAddress';
-import type { AddressData, AddressSelection, PreparedAddress } from './types';
+import type { AddressSelection, PreparedAddress } from './types';
 
 export const toAddressData = (address: CartAddress): AddressData => ({
   city: address.city ?? '',

@@ -1,4 +1,5 @@
 import { DEFAULT_CITY } from '@framework/core/constants/delivery';
+import type { AddressData } from '@framework/core/user/types';
 import type {
   AddressFormInput,
   AddressFormOption,
@@ -9,7 +10,6 @@ import { injectLocaleService } from '@framework/services/inject';
 import { getValueForFieldFromSearchResults } from './geocoding';
 import { getChoice } from './selects';
 import type {
-  AddressData,
   AddressFormField,
   AddressFormValues,
   AddressFromLocation,

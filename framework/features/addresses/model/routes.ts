@@ -1,6 +1,7 @@
+import type { AddressData } from '@framework/core/user/types';
 import type { AddressFormOption } from '@framework/services/api/cart.types';
 
-import type { AddressData, AddressFormValues, SelectFieldValue } from './types';
+import type { AddressFormValues, SelectFieldValue } from './types';
 
 /** What the option picker merges into the parameters of the route below it. */
 export interface PickedOption {

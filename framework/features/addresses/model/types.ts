@@ -1,13 +1,9 @@
-import type { ADDRESS_MAIN_PROPERTIES } from '@framework/core/constants/delivery';
-import type { Coordinates, SavedAddress } from '@framework/core/user/types';
+import type { Coordinates } from '@framework/core/user/types';
 import type { AddressFormOption, CartAddress } from '@framework/services/api/cart.types';
 import type { GeocodeAnswer } from '@framework/services/api/outside/geolocation.types';
 
 export type MapLocation = Coordinates;
 export type AddressFromLocation = GeocodeAnswer;
-
-/** What an address form yields. */
-export type AddressData = Required<Pick<SavedAddress, (typeof ADDRESS_MAIN_PROPERTIES)[number]>>;
 
 export interface ContactInformation {
   email: string;

@@ -3,21 +3,20 @@ import { call, put, select } from 'typed-redux-saga';
 import { injectSagas } from '@framework/core/registry';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
+import * as actions from '@framework/core/user/actions';
 import {
   selectCountryNumberCode,
   selectIsUserAuthorized,
   selectUserDeliveryAddresses,
   selectUserDetails,
 } from '@framework/core/user/selectors';
-import type { SavedAddress, UserDetails } from '@framework/core/user/types';
+import type { AddressData, SavedAddress, UserDetails } from '@framework/core/user/types';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { AddressSaveBody } from '@framework/services/api/addresses.types';
 import type { CartAddress } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import * as actions from '../model/actions';
 import { findSavedAddress, toAddressData } from '../model/addressBook';
-import type { AddressData } from '../model/types';
 
 /** Anything shorter is a calling code without a number. */
 const MIN_TELEPHONE_LENGTH = 5;

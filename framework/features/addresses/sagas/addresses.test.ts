@@ -1,4 +1,7 @@
-import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
+import {
+  addDeliveryAddressRequest,
+  getUserCurrentLocationRequest,
+} from '@framework/core/user/actions';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
@@ -21,15 +24,15 @@ const flat = {
 
 it('makes the new flat the default, not the building that was saved before it', async () => {
   const app = await startApp({ customer: demoSignIns.newcomer.email });
-  await app.request(actions.addDeliveryAddressRequest({ addressData: building }));
-  await app.request(actions.addDeliveryAddressRequest({ addressData: flat, saveAsDefault: true }));
+  await app.request(addDeliveryAddressRequest({ addressData: building }));
+  await app.request(addDeliveryAddressRequest({ addressData: flat, saveAsDefault: true }));
 
   await app.until((state) => selectors.selectUserDefaultDeliveryAddress(state)?.id === 2);
 });
 
 it('completes a saved address that has only a calling code, once', async () => {
   const app = await startApp({ customer: demoSignIns.newcomer.email });
-  await app.request(actions.addDeliveryAddressRequest({ addressData: flat }));
+  await app.request(addDeliveryAddressRequest({ addressData: flat }));
   const telephone = () => app.select(selectUserDeliveryAddresses)?.[0]?.telephone;
   expect(telephone()).toBe('+965');
 

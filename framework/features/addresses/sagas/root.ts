@@ -1,18 +1,25 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
-import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
+import {
+  addDeliveryAddressRequest,
+  editDeliveryAddressRequest,
+  fetchDeliveryAddressesRequest,
+  getUserCurrentLocationRequest,
+  removeDeliveryAddressRequest,
+  setDefaultDeliveryAddressRequest,
+} from '@framework/core/user/actions';
 
 import * as actions from '../model/actions';
 
 export function* deliveryAddressesRootSaga(): Saga {
   const sagas = injectSagas();
 
-  yield* takeEvery(actions.addDeliveryAddressRequest, sagas.addDeliveryAddressSaga);
-  yield* takeEvery(actions.editDeliveryAddressRequest, sagas.editDeliveryAddressSaga);
-  yield* takeEvery(actions.fetchDeliveryAddressesRequest, sagas.fetchDeliveryAddressesSaga);
-  yield* takeEvery(actions.removeDeliveryAddressRequest, sagas.removeDeliveryAddressSaga);
-  yield* takeEvery(actions.setDefaultDeliveryAddressRequest, sagas.setDefaultDeliveryAddressSaga);
+  yield* takeEvery(addDeliveryAddressRequest, sagas.addDeliveryAddressSaga);
+  yield* takeEvery(editDeliveryAddressRequest, sagas.editDeliveryAddressSaga);
+  yield* takeEvery(fetchDeliveryAddressesRequest, sagas.fetchDeliveryAddressesSaga);
+  yield* takeEvery(removeDeliveryAddressRequest, sagas.removeDeliveryAddressSaga);
+  yield* takeEvery(setDefaultDeliveryAddressRequest, sagas.setDefaultDeliveryAddressSaga);
 }
 
 export function* mapDeliveryRootSaga(): Saga {

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
-import { updateUserDetailsSuccess } from '@framework/core/user/actions';
+import {
+  fetchDeliveryAddressesRequest,
+  updateUserDetailsSuccess,
+} from '@framework/core/user/actions';
 import { selectUserDeliveryAddresses, selectUserDetails } from '@framework/core/user/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
 
-import { fetchDeliveryAddressesRequest } from '../model/actions';
 import { toAddressData } from '../model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '../model/selectors';
 

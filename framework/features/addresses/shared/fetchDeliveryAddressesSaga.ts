@@ -2,13 +2,12 @@ import { all, call, put } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { injectNetworkService } from '@framework/services/inject';
-
 import {
   fetchDeliveryAddressesFailure,
-  fetchDeliveryAddressesSuccess,
   type fetchDeliveryAddressesRequest,
-} from '../model/actions';
+  fetchDeliveryAddressesSuccess,
+} from '@framework/core/user/actions';
+import { injectNetworkService } from '@framework/services/inject';
 
 /** The form definition comes along because it holds the names of the areas. */
 export function* fetchDeliveryAddressesSaga({

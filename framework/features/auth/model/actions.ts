@@ -8,18 +8,11 @@ import type {
   Registration,
 } from '@framework/services/api/auth.types';
 
-// `setAuthorization` and the logout actions are in core/user: the store itself ends expired sessions.
+// Core itself answers `setAuthorization`, the logout and the logins that `userData` remembers, so
+// those are in core/user.
 
-export const [facebookLoginRequest, facebookLoginSuccess, facebookLoginFailure] =
-  requestActions('FACEBOOK_LOGIN');
-export const [appleLoginRequest, appleLoginSuccess, appleLoginFailure] =
-  requestActions('APPLE_LOGIN');
-export const [googleLoginRequest, googleLoginSuccess, googleLoginFailure] =
-  requestActions('GOOGLE_LOGIN');
 export const [biometricLoginRequest, biometricLoginSuccess, biometricLoginFailure] =
   requestActions('BIOMETRIC_LOGIN');
-export const [signInWithEmailRequest, signInWithEmailSuccess, signInWithEmailFailure] =
-  requestActions<{ login: string; password: string }>('SIGN_IN_WITH_EMAIL');
 
 export const [registerRequest, registerSuccess, registerFailure] =
   requestActions<Registration>('REGISTER');

@@ -4,7 +4,12 @@ import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
-import { setEmailSubscriptionStatus } from '@framework/core/user/actions';
+import {
+  setEmailSubscriptionStatus,
+  signInWithEmailFailure,
+  signInWithEmailRequest,
+  signInWithEmailSuccess,
+} from '@framework/core/user/actions';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -36,15 +41,13 @@ export function* verifyEmailSaga({ payload }: ReturnType<typeof actions.verifyEm
   }
 }
 
-export function* signInWithEmailSaga({
-  payload,
-}: ReturnType<typeof actions.signInWithEmailRequest>): Saga {
+export function* signInWithEmailSaga({ payload }: ReturnType<typeof signInWithEmailRequest>): Saga {
   try {
     yield* call(injectSagas().userAuthSaga, byPassword(payload));
     yield* put(reportLogin('Email'));
-    yield* put(actions.signInWithEmailSuccess());
+    yield* put(signInWithEmailSuccess());
   } catch (error) {
-    yield* put(actions.signInWithEmailFailure(error));
+    yield* put(signInWithEmailFailure(error));
   }
 }
 

@@ -2,7 +2,13 @@ import { injectSagas } from '@framework/core/registry';
 import { appStateChannel } from '@framework/core/sagas/appStateChannel';
 import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeEveryMulticast, takeLeading } from '@framework/core/sagas/watchers';
-import { logoutRequest } from '@framework/core/user/actions';
+import {
+  appleLoginRequest,
+  facebookLoginRequest,
+  googleLoginRequest,
+  logoutRequest,
+  signInWithEmailRequest,
+} from '@framework/core/user/actions';
 
 import * as actions from '../model/actions';
 import {
@@ -15,18 +21,18 @@ export function* authRootSaga(): Saga {
   const sagas = injectSagas();
   // These end a session, and some begin the next.
   const outlivesSession = true;
-  yield* takeEvery(actions.appleLoginRequest, sagas.appleLoginSaga, { outlivesSession });
+  yield* takeEvery(appleLoginRequest, sagas.appleLoginSaga, { outlivesSession });
   yield* takeEveryMulticast(appStateChannel, sagas.appleTokenRevokeSaga);
   yield* takeEvery(actions.biometricLoginRequest, sagas.biometricLoginSaga, { outlivesSession });
   yield* takeLeading(actions.changePasswordRequest, sagas.changePasswordSaga);
   yield* takeEvery(actions.deleteAccountRequest, sagas.deleteAccountSaga, { outlivesSession });
-  yield* takeEvery(actions.facebookLoginRequest, sagas.facebookLoginSaga, { outlivesSession });
+  yield* takeEvery(facebookLoginRequest, sagas.facebookLoginSaga, { outlivesSession });
   yield* takeLeading(actions.forgotPasswordRequest, sagas.forgotPasswordSaga);
-  yield* takeEvery(actions.googleLoginRequest, sagas.googleLoginSaga, { outlivesSession });
+  yield* takeEvery(googleLoginRequest, sagas.googleLoginSaga, { outlivesSession });
   yield* takeEvery(logoutRequest, sagas.logoutSaga, { outlivesSession });
   yield* takeLeading(actions.registerRequest, sagas.registerSaga, { outlivesSession });
   yield* takeLeading(actions.resetPasswordRequest, sagas.resetPasswordSaga, { outlivesSession });
-  yield* takeLeading(actions.signInWithEmailRequest, sagas.signInWithEmailSaga, {
+  yield* takeLeading(signInWithEmailRequest, sagas.signInWithEmailSaga, {
     outlivesSession,
   });
   yield* takeLeading(actions.verifyEmailRequest, sagas.verifyEmailSaga);

@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { createAppleLoginDataMissedError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { logoutRequest, updateUserNames } from '@framework/core/user/actions';
+import * as actions from '@framework/core/user/actions';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { isIOS } from '@framework/platform/os';
 import type { SocialLogin } from '@framework/platform/socialSignIn';
@@ -15,7 +15,6 @@ import {
   injectSocialAuthService,
 } from '@framework/services/inject';
 
-import * as actions from '../model/actions';
 import { reportFailedLogin, reportLogin } from '../model/events';
 
 type Proof = Omit<AuthTokenRequest, 'loginType'>;
@@ -75,7 +74,7 @@ function* askApple(): Saga<Proof> {
       createAppleLoginDataMissedError(injectLocaleService().t('signIn.appleLoginTips')),
     );
   }
-  yield* put(updateUserNames({ firstName, lastName }));
+  yield* put(actions.updateUserNames({ firstName, lastName }));
   return { socialLoginToken: token, authorizationCode, user: { firstName, lastName } };
 }
 
@@ -99,7 +98,7 @@ export function* appleTokenRevokeSaga(appState: string): Saga {
     if (!userId) return;
     if ((yield* call(injectSocialAuthService().getAppleCredentialState, userId)) !== 'revoked')
       return;
-    if (yield* select(selectIsUserAuthorized)) yield* put(logoutRequest());
+    if (yield* select(selectIsUserAuthorized)) yield* put(actions.logoutRequest());
     yield* call(storage.setAppleUserId, '');
   } catch (error) {
     injectCrashlyticsService().log('appleTokenRevokeSaga', error, 'info');

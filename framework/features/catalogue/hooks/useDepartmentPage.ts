@@ -10,11 +10,9 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import * as pages from '@framework/features/content/model/categoryPages';
-import type { DeeplinkOptions } from '@framework/features/content/model/types';
+import { useDeeplinkHandler } from '@framework/features/content/shared/useDeeplinkHandler';
 import { useWebViewNavigationHandler } from '@framework/features/content/shared/useWebViewNavigationHandler';
-import { startsCardLinking } from '@framework/features/egift/model/routes';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
-import { injectLinkingService } from '@framework/services/inject';
 
 import { selectHasL2Tabs, selectSelectedRootCategory } from '../model/selectors';
 
@@ -52,11 +50,9 @@ export function useDepartmentPage() {
         ? pages.selectCurrentL2PageDataBlocksLoadingState
         : pages.selectCurrentPageDataBlocksLoadingState,
     ),
-    handleDeeplink: useStaticCallback((url: string, options?: DeeplinkOptions) => {
-      if (isEGiftPage && startsCardLinking(url)) onLinkToAccountPress();
-      // A web view has opened its link already.
-      else if (!options?.isWebViewBasedBanner) void injectLinkingService().handleUrl({ url });
-      if (options?.isDyApiBanner || options?.isWebViewBasedBanner) sendBannerClickEvent(url);
+    handleDeeplink: useDeeplinkHandler({
+      sendBannerClickEvent,
+      onLinkToAccountPress: isEGiftPage ? onLinkToAccountPress : undefined,
     }),
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>
       navigation.navigate('appSliderCtaList', { appSliderData }),

@@ -3,6 +3,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
+import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 import {
   selectCountryTwoLetterAbbreviation,
   selectIsGuest,
@@ -10,7 +11,6 @@ import {
   selectUserDeliveryAddresses,
   selectUserEmail,
 } from '@framework/core/user/selectors';
-import { fetchDeliveryAddressesRequest } from '@framework/features/addresses/model/actions';
 import { fetchDeliveryAddressesSaga } from '@framework/features/addresses/shared/fetchDeliveryAddressesSaga';
 import {
   cancelMeasureFlowPerformance,

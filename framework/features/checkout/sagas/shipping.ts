@@ -3,7 +3,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { addDeliveryAddressRequest } from '@framework/features/addresses/model/actions';
+import { addDeliveryAddressRequest } from '@framework/core/user/actions';
 import type { CartData } from '@framework/services/api/cart.types';
 import type { ShippingInformation } from '@framework/services/api/checkout.types';
 import { injectNetworkService } from '@framework/services/inject';

@@ -1,4 +1,5 @@
 import { selectIsContentPreviewVisible } from '@framework/core/app/selectors';
+import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { device } from '@test/kits';
@@ -47,6 +48,37 @@ it('an advanced page loads once, and does not show another page’s failure', as
 
   expect(result.current.errorTexts).toBeNull();
   expect(app.world.requests('GET /content/page/advanced?url=care')).toHaveLength(1);
+});
+
+it('pages open each pressed link once, and report the presses in banners where they should', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  app.world.hold('GET /customer/egift');
+  const home = await app.renderHook('useConfigurablePageData', configurableHomeScreenSettings);
+  const advanced = await app.renderHook('useAdvancedPageData', { url: 'care' });
+  const eGift = await app.renderHook('useEGiftCategoryLogic', { pageUrl: 'egift' });
+
+  const handlers = { home, advanced, eGift };
+  for (const [page, { result }] of Object.entries(handlers)) {
+    await act(() => {
+      result.current.handleDeeplink(`/${page}/plain`);
+      result.current.handleDeeplink(`/${page}/campaign`, { isDyApiBanner: true });
+      result.current.handleDeeplink(`/${page}/web-view`, { isWebViewBasedBanner: true });
+      result.current.handleDeeplink(`/${page}/link-card`, { isDyApiBanner: true });
+    });
+  }
+
+  expect(device.sent.adjust.links).toEqual([
+    ...['/home/plain', '/home/campaign', '/home/link-card'],
+    ...['/advanced/plain', '/advanced/campaign', '/advanced/link-card'],
+    ...['/eGift/plain', '/eGift/campaign'],
+  ]);
+  await waitFor(() => {
+    const sent = JSON.stringify(app.world.requests('POST /customer/dy/collect/event'));
+    expect(sent.match(/(?<="deeplink":")[^"]+/g)?.sort()).toEqual([
+      ...['/eGift/campaign', '/eGift/link-card', '/eGift/web-view'],
+      ...['/home/campaign', '/home/link-card', '/home/web-view'],
+    ]);
+  });
 });
 
 it('a simple page minds only its own request, and follows its links', async () => {

@@ -3,18 +3,13 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { RootState } from '@framework/core/registry';
-import { injectLinkingService } from '@framework/services/inject';
 
 import { fetchConfigurablePageStructureRequest } from '../model/actions';
 import { selectPageTitle, selectIsConfigurablePageExist } from '../model/selectors';
-import type { DeeplinkOptions, PageRequest } from '../model/types';
+import type { PageRequest } from '../model/types';
+import { useDeeplinkHandler } from '../shared/useDeeplinkHandler';
 import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
 import { usePageState } from './usePageState';
-
-function handleDeeplink(url: string, options?: DeeplinkOptions): void {
-  // A web view has opened its link already.
-  if (!options?.isWebViewBasedBanner) void injectLinkingService().handleUrl({ url });
-}
 
 /** Loads a page on the first visit, and serves it from the store afterwards. */
 export function useAdvancedPageData({
@@ -46,6 +41,6 @@ export function useAdvancedPageData({
     pageName: useSelector(selectPageTitle(url)),
     onTryAgainPress: useStaticCallback(() => load(url)),
     onWebviewNavigationHandle: useWebViewNavigationHandler(),
-    handleDeeplink,
+    handleDeeplink: useDeeplinkHandler(),
   };
 }

@@ -7,14 +7,13 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
-import { injectLinkingService } from '@framework/services/inject';
 
 import {
   fetchConfigurablePageStructureRequest,
   refreshConfigurablePageStructureRequest,
 } from '../model/actions';
 import type { Slide } from '../model/blocks';
-import type { DeeplinkOptions } from '../model/types';
+import { useDeeplinkHandler } from '../shared/useDeeplinkHandler';
 import { usePageState } from './usePageState';
 
 type PageSettings = Omit<ConfigurablePageSettings, 'url'> & { url: string | readonly string[] };
@@ -68,11 +67,6 @@ export function useConfigurablePageData(settings: PageSettings) {
     onRefreshPage: useStaticCallback((layout?: string) => {
       dispatch(refreshConfigurablePageStructureRequest(requestFor(layout)));
     }),
-    handleDeeplink: useStaticCallback((link: string, options: DeeplinkOptions = {}) => {
-      const { isWebViewBasedBanner, isDyApiBanner, title } = options;
-      // A web view has opened its link already.
-      if (!isWebViewBasedBanner) void injectLinkingService().handleUrl({ url: link, title });
-      if (isDyApiBanner || isWebViewBasedBanner) sendBannerClickEvent(link);
-    }),
+    handleDeeplink: useDeeplinkHandler({ sendBannerClickEvent, hasTitledErrors: true }),
   };
 }

@@ -33,6 +33,3 @@ export const cardEntryFor = (
 
 /** The parameters of the route "eGiftCategory" for the page that explains eGift cards. */
 export const EGIFT_LANDING = { url: 'egift' };
-
-/** On the eGift landing page, such an address is an action and no destination. */
-export const startsCardLinking = (url: string) => url.includes('link');

@@ -1,6 +1,8 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 
 import { RequestError } from '@framework/core/errors/RequestError';
+import type { RootState } from '@framework/core/registry';
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguage } from '@framework/core/user/selectors';
@@ -8,25 +10,46 @@ import { escapeHtml } from '@framework/core/utils/text';
 import * as product from '@framework/features/product-details/model/actions';
 import { selectInstagramFeedProductMediaPagingOptions } from '@framework/features/product-details/model/extrasSelectors';
 import { selectProductDetailsCurrentProductCode } from '@framework/features/product-details/model/selectors';
-import type { OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
+import type { OlapicMedia, OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
 import { injectOlapicService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { photosOf, preparesOlapicImages } from '../model/photos';
 import * as selectors from '../model/selectors';
-import type { PhotoBlock, PhotoFeedPagingOptions } from '../model/types';
+import type { PhotoBlock, PhotoFeedImage, PhotoFeedPagingOptions } from '../model/types';
 import { fetchCustomerIdIfNeeded } from './account';
 
-const pageToAsk = (isMore: boolean, stored?: PhotoFeedPagingOptions) =>
-  isMore ? (stored?.page ?? 0) + 1 : 1;
+interface PhotoLoad {
+  isMore: boolean;
+  selectPaging: (state: RootState) => PhotoFeedPagingOptions | undefined;
+  /** Gives nothing when the photos are not wanted any more. */
+  ask: (pageNumber: number) => Saga<OlapicMediaPage | undefined>;
+  setPaging: (paging: PhotoFeedPagingOptions) => Action;
+  succeed: (photos: OlapicMedia[]) => Action;
+  fail: (error: unknown) => Action;
+}
 
-const pagingAfter = (
-  page: number,
-  { metadata, data }: OlapicMediaPage,
-): PhotoFeedPagingOptions => ({
-  page,
-  linksData: (metadata.code === 200 && data?._links) || {},
-});
+/** Loads a list's first page, or the one after the last that it has. */
+function* loadPhotos(load: PhotoLoad): Saga<PhotoFeedImage[] | undefined> {
+  try {
+    const stored = yield* select(load.selectPaging);
+    const page = load.isMore ? (stored?.page ?? 0) + 1 : 1;
+    const answer = yield* load.ask(page);
+    if (!answer) return undefined;
+    const { metadata, data } = answer;
+    const photos = photosOf(answer);
+
+    yield* put(load.setPaging({ page, linksData: (metadata.code === 200 && data?._links) || {} }));
+    yield* put(load.succeed(photos));
+    return preparesOlapicImages(photos);
+  } catch (error) {
+    yield* put(load.fail(error));
+    return undefined;
+  }
+}
+
+const withoutDataOfErrors = (answer: OlapicMediaPage): OlapicMediaPage =>
+  answer.metadata.code === 200 ? answer : { metadata: answer.metadata };
 
 export function* fetchOlapicMediaSaga({
   type,
@@ -34,7 +57,7 @@ export function* fetchOlapicMediaSaga({
   type: string;
 }): Saga<PhotoBlock | null | undefined> {
   const isMore = type === actions.fetchMoreInstagramFeedCustomerMediaRequest.type;
-  const [success, failure] = isMore
+  const [succeed, fail] = isMore
     ? [
         actions.fetchMoreInstagramFeedCustomerMediaSuccess,
         actions.fetchMoreInstagramFeedCustomerMediaFailure,
@@ -44,23 +67,18 @@ export function* fetchOlapicMediaSaga({
         actions.fetchInstagramFeedCustomerMediaFailure,
       ];
 
-  try {
-    const pageNumber = pageToAsk(
-      isMore,
-      yield* select(selectors.selectInstagramFeedCustomerMediaPagingOptions),
-    );
-    const customerId = yield* fetchCustomerIdIfNeeded();
-    const answer = yield* call(injectOlapicService().getCustomerMedia, { customerId, pageNumber });
-    const data = photosOf(answer);
-    const images = preparesOlapicImages(data);
-
-    yield* put(actions.setInstagramFeedCustomerMediaPagingOptions(pagingAfter(pageNumber, answer)));
-    yield* put(success(data));
-    return { type: 'instagram', data: images };
-  } catch (error) {
-    yield* put(failure(error));
-    return undefined;
-  }
+  const data = yield* loadPhotos({
+    isMore,
+    selectPaging: selectors.selectInstagramFeedCustomerMediaPagingOptions,
+    *ask(pageNumber) {
+      const customerId = yield* fetchCustomerIdIfNeeded();
+      return yield* call(injectOlapicService().getCustomerMedia, { customerId, pageNumber });
+    },
+    setPaging: actions.setInstagramFeedCustomerMediaPagingOptions,
+    succeed,
+    fail,
+  });
+  return data && { type: 'instagram', data };
 }
 
 export function* fetchOlapicCategoryMediaSaga({
@@ -71,7 +89,7 @@ export function* fetchOlapicCategoryMediaSaga({
 > {
   const { page, categoryPageName } = payload;
   const isMore = type === actions.fetchMoreInstagramFeedCategoryMediaRequest.type;
-  const [success, failure] = isMore
+  const [success, fail] = isMore
     ? [
         actions.fetchMoreInstagramFeedCategoryMediaSuccess,
         actions.fetchMoreInstagramFeedCategoryMediaFailure,
@@ -81,33 +99,21 @@ export function* fetchOlapicCategoryMediaSaga({
         actions.fetchInstagramFeedCategoryMediaFailure,
       ];
 
-  try {
-    const pageNumber = pageToAsk(
-      isMore,
-      yield* select(selectors.selectInstagramFeedDepartmentPagePagingOptions, page),
-    );
-    // The service keeps its English keys escaped.
-    const categoryKey =
-      (yield* select(selectLanguage)) === 'en' ? escapeHtml(categoryPageName) : categoryPageName;
-    const answer = yield* call(injectOlapicService().getCategoryMediaByKey, {
-      categoryKey,
-      pageNumber,
-    });
-    const data = photosOf(answer);
-    const images = preparesOlapicImages(data);
-
-    yield* put(
-      actions.setInstagramFeedCategoryMediaPagingOptions({
-        pageId: page,
-        pagingOptions: pagingAfter(pageNumber, answer),
-      }),
-    );
-    yield* put(success({ page, categoryPageName, data }));
-    return { type: 'instagram', data: images, departmentId: page };
-  } catch (error) {
-    yield* put(failure(error));
-    return undefined;
-  }
+  const data = yield* loadPhotos({
+    isMore,
+    selectPaging: (state) => selectors.selectInstagramFeedDepartmentPagePagingOptions(state, page),
+    *ask(pageNumber) {
+      // The service keeps its English keys escaped.
+      const categoryKey =
+        (yield* select(selectLanguage)) === 'en' ? escapeHtml(categoryPageName) : categoryPageName;
+      return yield* call(injectOlapicService().getCategoryMediaByKey, { categoryKey, pageNumber });
+    },
+    setPaging: (pagingOptions) =>
+      actions.setInstagramFeedCategoryMediaPagingOptions({ pageId: page, pagingOptions }),
+    succeed: (photos) => success({ page, categoryPageName, data: photos }),
+    fail,
+  });
+  return data && { type: 'instagram', data, departmentId: page };
 }
 
 /** The photos go to the asking page's entry, whose id stays the same when its colour changes. */
@@ -127,26 +133,21 @@ export function* fetchOlapicProductMediaSaga(
         product.fetchInstagramFeedProductMediaFailure,
       ];
 
-  try {
-    const pageNumber = pageToAsk(
-      isMore,
-      yield* select(selectInstagramFeedProductMediaPagingOptions, entryId),
-    );
-    const answer = yield* call(injectOlapicService().getStreamMediaByKey, { key, pageNumber });
-    const shownCode = yield* select(selectProductDetailsCurrentProductCode, entryId);
-    // Another colour has been picked meanwhile, and has asked for its own photos.
-    if (shownCode && shownCode !== key) {
+  yield* loadPhotos({
+    isMore,
+    selectPaging: (state) => selectInstagramFeedProductMediaPagingOptions(state, entryId),
+    *ask(pageNumber) {
+      const answer = yield* call(injectOlapicService().getStreamMediaByKey, { key, pageNumber });
+      const shownCode = yield* select(selectProductDetailsCurrentProductCode, entryId);
+      if (!shownCode || shownCode === key) return withoutDataOfErrors(answer);
+      // Another colour has been picked meanwhile, and has asked for its own photos.
       yield* put(abandonRequest(action));
-      return;
-    }
-
-    yield* put(
-      product.setInstagramFeedProductMediaPagingOptions(pagingAfter(pageNumber, answer), meta),
-    );
-    yield* put(success(answer.metadata.code === 200 ? photosOf(answer) : [], meta));
-  } catch (error) {
-    yield* put(failure(error, meta));
-  }
+      return undefined;
+    },
+    setPaging: (paging) => product.setInstagramFeedProductMediaPagingOptions(paging, meta),
+    succeed: (photos) => success(photos, meta),
+    fail: (error) => failure(error, meta),
+  });
 }
 
 export function* fetchOlapicMediaOfCategorySaga({
@@ -154,7 +155,7 @@ export function* fetchOlapicMediaOfCategorySaga({
   payload: { categoryId },
 }: ReturnType<typeof actions.fetchInstagramFeedMediaOfCategoryRequest>): Saga {
   const isMore = type === actions.fetchMoreInstagramFeedMediaOfCategoryRequest.type;
-  const [success, failure] = isMore
+  const [success, fail] = isMore
     ? [
         actions.fetchMoreInstagramFeedMediaOfCategorySuccess,
         actions.fetchMoreInstagramFeedMediaOfCategoryFailure,
@@ -164,28 +165,22 @@ export function* fetchOlapicMediaOfCategorySaga({
         actions.fetchInstagramFeedMediaOfCategoryFailure,
       ];
 
-  try {
-    const pageNumber = pageToAsk(
-      isMore,
-      yield* select(selectors.selectInstagramFeedCategoryPagingOptions, categoryId),
-    );
-    const answer = yield* call(injectOlapicService().getMediaOfCategory, {
-      categoryId,
-      pageNumber,
-    });
-    // This call reports its errors inside a successful answer, and an empty category as a 404.
-    const status = answer.metadata.code;
-    if (status !== 200 && status !== 404) throw new RequestError({ status });
-    const data = status === 200 ? photosOf(answer) : [];
-
-    yield* put(
-      actions.setInstagramFeedMediaOfCategoryPagingOptions({
+  yield* loadPhotos({
+    isMore,
+    selectPaging: (state) => selectors.selectInstagramFeedCategoryPagingOptions(state, categoryId),
+    *ask(pageNumber) {
+      const answer = yield* call(injectOlapicService().getMediaOfCategory, {
         categoryId,
-        pagingOptions: pagingAfter(pageNumber, answer),
-      }),
-    );
-    yield* put(success({ categoryId, data }));
-  } catch (error) {
-    yield* put(failure(error));
-  }
+        pageNumber,
+      });
+      // This call reports its errors inside a successful answer, and an empty category as a 404.
+      const status = answer.metadata.code;
+      if (status !== 200 && status !== 404) throw new RequestError({ status });
+      return withoutDataOfErrors(answer);
+    },
+    setPaging: (pagingOptions) =>
+      actions.setInstagramFeedMediaOfCategoryPagingOptions({ categoryId, pagingOptions }),
+    succeed: (data) => success({ categoryId, data }),
+    fail,
+  });
 }

@@ -7,11 +7,11 @@ import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import type { SavedAddress } from '@framework/core/user/types';
 import {
   addDeliveryAddressRequest,
   fetchDeliveryAddressesRequest,
-} from '@framework/features/addresses/model/actions';
+} from '@framework/core/user/actions';
+import type { SavedAddress } from '@framework/core/user/types';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 

@@ -1,5 +1,4 @@
-import type { SavedAddress } from '@framework/core/user/types';
-import type { AddressData } from '@framework/features/addresses/model/types';
+import type { AddressData, SavedAddress } from '@framework/core/user/types';
 import type { PlpProduct, ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import type {

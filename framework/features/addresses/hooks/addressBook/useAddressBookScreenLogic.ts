@@ -7,8 +7,9 @@ import { useOpeningError } from '@framework/core/hooks/useOpeningError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 
-import { fetchDeliveryAddressesRequest, fetchFormAddressesRequest } from '../../model/actions';
+import { fetchFormAddressesRequest } from '../../model/actions';
 import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import { useAddressBookChanges } from './useAddressBookChanges';
 

@@ -1,8 +1,7 @@
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 import { useFlowMeasure } from '@framework/features/analytics/shared/useFlowMeasure';
-
-import { fetchDeliveryAddressesRequest } from '../../model/actions';
 
 export function useDeliveryAddressesPerformanceMeasure() {
   const { start, mark, cancel } = useFlowMeasure('HomeDeliveryPageWithAddressList');

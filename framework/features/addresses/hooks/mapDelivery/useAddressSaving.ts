@@ -7,11 +7,12 @@ import {
   selectIsUserAuthorized,
   selectUserTelephone,
 } from '@framework/core/user/selectors';
+import type { AddressData } from '@framework/core/user/types';
 
 import { getAddressDataFromFormValues } from '../../model/form';
 import type { MapDeliveryParams } from '../../model/routes';
 import { isDeliveryAddresses } from '../../model/selectors';
-import type { AddressData, AddressFormValues } from '../../model/types';
+import type { AddressFormValues } from '../../model/types';
 import { useCheckoutHandOver } from '../useCheckoutHandOver';
 
 /** Takes the finished address to whoever opened the map. */
