@@ -6,6 +6,7 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
@@ -112,6 +113,18 @@ it('stays on the page when a placement has no clear answer, and opens the bag fo
   setStock(app.world, PYJAMAS, 0);
   await app.dispatch(actions.placeOrderRequest());
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
+});
+
+it('offers the ways to pay though her eGift card cannot be read, and reads it at another try', async () => {
+  const app = await openPage(demoSignIns.member.email);
+  const mend = app.world.fail('GET /customer/egift', { status: 500 });
+  await app.request(eGiftFetchLinkedRequest()).catch(() => undefined);
+  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+  expect(await screen.findByText('Cash on Delivery')).toBeTruthy();
+
+  mend();
+  await press('Try Again');
+  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
 });
 
 it('shows an error and no earlier order when the page cannot load', async () => {

@@ -90,6 +90,10 @@ export class LocaleService {
     return Array.isArray(list) ? list : [];
   };
 
+  /** The parts that are there, one after the other as a reader expects them: "a, b" or "a، b". */
+  joinList = (parts: readonly (string | null | undefined | false)[]): string =>
+    parts.filter(Boolean).join(this.rightToLeft ? '، ' : ', ');
+
   hasText = (key: string): boolean => this.i18n.exists(key);
 
   /** The text as that language's table holds it, with no fallback and no values filled in. */

@@ -8,7 +8,7 @@ export const egift: CmsPage = ({ t, scene, tile }) => ({
       t('Tervalo eGift Cards', 'بطاقات الهدايا الإلكترونية من تيرفالو'),
       t(
         'One card for all the Tervalo brands she loves',
-        'بطاقة واحدة لكل ماركات تيرفالو التي تحبها',
+        'بطاقة واحدة لكل ماركات تيرفالو التي تحبينها',
       ),
       [t('Buy eGift card', 'اشتري بطاقة هدايا'), 'egift-card/purchase'],
       [t('Link to account', 'الربط بالحساب'), 'egift-card/link'],

@@ -74,7 +74,7 @@ export const egift: typeof english = {
     link: 'الربط بالحساب',
     styles: {
       title: 'بطاقات الهدايا الإلكترونية من تيرفالو',
-      subtitle: 'بطاقة واحدة لكل ماركات تيرفالو التي تحبها',
+      subtitle: 'بطاقة واحدة لكل ماركات تيرفالو التي تحبينها',
     },
     checkBalance: {
       title: 'تحققي من رصيدك',

@@ -66,6 +66,8 @@ export const productDetails: typeof english = {
       skin_type: 'نوع البشرة',
       finish: 'اللمسة النهائية',
       shade_number: 'رقم الدرجة',
+      fragrance: 'العطر',
+      size: 'الحجم',
     },
     buyTogetherRecommendationsTitle: 'أكملي إطلالتك',
     similarRecommendationsTitle: 'قد يعجبك أيضاً',

@@ -67,6 +67,8 @@ export const productDetails = {
       skin_type: 'Skin Type',
       finish: 'Finish',
       shade_number: 'Shade Number',
+      fragrance: 'Fragrance',
+      size: 'Size',
     },
     buyTogetherRecommendationsTitle: 'COMPLETE YOUR LOOK',
     similarRecommendationsTitle: 'YOU MAY ALSO LIKE',

@@ -1,9 +1,7 @@
 import type { AddressFormInput, CartAddress } from '@framework/services/api/cart.types';
+import { injectLocaleService } from '@framework/services/inject';
 
 const NO_STREET = '-';
-
-const joinFilled = (parts: (string | undefined)[], separator: string) =>
-  parts.filter(Boolean).join(separator);
 
 export function prepareStoreDeliveryFillAddressString(
   address: CartAddress,
@@ -19,13 +17,12 @@ export function prepareStoreDeliveryFillAddressString(
 
   const line = address.street?.[0];
   const street = line && line !== NO_STREET ? line : valueOf('address_road_segment');
-  return joinFilled(
-    [
-      joinFilled([street, valueOf('address_building_segment')], ', '),
-      labelOf('area'),
-      labelOf('governate') || address.city,
-      countryName,
-    ],
-    ' - ',
-  );
+  return [
+    injectLocaleService().joinList([street, valueOf('address_building_segment')]),
+    labelOf('area'),
+    labelOf('governate') || address.city,
+    countryName,
+  ]
+    .filter(Boolean)
+    .join(' - ');
 }

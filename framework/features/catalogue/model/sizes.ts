@@ -1,4 +1,5 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
+import { PRODUCT_SIZE_NO_SIZE_VALUES } from '@framework/core/constants/catalogue';
 import type {
   ConfigurableOption,
   ConfigurableOptionValue,
@@ -163,7 +164,7 @@ export function prepareSizes(
 }
 
 export function prepareProductSizeLabel({
-  primarySizeName,
+  primarySizeName = '',
   secondarySizeName = '',
   primarySizeAttributeCode = '',
   sizeSystemsConfiguration,
@@ -173,7 +174,9 @@ export function prepareProductSizeLabel({
   primarySizeAttributeCode?: string;
   sizeSystemsConfiguration?: SizeSystems;
 }) {
-  if (!primarySizeName) return '';
+  // "No size" belongs to no system, and is known by its words alone.
+  if (!primarySizeName || PRODUCT_SIZE_NO_SIZE_VALUES.includes(primarySizeName))
+    return primarySizeName;
   const system = sizeSystemsConfiguration?.[primarySizeAttributeCode]?.find(
     ({ sizeAttributeCode }) => sizeAttributeCode === primarySizeAttributeCode,
   );

@@ -9,31 +9,14 @@ export function SecureCheckoutPaymentMethodScreen(): ReactNode {
   const { isLoading, errorTexts, onTryAgainPress, ...methods } = useHook(
     'usePaymentMethodScreenLogic',
   )();
-  const {
-    linkedEGiftCardError,
-    eGiftCardInfoError,
-    fetchLinkedEGiftCard,
-    fetchCheckoutEGiftCardInfo,
-    ...eGift
-  } = useHook('useEGiftPaymentMethodLogic')(methods.snackBarProps);
-
-  const error = useOpeningError(
-    errorTexts || linkedEGiftCardError || eGiftCardInfoError,
-    isLoading || eGift.isEGiftCardUpdating,
-  );
-
-  function reloadWhatFailed() {
-    if (linkedEGiftCardError) fetchLinkedEGiftCard();
-    else if (eGiftCardInfoError) fetchCheckoutEGiftCardInfo();
-    else onTryAgainPress();
-  }
+  const eGift = useHook('useEGiftPaymentMethodLogic')(methods.snackBarProps);
 
   return (
     <SuspenseView
       testID="suspenseView"
       loading={isLoading}
-      error={error}
-      onTryAgainPress={reloadWhatFailed}
+      error={useOpeningError(errorTexts, isLoading)}
+      onTryAgainPress={onTryAgainPress}
     >
       <Template {...methods} {...eGift} />
     </SuspenseView>

@@ -1,10 +1,14 @@
 import type { StoreLocation } from '@framework/services/api/addresses.types';
 
+import { bindUI } from '@test/bindUI';
+
 import {
   compareItems,
   prepareClickAndCollectItem,
   prepareClickAndCollectWorkingHours,
 } from './stores';
+
+beforeAll(() => bindUI());
 
 const itemOf = (fields: Partial<StoreLocation>) =>
   prepareClickAndCollectItem(

@@ -5,6 +5,7 @@ import type {
   StoreHours,
   StoreLocation,
 } from '@framework/services/api/addresses.types';
+import { injectLocaleService } from '@framework/services/inject';
 
 import type { ClickAndCollectItem, ClickAndCollectShippingType, WorkingHoursEntry } from './types';
 
@@ -26,10 +27,11 @@ export const removeDistanceFromStoreLocations = (stores: StoreLocation[]) =>
   stores.map((store) => ({ ...store, distance: null }));
 
 export const prepareClickAndCollectAddressString = (address: AddressAttribute[]) =>
-  ['street', 'address_building_segment']
-    .map((part) => address.find(({ code, value }) => code === part && value)?.value)
-    .filter(Boolean)
-    .join(', ');
+  injectLocaleService().joinList(
+    ['street', 'address_building_segment'].map(
+      (part) => address.find(({ code, value }) => code === part && value)?.value,
+    ),
+  );
 
 /** Neighbouring days with the same hours become one range. */
 export function prepareClickAndCollectWorkingHours(storeHours: StoreHours[]) {

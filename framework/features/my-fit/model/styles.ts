@@ -4,6 +4,7 @@ import { STYLE_COLOR_FILTER_NAME } from '@framework/core/constants/filters';
 import type { ProductAttributeItem } from '@framework/features/catalogue/model/types';
 import type { SearchFacet, SearchFacetOption } from '@framework/services/api/catalogue.types';
 import type { MyFitStyle, MyFitStyleRecord } from '@framework/services/api/myFit.types';
+import { injectLocaleService } from '@framework/services/inject';
 
 import type { StyleSelection, StyleStep, Translate } from './types';
 
@@ -87,7 +88,7 @@ export function prepareMyFitStylesDisplayData(
 }
 
 export const prepareMyFitStylePlpTitle = ({ bra_type, padding }: MyFitStyle) =>
-  [bra_type, padding].filter(Boolean).join(', ');
+  injectLocaleService().joinList([bra_type, padding]);
 
 const chosenTexts = (t: Translate, selection: StyleSelection) =>
   Object.entries(selection).map(([field, { value }]) => [field, t(value)] as const);

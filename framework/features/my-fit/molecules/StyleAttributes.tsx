@@ -4,13 +4,14 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { MY_STYLES_MAX_COLORS_TO_DISPLAY } from '@framework/core/constants/myFit';
 import { useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import { injectLocaleService } from '@framework/services/inject';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { isColorCode } from '../model/styles';
 
-const getBraAttributes = (attributes: string[], selectedColors: string[], isRTL: boolean) =>
-  attributes.join(isRTL ? '، ' : ', ') + (selectedColors.length > 0 ? ': ' : '');
+const getBraAttributes = (attributes: string[], selectedColors: string[]) =>
+  injectLocaleService().joinList(attributes) + (selectedColors.length > 0 ? ': ' : '');
 
 interface StyleAttributesProps {
   attributes?: string[];
@@ -37,7 +38,7 @@ export function StyleAttributes({
   return (
     <View style={[styles.attributes, style]}>
       <Text testID={composeTestID(testID, 'attributes')} style={styles.text}>
-        {getBraAttributes(attributes, colors, isRTL)}
+        {getBraAttributes(attributes, colors)}
       </Text>
       {colors.slice(0, maxVisibleColors).map((swatch, index) => (
         <View

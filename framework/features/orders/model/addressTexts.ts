@@ -1,5 +1,6 @@
 import type { AddressFormInput } from '@framework/services/api/cart.types';
 import type { OrderAddress, OrderShipping } from '@framework/services/api/orders.types';
+import { injectLocaleService } from '@framework/services/inject';
 
 export type AddressForm = AddressFormInput[] | null | undefined;
 type StoreFields = OrderShipping['extension_attributes'];
@@ -24,18 +25,17 @@ export function prepareStoreAddress(shipping: OrderShipping | undefined, form: A
   const store = shipping?.extension_attributes;
   const field = (code: string) => getStoreField(store, code);
   const name = (code: string) => getOptionLabel(form, code, field(code));
-  const storeAddress = join(
-    ', ',
+  const { joinList } = injectLocaleService();
+  const storeAddress = joinList([
     join(' - ', field('street'), field('address_building_segment')),
     join(' ', name('governate'), name('area')),
-  );
+  ]);
   return {
     storeAddress,
-    storeAddressWithPhone: join(
-      ', ',
+    storeAddressWithPhone: joinList([
       storeAddress,
       field('telephone') && getStorePhoneNumber(store),
-    ),
+    ]),
   };
 }
 
@@ -52,7 +52,10 @@ export function prepareAddressText(
 ) {
   const place = join(
     ' - ',
-    join(', ', address?.street?.[0], address?.extension_attributes?.address_building_segment),
+    injectLocaleService().joinList([
+      address?.street?.[0],
+      address?.extension_attributes?.address_building_segment,
+    ]),
     getAddressFieldNameByCode(address, form, 'area'),
     getAddressFieldNameByCode(address, form, 'governate') || address?.city,
   );

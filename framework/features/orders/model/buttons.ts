@@ -1,3 +1,4 @@
+import { injectLocaleService } from '@framework/services/inject';
 import type { Translate } from '@framework/services/locale/LocaleService';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
@@ -19,6 +20,9 @@ export function getOrderDetailsButton(
   const recipients = new Set(giftCardsData.flatMap(({ cardData }) => cardData?.email || []));
   if (orderDataStatus === ORDER_CANCELLED || recipients.size === 0) return [];
   return [
-    { icon: 'Gift', title: t('orderDetails.giftCard', { email: [...recipients].join(', ') }) },
+    {
+      icon: 'Gift',
+      title: t('orderDetails.giftCard', { email: injectLocaleService().joinList([...recipients]) }),
+    },
   ];
 }

@@ -90,10 +90,12 @@ function getAdditionalPaymentMethodData(order: OrderRecord, mainTitle: string) {
 export const isPaidByPointsAlone = (titles: string[]) => titles.length === 1 && titles[0] === ILVO;
 
 export function getPaymentNames(titles: string[]) {
-  const { t } = injectLocaleService();
-  return titles
-    .map((title) => t([`orderDetails.${title || 'otherPayment'}`, 'orderDetails.otherPayment']))
-    .join(', ');
+  const { t, joinList } = injectLocaleService();
+  return joinList(
+    titles.map((title) =>
+      t([`orderDetails.${title || 'otherPayment'}`, 'orderDetails.otherPayment']),
+    ),
+  );
 }
 
 function preparePaymentIcon(title: string, cardScheme?: string): IconName | '' {

@@ -42,7 +42,7 @@ export function OrderDetailsCard({
   deliveryData,
   testID,
 }: OrderDetailsCardProps): ReactNode {
-  const { t, hasText, isRTL } = useLocale();
+  const { t, hasText, isRTL, joinList } = useLocale();
   const styles = useOrganismStyles('orderDetailsCardStyleCreator');
   const { firstName, lastName, email, telephone } = customerData;
   const optionKey = `orderDetails.deliveryOption.${deliveryData.deliveryOption}`;
@@ -55,7 +55,7 @@ export function OrderDetailsCard({
         label={t('orderDetails.contactInfo')}
         lines={[
           `${firstName} ${lastName}`,
-          telephone ? `${email}, ${LEFT_TO_RIGHT_MARK}${telephone}` : email,
+          joinList([email, telephone && LEFT_TO_RIGHT_MARK + telephone]),
         ]}
       />
       {deliveryMethod === 'home_delivery' && (

@@ -20,7 +20,7 @@ export function ReadyForCollectionMessage({
   handleGetDirectionPress,
   testID,
 }: ReadyForCollectionMessageProps): ReactNode {
-  const { t } = useLocale();
+  const { t, joinList } = useLocale();
   const Hyperlink = useAtom('Hyperlink');
   const styles = useOrganismStyles('readyForCollectionMessageStyleCreator');
   const bold = <Text style={styles.bold} />;
@@ -30,7 +30,7 @@ export function ReadyForCollectionMessage({
       <Text style={styles.text}>
         <Trans
           i18nKey="orderDetails.readyForCollection.collectionMsg"
-          values={{ storeNameWithAddress: `${storeName}, ${storeAddress}`, collectionDate }}
+          values={{ storeNameWithAddress: joinList([storeName, storeAddress]), collectionDate }}
           components={{ OrderStatus: bold, StoreNameWithAddress: bold }}
         />
       </Text>

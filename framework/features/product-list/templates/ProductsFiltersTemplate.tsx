@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
 import { idKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
 import type { FilterRow } from '../model/types';
@@ -23,6 +24,7 @@ export function ProductsFiltersTemplate({
   const List = useMolecule('List');
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('productsFiltersStylesCreator');
+  const { joinList } = useLocale();
 
   const renderFilter = (filter: FilterRow) => (
     <ListItem
@@ -33,7 +35,7 @@ export function ProductsFiltersTemplate({
     >
       <TextWithLabel
         title={filter.title}
-        label={filter.selectedOptionsTitles.join(', ')}
+        label={joinList(filter.selectedOptionsTitles)}
         labelStyle={styles.label}
       />
     </ListItem>

@@ -6,6 +6,7 @@ import { isCancelledReturn } from '@framework/features/orders/model/orderList';
 import { isWhollyCancelled } from '@framework/features/orders/model/sections';
 import { getIsOrderCompleted } from '@framework/features/orders/model/statuses';
 import type { OrderRecord, ReturnRecord, ReturnStatus } from '@framework/services/api/orders.types';
+import { injectLocaleService } from '@framework/services/inject';
 
 import { prepareReturnProducts } from './promotions';
 
@@ -46,7 +47,9 @@ export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[
     isAllItemsReturned: heldItems.length === 0 && !isWhollyCancelled(order),
     isFirstOnlineReturn: returns.every(isCancelledReturn),
     returnExpiration:
-      isOnlineReturnEligible && lastDay.isValid() ? lastDay.format('DD MMM, YYYY') : null,
+      isOnlineReturnEligible && lastDay.isValid()
+        ? injectLocaleService().joinList([lastDay.format('DD MMM'), lastDay.format('YYYY')])
+        : null,
     incrementId: latest?.increment_id ?? '',
     returnDescription: latest?.return_description ?? '',
   };

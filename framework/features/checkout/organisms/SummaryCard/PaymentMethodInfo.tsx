@@ -25,18 +25,13 @@ export function PaymentMethodInfo({
 }: PaymentMethodInfoProps): ReactNode {
   const Icon = useAtom('Icon');
   const styles = useOrganismStyles('summaryCardStylesCreator');
-  const { t, isRTL } = useLocale();
+  const { t, isRTL, joinList } = useLocale();
 
-  const paymentMethod = type
-    .filter(Boolean)
-    .map((name) => t(`orderDetails.${name}`))
-    .join(', ');
-  const numbers = [
+  const paymentMethod = joinList(type.filter(Boolean).map((name) => t(`orderDetails.${name}`)));
+  const numbers = joinList([
     truncateCardNumber(maskedCC, isRTL),
-    ilvoPayment && truncateCardNumber(loyaltyCard, isRTL),
-  ]
-    .filter(Boolean)
-    .join(', ');
+    !!ilvoPayment && truncateCardNumber(loyaltyCard, isRTL),
+  ]);
 
   return (
     <View testID={testID} style={styles.header}>

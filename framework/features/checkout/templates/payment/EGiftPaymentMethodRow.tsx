@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { EGiftPaymentMethodModel } from '@framework/features/egift/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
@@ -16,6 +17,9 @@ export interface EGiftPaymentMethodRowProps {
   /** An amount of the card is redeemed on the cart. */
   enabled: boolean;
   isCardUpdating: boolean;
+  /** What the shop could not tell of her card. She can pay without it. */
+  error: ErrorTexts | null;
+  onTryAgainPress: () => void;
   onAddEGiftCardPress: () => void;
   onRemovePress: () => void;
   onTopUpPress: () => void;
@@ -126,6 +130,7 @@ export const EGiftPaymentMethodRow = memo(function EGiftPaymentMethodRow(
   props: EGiftPaymentMethodRowProps,
 ): ReactNode {
   const Divider = useAtom('Divider');
+  const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('secureCheckoutPaymentMethodStylesCreator');
   const { t } = useLocale();
@@ -141,6 +146,19 @@ export const EGiftPaymentMethodRow = memo(function EGiftPaymentMethodRow(
             titleStyle={styles.secondaryText}
             withNavigationIcon
             onPress={props.onAddEGiftCardPress}
+          />
+        )}
+        {props.error && (
+          <ListItem
+            title={props.error.text}
+            titleStyle={styles.secondaryText}
+            renderRightElement={
+              <Hyperlink
+                size="S"
+                text={t('error_view.try_again')}
+                onPress={props.onTryAgainPress}
+              />
+            }
           />
         )}
       </Section>

@@ -73,6 +73,12 @@ export function SecureCheckoutPaymentMethodTemplate(props: PaymentStepProps): Re
               currency={props.currency}
               enabled={props.willBePaidByEGift}
               isCardUpdating={props.isEGiftCardUpdating}
+              error={props.linkedEGiftCardError ?? props.eGiftCardInfoError}
+              onTryAgainPress={
+                props.linkedEGiftCardError
+                  ? props.fetchLinkedEGiftCard
+                  : props.fetchCheckoutEGiftCardInfo
+              }
               onAddEGiftCardPress={props.onAddEGiftCardPress}
               onTopUpPress={props.onTopUpEGiftCardPress}
               onChangeSpendingAmountPress={props.onChangeSpendingAmountPress}

@@ -6,10 +6,4 @@ export interface PaymentStepProps
       ReturnType<Hooks['usePaymentMethodScreenLogic']>,
       'isLoading' | 'errorTexts' | 'onTryAgainPress'
     >,
-    Omit<
-      ReturnType<Hooks['useEGiftPaymentMethodLogic']>,
-      | 'linkedEGiftCardError'
-      | 'eGiftCardInfoError'
-      | 'fetchLinkedEGiftCard'
-      | 'fetchCheckoutEGiftCardInfo'
-    > {}
+    ReturnType<Hooks['useEGiftPaymentMethodLogic']> {}

@@ -24,12 +24,12 @@ import {
 import { useGiftCardPurchase } from './useGiftCardPurchase';
 
 function usePersonalisationRow() {
-  const { t } = useLocale();
+  const { t, joinList } = useLocale();
   const option = useSelector(selectCurrentEGiftPersonalisationOption);
   const { recipientName, recipientEmail } = useSelector(selectEGiftPersonalisationOther);
   const { email } = useSelector(selectEGiftPersonalisationForMe);
   const descriptions = {
-    gift: `${recipientName}, ${recipientEmail}`,
+    gift: joinList([recipientName, recipientEmail]),
     forMe: t('eGiftCard.forMe', { email }),
   };
   return {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { toSentenceCase } from '@framework/core/utils/text';
+import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -17,6 +18,7 @@ export function ProductAttributeSelectorLeftTitle({
 }: ProductAttributeSelectorProps): ReactNode {
   const styles = useMoleculeStyles('productAttributeSelectorStylesCreator');
   const active = typeof activeItemIndex === 'number' ? items[activeItemIndex] : undefined;
+  const { t, hasText } = useLocale();
   const titleTestID = composeTestID(testID, 'title');
 
   if (!active) {
@@ -26,9 +28,12 @@ export function ProductAttributeSelectorLeftTitle({
       </Text>
     );
   }
+  // A simple product's choice is titled by its attribute's code alone.
+  const key = `products.attributes.${active.attribute_title}`;
+  const title = hasText(key) ? t(key) : active.attribute_title;
   return (
     <Text testID={titleTestID} style={styles.title}>
-      {withoutCapitalize ? active.attribute_title : toSentenceCase(active.attribute_title)}{' '}
+      {withoutCapitalize ? title : toSentenceCase(title)}{' '}
       <Text style={styles.name}>
         {customAttributeName || active.attribute_title_name || active.attribute_name}
       </Text>
