@@ -1,3 +1,4 @@
+import { LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 import { toAmount } from '@framework/core/utils/toFiniteNumber';
 
 export interface PriceFormat {
@@ -27,5 +28,8 @@ export function transformPriceString({
   return amount.toFixed(digitsAfterDot);
 }
 
+/** In Arabic text a minus would move to the far side of its number. */
 export const joinPrice = (amount: string, currency: string, isRTL: boolean) =>
-  isRTL ? `${amount} ${currency}` : `${currency} ${amount}`;
+  isRTL
+    ? `${amount.startsWith('-') ? LEFT_TO_RIGHT_MARK : ''}${amount} ${currency}`
+    : `${currency} ${amount}`;

@@ -1,7 +1,7 @@
 import { appendStylesToWebView } from './appendStylesToWebView';
 import { extractCustomCategoryStyleData, getCategoryIds } from './categories';
 import { composeTestID } from './composeTestID';
-import { transformPriceString } from './price';
+import { joinPrice, transformPriceString } from './price';
 
 it.each([
   [{ price: 12.5 }, '12.500'],
@@ -17,6 +17,10 @@ it.each([
   [{ price: '' }, '–'],
 ])('writes the amount of %j as %s', (format, amount) => {
   expect(transformPriceString({ ...format, digitsAfterDot: 3 })).toBe(amount);
+});
+
+it('keeps a minus in front of its number in Arabic', () => {
+  expect(joinPrice('-4.000', 'د.ك', true)).toBe('\u200E-4.000 د.ك');
 });
 
 it('composes test ids with one underscore at most', () => {

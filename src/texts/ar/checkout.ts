@@ -154,7 +154,7 @@ export const checkout: typeof english = {
     termsAndConditionsLink: 'الشروط والأحكام',
     returnPolicyLink: 'هنا',
     willBePaidWithMethod: 'سيتم الدفع بواسطة {{methodName}}',
-    cod: 'الدفع عند الاستلام (+{{value}} {{currency}} رسوم خدمة)',
+    cod: 'الدفع عند الاستلام (\u200E+{{value}} {{currency}} رسوم خدمة)',
     addBillingAddress: 'أضيفي عنوان الفاتورة',
     noShippingMethods: 'لا يمكننا توصيل طلبيتك إلى هذا العنوان. يرجى الرجوع واختيار عنوان آخر.',
     noDeliveryMethods:

@@ -17,7 +17,7 @@ import { prepareMedia } from './media';
 import { preparePrice } from './prices';
 import { prepareProductDetailsData } from './productDetails';
 import { prepareItemForAddingToCart } from './requests';
-import { prepareSizes } from './sizes';
+import { prepareProductSizeLabel, prepareSizes } from './sizes';
 
 const configuration = {
   complexSizeAttributes: [{ primary: 'band_size', secondary: 'cup_size' }],
@@ -119,6 +119,20 @@ it.each([
     percentOff,
     currency: 'KWD',
   });
+});
+
+it.each([
+  ['M', 'INT M'],
+  ['لا حجم', 'لا حجم'],
+])('names the size system of %s only where there is a size', (primarySizeName, label) => {
+  const system = { label: 'INT', sizeAttributeCode: 'size_int' };
+  expect(
+    prepareProductSizeLabel({
+      primarySizeName,
+      primarySizeAttributeCode: 'size_int',
+      sizeSystemsConfiguration: { size_int: [system] },
+    }),
+  ).toBe(label);
 });
 
 it('orders pictures by position, with unplaced ones last and no videos', () => {
