@@ -58,6 +58,13 @@ it('switches texts and direction, and starts that way next time', async () => {
   expect(phone.isForcedRTL).toBe(true);
 });
 
+it('joins the parts that are there with the comma of her language', async () => {
+  const { joinList, setLocale } = await startApp();
+  expect(joinList(['Gulf Road', null, '', '12'])).toBe('Gulf Road, 12');
+  await setLocale('ar');
+  expect(joinList(['شارع الخليج', undefined, '12'])).toBe('شارع الخليج، 12');
+});
+
 it('has English texts when the storage cannot be read', async () => {
   phone.failing.add('storage.read');
   expect((await startApp()).t('bag.title')).toBe('Bag');

@@ -118,7 +118,7 @@ export const ilvo: typeof english = {
     ...counted(
       'youAreEarningPoints',
       earnedPoints,
-      (points) => `لقد ربحتِ ${points} على عملية الشراء هذه`,
+      (points) => `ستربحين ${points} على عملية الشراء هذه`,
     ),
     getStartedWithIlvo: 'ابدئي مع إلفو لتحصلي على هذه النقاط وتستمتعي بمزايا حصرية.',
     joinIlvoAndSignin: 'انضمي إلى إلفو / سجلي الدخول',

@@ -6,6 +6,7 @@ import type {
   OlapicMediaPage,
   OlapicStream,
 } from '@framework/services/api/outside/olapic.types';
+import { injectLocaleService } from '@framework/services/inject';
 
 import type { ExploringStylePhoto, PhotoFeedImage, ReflectedProduct } from './types';
 
@@ -23,6 +24,10 @@ const toImage = (mediaRecord: OlapicMedia): PhotoFeedImage => ({
   imageUri: mediaRecord.images?.normal ?? '',
   uploaderName: prepareOlapicUploaderName(mediaRecord),
 });
+
+/** What a screen reader calls a photo. Not every one tells who took it. */
+export const getPhotoLabel = ({ uploaderName }: PhotoFeedImage) =>
+  uploaderName || injectLocaleService().t('navigation.instagramFeedExploringStyle');
 
 export const preparesOlapicImages = (mediaRecords: OlapicMedia[] = []) => mediaRecords.map(toImage);
 

@@ -6,6 +6,7 @@ import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { PagingProps } from '../hooks/blocks';
+import { getPhotoLabel } from '../model/photos';
 import type { PhotoFeedImage } from '../model/types';
 
 interface PhotosProps {
@@ -57,7 +58,7 @@ function PhotoContentCarousel({
         <Pressable
           testID={composeTestID(testID, `pressable${index + 1}`)}
           role="button"
-          aria-label={item.uploaderName}
+          aria-label={getPhotoLabel(item)}
           onPress={() => onImagePress(item.id)}
         >
           <ImageContainer
@@ -86,7 +87,7 @@ function SinglePhoto({
     <Pressable
       testID={composeTestID(testID, 'pressable_image')}
       role="button"
-      aria-label={photo.uploaderName}
+      aria-label={getPhotoLabel(photo)}
       onLayout={onLayout}
       onPress={() => onImagePress(photo.id)}
     >

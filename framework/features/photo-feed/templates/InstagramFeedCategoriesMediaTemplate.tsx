@@ -5,6 +5,7 @@ import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registr
 import { idKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
 import type { useInstagramFeedCategoriesMediaScreenData } from '../hooks/categories';
+import { getPhotoLabel } from '../model/photos';
 
 export function InstagramFeedCategoriesMediaTemplate({
   data,
@@ -44,7 +45,7 @@ export function InstagramFeedCategoriesMediaTemplate({
         renderItem={({ item, index }) => (
           <Pressable
             role="button"
-            aria-label={item.uploaderName}
+            aria-label={getPhotoLabel(item)}
             onPress={() => onImagePress(item)}
           >
             <ImageContainer
