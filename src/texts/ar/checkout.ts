@@ -90,7 +90,7 @@ export const checkout: typeof english = {
       ...counted(
         'earnedPoints',
         object('{{points}}', point),
-        (points) => `لقد ربحتِ ${points} لكونك عضوة في إلفو`,
+        (points) => `ستربحين ${points} لكونك عضوة في إلفو`,
       ),
       redeemingPoints: 'نقاط إلفو المستبدلة',
       ...counted(
@@ -121,7 +121,7 @@ export const checkout: typeof english = {
       ...counted(
         'youEarningAsMember',
         object('{{points}}', ilvoPoint),
-        (points) => `لقد ربحتِ <Bold>${points}</Bold> لكونك عضوة في إلفو`,
+        (points) => `ستربحين <Bold>${points}</Bold> لكونك عضوة في إلفو`,
       ),
       noRedemptionWithVirtualProduct: 'لا يمكن استخدام نقاط إلفو لشراء بطاقة هدايا إلكترونية',
       errors: {
