@@ -1,4 +1,4 @@
-import { LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
+import { inLayoutDirection, LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 import { toAmount } from '@framework/core/utils/toFiniteNumber';
 
 export interface PriceFormat {
@@ -28,8 +28,9 @@ export function transformPriceString({
   return amount.toFixed(digitsAfterDot);
 }
 
-/** In Arabic text a minus would move to the far side of its number. */
-export const joinPrice = (amount: string, currency: string, isRTL: boolean) =>
-  isRTL
-    ? `${amount.startsWith('-') ? LEFT_TO_RIGHT_MARK : ''}${amount} ${currency}`
-    : `${currency} ${amount}`;
+export function joinPrice(amount: string, currency: string, isRTL: boolean) {
+  if (!isRTL) return `${currency} ${amount}`;
+  const price = `${amount} ${currency}`;
+  // A minus would move to the far side of its number, and the mark against that turns the line.
+  return amount.startsWith('-') ? inLayoutDirection(LEFT_TO_RIGHT_MARK + price, isRTL) : price;
+}

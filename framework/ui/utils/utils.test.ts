@@ -20,7 +20,7 @@ it.each([
 });
 
 it('keeps a minus in front of its number in Arabic', () => {
-  expect(joinPrice('-4.000', 'د.ك', true)).toBe('\u200E-4.000 د.ك');
+  expect(joinPrice('-4.000', 'د.ك', true)).toBe('\u200F\u200E-4.000 د.ك');
 });
 
 it('composes test ids with one underscore at most', () => {
