@@ -27,11 +27,12 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
   /** The bag has been changed since it was read, so it can't stand in for an answer that fails. */
   const [isOutdated, setIsOutdated] = useState(false);
   const { getSharedCartData } = useHook('useShoppingCartSharedData')();
-  const { shouldReloadData, sharedCartData } = useRouteParams('shoppingCart') ?? {};
+  const { shouldReloadData, sharedCartData, isPromoCodeAdded, isBenefitsAdded } =
+    useRouteParams('shoppingCart') ?? {};
 
   const getShoppingCartData = useStaticCallback(() => {
     const sharedCardData = getSharedCartData();
-    if (sharedCardData) setIsOutdated(true);
+    if (sharedCardData || isPromoCodeAdded || isBenefitsAdded) setIsOutdated(true);
     dispatch(actions.fetchShoppingCartRequest({ sharedCardData, needToUpdateAppliedCoupon: true }));
   });
   const refreshAfterChange = useStaticCallback(() => {
