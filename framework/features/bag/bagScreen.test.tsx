@@ -67,6 +67,27 @@ it('reloads on every return but that from the size guide, and counts one view a 
   await waitFor(() => expect(sent('view_cart')).toHaveLength(2));
 });
 
+it('stays as she left it while it is read anew, and when that fails', async () => {
+  const { world } = await openBag({ [SMALL]: 1 });
+  const bag = screen.getByTestId('filledShoppingCart');
+  const release = world.hold(FETCH);
+  await go('productCategories');
+  putInCart(world, currentBag(world), THREE_LEFT);
+  await go('shoppingCart');
+  expect(screen.getByTestId('filledShoppingCart')).toBe(bag);
+  release();
+  await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));
+
+  world.fail(FETCH, { once: true });
+  await go('productCategories');
+  await go('shoppingCart');
+  await see(FAILED);
+  expect(screen.getByTestId('filledShoppingCart')).toBe(bag);
+  const fetches = world.requests(FETCH).length;
+  await press('Try Again');
+  await waitFor(() => expect(world.requests(FETCH)).toHaveLength(fetches + 1));
+});
+
 it('removes the pressed size: undone for free, final with the next removal or on leaving', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
 

@@ -38,7 +38,6 @@ export const toggles: ToggleConfig = {
       flags: RECOMMENDATION_FLAGS,
       defaultReturnValue: {
         recommendations: { alsoBought: null, recentlyViewed: null },
-        resetRecommendations: noop,
         onProductPress: noop,
         onAddToBagPress: noop,
         getAddToBagLoadingStatus: () => false,

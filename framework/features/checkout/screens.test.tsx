@@ -95,11 +95,12 @@ it('does not let one-tap checkout walk on after another screen’s load', async 
   expect(routeNames()).toEqual(['bottomTab', PAGE, 'deliveryOptions']);
 });
 
-it('shows the new total when a birthday gift is redeemed over the page', async () => {
+it('tells of a birthday gift that is redeemed over the page, and shows the new total', async () => {
   await openPage(demoSignIns.newMember.email);
   expect(screen.queryAllByText(/24\.500/)).toEqual([]);
   await press('Redeem it');
 
+  expect(await screen.findByText('The bonus has been added to your bag!')).toBeTruthy();
   expect(await screen.findAllByText(/24\.500/)).not.toEqual([]);
 });
 
@@ -148,15 +149,30 @@ it('takes no payment while the cart is changing', async () => {
   await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeEnabled());
 });
 
-it('tells a shopper who has gone on that her order may have been placed', async () => {
+it('tells a shopper who has gone on that her order may have been placed, and reads her bag again', async () => {
   const app = await openPage();
   const release = app.world.hold(PLACE);
   app.world.loseAnswer(PLACE, { once: true });
   await press('Pay now');
   await act(() => navigationService.dispatch(StackActions.popToTop()));
+  await act(() => navigationService.navigate('shoppingCart'));
+  await screen.findByTestId('filledShoppingCart');
+  const reads = app.world.requests('GET /cart/details').length;
   release();
 
   expect(await screen.findByText(/may have gone through/)).toBeTruthy();
+  expect(app.world.requests('GET /cart/details')).toHaveLength(reads + 1);
+});
+
+it('tells a shopper who has gone on that her payment was refused', async () => {
+  const app = await openPage();
+  const release = app.world.hold(PLACE);
+  app.world.fail(PLACE, { error_code: 'ERROR_INTERNAL_SERVER', once: true });
+  await press('Pay now');
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  release();
+
+  expect(await screen.findByText('System error occurred.')).toBeTruthy();
 });
 
 it('keeps what was typed when the contact cannot be saved, and returns without reloading the page', async () => {

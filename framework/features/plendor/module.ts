@@ -2,7 +2,7 @@ import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
 import { useBirthdayBenefitPdrAnalytics } from './hooks/analytics/useBirthdayBenefitPdrAnalytics';
-import { useBirthdayBenefitPopup, useBirthdayBenefitSnackbar } from './hooks/birthday';
+import { useBirthdayBenefitPopup } from './hooks/birthday';
 import { benefits, plendor } from './model/reducer';
 import * as benefitsSagas from './sagas/benefits';
 import * as memberSagas from './sagas/member';
@@ -34,7 +34,6 @@ const sagas = {
 const hooks = {
   useBirthdayBenefitPdrAnalytics,
   useBirthdayBenefitPopup,
-  useBirthdayBenefitSnackbar,
 };
 const templates = { BenefitPopupTemplate };
 const templateStyles = { benefitPopupTemplateStyleCreator };

@@ -37,7 +37,6 @@ export const plendorFeatureToggleConfig: ToggleConfig = {
       sendBirthdayVoucherUseLaterEvent: noop,
       sendBirthdayVoucherViewBagEvent: noop,
     }),
-    useBirthdayBenefitSnackbar: otherwise({ snackbarProps: idleSnackbar }),
     useMembershipModalData: otherwise({
       showMemberModal: false,
       onJoinUsPress: noop,

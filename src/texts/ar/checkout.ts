@@ -145,7 +145,7 @@ export const checkout: typeof english = {
       primaryButtonText: 'اكسبي نقاط هالفينور',
       secondaryButtonText: 'المتابعة مع نقاط إلفو',
     },
-    ...counted('points', object('{{points}}', point), (points) => `لقد استخدمتِ ${points}`),
+    ...counted('points', object('{{points}}', point), (points) => `لقد استخدمتِ ${points} / `),
     ilvoPointsRedeemed: 'نقاط إلفو المستبدلة',
     signinToIlvo: 'تسجيل الدخول إلى إلفو',
     privacyPolicyText:

@@ -24,7 +24,7 @@ export const orders: typeof english = {
       ...counted(
         'myRedeemedPoint',
         object('{{ilvoRedeemedPoints}}', point),
-        (points) => `لقد استخدمتِ ${points}`,
+        (points) => `لقد استخدمتِ ${points} / `,
       ),
       viewIlvoPoints: 'عرض نقاط إلفو',
       joinIlvo: 'انضمي إلى إلفو / سجلي الدخول',

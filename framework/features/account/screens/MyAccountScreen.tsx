@@ -13,12 +13,10 @@ export function MyAccountScreen(): ReactNode {
   const MyAccountTemplate = useTemplate('MyAccountTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const LoadingView = useMolecule('LoadingView');
-  const Snackbar = useMolecule('Snackbar');
   const styles = useTemplateStyles('myAccountStylesCreator');
 
   const { loading, ...account } = useHook('useMyAccount')(useRouteParams('myAccountHome')?.message);
   const membershipModal = useHook('useMembershipModalData')();
-  const birthday = useHook('useBirthdayBenefitSnackbar')();
   useHook('useMyAccountNavigationHeader')();
 
   // For the dot on the bell.
@@ -33,7 +31,6 @@ export function MyAccountScreen(): ReactNode {
       loadingView={<LoadingView style={styles.loading} />}
     >
       <MyAccountTemplate {...account} {...membershipModal} />
-      <Snackbar {...birthday.snackbarProps} testID="birthday-benefit-snack-bar" />
     </SuspenseView>
   );
 }

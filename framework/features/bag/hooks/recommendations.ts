@@ -1,5 +1,4 @@
-import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
@@ -13,7 +12,6 @@ import { prepareShortProductDetailsData } from '@framework/features/catalogue/mo
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
-import { resetShoppingCartRecommendations } from '../model/actions';
 import { BANNER_NAMES, type Banner } from '../model/recommendations';
 import { selectCartRecommendations } from '../model/selectors';
 
@@ -52,7 +50,6 @@ export function useShoppingCartRecommendations({
 }: {
   analyticsProps: Pick<RecommendationsAnalytics, 'favoritesAnalyticsHandlers'>;
 }) {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const currency = useSelector(selectUserCurrency) ?? '';
   const addToBag = useHook('useRecommendationsAddToBag')();
@@ -81,9 +78,6 @@ export function useShoppingCartRecommendations({
   return {
     ...snackbars,
     recommendations: useSelector(selectCartRecommendations),
-    resetRecommendations: useCallback(() => {
-      dispatch(resetShoppingCartRecommendations());
-    }, [dispatch]),
     onProductPress,
     onAddToBagPress: addToBag.onAddToBagPress,
     getAddToBagLoadingStatus: addToBag.getAddToBagLoadingStatus,

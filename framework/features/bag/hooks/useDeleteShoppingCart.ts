@@ -28,11 +28,13 @@ export function useDeleteShoppingCart({ show, hide }: SnackbarController) {
     () => void dispatch(actions.removeShoppingCartItemConfirm()),
     [dispatch],
   );
-  useOnBlur(confirm);
-  useAppState((state) => {
-    if (state !== 'background') return;
+  const endUndoWindow = () => {
     confirm();
     hide(true);
+  };
+  useOnBlur(endUndoWindow);
+  useAppState((state) => {
+    if (state === 'background') endUndoWindow();
   });
 
   const onPressRemove = useStaticCallback((itemId: number, description: string) => {

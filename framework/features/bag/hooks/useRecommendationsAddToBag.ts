@@ -1,6 +1,7 @@
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
@@ -12,6 +13,8 @@ import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
 
 const MESSAGE_MS = 3000;
 
+const isBagInFront = () =>
+  navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart';
 const isPurchaseLimit = (error: unknown) => hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
 
 export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
@@ -43,7 +46,13 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
   const onAddToBagPress = useStaticCallback(({ productCode, isSimpleProduct }: PlpProduct) => {
     onAddToBag?.(productCode);
     send(
-      { productCode, productVariantCode: productCode, ...(isSimpleProduct && { type: 'simple' }) },
+      {
+        productCode,
+        productVariantCode: productCode,
+        ...(isSimpleProduct && { type: 'simple' }),
+        // The bag stays on display meanwhile.
+        shouldUpdateCartData: isBagInFront(),
+      },
       { entityId: productCode },
     );
   });

@@ -4,24 +4,17 @@ import { useRef, useState } from 'react';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { navigationService } from '@framework/core/navigation/navigationService';
 
-interface Handlers {
-  reloadHandler?: () => void;
-  resetHandler?: () => void;
-}
-
 /** The size guide is opened from a sheet, to which the shopper expects to come back. */
 const isLeavingForSizeGuide = () =>
   navigationService.getCurrentRouteData().currentRouteKey === 'sizeGuide';
 
-export function useShoppingCartReloadLogic({ reloadHandler, resetHandler }: Handlers) {
+export function useShoppingCartReloadLogic({ reloadHandler }: { reloadHandler?: () => void }) {
   const reloadsOnFocus = useRef(true);
   const [isDataReloadRequested, setIsDataReloadRequested] = useState(true);
 
   const onBlur = useStaticCallback(() => {
     reloadsOnFocus.current = !isLeavingForSizeGuide();
-    if (!reloadsOnFocus.current) return;
-    setIsDataReloadRequested(true);
-    resetHandler?.();
+    if (reloadsOnFocus.current) setIsDataReloadRequested(true);
   });
 
   useFocusEffect(

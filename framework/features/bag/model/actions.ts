@@ -227,7 +227,6 @@ export const [
 export const fetchShoppingCartRecommendationsRequest = createAction(
   'FETCH_SHOPPING_CART_RECOMMENDATIONS_REQUEST',
 );
-export const resetShoppingCartRecommendations = createAction('RESET_SHOPPING_CART_RECOMMENDATIONS');
 export const setShoppingCartDynamicPromos = createAction<ItemDynamicPromotion[]>(
   'SET_SHOPPING_CAR_DYNAMIC_PROMO',
 );

@@ -99,10 +99,6 @@ export const shoppingCart = createReducer(initialState, (builder) => {
     .addCase(actions.setShoppingCartToken, store('cartToken'))
     .addCase(actions.markThatInvalidItemsWasDeleted, store('invalidItemsWasDeleted'))
     .addCase(saveOutOfStockProducts, store('outOfStockProductSkus'))
-    .addCase(actions.fetchShoppingCartRequest, (state) => {
-      state.availableShippingMethods = null;
-      state.promotionsData = null;
-    })
     .addCase(actions.fetchShoppingCartInfoSuccess, (state, { payload }) => {
       state.shortData = payload;
       state.data.totals = { ...state.data.totals, ...payload.totals };
@@ -163,6 +159,9 @@ export const shoppingCart = createReducer(initialState, (builder) => {
     .addCase(removeOutOfStockProduct, (state, { payload }) => {
       state.outOfStockProductSkus = state.outOfStockProductSkus.filter((sku) => sku !== payload);
     })
+    .addCase(actions.fetchShoppingCartRecommendationsRequest, (state) => {
+      state.cartRecommendations = initialState.cartRecommendations;
+    })
     .addCase(
       actions.fetchRecentlyViewedShoppingCartRecommendationsSuccess,
       (state, { payload }) => {
@@ -172,15 +171,6 @@ export const shoppingCart = createReducer(initialState, (builder) => {
     .addCase(actions.fetchAlsoBoughtShoppingCartRecommendationsSuccess, (state, { payload }) => {
       state.cartRecommendations.alsoBought = payload;
     })
-    .addMatcher(
-      isAnyOf(
-        actions.fetchShoppingCartRecommendationsRequest,
-        actions.resetShoppingCartRecommendations,
-      ),
-      (state) => {
-        state.cartRecommendations = initialState.cartRecommendations;
-      },
-    )
     .addMatcher(
       isAnyOf(
         actions.addItemToShoppingCartSuccess,

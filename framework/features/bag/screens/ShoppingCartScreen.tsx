@@ -15,17 +15,12 @@ export function ShoppingCartScreen(): ReactNode {
   const { productListAnalyticsHandlers, ...analyticsProps } = useHook(
     'useShoppingCartRecommendationsAnalytics',
   )();
-  const {
-    onProductPress,
-    resetRecommendations,
-    cartSnackBarProps,
-    favoritesSnackBarProps,
-    ...carousels
-  } = useHook('useShoppingCartRecommendations')({ analyticsProps });
+  const { onProductPress, cartSnackBarProps, favoritesSnackBarProps, ...carousels } = useHook(
+    'useShoppingCartRecommendations',
+  )({ analyticsProps });
   const bag = useHook('useShoppingCartData')({
     snackBarProps,
     promoCodeSnackBarProps,
-    onContentReset: resetRecommendations,
   });
   const emptyBag = useHook('useEmptyShoppingCartData')();
   const removal = useHook('useDeleteShoppingCart')(snackBarProps);
@@ -44,6 +39,8 @@ export function ShoppingCartScreen(): ReactNode {
     <AnalyticsProvider {...productListAnalyticsHandlers} {...bannerHandlers}>
       <SuspenseView
         testID="shopping_cart_suspense"
+        cover={bag.canStay}
+        semiTransparentBackground={bag.canStay}
         loading={bag.loading}
         error={bag.error}
         onTryAgainPress={bag.getShoppingCartData}

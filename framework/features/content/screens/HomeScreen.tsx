@@ -27,7 +27,6 @@ export function HomeScreen(): ReactNode {
   const page = useHook('useConfigurablePageData')(settings);
   const measure = useHook('useHomePageMeasurePerformance')();
   const { snackBarProps } = useHook('useHomePageLogic')();
-  const birthday = useHook('useBirthdayBenefitSnackbar')();
   const bannerHandlers = useHook('useBannerAnalytics')({ pageUrl: settings.url });
   const blockHandlers = { ...useBlockHandlers(page), ilvoWidgetData: page.ilvoWidgetData };
   const scrollToTopProps = useScrollToTopButton();
@@ -85,7 +84,6 @@ export function HomeScreen(): ReactNode {
       </SuspenseView>
       <Snackbar testID="favorites-snack-bar" {...page.snackBarProps} />
       <Snackbar testID="home-page-snack-bar" {...snackBarProps} />
-      <Snackbar testID="birthday-benefit-snack-bar" {...birthday.snackbarProps} />
       <Snackbar testID="cart-snack-bar" {...page.cartSnackBarProps} />
     </AnalyticsProvider>
   );

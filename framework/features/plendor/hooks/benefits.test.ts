@@ -13,7 +13,7 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
 
-import { fetchBenefitsRequest, fetchBirthdayBenefitRequest } from '../model/actions';
+import { fetchBenefitsRequest } from '../model/actions';
 import type { BenefitDetailsParams } from '../model/routes';
 
 const MEMBER_OFFER = { offerCode: 'PO-MEMBER10', offerType: 'PDR_OFFER' };
@@ -79,19 +79,6 @@ describe('benefit details', () => {
       errorSnackbarProps: { title: 'This offer can’t be used with your bag.' },
     });
   });
-});
-
-test('the birthday wording confirms the birthday benefit and no other', async () => {
-  const app = await startWithBag(demoSignIns.newMember.email);
-  await app.request(fetchBirthdayBenefitRequest());
-  const { result } = await app.renderHook('useBirthdayBenefitSnackbar');
-
-  await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY'] }));
-  expect(result.current.snackbarProps.description).toBe('KWD 5.000 off, to celebrate you');
-
-  await app.request(fetchShoppingCartRequest());
-  await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY', 'PV-WELCOME'] }));
-  expect(result.current.snackbarProps).toMatchObject({ type: 'positive', description: undefined });
 });
 
 describe('discounts', () => {

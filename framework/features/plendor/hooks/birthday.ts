@@ -6,7 +6,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsUserAuthorized, selectUserDetails } from '@framework/core/user/selectors';
 import {
@@ -21,10 +21,11 @@ import { selectIsVirtualProductExistInProductCart } from '@framework/features/eg
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { fetchBirthdayBenefitRequest, seeBirthdayBenefit } from '../model/actions';
-import { prepareBenefitApplication, type Benefit } from '../model/benefits';
+import { prepareBenefitApplication } from '../model/benefits';
 import { selectBirthdayBenefit } from '../model/selectors';
 import { benefitAdded } from './benefitAdded';
 
@@ -32,11 +33,23 @@ function useRedemption() {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const snackbar = useSnackbar();
+  const { sendBirthdayVoucherViewBagEvent } = useHook('useBirthdayBenefitPdrAnalytics')();
   const isBagEmpty = useSelector(selectShoppingCartItemsCount) === 0;
   const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
   const { vouchers } = useSelector(selectShoppingCartAppliedBenefits);
+  const { benefit } = useSelector(selectBirthdayBenefit);
 
-  function redeem(benefit: Benefit) {
+  // The popup opens over any screen, and has closed by the time its benefit is applied.
+  const apply = useOwnRequest(applyBenefitsRequest, {
+    onSuccess() {
+      dispatch(fetchShoppingCartRequest());
+      tellAnywhere(benefitAdded(t, benefit?.description, sendBirthdayVoucherViewBagEvent));
+    },
+    onError: ({ text }) => tellAnywhere(failure(text)),
+  });
+
+  function redeem() {
+    if (!benefit) return;
     const shouldApplyAsVoucher = benefit.benefitType === BenefitType.Voucher;
     if (isBagEmpty) {
       navigationService.navigate('benefitDetails', {
@@ -47,9 +60,7 @@ function useRedemption() {
     } else if (hasEGift) {
       snackbar.show(failure(t('shopping_cart.messages.eGiftInCart')));
     } else {
-      dispatch(
-        applyBenefitsRequest(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers)),
-      );
+      apply.send(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers));
     }
   }
   return { redeem, snackbar };
@@ -88,7 +99,7 @@ export function useBirthdayBenefitPopup() {
     }),
     applyBenefitPopup: useStaticCallback(() => {
       if (!benefit) return;
-      redeem(benefit);
+      redeem();
       analytics.sendBirthdayVoucherAddToBagEvent();
       closeModal();
     }),
@@ -96,23 +107,4 @@ export function useBirthdayBenefitPopup() {
       if (benefit) dispatch(seeBirthdayBenefit({ code: benefit.code }));
     }),
   };
-}
-
-/** The popup has closed by the time its benefit is applied, so the screen beneath reports it. */
-export function useBirthdayBenefitSnackbar() {
-  const dispatch = useDispatch();
-  const { t } = useLocale();
-  const snackbarProps = useSnackbar();
-  const { benefit } = useSelector(selectBirthdayBenefit);
-  const { sendBirthdayVoucherViewBagEvent } = useHook('useBirthdayBenefitPdrAnalytics')();
-
-  useOnRequestSuccess(applyBenefitsRequest, ({ addedCodes }) => {
-    const description =
-      benefit && addedCodes.includes(benefit.code) ? benefit.description : undefined;
-    dispatch(fetchShoppingCartRequest());
-    snackbarProps.show(benefitAdded(t, description, sendBirthdayVoucherViewBagEvent));
-  });
-  useOnRequestError(applyBenefitsRequest, '', ({ text }) => snackbarProps.show(failure(text)));
-
-  return { snackbarProps };
 }

@@ -79,7 +79,7 @@ export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
 /** Lowers the lines that ask for more than can be bought, each at most once per fetch. */
 export function useQuantityCorrection(
   { bag }: BagContext,
-  loading: boolean,
+  isRefreshing: boolean,
   onCorrected: () => void,
 ) {
   const dispatch = useDispatch();
@@ -87,14 +87,14 @@ export function useQuantityCorrection(
   useOnRequestSuccess(fetchShoppingCartRequest, () => askedFor.current.clear());
 
   useEffect(() => {
-    if (loading || !bag) return;
+    if (isRefreshing || !bag) return;
     const items = getItemsWithInsufficientQuantity(bag.items)
       .filter(({ itemId }) => !askedFor.current.has(itemId))
       .map((line) => withQuantity(line, getQuantityLimit(line)));
     if (items.length === 0) return;
     for (const { itemId } of items) askedFor.current.add(itemId);
     dispatch(bulkUpdateShoppingCartItemsQuantityRequest({ items }));
-  }, [dispatch, bag, loading]);
+  }, [dispatch, bag, isRefreshing]);
 
   useOnRequestSuccess(bulkUpdateShoppingCartItemsQuantityRequest, ({ cart }) => {
     if (cart?.items?.some((line) => line.was_operation_successful)) onCorrected();

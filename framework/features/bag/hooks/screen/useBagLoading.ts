@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -10,24 +10,34 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
+import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
-import { selectShoppingIsInvalidMarkersWasDeleted } from '../../model/selectors';
+import {
+  selectShoppingCartTransformedData,
+  selectShoppingIsInvalidMarkersWasDeleted,
+} from '../../model/selectors';
 import type { BagContext } from './types';
 
-interface Handlers {
-  onReload: () => void;
-  onContentReset?: () => void;
-}
-
-export function useBagLoading({ onReload, onContentReset }: Handlers) {
+/** The bag is read anew at every visit, and what she sees stays until the answer is there. */
+export function useBagLoading({ onReload }: { onReload: () => void }) {
   const dispatch = useDispatch();
+  const hasBag = useSelector(selectShoppingCartTransformedData) !== null;
+  const [isFirstLoad, setIsFirstLoad] = useState(true);
+  /** The bag has been changed since it was read, so it can't stand in for an answer that fails. */
+  const [isOutdated, setIsOutdated] = useState(false);
   const { getSharedCartData } = useHook('useShoppingCartSharedData')();
-  const { shouldReloadData, sharedCartData } = useRouteParams('shoppingCart') ?? {};
+  const { shouldReloadData, sharedCartData, isPromoCodeAdded, isBenefitsAdded } =
+    useRouteParams('shoppingCart') ?? {};
 
   const getShoppingCartData = useStaticCallback(() => {
     const sharedCardData = getSharedCartData();
+    if (sharedCardData || isPromoCodeAdded || isBenefitsAdded) setIsOutdated(true);
     dispatch(actions.fetchShoppingCartRequest({ sharedCardData, needToUpdateAppliedCoupon: true }));
+  });
+  const refreshAfterChange = useStaticCallback(() => {
+    setIsOutdated(true);
+    getShoppingCartData();
   });
 
   const { isDataReloadRequested } = useHook('useShoppingCartReloadLogic')({
@@ -35,31 +45,53 @@ export function useBagLoading({ onReload, onContentReset }: Handlers) {
       onReload();
       getShoppingCartData();
     },
-    resetHandler: onContentReset,
   });
   useUpdateEffect(() => {
     if (shouldReloadData && sharedCartData) getShoppingCartData();
   }, [shouldReloadData]);
-  useOnRequestSuccess(actions.addRecommendationItemToShoppingCartRequest, getShoppingCartData);
+  useOnRequestSuccess(actions.addRecommendationItemToShoppingCartRequest, refreshAfterChange);
+  useOnRequestSuccess(actions.fetchShoppingCartRequest, () => {
+    setIsFirstLoad(false);
+    setIsOutdated(false);
+  });
 
   const isFetching = useRequestLoading(actions.fetchShoppingCartRequest).loading;
+  const isRefreshing = isFetching || isDataReloadRequested;
+  const canStay = hasBag && !isFirstLoad;
+  const { errorTexts } = useOnRequestError(actions.fetchShoppingCartRequest, '');
   return {
     getShoppingCartData,
-    loading: isFetching || isDataReloadRequested,
-    error: useOnRequestError(actions.fetchShoppingCartRequest, '').errorTexts,
+    refreshAfterChange,
+    isRefreshing,
+    canStay,
+    loading: isRefreshing && (!canStay || isOutdated),
+    error: canStay && !isOutdated ? null : errorTexts,
   };
 }
 
-/** While `loading` there is no snackbar, so the notice waits for a fetch that is shown. */
-export function useInvalidLinesNotice({ showError }: BagContext, loading: boolean) {
+/** The notice waits for a fetch that is shown. */
+export function useInvalidLinesNotice({ showError }: BagContext, isRefreshing: boolean) {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const hadInvalidItems = useSelector(selectShoppingIsInvalidMarkersWasDeleted);
 
   useOnRequestSuccess(actions.fetchShoppingCartRequest, () => {
-    if (loading || !hadInvalidItems) return;
+    if (isRefreshing || !hadInvalidItems) return;
     showError({ text: t('shopping_cart.cartContentsChanged') });
     dispatch(actions.markThatInvalidItemsWasDeleted(false));
+  });
+}
+
+/** A failed refresh leaves the bag on display, so a message has to tell of it. */
+export function useFailedRefreshNotice(
+  { show }: BagContext,
+  { isRefreshing, error, getShoppingCartData }: ReturnType<typeof useBagLoading>,
+) {
+  const { t } = useLocale();
+  useOnRequestError(actions.fetchShoppingCartRequest, '', ({ text }) => {
+    if (isRefreshing || error) return;
+    const retry = { actionName: t('error_view.try_again'), onActionPress: getShoppingCartData };
+    show(failure(text, retry));
   });
 }
 

@@ -19,7 +19,7 @@ import type { BagContext } from './types';
 interface Options {
   showPromo: SnackbarController['show'];
   refresh: () => void;
-  loading: boolean;
+  isRefreshing: boolean;
 }
 
 /** Takes off the route what the coupon or discount screen came back with, and words it. */
@@ -48,9 +48,9 @@ function useReturnMessage(onUndo: () => void) {
   };
 }
 
-/** A change of discounts reloads the bag and so unmounts the snackbars: its notice waits for that. */
+/** The notice of a change of discounts waits for the bag that shows it. */
 export function usePromoNotices({ show, showError }: BagContext, options: Options) {
-  const { refresh, loading } = options;
+  const { refresh, isRefreshing } = options;
   const dispatch = useDispatch();
   const { t } = useLocale();
   const { promoPrice } = usePromoPricing();
@@ -70,7 +70,7 @@ export function usePromoNotices({ show, showError }: BagContext, options: Option
   );
 
   useOnRequestSuccess(actions.fetchShoppingCartRequest, () => {
-    if (loading) return;
+    if (isRefreshing) return;
     const message = takeReturnMessage();
     if (message) showPromo(message);
     else pendingNotice.current?.();

@@ -13,7 +13,12 @@ import { isUndoneRemoval } from '../../model/errors';
 import { selectShoppingCartTransformedData } from '../../model/selectors';
 import { useQuantityCorrection, useQuantitySheet } from './quantities';
 import type { BagContext } from './types';
-import { useBagLoading, useInvalidLinesNotice, useViewCartReport } from './useBagLoading';
+import {
+  useBagLoading,
+  useFailedRefreshNotice,
+  useInvalidLinesNotice,
+  useViewCartReport,
+} from './useBagLoading';
 import { useCheckoutPath } from './useCheckoutPath';
 import { useIlvoCart } from './useIlvoCart';
 import { useMoveToFavourites } from './useMoveToFavourites';
@@ -25,28 +30,19 @@ import { useVariantSheet } from './useVariantSheet';
 interface Options {
   snackBarProps: SnackbarController;
   promoCodeSnackBarProps: SnackbarController;
-  /** Called when the shopper leaves the bag. */
-  onContentReset?: () => void;
 }
 
 export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
 
-export function useShoppingCartData({
-  snackBarProps: { show },
-  promoCodeSnackBarProps,
-  onContentReset,
-}: Options) {
+export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBarProps }: Options) {
   const analytics = useHook('useShoppingCartAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
 
   const bag = useSelector(selectShoppingCartTransformedData);
   const [isQuantityChangeMSGVisible, setIsQuantityChangeMSGVisible] = useState(false);
-  const loader = useBagLoading({
-    onReload: () => setIsQuantityChangeMSGVisible(false),
-    onContentReset,
-  });
-  const { loading, getShoppingCartData: refresh } = loader;
+  const loading = useBagLoading({ onReload: () => setIsQuantityChangeMSGVisible(false) });
+  const { isRefreshing, refreshAfterChange, ...loader } = loading;
 
   function showError({ text }: { text: string }): void {
     quantitySheet.updateQuantityBottomMenu.close();
@@ -55,10 +51,15 @@ export function useShoppingCartData({
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showError };
   const quantitySheet = useQuantitySheet(context);
 
-  usePromoNotices(context, { showPromo: promoCodeSnackBarProps.show, refresh, loading });
-  useInvalidLinesNotice(context, loading);
+  usePromoNotices(context, {
+    showPromo: promoCodeSnackBarProps.show,
+    refresh: refreshAfterChange,
+    isRefreshing,
+  });
+  useFailedRefreshNotice(context, loading);
+  useInvalidLinesNotice(context, isRefreshing);
   useViewCartReport(context);
-  useQuantityCorrection(context, loading, () => setIsQuantityChangeMSGVisible(true));
+  useQuantityCorrection(context, isRefreshing, () => setIsQuantityChangeMSGVisible(true));
   useOnRequestError(removeItemFromShoppingCartRequest, 'shopping_cart', (error) => {
     if (!isUndoneRemoval(error.originalError)) showError(error);
   });

@@ -1,16 +1,15 @@
 import { useLayoutEffect } from 'react';
 
-import { ABORT_ERROR_MESSAGE } from '@framework/core/constants/payment';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { describeError } from '@framework/features/analytics/model/payloads/errors';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
 import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
+import { wasDismissed } from '../../model/errors';
 import type { Placement } from '../../model/types';
 import { paymentFailure } from '../../shared/paymentFailure';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
@@ -41,8 +40,7 @@ export function usePlacementOutcome({ show }: SnackbarController): void {
 
   useOnRequestSuccess(fetchSetAppleTokenRequest, (answer) => follow(answer.orderCompleteResponse));
   useOnRequestError(fetchSetAppleTokenRequest, 'secureCheckout', (texts) => {
-    const wasDismissed = describeError(texts.originalError).message === ABORT_ERROR_MESSAGE;
-    if (!wasDismissed) explain(texts);
+    if (!wasDismissed(texts.originalError)) explain(texts);
   });
 
   useLayoutEffect(() => {
