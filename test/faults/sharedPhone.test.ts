@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
-import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import {
   forgotPasswordRequest,
   resetPasswordRequest,
@@ -29,6 +30,10 @@ import { device, phone } from '../kits';
 import { runningRequests } from './road';
 
 const { member, frequent, newcomer } = demoSignIns;
+
+afterEach(() => {
+  patience.ms = 3000;
+});
 
 const signIn = (app: TestApp, { email, password } = member) =>
   app.request(signInWithEmailRequest({ login: email, password }));
@@ -85,6 +90,19 @@ describe('the next shopper', () => {
     await settle(app);
     expect(app.world.requests('POST /customer/wishlist/item')).toEqual([]);
     expect(JSON.stringify(app.store.getState())).not.toMatch(/layla/i);
+  });
+
+  test('a customer who signs out before her sign-in is complete leaves nothing behind', async () => {
+    patience.ms = 20;
+    const app = await startApp();
+    const release = app.world.hold('GET /customer/loyalty*');
+    await app.dispatch(signInWithEmailRequest({ login: member.email, password: member.password }));
+    await app.until(selectIsUserAuthorized);
+    await signOut(app);
+    release();
+    await settle(app);
+    expect(app.select(selectOstrelleInfo)).toBeNull();
+    expect(JSON.stringify(device.sent.exponea.customer)).not.toMatch(/layla/i);
   });
 
   test('a fingerprint opens only the account of who switched it on', async () => {

@@ -10,7 +10,7 @@ import { device, sentTo } from '@test/kits';
 
 import * as actions from './model/actions';
 import type { AnalyticsEvent } from './model/events';
-import { selectAnalyticsCustomerType } from './model/selectors';
+import { selectAnalyticsCustomerType, selectAnalyticsFirstOrderData } from './model/selectors';
 import type { EcommerceItem } from './model/types';
 
 const { member, newcomer } = demoSignIns;
@@ -175,6 +175,7 @@ describe('the customer', () => {
     release();
     await slow;
     expect(app.select(selectAnalyticsCustomerType)).toBe('new');
+    expect(app.select(selectAnalyticsFirstOrderData)).toBeNull();
   });
 
   test('a change of language reaches Firebase and her Exponea profile', async () => {

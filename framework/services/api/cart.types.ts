@@ -125,7 +125,7 @@ export interface CartRecord {
   /** Comma-separated. */
   applied_rule_ids?: string;
   applied_rule_ids_with_discount?: string;
-  promotion_discounts?: { rule_id: number; discount_amount?: { base_amount?: number } }[];
+  promotion_discounts?: { rule_id: number; discount_amount?: { base_amount?: number } | null }[];
   extension_attributes?: {
     has_exclusive_coupon?: boolean;
     is_locked?: boolean;
@@ -159,9 +159,10 @@ export interface CartTotals extends EGiftTotals {
   base_grand_total: number;
   subtotal: number;
   subtotal_incl_tax: number;
-  shipping_incl_tax?: number;
+  /** New totals are laid over the old ones, so a null takes an amount away. */
+  shipping_incl_tax?: number | null;
   /** Negative. */
-  discount_amount?: number;
+  discount_amount?: number | null;
   coupon_code?: string;
   total_segments?: { code: string; value: number }[];
   items?: { item_id: number; quantity?: number; product_type: string }[];

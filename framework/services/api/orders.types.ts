@@ -100,9 +100,9 @@ export interface OrderTotals {
   base_grand_total?: number;
   grand_total?: number;
   subtotal_incl_tax?: number;
-  discount_amount?: number;
+  discount_amount?: number | null;
   tax_amount?: number;
-  shipping_incl_tax?: number | string;
+  shipping_incl_tax?: number | string | null;
 }
 
 export interface OrderRecord {
@@ -161,7 +161,7 @@ export interface OrderList {
 }
 
 export interface FirstOrder {
-  order_id: OrderId | null;
+  order_id?: OrderId | null;
 }
 
 export interface ReturnOption {

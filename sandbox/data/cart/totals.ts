@@ -53,8 +53,8 @@ export function totalsOf(cart: Cart): CartTotals {
     base_grand_total: grandTotal,
     subtotal: withoutTax(subtotal, cart.market),
     subtotal_incl_tax: subtotal,
-    shipping_incl_tax: shipping,
-    discount_amount: -byRules,
+    shipping_incl_tax: shipping || null,
+    discount_amount: -byRules || null,
     // Always present, as the app lays new totals over the old ones.
     coupon_code: cart.coupon?.code ?? '',
     total_segments: Object.entries(segments).map(([code, value]) => ({ code, value })),

@@ -20,10 +20,11 @@ function* fetchFirstOrderId(email: string): Saga<OrderId | null> {
   const network = injectNetworkService();
   const isV2 = (yield* select(selectFeatureToggles))?.isFeatureV2OrderApiEnabled;
   try {
-    return (yield* call(
+    const answer = yield* call(
       isV2 ? network.getFirstOrderDataByEmailV2 : network.getFirstOrderDataByEmail,
       email,
-    )).order_id;
+    );
+    return answer.order_id ?? null;
   } catch (error) {
     if (hasErrorCode(error, 'ERROR_ORDER_NOT_FOUND')) return null;
     throw error;

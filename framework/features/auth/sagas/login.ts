@@ -72,7 +72,8 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
 export function* userAuthSaga(request: AuthTokenRequest, phone?: string): Saga {
   try {
     const login = yield* call(openSession, request);
-    if (login) yield* call(welcome, { ...login, phone });
+    // She may sign out before its last step.
+    if (login) yield* call(guarded(welcome), { ...login, phone });
   } catch (error) {
     yield* put(userAuthFailure(error));
     throw error;

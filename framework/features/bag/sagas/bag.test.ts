@@ -298,6 +298,8 @@ describe('discounts', () => {
     );
 
     await bag.request(actions.deleteShoppingCartCouponRequest());
+    await bag.request(actions.fetchShoppingCartInfoRequest());
+    expect(bag.price()?.discount).toBe(0);
     await bag.reload();
     expect(bag.select(selectors.selectShoppingCartPromoCode)).toBeNull();
   });

@@ -1,10 +1,15 @@
-/** Here an explicit null says something: a rule or a date that exists but is not set. */
+/**
+ * Here an explicit null says something: a rule or a date that exists but is not set, or an amount
+ * that takes the place of an earlier one.
+ */
 const TELLING_NULLS = new Set([
+  'discount_amount',
   'expiry_date',
   'is_refundable',
   'is_returnable',
   'ostrelle_link',
   'ostrelle_points',
+  'shipping_incl_tax',
   'tier_code',
 ]);
 
