@@ -181,6 +181,18 @@ describe('signing in', () => {
     expect([app.who(), app.storage.userEmail]).toEqual(['customer', email]);
   });
 
+  it("goes on in her market with a token that a guest's request has fetched meanwhile", async () => {
+    const app = await start({ customer: email });
+    await app.run(app.sagas.performLogoutSaga);
+    const release = app.world.hold('POST /auth/token', { once: true });
+    const guest = app.run(app.sagas.initializeTokenSaga);
+    await waitFor(() => expect(app.tokenRequests()).toHaveLength(1));
+    await injectNetworkService().getShoppingCart();
+    release();
+    await guest;
+    expect(app.storage).toMatchObject({ market: 'kwt', language: 'en', userEmail: 'GUEST_USER' });
+  });
+
   it('succeeds although a step fails after the tokens are stored', async () => {
     const app = await start();
     jest

@@ -50,6 +50,7 @@ export const addAccessTokenIfMissed: Renewal = (answer, tokens) => {
   if (!isTokenRefused(answer) || storage.accessToken || !market || !language) return;
   return async () => {
     const guest = await tokens.generateAuthToken({ loginType: 'GUEST', market, language });
-    if (!storage.accessToken) await storage.setData(guest);
+    // Signing out forgot the place too, and every request names it.
+    if (!storage.accessToken) await storage.setData({ ...guest, market, language });
   };
 };
