@@ -1,13 +1,12 @@
 import { useFormik } from 'formik';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
 import {
   selectOstrelleInfo,
@@ -52,12 +51,11 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSub
 
 export function useRegister(options: RegisterOptions) {
   const { email, context, firstName = '', lastName = '' } = options;
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
   const analytics = useHook('useRegisterAnalytics')(context === 'orderConfirmation');
   const { plendorInitialValues } = useHook('useRegisterPlendorData')();
-  const { errorTexts, clearError } = useOnRequestError(registerRequest, '');
+  const { send, loading, errorTexts, clearError } = useOwnRequest(registerRequest);
 
   const formState = useFormik<RegisterFormValues>({
     initialValues: {
@@ -75,7 +73,7 @@ export function useRegister(options: RegisterOptions) {
     validateOnMount: true,
     onSubmit(values) {
       analytics.sendRegisterSubmitEvent();
-      dispatch(registerRequest(prepareRegisterRequestData(email, values, countryCallingCode)));
+      send(prepareRegisterRequestData(email, values, countryCallingCode));
     },
   });
   useAfterRegistration(options, formState.values.enableEmailUpdates);
@@ -85,8 +83,8 @@ export function useRegister(options: RegisterOptions) {
     formState,
     countryCallingCode,
     errorTexts,
-    clearError: () => clearError(),
-    isRegisterLoading: useRequestLoading(registerRequest).loading,
+    clearError,
+    isRegisterLoading: loading,
     isDateOfBirthSaved: !!useSelector(selectUserDetails).dateOfBirth,
     onFocusFieldHandle: analytics.sendRegisterPresubmitEvent,
     onTermsAndConditionsPress: () => navigation.navigate('termsAndConditions'),

@@ -30,16 +30,16 @@ export function useProductDetailsSelectAddress() {
   const addressBookData = useSelector(selectProductDetailsAddressBookData);
   const snackBarProps = useSnackbar();
 
+  // The checkout adds addresses too, and its failures are none of this screen's.
+  const add = useOwnRequest(addDeliveryAddressRequest);
   const load = useStaticCallback(() => {
-    if (addressData) dispatch(addDeliveryAddressRequest({ addressData }));
+    if (addressData) add.send({ addressData });
     else dispatch(fetchDeliveryAddressesRequest());
   });
   useLayoutEffect(() => load(), [load]);
 
   const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
-  const isAdding = useRequestLoading(addDeliveryAddressRequest).loading;
   const fetchError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
-  const addError = useOnRequestError(addDeliveryAddressRequest, '').errorTexts;
 
   const [pressedId, setPressedId] = useState<number>();
   const added = addressData && addressBookData?.find((each) => isSamePlace(each, addressData));
@@ -60,8 +60,8 @@ export function useProductDetailsSelectAddress() {
       const selected = addressBookData?.find(({ id }) => id === selectedItemId);
       if (selected) save.send({ addressData: selected, productCode });
     }),
-    loading: isFetching || isAdding,
-    errorTexts: fetchError ?? addError,
+    loading: isFetching || add.loading,
+    errorTexts: fetchError ?? add.errorTexts,
     onTryAgainPress: load,
     snackBarProps,
   };

@@ -3,7 +3,6 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
-import { useOpeningError } from '@framework/core/hooks/useOpeningError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -27,9 +26,6 @@ export function useAddressBookScreenLogic() {
 
   const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
   const isFormLoading = useBriefly(useRequestLoading(fetchFormAddressesRequest).loading);
-  const listError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
-  const formErrorTexts = useOnRequestError(fetchFormAddressesRequest, '').errorTexts;
-  const formError = useOpeningError(formErrorTexts, isFetching || isFormLoading);
 
   const openForm = (deliveryAddressDataId?: number) =>
     navigation.navigate('mapDelivery', {
@@ -41,7 +37,8 @@ export function useAddressBookScreenLogic() {
   return {
     savedAddresses: useSelector(selectUserPreparedDeliveryAddresses),
     isLoading: isFetching || isFormLoading || isAdding,
-    errorTexts: listError ?? formError,
+    // It loads the form as well, and fails with it; what another screen failed to load is no matter.
+    errorTexts: useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts,
     snackbarProps,
     isSnackbarOnTop: isInCheckout,
     isDeleteAddressModalOpened: idToDelete !== null,

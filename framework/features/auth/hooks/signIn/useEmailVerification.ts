@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useEmailValidation } from '@framework/ui/forms/useEmailValidation';
 
@@ -19,11 +18,10 @@ export function useEmailVerification() {
   const navigation = useAppNavigation();
   const { successSigningRouteName = '' } = useHook('useNavigationParentParams')();
   const analytics = useHook('useEmailVerificationAnalytics')();
-  const { errorTexts, clearError } = useOnRequestError(verifyEmailRequest, '');
 
   // The field stays editable, and the answer is about the address that was sent.
   const checkedEmail = useRef('');
-  const { send, loading } = useOwnRequest(verifyEmailRequest, {
+  const { send, loading, errorTexts, clearError } = useOwnRequest(verifyEmailRequest, {
     onSuccess({ emailExist }) {
       const email = checkedEmail.current;
       if (emailExist) navigation.navigate('signInWithEmail', { email });
@@ -44,7 +42,7 @@ export function useEmailVerification() {
     formState: form,
     loading,
     errorTexts,
-    clearError: () => clearError(),
+    clearError,
     onFocus: analytics.sendEmailVerificationPresubmitEvent,
   };
 }

@@ -1,0 +1,69 @@
+import { act } from '@testing-library/react-native';
+
+import {
+  fetchShippingMethodsRequest,
+  saveShippingInformationRequest,
+} from '@framework/features/checkout/model/actions';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+
+import type { TestApp } from '../app';
+import { ADDRESS, openCheckout } from '../checkout';
+import { runningRequests } from './road';
+
+const settle = (app: Pick<TestApp, 'until'>) =>
+  app.until((state) => runningRequests(state).length === 0);
+
+// What failed elsewhere, or after she had left, is never sent again from here: "Try Again" is no help.
+describe('a screen opens without the error of', () => {
+  const open = () => openCheckout({ customer: demoSignIns.member.email });
+
+  test('an e-mail check that failed after she had gone back', async () => {
+    const app = await open();
+    app.world.fail('HEAD /customer');
+    const answer = app.world.hold('HEAD /customer');
+    const form = await app.onRoute('emailVerification').renderHook('useEmailVerification');
+    await act(async () => {
+      await form.result.current.formState.setFieldValue('email', 'mona@example.com');
+    });
+    await act(() => form.result.current.formState.submitForm());
+    await form.unmount();
+    answer();
+    await settle(app);
+
+    const { result } = await app.onRoute('emailVerification').renderHook('useEmailVerification');
+    expect(result.current.errorTexts).toBeNull();
+  });
+
+  test('address fields that another form could not load', async () => {
+    const app = await open();
+    app.world.fail('GET /delivery/address/*', { once: true });
+    const answer = app.world.hold('GET /delivery/address/*');
+    const form = await app.onRoute('billingAddress', {}).renderHook('useBillingAddress');
+    await form.unmount();
+    answer();
+    await settle(app);
+
+    const { result } = await app.onRoute('addressBook').renderHook('useAddressBookScreenLogic');
+    await settle(app);
+    expect(result.current.errorTexts).toBeNull();
+  });
+
+  test('an address that the checkout could not keep', async () => {
+    const app = await open();
+    app.world.fail('POST /customer/address', { once: true });
+    await app.request(fetchShippingMethodsRequest(ADDRESS));
+    await app.request(
+      saveShippingInformationRequest({
+        addressData: { ...ADDRESS, street: ['New Street'] },
+        method: { carrier_code: 'tervalodelivery', method_code: 'armx_s01' },
+        saveToAddressBook: true,
+      }),
+    );
+
+    const { result } = await app
+      .onRoute('productDetailsSelectAddress', { productCode: '' })
+      .renderHook('useProductDetailsSelectAddress');
+    await settle(app);
+    expect(result.current.errorTexts).toBeNull();
+  });
+});
