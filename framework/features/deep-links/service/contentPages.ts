@@ -4,6 +4,7 @@ import { prepareShopCategories } from '@framework/features/catalogue/model/categ
 import type { Query } from '../model/paths';
 import type { HandlerContext } from '../model/types';
 import { genericRoutHandle, eGiftCategoryHandle, productCategoriesHandle } from './handlers';
+import { toShopPage } from './navigate';
 
 const input = (context: HandlerContext, routeName: string, query: Query) => ({
   ...context,
@@ -30,9 +31,9 @@ async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) 
 const simpleDrupalLinkHandler = (context: HandlerContext, query: Query) =>
   genericRoutHandle(input(context, 'simplePage', query));
 
-const magazineDetailHandler = (context: HandlerContext, url: string) =>
-  genericRoutHandle(
-    input(context, 'magazineDetails', { url, page: configurableHomeScreenSettings.url }),
+const magazineDetailHandler = ({ dispatchNavigationAction }: HandlerContext, url: string) =>
+  dispatchNavigationAction(
+    toShopPage('magazineDetails', { url, page: configurableHomeScreenSettings.url }),
   );
 
 export async function openContentPage(context: HandlerContext, pathname: string, query: Query) {

@@ -1,7 +1,8 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 
+import { navigationService } from '@framework/core/navigation/navigationService';
 import type { NavigatorRouteName, RouteName } from '@framework/core/navigation/routeNames';
-import type { NavigateArgs } from '@framework/core/navigation/routes';
+import type { NavigateArgs, ParamsOf } from '@framework/core/navigation/routes';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 
@@ -14,6 +15,22 @@ export const within = <Name extends RouteName>(
   screen: Name,
   ...[params]: NavigateArgs<Name>
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
+
+/**
+ * A page that the tabs show. Over a screen that covers them, such as a half-filled form, it opens
+ * anew, so that Back returns to that screen.
+ */
+export const toShopPage = <Name extends RouteName>(
+  name: Name,
+  params: ParamsOf<Name>,
+  tab?: NavigatorRouteName,
+) => {
+  if (navigationService.getAreTabsCovered()) return StackActions.push(name, params);
+  return CommonActions.navigate(
+    tab ?? name,
+    tab ? { screen: name, params, initial: false } : params,
+  );
+};
 
 export function isSignedIn(): boolean {
   const state = dangerouslyGetStoreInstance()?.getState();
