@@ -79,6 +79,11 @@ test("Back from a product's link leads to the form she was at", async ({ app, pa
   await expect(see.field('First Name')).toHaveValue('Mona');
   await page.goBack();
   await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+
+  await app.openLink(linkTo(EXAMPLE.sized));
+  await expect(see.text('Satin Long Pyjama Set').first()).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
 });
 
 test('a link that fails can be tried again', async ({ app, see, world }) => {

@@ -3,7 +3,7 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { navigationService } from '@framework/core/navigation/navigationService';
 
 import type { HandlerInput, LinkHandler } from '../model/types';
-import { isSignedIn, to, toShopPage, within } from './navigate';
+import { isSignedIn, to, toPage, within } from './navigate';
 
 const opens =
   (actionFor: (input: HandlerInput) => NavigationAction) =>
@@ -40,10 +40,10 @@ export const productCategoriesHandle = opens(({ query }) =>
   within('search', 'productCategories', { rootCategoryId: query.category }),
 );
 export const searchHandle = opens(({ query }) =>
-  toShopPage('productSearch', { clearInput: true, ...query }, 'search'),
+  toPage('productSearch', { clearInput: true, ...query }, 'search'),
 );
 export const magazineListHandler = opens(({ query }) =>
-  toShopPage('magazineList', { page: query.page }),
+  toPage('magazineList', { page: query.page }),
 );
 export const storeFinderHandler = opens(() => to('storeLocator', { isStoreLocator: true }));
 export const myFitHandle = opens(() => to('myFit'));

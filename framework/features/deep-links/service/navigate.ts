@@ -17,20 +17,20 @@ export const within = <Name extends RouteName>(
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
 /**
- * A page that the tabs show. Over a screen that covers them, such as a half-filled form, it opens
- * anew, so that Back returns to that screen.
+ * A page to look at. Above another of its kind, or what covers the tabs, such as a half-filled form,
+ * it opens anew, so that Back returns there.
  */
-export const toShopPage = <Name extends RouteName>(
+export function toPage<Name extends RouteName>(
   name: Name,
   params: ParamsOf<Name>,
   tab?: NavigatorRouteName,
-) => {
-  if (navigationService.getAreTabsCovered()) return StackActions.push(name, params);
-  return CommonActions.navigate(
-    tab ?? name,
-    tab ? { screen: name, params, initial: false } : params,
-  );
-};
+) {
+  const isOneInFront = navigationService.getCurrentRouteData().currentRouteKey === name;
+  if (isOneInFront || navigationService.getAreTabsCovered()) return StackActions.push(name, params);
+  return tab
+    ? CommonActions.navigate(tab, { screen: name, params, initial: false })
+    : CommonActions.navigate(name, params);
+}
 
 export function isSignedIn(): boolean {
   const state = dangerouslyGetStoreInstance()?.getState();
