@@ -118,6 +118,11 @@ test('Back leads from a product to the page, and from a promotion to the bag', a
   await page.goBack();
   await expect(block).toBeVisible();
 
+  await app.openLink('/en/discover-fit-guide');
+  await expect(page.getByRole('heading', { name: 'The fit guide' }).last()).toBeVisible();
+  await page.goBack();
+  await expect(block).toBeVisible();
+
   const bag = sharedBagData({ [`${EXAMPLE.bra}-34B`]: 1 });
   await app.openLink(`/en/spc/resume-cart-from-agent?data=${bag}`);
   await see.text('20% off your second bra').click();

@@ -62,15 +62,28 @@ test('each listed link lands on its screen, wherever she is', async ({ app, see,
 });
 
 test("Back from a product's link leads to the form she was at", async ({ app, page, see }) => {
-  await app.open();
-  await expect(see.tab('Account')).toBeVisible();
+  const linkTo = (code: string) => `/en/buy-${findProduct(code)?.slug}.html`;
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
+  // A tab has a product's page open already.
+  await app.open({ link: linkTo(EXAMPLE.bra) });
+  await expect(see.id('homeDelivery')).toBeVisible();
   await app.openLink('/en/contact');
   await see.field('First Name').fill('Mona');
-  await app.openLink(`/en/buy-${findProduct(EXAMPLE.sized)?.slug}.html`);
+  await app.openLink(linkTo(EXAMPLE.sized));
   await expect(see.text('Satin Long Pyjama Set').first()).toBeVisible();
+  const { y = 0, height = 0 } = (await see.button('Add to bag').boundingBox()) ?? {};
+  expect(y + height, 'clear of the home indicator').toBeLessThanOrEqual(844 - 34);
 
   await page.goBack();
   await expect(see.field('First Name')).toHaveValue('Mona');
+  await page.goBack();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+
+  await app.openLink(linkTo(EXAMPLE.sized));
+  await expect(see.text('Satin Long Pyjama Set').first()).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
 });
 
 test('a link that fails can be tried again', async ({ app, see, world }) => {

@@ -63,7 +63,12 @@ test('a fragrance is bought by quantity, up to its stock', async ({ app, see, wo
   expect(JSON.stringify(world.requests('POST /cart/items')[0]?.body)).toMatch(/"(qty|quantity)":3/);
 });
 
-test('a failed page can be tried again, and leads to its details', async ({ app, see, world }) => {
+test('a failed page can be tried again, and leads to its details', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
   world.fail(PAGE, { status: 500, once: true });
   world.setToggles({ isFeaturePDPImagesPinchToZoomEnabled: false });
   await app.open({ link: linkTo(EXAMPLE.notReturnable) });
@@ -71,7 +76,12 @@ test('a failed page can be tried again, and leads to its details', async ({ app,
   await expect(see.text('Ineligible for Return')).toBeVisible();
 
   await see.id(/productImages.slide1$/).click();
-  await see.id('zoomImages_close').click();
+  const close = see.id('zoomImages_close');
+  await expect(close).toBeVisible();
+  await app.openLink('/en/faqs');
+  await expect(close).toBeHidden();
+  await page.goBack();
+  await close.click();
 
   await see.text('Product Details').click();
   await expect(see.text('Please note this product is not refundable')).toBeVisible();

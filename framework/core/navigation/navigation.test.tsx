@@ -109,6 +109,11 @@ it.each<[string, NavigationAction[], string]>([
   ['above a page that covers them', [go('faqs'), go(details)], 'bottomTab faqs shopPages'],
   ['above a tab without it', [go('search'), StackActions.push(details)], 'bottomTab shopPages'],
   ['where it is open', [go(details), go('faqs'), go(details)], 'bottomTab / home / mainHome'],
+  [
+    'where it was opened last',
+    [go(details), go('faqs'), StackActions.push(details), go('secureCheckout'), go(details)],
+    'bottomTab faqs shopPages',
+  ],
 ])('opens a page that the tabs share %s', async (_, actions, below) => {
   expect(await walk(actions)).toMatch(new RegExp(`^${below}.* ${details}$`));
 });

@@ -62,13 +62,17 @@ function findPaths(routes: readonly RouteNode[], name: string): string[][] {
   );
 }
 
-/** How much of a path is open already, a route in front counting most, and the state at its end. */
+/**
+ * How much of a path is open already, and the state at its end. What covers the others counts most,
+ * and then a route in front.
+ */
 function follow(root: AnyState, path: string[]) {
   let closeness = 0;
   let state: AnyState | undefined = root;
   for (const name of path) {
     const index: number = state?.routes.findLastIndex((route) => route.name === name) ?? -1;
-    if (index >= 0) closeness += index === state?.index && state !== root ? 3 : 1;
+    if (index >= 0 && state === root) closeness += 1 + 9 * index;
+    else if (index >= 0) closeness += index === state?.index ? 3 : 1;
     state = state?.routes[index]?.state;
   }
   return { closeness, state };

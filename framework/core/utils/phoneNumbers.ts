@@ -8,3 +8,13 @@ export function getCallingCode(nationalNumber: string, savedNumber: string, mark
   const saved = parsePhoneNumberFromString(savedNumber);
   return saved?.nationalNumber === nationalNumber ? saved.countryCallingCode : marketCode;
 }
+
+/** Contacts and the keyboard give a number with its calling code, a leading 0 or spaces. */
+export function toNationalNumber(text: string, callingCode: string): string {
+  const number = parsePhoneNumberFromString(text.replace(/^00/, '+'), {
+    defaultCallingCode: callingCode,
+  });
+  return number?.isValid() && number.countryCallingCode === callingCode
+    ? number.nationalNumber
+    : text;
+}

@@ -10,11 +10,11 @@ import { Pressable, StyleSheet, useWindowDimensions, View, type ViewInstance } f
 
 import { HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtomStyles } from '@framework/core/registry';
-import { Modal } from '@framework/platform/Modal';
 import { useLocale } from '@framework/services/hooks';
 
 import { useIconLabel } from '../hooks/useIconLabel';
 import { composeTestID } from '../utils/composeTestID';
+import { Overlay } from './Overlay';
 
 export interface TooltipHandle {
   show: () => void;
@@ -68,7 +68,7 @@ export function Tooltip({ ref, popover, children, testID = 'tooltip' }: TooltipP
         {children}
       </Pressable>
       {isShown && (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={hide}>
+        <Overlay onRequestClose={hide}>
           <Pressable
             testID={composeTestID(testID, 'backdrop')}
             role="button"
@@ -99,7 +99,7 @@ export function Tooltip({ ref, popover, children, testID = 'tooltip' }: TooltipP
               <View style={{ flex: window.width - fromStart }} />
             </View>
           </View>
-        </Modal>
+        </Overlay>
       )}
     </>
   );

@@ -11,6 +11,8 @@ export interface FieldProps extends Omit<TextInputProps, 'onFocus'> {
   hint?: string;
   onFocus?: (name: string) => void;
   onValueChange?: (value: string) => void;
+  /** What the form takes a typed, pasted or filled-in text for. */
+  normalize?: (text: string) => string;
 }
 
 export const EMAIL_INPUT = {
@@ -18,13 +20,22 @@ export const EMAIL_INPUT = {
   autoComplete: 'email',
   autoCapitalize: 'none',
   autoCorrect: false,
+  normalize: (text: string) => text.trim(),
 } as const;
 
 /** A text field of the enclosing form. */
-export function FormField({ name, hint, onFocus, onValueChange, ...input }: FieldProps): ReactNode {
+export function FormField({
+  name,
+  hint,
+  onFocus,
+  onValueChange,
+  normalize = (text) => text,
+  ...input
+}: FieldProps): ReactNode {
   const TextInput = useAtom('TextInput');
   const WithFormikInput = useAtom('WithFormikInput');
   const { t } = useLocale();
+  const isPassword = input.autoComplete?.endsWith('password');
 
   return (
     <WithFormikInput name={name} onFocus={onFocus} onChange={onValueChange}>
@@ -32,7 +43,12 @@ export function FormField({ name, hint, onFocus, onValueChange, ...input }: Fiel
         <TextInput
           {...field}
           messageText={messageText ? t(messageText) : hint}
-          onChangeText={onChange}
+          onChangeText={(text) => onChange(normalize(text))}
+          onBlur={() => {
+            field.onBlur();
+            // A word that the keyboard suggests brings a space along.
+            if (!isPassword && /^\s|\s$/.test(field.value)) onChange(field.value.trim());
+          }}
           {...input}
         />
       )}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { toNationalNumber } from '@framework/core/utils/phoneNumbers';
 import { useLocale } from '@framework/services/hooks';
 
 import { FieldLabel } from '../atoms/inputs/FieldLabel';
@@ -55,6 +56,7 @@ export function MobileNumberField({
             keyboardType="numeric"
             returnKeyType="done"
             autoComplete="tel-national"
+            normalize={(text) => toNationalNumber(text, countryCallingCode)}
             {...field}
           />
         </View>

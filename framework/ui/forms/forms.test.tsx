@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Formik, FormikProvider } from 'formik';
+import type { ReactElement } from 'react';
 
 import { bindUI } from '@test/bindUI';
 
 import { TextInput } from '../atoms/inputs/TextInput';
 import { Switch } from '../atoms/selection/Switch';
+import { EMAIL_INPUT, FormField } from './FormField';
 import { EXPIRY_DATE_MASK } from './masks';
+import { MobileNumberField } from './MobileNumberField';
 import { noEmojiesRegex } from './patterns';
 import { useEmailValidation } from './useEmailValidation';
 import { WithFormikInput } from './WithFormikInput';
@@ -67,6 +70,29 @@ it('returns a field that leaves the screen to its initial value', async () => {
   await fireEvent.press(screen.getByTestId('save'));
   await act(async () => {});
   expect(screen.getByTestId('isDefault')).not.toBeChecked();
+});
+
+it.each([
+  [<FormField key="" name="field" />, 'Anne Marie ', 'Anne Marie'],
+  [<FormField key="" name="field" autoComplete="current-password" />, 'Secret ', 'Secret '],
+  [<FormField key="" name="field" {...EMAIL_INPUT} />, ' noor@example.com ', 'noor@example.com'],
+  ...['+965 5550 1234', '00965-55501234', '\u202a5550 1234\u202c', '٥٥٥٠١٢٣٤'].map(
+    (text): [ReactElement, string, string] => [
+      <MobileNumberField key="" name="field" countryCallingCode="965" />,
+      text,
+      '55501234',
+    ],
+  ),
+  [<MobileNumberField key="" name="field" countryCallingCode="966" />, '0501234567', '501234567'],
+])('takes what the phone fills in for what it means: %#', async (field, text, value) => {
+  await render(
+    <Formik initialValues={{ field: '' }} onSubmit={jest.fn()}>
+      {field}
+    </Formik>,
+  );
+  await fireEvent.changeText(input(), text);
+  await fireEvent(input(), 'blur');
+  expect(input()).toHaveProp('value', value);
 });
 
 it.each([

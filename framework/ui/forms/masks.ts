@@ -30,7 +30,10 @@ function parseMask(mask: string): Slot[] {
  */
 function alignDate(mask: string, text: string) {
   const widths = Array.from(mask.matchAll(/\d+/g), ([digits]) => digits.length);
-  const parts = text.replace(/^\D+/, '').split(/\D+/);
+  const parts = text
+    .replace(/^\D+/, '')
+    .replace(/^(\d\d)(20\d\d)$/, '$1/$2')
+    .split(/\D+/);
   if (parts.length < 2) return text;
   if (parts[0]?.length === 4) parts.reverse();
 

@@ -6,6 +6,7 @@ import { EMAIL_VALIDATE_REGEX, NAME_VALIDATION_REGEX, NUMBER_WITHOUT_DOT } from 
 
 export const nameRule = (name: 'FirstName' | 'LastName') =>
   string()
+    .trim()
     .required(`validation.empty${name}`)
     .max(64, `validation.invalid${name}`)
     .matches(NAME_VALIDATION_REGEX, `validation.invalid${name}`);

@@ -45,6 +45,7 @@ describe('masks', () => {
     [EXPIRY_DATE_MASK, '1228', '12/28', '12/28'],
     [EXPIRY_DATE_MASK, '12/', '12/', '12/'],
     [EXPIRY_DATE_MASK, '12/2028', '12/28', '12/28'],
+    [EXPIRY_DATE_MASK, '122028', '12/28', '12/28'],
     [EXPIRY_DATE_MASK, '1 / 28', '01/28', '01/28'],
     [EXPIRY_DATE_MASK, '2028-01', '01/28', '01/28'],
     [EXPIRY_DATE_MASK, '1/', '01/', '01/'],

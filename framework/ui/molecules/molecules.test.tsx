@@ -109,15 +109,15 @@ test('a list divides the rows that it draws, and a grid draws its cells', async 
 
 test('a list leaves out a row that cannot be drawn', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  function Row({ name }: { name: string }) {
+  const readName = (name: string) => {
     if (!name) throw new Error('No name');
-    return <Text>{name}</Text>;
-  }
+    return name;
+  };
   const Nothing = () => null;
   await render(
     <List
       items={['a', '', 'b']}
-      renderRow={(name) => <Row name={name} />}
+      renderRow={(name) => <Text>{readName(name)}</Text>}
       DividerComponent={Nothing}
     />,
   );
@@ -195,7 +195,7 @@ test('the calendar starts at its date, and gives the day that was chosen in anot
 test('a pasted code is cut to the number of boxes', async () => {
   const onChange = jest.fn();
   await render(<VerificationCode inputCount={4} handleTextChange={onChange} />);
-  await fireEvent.changeText(screen.getByTestId('input'), '123456');
+  await fireEvent.changeText(screen.getByTestId('input'), '12-3456');
   expect(shownTexts()).toEqual(['1', '2', '3', '4']);
   expect(onChange).toHaveBeenCalledWith('1234');
 });

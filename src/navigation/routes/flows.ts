@@ -76,5 +76,6 @@ export const ShopPagesNavigator = stack('shopPages', [
   screen('productSearch', 'ProductSearchScreen'),
   screen('magazineDetails', 'MagazineDetailsScreen'),
   screen('magazineList', 'MagazineListScreen'),
+  screen('SliderCtaList', 'SliderCtaListScreen'),
   InstagramFeedStackNavigator,
 ]);

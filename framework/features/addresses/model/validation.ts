@@ -32,7 +32,7 @@ export const prepareAddressFormValidationScheme = (
 /** `findFault` gives the message key of the first check that the text fails. */
 const contactRule = (findFault: (text: string) => string | null) =>
   string().test((text, { createError }) => {
-    const fault = findFault(text ?? '');
+    const fault = findFault(text?.trim() ?? '');
     return !fault || createError({ message: `validation.${fault}` });
   });
 

@@ -86,6 +86,7 @@ function SelectedStore({
         item={item}
         isStoreLocator={isStoreLocator}
         isSaving={props.isSaving}
+        safeAreaBottom={false}
         containerStyle={styles.bottomBar}
         onPress={props.onSelectPress}
       />

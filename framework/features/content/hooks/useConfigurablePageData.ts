@@ -20,19 +20,19 @@ type PageSettings = Omit<ConfigurablePageSettings, 'url'> & { url: string | read
 
 function usePageNavigation(page: string) {
   const navigation = useAppNavigation();
+  // Any tab and the pages that cover the tabs can hold these blocks, and Back returns to them.
+  const open: typeof navigation.push = (...target) => {
+    if (navigation.isFocused()) navigation.push(...target);
+  };
 
   return {
-    onMagazineLinkPress: useStaticCallback(() =>
-      navigation.navigate('home', { screen: 'magazineList', params: { page } }),
-    ),
-    onMagazineItemPress: useStaticCallback((url: string) =>
-      navigation.navigate('home', { screen: 'magazineDetails', params: { url, page } }),
-    ),
+    onMagazineLinkPress: useStaticCallback(() => open('magazineList', { page })),
+    onMagazineItemPress: useStaticCallback((url: string) => open('magazineDetails', { url, page })),
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>
       navigation.navigate('appSliderCtaList', { appSliderData }),
     ),
     handleMultipleCtaNavigation: useStaticCallback((sliderData: Slide) =>
-      navigation.navigate('home', { screen: 'SliderCtaList', params: { sliderData } }),
+      open('SliderCtaList', { sliderData }),
     ),
     handleSearchBarPress: useStaticCallback(() =>
       navigation.navigate('productSearch', { clearInput: true }),

@@ -1,5 +1,4 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
-import { navigationService } from '@framework/core/navigation/navigationService';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { setShopCategories } from '@framework/features/catalogue/model/actions';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
@@ -11,7 +10,7 @@ import type { ProductDetailsModel } from '@framework/features/catalogue/model/ty
 import type { CategoryLinkAnswer, ProductLinkAnswer } from '@framework/services/api/links.types';
 
 import type { HandlerContext, HandlerInput } from '../model/types';
-import { to, within } from './navigate';
+import { toPage } from './navigate';
 
 /** Enough of the product for its screen to show while the details load. */
 function toPlaceholderProduct(answer: ProductLinkAnswer): ProductDetailsModel | undefined {
@@ -47,12 +46,7 @@ export function productDetailsHandle({
   const { productCode: sku = '', styleCode = '', name } = productData;
   const product = toPlaceholderProduct(productData);
   const params = { sku, styleCode, ...(name && { name }), ...(product && { product }) };
-  dispatchNavigationAction(
-    // Back then leads to what she was at, such as a half-filled form.
-    navigationService.getAreTabsCovered()
-      ? to('productDetail', params)
-      : within('search', 'productDetail', params),
-  );
+  dispatchNavigationAction(toPage('productDetail', params, 'search'));
 }
 
 export function productListHandle({
@@ -60,7 +54,7 @@ export function productListHandle({
   categoryData: { categoryTree },
 }: HandlerContext & { categoryData: CategoryLinkAnswer }) {
   dispatchNavigationAction(
-    to('productList', {
+    toPage('productList', {
       categoryId: categoryTree,
       categoryTitle: categoryTree.split(CATEGORY_ID_DELIMITER).at(-1) ?? '',
       navigateFromLink: true,
@@ -86,7 +80,7 @@ export async function productSubcategoriesHandle({
   const parentCategory = selectShopCategories(store.getState()).find(
     ({ id, url_path }) => id === query.id || (!!url_path && url_path === query.url_path),
   );
-  if (parentCategory) dispatchNavigationAction(to('productSubcategories', { parentCategory }));
+  if (parentCategory) dispatchNavigationAction(toPage('productSubcategories', { parentCategory }));
 }
 
 export async function productReviewHandle({
@@ -100,7 +94,7 @@ export async function productReviewHandle({
   const product = await networkService.getProductBySku(query.bvproductId);
   const tags = product.external_attributes?.tag_manager_attributes;
   dispatchNavigationAction(
-    to('productDetail', {
+    toPage('productDetail', {
       sku: product.product_code,
       styleCode: product.style_code,
       name: tags?.name,

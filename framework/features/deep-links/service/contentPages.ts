@@ -3,7 +3,8 @@ import { prepareShopCategories } from '@framework/features/catalogue/model/categ
 
 import type { Query } from '../model/paths';
 import type { HandlerContext } from '../model/types';
-import { genericRoutHandle, eGiftCategoryHandle, productCategoriesHandle } from './handlers';
+import { eGiftCategoryHandle, productCategoriesHandle } from './handlers';
+import { toPage } from './navigate';
 
 const input = (context: HandlerContext, routeName: string, query: Query) => ({
   ...context,
@@ -24,15 +25,15 @@ async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) 
   );
   if (category)
     productCategoriesHandle(input(context, 'productCategories', { category: category.title }));
-  else genericRoutHandle(input(context, 'advancedPage', query));
+  else context.dispatchNavigationAction(toPage('advancedPage', query));
 }
 
-const simpleDrupalLinkHandler = (context: HandlerContext, query: Query) =>
-  genericRoutHandle(input(context, 'simplePage', query));
+const simpleDrupalLinkHandler = ({ dispatchNavigationAction }: HandlerContext, query: Query) =>
+  dispatchNavigationAction(toPage('simplePage', query));
 
-const magazineDetailHandler = (context: HandlerContext, url: string) =>
-  genericRoutHandle(
-    input(context, 'magazineDetails', { url, page: configurableHomeScreenSettings.url }),
+const magazineDetailHandler = ({ dispatchNavigationAction }: HandlerContext, url: string) =>
+  dispatchNavigationAction(
+    toPage('magazineDetails', { url, page: configurableHomeScreenSettings.url }),
   );
 
 export async function openContentPage(context: HandlerContext, pathname: string, query: Query) {

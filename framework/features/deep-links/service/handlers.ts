@@ -3,7 +3,7 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { navigationService } from '@framework/core/navigation/navigationService';
 
 import type { HandlerInput, LinkHandler } from '../model/types';
-import { isSignedIn, to, within } from './navigate';
+import { isSignedIn, to, toPage, within } from './navigate';
 
 const opens =
   (actionFor: (input: HandlerInput) => NavigationAction) =>
@@ -40,9 +40,11 @@ export const productCategoriesHandle = opens(({ query }) =>
   within('search', 'productCategories', { rootCategoryId: query.category }),
 );
 export const searchHandle = opens(({ query }) =>
-  within('search', 'productSearch', { clearInput: true, ...query }),
+  toPage('productSearch', { clearInput: true, ...query }, 'search'),
 );
-export const magazineListHandler = opens(({ query }) => to('magazineList', { page: query.page }));
+export const magazineListHandler = opens(({ query }) =>
+  toPage('magazineList', { page: query.page }),
+);
 export const storeFinderHandler = opens(() => to('storeLocator', { isStoreLocator: true }));
 export const myFitHandle = opens(() => to('myFit'));
 

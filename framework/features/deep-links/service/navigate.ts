@@ -1,7 +1,8 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 
+import { navigationService } from '@framework/core/navigation/navigationService';
 import type { NavigatorRouteName, RouteName } from '@framework/core/navigation/routeNames';
-import type { NavigateArgs } from '@framework/core/navigation/routes';
+import type { NavigateArgs, ParamsOf } from '@framework/core/navigation/routes';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 
@@ -14,6 +15,22 @@ export const within = <Name extends RouteName>(
   screen: Name,
   ...[params]: NavigateArgs<Name>
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
+
+/**
+ * A page to look at. Above another of its kind, or what covers the tabs, such as a half-filled form,
+ * it opens anew, so that Back returns there.
+ */
+export function toPage<Name extends RouteName>(
+  name: Name,
+  params: ParamsOf<Name>,
+  tab?: NavigatorRouteName,
+) {
+  const isOneInFront = navigationService.getCurrentRouteData().currentRouteKey === name;
+  if (isOneInFront || navigationService.getAreTabsCovered()) return StackActions.push(name, params);
+  return tab
+    ? CommonActions.navigate(tab, { screen: name, params, initial: false })
+    : CommonActions.navigate(name, params);
+}
 
 export function isSignedIn(): boolean {
   const state = dangerouslyGetStoreInstance()?.getState();

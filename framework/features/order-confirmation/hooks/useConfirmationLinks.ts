@@ -64,7 +64,7 @@ export function useConfirmationLinks(analytics: ReturnType<typeof useOrderConfir
       resetToAccount({ name: 'myOrders' }, { name: 'orderDetails', params });
     }),
     onProductPress: useStaticCallback((product: PlpProduct) =>
-      navigation.navigate('productDetail', {
+      navigation.push('productDetail', {
         sku: product.productCode,
         styleCode: product.styleCode,
         name: product.tagManagerAttributes?.name,

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMoleculeStyles } from '@framework/core/registry';
-import { Modal } from '@framework/platform/Modal';
 import { WebView } from '@framework/platform/webView/WebView';
 import { useLocale } from '@framework/services/hooks';
+import { Overlay } from '@framework/ui/atoms/Overlay';
 import { Text } from '@framework/ui/atoms/Text';
 import { CloseButton } from '@framework/ui/molecules/sheets/CloseButton';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -22,7 +22,7 @@ export function ProviderPageModal({ uri, onClose, testID }: ProviderPageModalPro
   const { top } = useSafeAreaInsets();
 
   return (
-    <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onClose}>
+    <Overlay navigationBarTranslucent={false} animationType="slide" onRequestClose={onClose}>
       <View testID={testID} style={[styles.container, { paddingTop: top }]}>
         <View style={styles.header}>
           <Text
@@ -42,6 +42,6 @@ export function ProviderPageModal({ uri, onClose, testID }: ProviderPageModalPro
         </View>
         <WebView testID={composeTestID(testID, 'webView')} source={{ uri }} />
       </View>
-    </Modal>
+    </Overlay>
   );
 }

@@ -1,4 +1,5 @@
-import { memo, type ComponentProps, type ReactNode } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { memo, use, type ComponentProps, type ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,6 +24,7 @@ export interface BottomBarProps {
   labelOptions?: { label?: string; subLabel?: string; rightLabel?: string };
   renderAdditionalTopContent?: () => ReactNode;
   footNote?: string;
+  /** Off by default above the tab bar, which keeps clear of the screen's edge itself. */
   safeAreaBottom?: boolean;
   containerStyle?: ComponentProps<typeof Animated.View>['style'];
   testID?: string;
@@ -60,7 +62,7 @@ export const BottomBar = memo(function BottomBar({
   labelOptions,
   renderAdditionalTopContent,
   footNote,
-  safeAreaBottom,
+  safeAreaBottom = use(BottomTabBarHeightContext) === undefined,
   containerStyle,
   testID,
 }: BottomBarProps): ReactNode {

@@ -33,7 +33,8 @@ export function VerificationCode({
   }
 
   function changeCode(text: string) {
-    const next = toWesternDigits(text).slice(0, inputCount);
+    // Messages write a code in groups, such as "123-456".
+    const next = toWesternDigits(text).replace(/\D/g, '').slice(0, inputCount);
     handleTextChange?.(next);
     setCode(next);
   }
@@ -64,7 +65,6 @@ export function VerificationCode({
         ref={input}
         testID={composeTestID(testID, 'input')}
         value={code}
-        maxLength={inputCount}
         keyboardType="number-pad"
         returnKeyType="done"
         autoComplete="one-time-code"

@@ -4,9 +4,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useMoleculeStyles } from '@framework/core/registry';
-import { Modal as Overlay } from '@framework/platform/Modal';
 
-import { useIsInView } from '../../hooks/useIsInView';
+import { Overlay } from '../../atoms/Overlay';
 import { composeTestID } from '../../utils/composeTestID';
 import { CloseButton } from './CloseButton';
 
@@ -38,7 +37,6 @@ export function Modal({
   testID,
 }: ModalProps): ReactNode {
   const styles = useMoleculeStyles('modalStylesCreator');
-  const isInView = useIsInView();
   const [isMounted, setIsMounted] = useState(visible);
   const opacity = useSharedValue(0);
   const fadeStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -60,15 +58,9 @@ export function Modal({
   // The back button takes whichever way out the owner offers.
   const dismiss = () => (hideHeader ? onBackdropPress : (onClosePress ?? onBackdropPress))?.();
 
-  if (!isMounted || !isInView) return null;
+  if (!isMounted) return null;
   return (
-    <Overlay
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={dismiss}
-    >
+    <Overlay onRequestClose={dismiss}>
       <Animated.View testID={testID} style={[styles.modal, !visible && styles.leaving, fadeStyle]}>
         <Pressable
           testID={composeTestID(testID, 'backdrop')}

@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { prepareProductRating } from '@framework/features/catalogue/model/cards';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
-import { Modal } from '@framework/platform/Modal';
 import { useLocale } from '@framework/services/hooks';
+import { Overlay } from '@framework/ui/atoms/Overlay';
 
 interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems' | 'chipsTags'> {
   rating?: number | null;
@@ -51,7 +51,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         <RatingChips testID="productCardPDPRatingChips" rating={prepareProductRating(rating)} />
       )}
       {isZoomOpen && (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={closeZoom}>
+        <Overlay onRequestClose={closeZoom}>
           {/* On Android a modal is a window of its own, out of reach of the app's gesture root. */}
           <GestureHandlerRootView style={[styles.container, { paddingTop: top }]}>
             <ZoomImages
@@ -61,7 +61,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
               hideZoomImages={closeZoom}
             />
           </GestureHandlerRootView>
-        </Modal>
+        </Overlay>
       )}
     </View>
   );

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
-import { Modal } from '@framework/platform/Modal';
 import { useLocale } from '@framework/services/hooks';
+import { Overlay } from '@framework/ui/atoms/Overlay';
 
 import type { TutorialLayer } from '../../model/tutorial';
 import { useTutorialModal } from './useTutorialModal';
@@ -28,11 +28,8 @@ export function TutorialModal({ visible, hideTutorial, ...props }: TutorialModal
     <View ref={elementRef} testID={props.testID} collapsable={false}>
       {props.children}
       {props.shouldDisplayTutorialModal && (
-        <Modal
+        <Overlay
           visible={visible}
-          transparent
-          statusBarTranslucent
-          navigationBarTranslucent
           animationType="fade"
           onShow={props.onTutorialOpen}
           onRequestClose={hideTutorial}
@@ -47,7 +44,7 @@ export function TutorialModal({ visible, hideTutorial, ...props }: TutorialModal
           <View style={styles.layer}>
             {position && props.renderContent({ position, hideTutorial })}
           </View>
-        </Modal>
+        </Overlay>
       )}
     </View>
   );

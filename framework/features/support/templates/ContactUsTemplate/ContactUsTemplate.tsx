@@ -5,7 +5,7 @@ import { View, type ScrollViewInstance } from 'react-native';
 import { NO_EMOJI_KEYBOARD_TYPE } from '@framework/core/constants/layout';
 import { useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import { type FieldProps, FormField } from '@framework/ui/forms/FormField';
+import { EMAIL_INPUT, type FieldProps, FormField } from '@framework/ui/forms/FormField';
 import { FormPage } from '@framework/ui/forms/FormPage';
 import { MobileNumberField } from '@framework/ui/forms/MobileNumberField';
 import { noEmojiesRegex } from '@framework/ui/forms/patterns';
@@ -65,13 +65,7 @@ function ContactForm(props: ContactUsTemplateProps): ReactNode {
         labelWithStar={props.isMobileNumberRequired || values.communicationChannel === 'Mobile'}
         countryCallingCode={props.countryCallingCode}
       />
-      <PlainTextField
-        name="email"
-        label={t('contactUs.email')}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-      />
+      <PlainTextField name="email" label={t('contactUs.email')} {...EMAIL_INPUT} />
       <DropDownSet
         {...props}
         activeDropDown={activeDropDown}
