@@ -5,6 +5,7 @@ export { authViews } from '@framework/features/auth/views';
 export { bagViews } from '@framework/features/bag/views';
 export { checkoutViews } from '@framework/features/checkout/views';
 export { clickAndCollectViews } from '@framework/features/click-and-collect/views';
+export { contentViews } from '@framework/features/content/views';
 export { eGiftViews } from '@framework/features/egift/views';
 export { ilvoViews } from '@framework/features/ilvo/views';
 export { inboxViews } from '@framework/features/inbox/views';

@@ -83,14 +83,6 @@ import { SimplePageScreen } from './screens/SimplePageScreen';
 import { AppSliderCtaListScreen, SliderCtaListScreen } from './screens/sliderCtaListScreens';
 import { ConfigurablePageTemplate } from './templates/ConfigurablePageTemplate';
 import { configurablePageTemplateStylesCreator } from './templates/ConfigurablePageTemplate.styles';
-import { MagazineDetailsTemplate } from './templates/MagazineDetailsTemplate';
-import { magazineDetailsStyleCreator } from './templates/MagazineDetailsTemplate.styles';
-import { MagazineListTemplate } from './templates/MagazineListTemplate';
-import { magazineListStyleCreator } from './templates/MagazineListTemplate.styles';
-import { AppSliderCtaListTemplate, SliderCtaListTemplate } from './templates/SliderCtaListTemplate';
-import { SliderCtaListStyleCreator } from './templates/SliderCtaListTemplate.styles';
-import { WebViewTemplate } from './templates/WebViewTemplate';
-import { webViewTemplateStylesCreator } from './templates/WebViewTemplate.styles';
 import { toggles } from './toggles';
 
 const reducers = { configurablePage };
@@ -176,22 +168,8 @@ const organismStyles = {
   tabbedRecommendationStylesCreator,
   topOffersStylesCreator,
 };
-const templates = {
-  AppSliderCtaListTemplate,
-  ConfigurablePageTemplate,
-  MagazineDetailsTemplate,
-  MagazineListTemplate,
-  SliderCtaListTemplate,
-  WebViewTemplate,
-};
-const templateStyles = {
-  AppSliderCtaListStyleCreator: SliderCtaListStyleCreator,
-  configurablePageTemplateStylesCreator,
-  magazineDetailsStyleCreator,
-  magazineListStyleCreator,
-  SliderCtaListStyleCreator,
-  webViewTemplateStylesCreator,
-};
+const templates = { ConfigurablePageTemplate };
+const templateStyles = { configurablePageTemplateStylesCreator };
 const staticRenderStyles = { ...staticStyles };
 
 declare module '@framework/core/registry' {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useDeferredValue, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
@@ -44,11 +44,13 @@ export function useAggregatedInformation() {
     if (topUpToken) return () => void dispatch(setShoppingCartToken(null));
   }, [dispatch, topUpToken]);
 
-  const isFirstRender = useIsFirstRender();
+  const isLoading = useIsFirstRender() || loading;
+  // One tap takes her on to a step, which is drawn before the page under it.
+  const wasLoading = useDeferredValue(isLoading);
 
   return {
     fetchAggregatedInformation,
-    isInformationLoading: loading || isFirstRender,
+    isInformationLoading: isLoading || wasLoading,
     errorTexts: useOnRequestError(fetchAggregatedInformationRequest, '').errorTexts,
     loadingSwitchLoayalty: useRequestLoading(setLoyaltyProgramRequest).loading,
     cartTotals: useSelector(selectSecureCheckoutTransformedTotals),
