@@ -5,3 +5,9 @@ import { createAction } from '@reduxjs/toolkit';
  * market. Whatever was begun for her ends with it, so that no late answer reaches the next one.
  */
 export const sessionEnded = createAction('SESSION_ENDED');
+
+/**
+ * Put when a guest signs in. What she gave as a guest stays the phone's until her account has it, so
+ * that it is not lost if she signs out before.
+ */
+export const guestSignedIn = createAction('GUEST_SIGNED_IN');

@@ -20,7 +20,7 @@ declare module '@framework/core/registry' {
 
 export const myFitModule: FeatureModule = {
   reducers,
-  persist: { myFit: { whitelist: ['mySize', 'myStyles', 'hasMergeFailed'] } },
+  persist: { myFit: { whitelist: ['mySize', 'myStyles', 'isMergeDue'] } },
   sagas,
   screens: { ...sizeScreens, FindMyStyleScreen, MyFitScreen },
 };

@@ -67,7 +67,7 @@ it("carries a guest's fit into her account, also when the first try fails", asyn
 
   const recover = app.world.fail('POST /customer/styles');
   await app.request(signInWithEmailRequest({ login: email, password }));
-  await app.until(selectors.selectHasMyFitMergeFailed);
+  await app.until(selectors.selectIsMyFitMergeDue);
   app = await restartApp(app);
   await expect(app.request(actions.getMyFitRequest())).rejects.toMatchObject({ status: 500 });
   expect(app.select(selectors.selectMyFitSize)).toMatchObject(size);
@@ -79,6 +79,17 @@ it("carries a guest's fit into her account, also when the first try fails", asyn
   await app.dispatch(logoutRequest());
   await app.until(selectIsGuestAuthorized);
   expect([app.select(selectors.selectMyFitSize), stylesOf(app)]).toEqual([null, null]);
+});
+
+it("leaves a guest's fit on the phone if she signs out before her account has it", async () => {
+  const app = await startApp();
+  await app.request(actions.addMyFitSizeRequest(size));
+  app.world.hold('* /customer/styles*');
+  await app.request(signInWithEmailRequest({ login: email, password }));
+
+  await app.dispatch(logoutRequest());
+  await app.until(selectIsGuestAuthorized);
+  expect(app.select(selectors.selectMyFitSize)).toMatchObject(size);
 });
 
 it('hands over the styles of both languages', async () => {

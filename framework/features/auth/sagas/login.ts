@@ -3,6 +3,7 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 import { SOCIAL_AUTH_TYPES } from '@framework/core/constants/account';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
+import { guestSignedIn } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { setAuthorization } from '@framework/core/user/actions';
@@ -59,7 +60,9 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   // Another guest's token may hold a bag by now.
   if (!isOvertaken) yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
   // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
-  if ((yield* select(selectIsUserAuthorized)) && email !== previousEmail) {
+  if (!(yield* select(selectIsUserAuthorized))) {
+    if (!isGuest) yield* put(guestSignedIn());
+  } else if (email !== previousEmail) {
     yield* call(injectSagas().logoutActionsSaga);
     yield* call(injectSagas().resetSessionSpecificDataSaga);
     navigationService.closeTabsBehind();

@@ -16,7 +16,10 @@ import { selectIsUserAuthorized, selectLoginType } from '@framework/core/user/se
 import { clearAddressFromLocation } from '@framework/features/addresses/model/actions';
 import { resetUserSpecificAnalyticsData } from '@framework/features/analytics/model/actions';
 import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
+import { addProductListToFavorites } from '@framework/features/favourites/model/actions';
+import { selectGuestFavorites } from '@framework/features/favourites/model/selectors';
 import { resetIlvoData } from '@framework/features/ilvo/model/actions';
+import { selectIsMyFitMergeDue } from '@framework/features/my-fit/model/selectors';
 import { resetBenefitsData } from '@framework/features/plendor/model/actions';
 import { resetProductReviewData } from '@framework/features/reviews/model/actions';
 import { isAndroid } from '@framework/platform/os';
@@ -32,6 +35,8 @@ import { setIsPublicRSASaved } from '../model/biometrics';
 
 export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(sessionEnded());
+  const guestFavourites = yield* select(selectGuestFavorites);
+  const isFitOfGuest = yield* select(selectIsMyFitMergeDue);
   yield* put(
     resetStoresToInitialState({
       omitStates: [
@@ -42,10 +47,11 @@ export function* resetSessionSpecificDataSaga(): Saga {
         'secureCheckout',
         'shoppingCart',
         'userData',
-        'myFit',
+        ...(isFitOfGuest ? [] : (['myFit'] as const)),
       ],
     }),
   );
+  yield* put(addProductListToFavorites(guestFavourites));
   yield* put(resetUserSpecificAnalyticsData());
   yield* put(resetUserDetails());
   yield* put(resetPaymentsData());

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import { FAVORITE_PRODUCTS_BY_PAGE } from '@framework/core/constants/shopping';
+import { guestSignedIn } from '@framework/core/sagas/session';
 import { chunk } from '@framework/core/utils/lists';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import type { Wishlist, WishlistTotals } from '@framework/services/api/wishlist.types';
@@ -65,6 +66,9 @@ export const favorites = createReducer(initialState, (builder) =>
       state.items = state.items.filter(({ productCode }) => !payload.includes(productCode));
     })
     .addCase(actions.resetFavorites, () => initialState)
+    .addCase(guestSignedIn, (state) => {
+      for (const entry of state.items) entry.isFromGuest = true;
+    })
 
     .addCase(actions.removeProductFromFavoritesRequest, (state, { payload }) => {
       state.deletingItems.push(payload.productCode);

@@ -32,6 +32,10 @@ export const selectUsersFavoriteProducts = withoutDeleting(
   selectFavoritesItems,
   (entry) => entry.productCode,
 );
+/** What a guest gave and the account that she signed in to has not taken yet. */
+export const selectGuestFavorites = createSelector([selectUsersFavoriteProducts], (entries) =>
+  entries.filter(({ isFromGuest, itemId }) => isFromGuest && itemId === undefined),
+);
 export const selectFullFavoriteProductsData = withoutDeleting(
   ({ favorites }) => favorites.productsDetails,
   (record) => record.product_code,

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
 
+import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
+import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { wishlistsOf } from '@sandbox/data/wishlists.ts';
@@ -10,7 +12,7 @@ import * as selectors from '../model/selectors';
 import type { FavoriteProductModel } from '../model/types';
 
 const member = demoSignIns.member.email;
-const newcomer = demoSignIns.newcomer.email;
+const { email: newcomer, password } = demoSignIns.newcomer;
 
 const withFavourites = (...codes: string[]) => ({
   favorites: { items: codes.map((productCode) => ({ productCode })) },
@@ -127,6 +129,21 @@ describe('the wishlist', () => {
     await firstPage(app);
     expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.bra]);
   });
+
+  it.each(['is slow', 'is down'])(
+    'leaves to the guest what it had not taken when she signs out again, as it %s',
+    async (fault) => {
+      const app = await startApp({ stored: withFavourites(EXAMPLE.bra) });
+      if (fault === 'is slow') app.world.hold('GET /customer/wishlist');
+      else app.world.drop('* /customer/wishlist*');
+      await app.request(signInWithEmailRequest({ login: newcomer, password }));
+      await heart(app, EXAMPLE.simple);
+
+      await app.dispatch(logoutRequest());
+      await app.until(selectIsGuestAuthorized);
+      expect(onDevice(app)).toEqual([EXAMPLE.bra]);
+    },
+  );
 
   it.each(['while its add is running', 'after a restart'])(
     'loses a product un-hearted %s',

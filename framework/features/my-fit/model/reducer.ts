@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import { guestSignedIn } from '@framework/core/sagas/session';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { SearchFacet } from '@framework/services/api/catalogue.types';
 
@@ -11,7 +12,7 @@ interface MyFitState {
   isMySizeValidated: boolean;
   myStyles: StylesByLanguage;
   /** The device holds what the account has not received yet. */
-  hasMergeFailed: boolean;
+  isMergeDue: boolean;
   recommendations: PlpProduct[];
   styleRecommendations: StyleRecommendations | null;
   facets: SearchFacet[];
@@ -23,7 +24,7 @@ const initialState: MyFitState = {
   mySize: null,
   isMySizeValidated: false,
   myStyles: { ar: null, en: null },
-  hasMergeFailed: false,
+  isMergeDue: false,
   recommendations: [],
   styleRecommendations: null,
   facets: [],
@@ -59,7 +60,7 @@ export const myFit = createReducer(initialState, (builder) =>
       state.mySize.disabled = !payload.isSizeInStock;
       state.isMySizeValidated = true;
     })
-    .addCase(actions.mergeMyFitFailure, (state) => ({ ...state, hasMergeFailed: true }))
+    .addCase(guestSignedIn, (state) => ({ ...state, isMergeDue: true }))
     .addCase(actions.fetchMyFitRecommendationsSuccess, (state, { payload }) => ({
       ...state,
       recommendations: payload,
@@ -94,7 +95,7 @@ export const myFit = createReducer(initialState, (builder) =>
       (state, { payload }) => {
         state.mySize = payload.size;
         state.myStyles = payload.style;
-        state.hasMergeFailed = false;
+        state.isMergeDue = false;
       },
     )
     .addMatcher(outdatesRecommendations, (state) => {

@@ -31,7 +31,7 @@ export const selectMyFitSize = createSelector(
   prepareMyFitSize,
 );
 export const selectMySizeValidationStatus = (state: RootState) => state.myFit.isMySizeValidated;
-export const selectHasMyFitMergeFailed = (state: RootState) => state.myFit.hasMergeFailed;
+export const selectIsMyFitMergeDue = (state: RootState) => state.myFit.isMergeDue;
 export const selectMyFitStyles = (state: RootState) => state.myFit.myStyles;
 export const selectMyFitOutOfStockFilters = (state: RootState) =>
   state.myFit.stylesOutOfStockFilters;

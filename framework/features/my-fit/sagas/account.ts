@@ -6,7 +6,7 @@ import type { MyFitRecord, MyFitStyleRecord } from '@framework/services/api/myFi
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectHasMyFitMergeFailed, selectMyFitSize, selectMyFitStyles } from '../model/selectors';
+import { selectIsMyFitMergeDue, selectMyFitSize, selectMyFitStyles } from '../model/selectors';
 import { prepareMyFitMergeData, sizeOrNull } from '../model/sizes';
 import type { SavedSize, StylesByLanguage } from '../model/types';
 import { validateMyFitStockSizeSaga } from './size';
@@ -48,7 +48,7 @@ export function* mergeMyFitSaga(): Saga {
 export function* getMyFitSaga(): Saga {
   try {
     // Reading first would replace what she saved as a guest with the account's empty record.
-    if (yield* select(selectHasMyFitMergeFailed)) yield* handOverDeviceData();
+    if (yield* select(selectIsMyFitMergeDue)) yield* handOverDeviceData();
     const { size, styles = null } = yield* call(injectNetworkService().getMyFit);
     yield* put(
       actions.getMyFitSuccess({ size: sizeOrNull(size), style: yield* withStyles(styles) }),
