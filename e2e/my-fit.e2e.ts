@@ -49,6 +49,10 @@ test('a style is found, saved and shopped', async ({ app, see, page, world }) =>
   await see.button('FIND MY STYLE').click();
   await see.button('Choose').first().click();
   await expect(see.text('What lining do you prefer?')).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Searching for a particular bra type?')).toBeVisible();
+  await see.button('Choose').first().click();
+  await expect(see.text('What lining do you prefer?')).toBeVisible();
   await see.button('Choose').first().click();
   await see.id('colorspreferred_colorsItem1').click();
   const release = world.hold('GET /products/search');

@@ -5,7 +5,10 @@ import { onBackPress } from '@framework/platform/browserBack';
 
 import { useIsInView } from './useIsInView';
 
-/** While something is open over the screen, Back closes it instead of leaving the screen. */
+/**
+ * While something is open over the screen, or a later step in it, Back closes that instead of leaving
+ * the screen.
+ */
 export function useBackPress(isOpen: boolean, close: () => void): void {
   const isActive = useIsInView() && isOpen;
   const onBack = useStaticCallback(close);

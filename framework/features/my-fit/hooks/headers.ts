@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useLocale } from '@framework/services/hooks';
+import { useBackPress } from '@framework/ui/hooks/useBackPress';
 import { useHeaderButton } from '@framework/ui/hooks/useHeaderButton';
 
 function useInfoButton(onPress: () => void) {
@@ -58,9 +59,10 @@ export function useMyFitSizeStepperNavigationHeader({
   onBackButtonPress?: (step: number) => void;
 }): void {
   const navigation = useAppNavigation();
+  const stepBack = () => onBackButtonPress?.(activeStepperIndex - 1);
+  useBackPress(activeStepperIndex > 0, stepBack);
   useFlowHeader({
-    onBack: () =>
-      activeStepperIndex > 0 ? onBackButtonPress?.(activeStepperIndex - 1) : navigation.goBack(),
+    onBack: activeStepperIndex > 0 ? stepBack : () => navigation.goBack(),
     // The screen that chose this flow goes too.
     onClose: () => navigation.pop(2),
   });
@@ -85,6 +87,7 @@ export function useFindMyStyleNavigationHeader({
   // Going back from a new style's result would save it a second time.
   const canGoBack = isEditMode || activeStepperIndex < totalSteps;
   const stepBack = activeStepperIndex > 0 ? onGoToPrevStep : leave;
+  useBackPress(canGoBack && activeStepperIndex > 0, onGoToPrevStep);
   useFlowHeader({
     title: isEditMode ? t('myFit.myStyle') : undefined,
     onBack: canGoBack ? stepBack : undefined,
