@@ -36,6 +36,10 @@ test('she returns items, cannot go back to send them twice, and cancels', async 
   await see.text('2').click();
   await see.text('Select a response').first().click();
   await see.text('Too small').click();
+  await expect(see.text('Select reason')).toBeHidden();
+  await page.goBack();
+  await see.button('Continue').click();
+  await expect(see.text('Too small')).toBeVisible();
   await expect(see.button('Continue')).toBeDisabled();
 
   await see.id('deleteReturnItem').first().click();

@@ -7,10 +7,7 @@ import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { createNumericArray } from '@framework/core/utils/numbers';
-import {
-  fetchReturnsConfigRequest,
-  setSelectedReturnItems,
-} from '@framework/features/orders/model/actions';
+import { fetchReturnsConfigRequest } from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
 import type { ReturnOption } from '@framework/services/api/orders.types';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
@@ -69,7 +66,6 @@ function usePickers(change: (target: ReturnItem, fields: Partial<ReturnItem>) =>
 }
 
 export function useReturnItemsSpecificationsScreenData() {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { items, change, ...deletion } = useWorkingList();
   useLeaveOnceReturned();
@@ -80,7 +76,6 @@ export function useReturnItemsSpecificationsScreenData() {
   const { singles, groups } = splitByPromotion(items);
 
   function goToSummary() {
-    dispatch(setSelectedReturnItems(items));
     navigation.navigate('returnItemsSummary');
     analytics.sendReturnItemsSpecificationsContinueEvent(items);
   }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
@@ -12,25 +11,22 @@ import { goesWith, removeDeletedItemsFromList } from '../model/promotions';
 import { selectSelectedReturnItems } from '../model/selectors';
 import { describePieces } from '../model/summary';
 
-/** A copy of the selection. Deletions reach the store at once, other changes only on Continue. */
+/** The selection as she edits it. It lies in the store, so going back to the step before loses nothing. */
 export function useWorkingList() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const stored = useSelector(selectSelectedReturnItems);
-  const [items, setItems] = useState(stored);
+  const items = useSelector(selectSelectedReturnItems);
   const snackbarProps = useSnackbar();
 
   function undoDeletion() {
-    dispatch(setSelectedReturnItems(stored));
-    setItems(items);
+    dispatch(setSelectedReturnItems(items));
     snackbarProps.hide(true);
   }
 
   function onDeletePress(item: ReturnItem) {
-    const remaining = removeDeletedItemsFromList(stored, item);
+    const remaining = removeDeletedItemsFromList(items, item);
     dispatch(setSelectedReturnItems(remaining));
-    setItems(removeDeletedItemsFromList(items, item));
     snackbarProps.show(
       confirmation(t('returnItemsSpecifications.deleteItemText'), {
         description: describePieces(item.returnQuantity, t),
@@ -42,7 +38,11 @@ export function useWorkingList() {
   }
 
   const change = (target: ReturnItem, fields: Partial<ReturnItem>) =>
-    setItems(items.map((item) => (goesWith(target, item) ? { ...item, ...fields } : item)));
+    dispatch(
+      setSelectedReturnItems(
+        items.map((item) => (goesWith(target, item) ? { ...item, ...fields } : item)),
+      ),
+    );
 
   return { items, change, onDeletePress, snackbarProps };
 }
