@@ -13,6 +13,9 @@ const writeLink = (code: string) =>
 
 /** Earlier steps stay mounted, hidden beneath the one in front. */
 const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+const SCALES = 'What would you say about the product?';
+const ABOUT_HER = 'Tell us a little about yourself';
+
 const next = (page: Page) => shown(page, 'bottomBarButton_primary');
 const skip = (page: Page) => shown(page, 'bottomBarButton_secondary');
 
@@ -142,7 +145,38 @@ test('a review that she leaves while it is sent is told of, and not sent twice',
   await expect(see.text('Add a photo')).toBeHidden();
 });
 
-const SCALES = 'What would you say about the product?';
+test('Back keeps what she has given at each step', async ({ app, see, page }) => {
+  const size = see.id('secondaryRatingsAverages-rating_TrueToSize').getByRole('radio').nth(1);
+  await app.open({ customer: demoSignIns.newcomer.email, link: writeLink(EXAMPLE.bra) });
+  await rate(page);
+  await size.click();
+  await next(page).click();
+  await see.text('Under 25').click();
+  await see.text('25 to 34').click();
+  await next(page).click();
+  await write(page);
+  await see.text('Add a photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await see.text('Photo library').click();
+  const buffer = await page.screenshot();
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+  await expect(see.text('Add more photos')).toBeVisible();
+  await expect(see.text('Photo library')).toBeHidden();
+
+  for (const title of ['Share your opinion about the product.', ABOUT_HER, SCALES]) {
+    await page.goBack();
+    await expect(see.text(title)).toBeVisible();
+  }
+  await page.goBack();
+  await next(page).click();
+  await expect(size).toBeChecked();
+  await next(page).click();
+  await expect(see.text('25 to 34')).toBeVisible();
+  await next(page).click();
+  await expect(shown(page, 'bodyInput_input')).toHaveValue('Soft and well made.');
+  await next(page).click();
+  await expect(see.text('Add more photos')).toBeVisible();
+});
 
 const withOrders = {
   customer: demoSignIns.frequent.email,
@@ -183,7 +217,7 @@ test('an order is reviewed product by product', async ({ app, see, page, world }
   await app.open(withOrders);
   await chooseFromOrder(page, 2, 0, 3, 1);
 
-  await review(page, [SCALES, 'Tell us a little about yourself']);
+  await review(page, [SCALES, ABOUT_HER]);
   await expect(see.text('Review successfully sent!')).toBeVisible();
   await skip(page).click();
   await see.button('Proceed').click();
@@ -194,7 +228,7 @@ test('an order is reviewed product by product', async ({ app, see, page, world }
 test('Back from a sent review leads past its steps', async ({ app, see, page }) => {
   await app.open(withOrders);
   await chooseFromOrder(page, 2, 0);
-  await review(page, [SCALES, 'Tell us a little about yourself']);
+  await review(page, [SCALES, ABOUT_HER]);
   await expect(see.text('Review successfully sent!')).toBeVisible();
   await page.goBack();
   await expect(see.button('Continue')).toBeVisible();

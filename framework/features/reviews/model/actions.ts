@@ -106,10 +106,12 @@ export const updateProductReviewQuestionnaire = createAction<ReviewAnswers>(
 export const updateProductReviewSummary = createAction<SubmitReviewStepsData['reviewSummary']>(
   'UPDATE_PRODUCT_REVIEW_SUMMARY',
 );
+export const updateProductReviewNickName = createAction<string>('UPDATE_PRODUCT_REVIEW_NICK_NAME');
+export const addPickedPhoto = createAction<PickedPhoto>('ADD_PICKED_PHOTO');
 export const deletePhotoUploadedForSubmit = createAction<number>(
   'DELETE_PHOTO_UPLOADED_FOR_SUBMIT',
 );
-/** Tells a running upload that the shopper has deleted this photo. */
+/** Also tells a running upload that the shopper has deleted this photo. */
 export const withdrawPickedPhoto = createAction<PickedPhoto>('WITHDRAW_PICKED_PHOTO');
 
 export const resetSubmitReviewStepsData = createAction('RESET_SUBMIT_REVIEW_STEPS_DATA');

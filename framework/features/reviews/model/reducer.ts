@@ -26,7 +26,9 @@ const noStepsData: SubmitReviewStepsData = {
   secondaryRating: {},
   questionnaire: {},
   reviewSummary: { summary: '', body: '' },
+  pickedPhotos: [],
   uploadedPhotos: [],
+  nickName: '',
 };
 
 const initialState: ProductReviewState = {
@@ -114,7 +116,17 @@ export const productReview = createReducer(initialState, (builder) =>
     .addCase(actions.updateProductReviewSummary, (state, { payload }) => {
       state.submitReviewStepsData.reviewSummary = payload;
     })
+    .addCase(actions.updateProductReviewNickName, (state, { payload }) => {
+      state.submitReviewStepsData.nickName = payload;
+    })
+    .addCase(actions.addPickedPhoto, (state, { payload }) => {
+      state.submitReviewStepsData.pickedPhotos.push(payload);
+    })
+    .addCase(actions.withdrawPickedPhoto, ({ submitReviewStepsData: held }, { payload }) => {
+      held.pickedPhotos = held.pickedPhotos.filter(({ uri }) => uri !== payload.uri);
+    })
     .addCase(actions.uploadReviewPhotosSuccess, (state, { payload }) => {
+      state.submitReviewStepsData.pickedPhotos = [];
       state.submitReviewStepsData.uploadedPhotos.push(...payload);
     })
     .addCase(actions.deletePhotoUploadedForSubmit, (state, { payload }) => {

@@ -1,3 +1,4 @@
+import type { PickedPhoto } from '@framework/platform/imagePicker';
 import type { UploadedReviewPhoto } from '@framework/services/api/reviews.types';
 
 export interface ReviewFormOption {
@@ -8,12 +9,15 @@ export interface ReviewFormOption {
 /** The chosen option's id by the question's id. */
 export type ReviewAnswers = Record<string, string>;
 
+/** What the steps hold, so that going back and forth between them loses nothing. */
 export interface SubmitReviewStepsData {
   productRating: number | null;
   secondaryRating: ReviewAnswers;
   questionnaire: ReviewAnswers;
   reviewSummary: { summary: string; body: string };
+  pickedPhotos: PickedPhoto[];
   uploadedPhotos: UploadedReviewPhoto[];
+  nickName: string;
 }
 
 export interface VotedReview {

@@ -18,8 +18,9 @@ import { findAnswer, type ReviewFormSelectItem } from '../../model/form';
 import {
   selectPreparedProductReviewSecondaryRatings,
   selectPreparedSubmitReviewConfig,
+  selectSubmitReviewStepsData,
 } from '../../model/selectors';
-import type { ReviewAnswers, ReviewFormOption } from '../../model/types';
+import type { ReviewFormOption } from '../../model/types';
 import { useReviewStep } from './useReviewFlow';
 
 export function useReviewGeneralRatingData() {
@@ -56,24 +57,22 @@ export function useReviewSecondaryRatingData() {
   const dispatch = useDispatch();
   const { productImageUrl, goToNextStep, skip } = useReviewStep('secondaryRating');
   const secondaryRatings = useSelector(selectPreparedProductReviewSecondaryRatings);
-  const [answers, setAnswers] = useState<ReviewAnswers>({});
+  const { secondaryRating: answers } = useSelector(selectSubmitReviewStepsData);
   // The lines hold their own choice, and a new key empties them.
   const [choicesContainerKey, setChoicesContainerKey] = useState(0);
 
   return {
     productImageUrl,
     secondaryRatingsList: secondaryRatings,
+    answers,
     choicesContainerKey,
     handleSelectRatingValue: useStaticCallback((ratingId: string, optionIndex: number) => {
       const option = secondaryRatings.find(({ id }) => id === ratingId)?.options[optionIndex];
-      if (option) setAnswers((held) => ({ ...held, [ratingId]: option.id }));
+      if (option)
+        dispatch(updateProductReviewSecondaryRating({ ...answers, [ratingId]: option.id }));
     }),
-    onNextButtonPress: useStaticCallback(() => {
-      dispatch(updateProductReviewSecondaryRating(answers));
-      goToNextStep();
-    }),
+    onNextButtonPress: useStaticCallback(goToNextStep),
     onSkipButtonPress: useStaticCallback(() => {
-      setAnswers({});
       setChoicesContainerKey((key) => key + 1);
       skip('secondaryRating');
     }),
@@ -84,7 +83,7 @@ export function useReviewQuestionnaireData() {
   const dispatch = useDispatch();
   const { productImageUrl, goToNextStep, skip } = useReviewStep('questionnaire');
   const { personalizedQuestionnaire } = useSelector(selectPreparedSubmitReviewConfig);
-  const [selectedAnswers, setAnswers] = useState<ReviewAnswers>({});
+  const { questionnaire: selectedAnswers } = useSelector(selectSubmitReviewStepsData);
   const [activeQuestion, setActiveQuestion] = useState<ReviewFormSelectItem>();
   const bottomMenuProps = useBottomMenu({ onCloseEnd: () => setActiveQuestion(undefined) });
 
@@ -99,16 +98,12 @@ export function useReviewQuestionnaireData() {
     bottomMenuProps,
     onSelectQuestionAnswer: useStaticCallback((option: ReviewFormOption) => {
       if (!activeQuestion) return;
-      setAnswers((held) => ({ ...held, [activeQuestion.id]: option.id }));
+      dispatch(
+        updateProductReviewQuestionnaire({ ...selectedAnswers, [activeQuestion.id]: option.id }),
+      );
       bottomMenuProps.close();
     }),
-    onNextButtonPress: useStaticCallback(() => {
-      dispatch(updateProductReviewQuestionnaire(selectedAnswers));
-      goToNextStep();
-    }),
-    onSkipButtonPress: useStaticCallback(() => {
-      setAnswers({});
-      skip('questionnaire');
-    }),
+    onNextButtonPress: useStaticCallback(goToNextStep),
+    onSkipButtonPress: useStaticCallback(() => skip('questionnaire')),
   };
 }

@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { fetchFingerPrintRequest } from '@framework/core/app/actions';
@@ -12,7 +12,7 @@ import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-import { resetSubmitReviewStepsData } from '../../model/actions';
+import { resetSubmitReviewStepsData, updateProductReviewNickName } from '../../model/actions';
 import { formatDateWithMonthWithYear } from '../../model/dates';
 import {
   selectPreparedSubmitReviewConfig,
@@ -95,7 +95,7 @@ export function useReviewFinalizationData() {
   });
 
   const form = useFormik({
-    initialValues: { nickName: '' },
+    initialValues: { nickName: useSelector(selectSubmitReviewStepsData).nickName },
     validationSchema,
     onSubmit({ nickName }) {
       sent.current = preparePayload(store.getState(), productCode, nickName);
@@ -103,6 +103,9 @@ export function useReviewFinalizationData() {
     },
   });
   const { nickName } = form.values;
+  useEffect(() => {
+    store.dispatch(updateProductReviewNickName(nickName));
+  }, [store, nickName]);
 
   return {
     form,

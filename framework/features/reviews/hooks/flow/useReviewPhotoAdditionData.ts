@@ -1,24 +1,27 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { RequestError } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { excludeAt } from '@framework/core/utils/lists';
-import type { PickedPhoto } from '@framework/platform/imagePicker';
 import { ImagePickerType } from '@framework/services/device/imagePickerService';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
+  addPickedPhoto,
   deletePhotoUploadedForSubmit,
   pickUpReviewPhotosRequest,
+  resetSubmitReviewStepDataByName,
   uploadReviewPhotosRequest,
   withdrawPickedPhoto,
 } from '../../model/actions';
-import { selectUploadedPhotosDataForSubmit } from '../../model/selectors';
+import {
+  selectSubmitReviewStepsData,
+  selectUploadedPhotosDataForSubmit,
+} from '../../model/selectors';
 import { useReviewStep } from './useReviewFlow';
 
 const MAX_PHOTOS = 2;
@@ -28,7 +31,7 @@ export function useReviewPhotoAdditionData() {
   const { productImageUrl, goToNextStep, skip } = useReviewStep('photoAddition');
   const snackbarProps = useSnackbar();
   const menuProps = useBottomMenu();
-  const [picked, setPicked] = useState<PickedPhoto[]>([]);
+  const { pickedPhotos: picked } = useSelector(selectSubmitReviewStepsData);
   const uploaded = useSelector(selectUploadedPhotosDataForSubmit);
   const photosUrls = useMemo(
     () => [...picked.map(({ uri }) => uri), ...uploaded].slice(0, MAX_PHOTOS),
@@ -39,7 +42,7 @@ export function useReviewPhotoAdditionData() {
 
   const pick = useOwnRequest(pickUpReviewPhotosRequest, {
     errorGroup: 'productReview',
-    onSuccess: (photo) => setPicked((held) => [...held, photo]),
+    onSuccess: (photo) => void dispatch(addPickedPhoto(photo)),
     onError(texts) {
       const error = texts.originalError;
       if (error instanceof RequestError && error.error_code !== 'ERROR_IMAGE_PICKER_CANCELED')
@@ -49,10 +52,7 @@ export function useReviewPhotoAdditionData() {
 
   const upload = useOwnRequest(uploadReviewPhotosRequest, {
     errorGroup: 'productReview',
-    onSuccess() {
-      setPicked([]);
-      goToNextStep();
-    },
+    onSuccess: goToNextStep,
     onError: showError,
   });
 
@@ -71,7 +71,6 @@ export function useReviewPhotoAdditionData() {
     }),
     onDeletePhotoPress: useStaticCallback((position: number) => {
       const photo = picked[position];
-      if (photo) setPicked(excludeAt(picked, position));
       dispatch(
         photo ? withdrawPickedPhoto(photo) : deletePhotoUploadedForSubmit(position - picked.length),
       );
@@ -80,7 +79,7 @@ export function useReviewPhotoAdditionData() {
       picked.length > 0 ? upload.send({ photos: picked }) : goToNextStep(),
     ),
     onSkipButtonPress: useStaticCallback(() => {
-      setPicked([]);
+      dispatch(resetSubmitReviewStepDataByName('pickedPhotos'));
       skip('uploadedPhotos');
     }),
   };

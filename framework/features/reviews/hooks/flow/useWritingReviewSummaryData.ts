@@ -1,10 +1,14 @@
 import { useFormik } from 'formik';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
 import { updateProductReviewSummary } from '../../model/actions';
-import { selectPreparedSubmitReviewConfig } from '../../model/selectors';
+import {
+  selectPreparedSubmitReviewConfig,
+  selectSubmitReviewStepsData,
+} from '../../model/selectors';
 import { useReviewStep } from './useReviewFlow';
 import { useValidationSchema } from './useValidationSchema';
 
@@ -14,8 +18,9 @@ export function useWritingReviewSummaryData() {
   const { review } = useSelector(selectPreparedSubmitReviewConfig);
   const validationSchema = useValidationSchema({ summary: review.title, body: review.text });
 
+  const { reviewSummary } = useSelector(selectSubmitReviewStepsData);
   const form = useFormik({
-    initialValues: { summary: '', body: '' },
+    initialValues: reviewSummary,
     validationSchema,
     onSubmit({ summary, body }) {
       dispatch(updateProductReviewSummary({ summary: summary.trim(), body: body.trim() }));
@@ -23,6 +28,9 @@ export function useWritingReviewSummaryData() {
     },
   });
   const { summary, body } = form.values;
+  useEffect(() => {
+    dispatch(updateProductReviewSummary({ summary, body }));
+  }, [dispatch, summary, body]);
 
   return {
     form,

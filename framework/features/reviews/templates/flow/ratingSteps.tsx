@@ -57,6 +57,7 @@ export const ReviewSecondaryRatingTemplate = memo(function ReviewSecondaryRating
           lineID={id}
           title={title}
           steps={options.map(({ value }) => ({ title: value }))}
+          initialSelected={options.findIndex((option) => option.id === props.answers[id])}
           onSelectPropValue={props.handleSelectRatingValue}
         />
       ))}
