@@ -39,13 +39,18 @@ test('a new shopper registers and is signed in', async ({ app, see }) => {
 
 test('a forgotten password is reset through the link in the e-mail', async ({
   app,
+  page,
   see,
   world,
 }) => {
   await app.open({ link: '/en/login' });
   await checkEmail(see, email);
+  const release = world.hold('PUT /customer/password/drupal');
   await see.text('Forgot password?').click();
   await see.id('Button_Submit').click();
+  await expect.poll(() => world.requests('PUT /customer/password/drupal')).toHaveLength(1);
+  await page.goBack();
+  release();
   await expect(see.text(/^If your account is valid/)).toBeVisible();
 
   await app.openLink(world.lastSentTo(email)?.link ?? '');

@@ -94,6 +94,20 @@ test('a guest checks a balance and starts a top-up', async ({ app, page, see, wo
   expect(currentBag(world).lines).toEqual([]);
 });
 
+test('a card that is linked after she went back is told of', async ({ app, page, see, world }) => {
+  await app.open({ customer: demoSignIns.member.email, link: '/en/egift' });
+  await see.button('Link to account').click();
+  const release = world.hold('POST /egiftcard/link', {
+    when: ({ body }) => JSON.stringify(body).includes('verify_otp_link'),
+  });
+  await verifyCard(see, GIFT_CARD_NUMBERS.large);
+  // The first asked for the code.
+  await expect.poll(() => world.requests('POST /egiftcard/link')).toHaveLength(2);
+  await page.goBack();
+  release();
+  await expect(see.text('eGift card Verified and Linked')).toBeVisible();
+});
+
 test('a guest signs in to link a card, and unlinks it again', async ({ app, see }) => {
   await app.open({ link: '/en/egift' });
   await see.button('Link to account').click();

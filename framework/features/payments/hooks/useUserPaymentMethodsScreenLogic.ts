@@ -9,6 +9,7 @@ import {
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { useSavedCards } from './useSavedCards';
@@ -27,6 +28,7 @@ export function useUserPaymentMethodsScreenLogic() {
 
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,
+    onSettled: tellIfAway(),
     onSuccess({ maskedCC }) {
       modal.closeModal();
       confirm(t('paymentMethods.messages.deletePaymentMethodSuccess', { card: maskedCC }));
@@ -34,6 +36,7 @@ export function useUserPaymentMethodsScreenLogic() {
   });
   const defaultChange = useOwnRequest(setDefaultPaymentMethodRequest, {
     onError,
+    onSettled: tellIfAway(t('paymentMethods.messages.setAsDefaultSuccess')),
     onSuccess: () => confirm(t('paymentMethods.messages.setAsDefaultSuccess')),
   });
 

@@ -7,8 +7,8 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { EMAIL_VALIDATE_REGEX } from '@framework/ui/forms/patterns';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
-import { confirmation, failure } from '@framework/ui/utils/notices';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { reportInstagramFeedMediaRequest } from '../model/actions';
 
@@ -38,12 +38,7 @@ export function useInstagramFeedReportPhoto(): ReportForm {
   const errorSnackBarProps = useSnackbar();
 
   const report = useOwnRequest(reportInstagramFeedMediaRequest, {
-    onSettled(error, isAway) {
-      if (isAway)
-        tellAnywhere(
-          error ? failure(error.text) : confirmation(t('instagramFeedReportPhoto.successText')),
-        );
-    },
+    onSettled: tellIfAway(t('instagramFeedReportPhoto.successText')),
     onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
     onError: ({ text }) => errorSnackBarProps.show(failure(text)),
   });

@@ -10,6 +10,7 @@ import {
   type SnackbarController,
   type SnackbarMessage,
 } from '../../hooks/useSnackbar';
+import { confirmation, failure } from '../../utils/notices';
 
 const shown = new Set<(message: SnackbarMessage) => void>();
 
@@ -25,6 +26,14 @@ export const tellOutcome =
   ) =>
   (error: ErrorTexts | null, isAway: boolean): void =>
     (isAway ? tellAnywhere : show)(describe(error));
+
+/** The `onSettled` of a request that its own screen answers, for when she has left that. */
+export const tellIfAway =
+  (success?: string) =>
+  (error: ErrorTexts | null, isAway: boolean): void => {
+    if (isAway && error) tellAnywhere(failure(error.text));
+    else if (isAway && success) tellAnywhere(confirmation(success));
+  };
 
 export function AppSnackbar(): ReactNode {
   const Snackbar = useMolecule('Snackbar');

@@ -2,9 +2,11 @@ import { useFormik } from 'formik';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { changePasswordRequest } from '../../model/actions';
@@ -21,17 +23,21 @@ export function useChangePassword() {
   const { t } = useLocale();
   const errorSnackBarProps = useSnackbar();
 
+  const message = confirmation(t('resetPassword.message'), {
+    description: t('resetPassword.messageDescription'),
+  });
+
+  function describe({ originalError }: ErrorTexts) {
+    const refusal =
+      originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
+    return failure(t(refusal ?? 'common.errors.default.text'));
+  }
+
   const { send, loading } = useOwnRequest(changePasswordRequest, {
-    onSuccess: () =>
-      navigation.navigate('myAccountHome', {
-        message: confirmation(t('resetPassword.message'), {
-          description: t('resetPassword.messageDescription'),
-        }),
-      }),
-    onError({ originalError }) {
-      const refusal =
-        originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
-      errorSnackBarProps.show(failure(t(refusal ?? 'common.errors.default.text')));
+    onSuccess: () => navigation.navigate('myAccountHome', { message }),
+    onError: (error) => errorSnackBarProps.show(describe(error)),
+    onSettled(error, isAway) {
+      if (isAway) tellAnywhere(error ? describe(error) : message);
     },
   });
 

@@ -7,6 +7,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useEmailValidation } from '@framework/ui/forms/useEmailValidation';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { forgotPasswordRequest } from '../../model/actions';
@@ -20,6 +21,7 @@ export function useForgotPassword() {
 
   const { send, loading } = useOwnRequest(forgotPasswordRequest, {
     errorGroup: 'forgotPassword',
+    onSettled: tellIfAway(t('forgotPassword.message')),
     onSuccess: () =>
       navigation.navigate('signInWithEmail', {
         email: submittedEmail.current,

@@ -3,6 +3,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { eGiftUnlinkCardRequest } from '../../model/actions';
@@ -16,6 +17,7 @@ export function useEGiftCardUnlinkLogic({ menuProps, snackBarProps }: LinkedCard
   const { opened, openModal, closeModal } = useModal();
 
   const unlinking = useOwnRequest(eGiftUnlinkCardRequest, {
+    onSettled: tellIfAway(t('eGift.unlinkSuccessMessage')),
     onSuccess() {
       closeModal();
       navigation.setParams({ preloadedCardData: null });

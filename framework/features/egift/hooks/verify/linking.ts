@@ -2,6 +2,8 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useLocale } from '@framework/services/hooks';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { eGiftLinkToAccountRequest, eGiftSendLinkedCardOTPRequest } from '../../model/actions';
 
@@ -22,11 +24,13 @@ export function useEGiftBalanceOtpLinkingLogic({
   onError,
   onResendError,
 }: Record<'onError' | 'onResendError', Outcomes['onError']>) {
+  const { t } = useLocale();
   const navigation = useAppNavigation();
   const { cardNumber, getBalanceSuccessRedirect } = useRouteParams('eGiftVerify');
   const analytics = useHook('useEGiftBalanceOtpLinkingAnalytics')();
   const resending = useOwnRequest(eGiftLinkToAccountRequest, { onError: onResendError });
   const linking = useOwnRequest(eGiftSendLinkedCardOTPRequest, {
+    onSettled: tellIfAway(t('eGift.linkSuccessMessage')),
     onSuccess(preloadedCardData) {
       analytics.sendEGiftVerificationSuccessEvent();
       const root = navigation.getParent();
