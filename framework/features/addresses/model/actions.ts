@@ -6,7 +6,15 @@ import type { PredictionsAnswer } from '@framework/services/api/outside/geolocat
 
 import type { AddressFromLocation, MapLocation } from './types';
 
-// The address book's actions are in core/user, as `userData` holds the list.
+// The address book, whose list `userData` holds
+
+export {
+  addDeliveryAddressRequest,
+  editDeliveryAddressRequest,
+  fetchDeliveryAddressesRequest,
+  removeDeliveryAddressRequest,
+  setDefaultDeliveryAddressRequest,
+} from '@framework/core/user/actions';
 
 // The map and its form
 

@@ -8,8 +8,14 @@ import type {
   Registration,
 } from '@framework/services/api/auth.types';
 
-// Core itself answers `setAuthorization`, the logout and the logins that `userData` remembers, so
-// those are in core/user.
+// Core answers these itself, as `userData` remembers how she signed in. The logout and
+// `setAuthorization` are in core/user too.
+export {
+  appleLoginRequest,
+  facebookLoginRequest,
+  googleLoginRequest,
+  signInWithEmailRequest,
+} from '@framework/core/user/actions';
 
 export const [biometricLoginRequest, biometricLoginSuccess, biometricLoginFailure] =
   requestActions('BIOMETRIC_LOGIN');

@@ -3,12 +3,13 @@ import { useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import * as actions from '@framework/core/user/actions';
 import { selectUserTelephone } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
+
+import * as actions from '../../model/actions';
 
 /** Sends the address book's changes, those handed back by the form too, and says how they ended. */
 export function useAddressBookChanges() {

@@ -6,9 +6,8 @@ import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 
-import { fetchFormAddressesRequest } from '../../model/actions';
+import { fetchDeliveryAddressesRequest, fetchFormAddressesRequest } from '../../model/actions';
 import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import { useAddressBookChanges } from './useAddressBookChanges';
 

@@ -8,11 +8,11 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import * as actions from '@framework/core/user/actions';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
+import * as actions from '../../model/actions';
 import { NO_SELECTION, preselectAddress, toAddressData } from '../../model/addressBook';
 import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import { useCheckoutHandOver } from '../useCheckoutHandOver';

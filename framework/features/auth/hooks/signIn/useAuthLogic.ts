@@ -7,11 +7,10 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectLinkedEGiftCard } from '@framework/features/checkout/model/selectors/eGift';
 import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 
-import { registerRequest } from '../../model/actions';
+import { registerRequest, signInWithEmailRequest } from '../../model/actions';
 import { useFreshSensors } from '../biometrics';
 
 /** Takes the flow out of the root stack in one step, so that no screen shows in between. */

@@ -10,15 +10,15 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import {
-  appleLoginRequest,
-  facebookLoginRequest,
-  googleLoginRequest,
-} from '@framework/core/user/actions';
 import { showAlert } from '@framework/platform/alerts';
 import { injectSocialAuthService } from '@framework/services/inject';
 
-import { biometricLoginRequest } from '../../model/actions';
+import {
+  appleLoginRequest,
+  biometricLoginRequest,
+  facebookLoginRequest,
+  googleLoginRequest,
+} from '../../model/actions';
 import { getUserEmailIsExistRequest, selectCanSignInWithBiometrics } from '../../model/biometrics';
 import type { SignInMethod } from '../../model/events';
 import { useLateAuthorization } from './useAuthLogic';

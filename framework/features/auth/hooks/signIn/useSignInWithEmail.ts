@@ -4,7 +4,8 @@ import { RequestError } from '@framework/core/errors/RequestError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { signInWithEmailRequest } from '@framework/core/user/actions';
+
+import { signInWithEmailRequest } from '../../model/actions';
 
 const isRefusal = (error: unknown) =>
   error instanceof RequestError && error.status >= 0 && error.status < 500;
