@@ -6,13 +6,13 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
-import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp } from '@test/app';
 import { ADDRESS, CONTACT, openCheckout, PYJAMAS } from '@test/checkout';
 import { device } from '@test/kits';
@@ -30,8 +30,8 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
 /** The whole app on the checkout page, with everything filled in for KNET. */
-async function openPage(customer?: string) {
-  const app = await renderApp({ customer });
+async function openPage(customer?: string, prepare?: (world: World) => void) {
+  const app = await renderApp({ customer, prepare });
   await app.until(selectShoppingCartId);
   putInCart(app.world, currentBag(app.world), PYJAMAS);
   const method = { carrier_code: 'tervalodelivery', method_code: 'armx_s01' };
@@ -116,17 +116,22 @@ it('stays on the page when a placement has no clear answer, and opens the bag fo
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
 });
 
-it('offers the ways to pay though her eGift card cannot be read, and reads it at another try', async () => {
-  const app = await openPage(demoSignIns.member.email);
-  const mend = app.world.fail('GET /customer/egift', { status: 500 });
-  await app.request(eGiftFetchLinkedRequest()).catch(() => undefined);
-  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
-  expect(await screen.findByText('Cash on Delivery')).toBeTruthy();
+it.each(['GET /customer/egift', 'GET /customer/payment/method'] as const)(
+  'offers the ways to pay though “%s” fails, and reads it at another try',
+  async (route) => {
+    let mend = () => {};
+    await openPage(demoSignIns.member.email, (world) => {
+      mend = world.fail(route);
+    });
+    await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+    await press('Credit or Debit Card');
+    expect(await screen.findByText('Add Credit or Debit Card')).toBeTruthy();
 
-  mend();
-  await press('Try Again');
-  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
-});
+    mend();
+    await press('Try Again');
+    await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+  },
+);
 
 it('shows an error and no earlier order when the page cannot load', async () => {
   const app = await openPage();

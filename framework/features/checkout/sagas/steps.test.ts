@@ -11,6 +11,7 @@ import { floorToHundredths } from '@framework/core/utils/numbers';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
   applyBenefitsRequest,
+  applyShoppingCartCouponRequest,
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectOutOfStockProductSkus } from '@framework/features/bag/model/selectors';
@@ -254,6 +255,14 @@ describe('a linked eGift card', () => {
       );
     },
   );
+
+  test('that now covers the order does not keep the page from opening when it cannot be chosen', async () => {
+    const app = await withCard((goods) => goods + 3);
+    await app.request(applyShoppingCartCouponRequest('WELCOME10'));
+    app.world.fail('PUT /cart/payment/method');
+    await app.load();
+    expect(app.world.requests('PUT /cart/payment/method')).toHaveLength(1);
+  });
 });
 
 describe('points', () => {

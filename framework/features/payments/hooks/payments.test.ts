@@ -59,7 +59,10 @@ test('the payment step opens on the cards at hand, and keeps them when renewing 
   answer();
   await app.until((state) => !isRenewing(state));
   await act(async () => {});
-  expect(result.current).toMatchObject({ isLoading: false, errorTexts: null });
+  expect(result.current).toMatchObject({ isLoading: false, savedCardsError: null });
+
+  const cards = await app.renderHook('useSecureCheckoutPaymentCardsScreenLogic');
+  expect(cards.result.current).toMatchObject({ isLoading: false, errorTexts: null });
 });
 
 test('Fawry’s form shows a remembered number without its calling code, and sends it so', async () => {

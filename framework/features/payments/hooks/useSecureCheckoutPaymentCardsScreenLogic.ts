@@ -3,7 +3,10 @@ import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { selectUserPaymentData } from '@framework/core/user/selectors';
+import {
+  selectUserPaymentData,
+  selectUserPaymentMethodsDataIsLoaded,
+} from '@framework/core/user/selectors';
 import type { SavedPaymentCard } from '@framework/core/user/types';
 
 import { findLastUsedCard, toSavedCardSelection } from '../model/prefill';
@@ -11,7 +14,9 @@ import { useSavedCards } from './useSavedCards';
 
 export function useSecureCheckoutPaymentCardsScreenLogic() {
   const navigation = useAppNavigation();
-  const { cards, ...load } = useSavedCards();
+  const { cards, isLoading, errorTexts, refreshData } = useSavedCards();
+  // The payment step may still be renewing them, or have failed to.
+  const hasCards = useSelector(selectUserPaymentMethodsDataIsLoaded);
   const lastUsed = useSelector(selectUserPaymentData);
   const [pressedCard, onCardPress] = useState<SavedPaymentCard>();
 
@@ -23,7 +28,9 @@ export function useSecureCheckoutPaymentCardsScreenLogic() {
     activeCards[0];
 
   return {
-    ...load,
+    isLoading: isLoading && !hasCards,
+    errorTexts: hasCards ? null : errorTexts,
+    refreshData,
     cardsList: cards,
     selectedCard,
     onCardPress,

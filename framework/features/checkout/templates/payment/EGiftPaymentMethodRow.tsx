@@ -6,6 +6,7 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { EGiftPaymentMethodModel } from '@framework/features/egift/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
+import { FailedLoadRow } from '@framework/ui/molecules/listItem/FailedLoadRow';
 import { truncateCardNumber } from '@framework/ui/utils/cardNumbers';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -130,7 +131,6 @@ export const EGiftPaymentMethodRow = memo(function EGiftPaymentMethodRow(
   props: EGiftPaymentMethodRowProps,
 ): ReactNode {
   const Divider = useAtom('Divider');
-  const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('secureCheckoutPaymentMethodStylesCreator');
   const { t } = useLocale();
@@ -148,19 +148,7 @@ export const EGiftPaymentMethodRow = memo(function EGiftPaymentMethodRow(
             onPress={props.onAddEGiftCardPress}
           />
         )}
-        {props.error && (
-          <ListItem
-            title={props.error.text}
-            titleStyle={styles.secondaryText}
-            renderRightElement={
-              <Hyperlink
-                size="S"
-                text={t('error_view.try_again')}
-                onPress={props.onTryAgainPress}
-              />
-            }
-          />
-        )}
+        <FailedLoadRow error={props.error} onTryAgainPress={props.onTryAgainPress} />
       </Section>
       <Divider />
     </View>

@@ -2,8 +2,5 @@ import type { Hooks } from '@framework/core/registry';
 
 export interface PaymentStepProps
   extends
-    Omit<
-      ReturnType<Hooks['usePaymentMethodScreenLogic']>,
-      'isLoading' | 'errorTexts' | 'onTryAgainPress'
-    >,
+    Omit<ReturnType<Hooks['usePaymentMethodScreenLogic']>, 'isLoading'>,
     ReturnType<Hooks['useEGiftPaymentMethodLogic']> {}

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
@@ -33,12 +33,19 @@ export function useStepLoad(isUserRegistered: boolean) {
   const isAboutToLoad = useIsFirstRender() && isUserRegistered;
   // She can pay without them, and they join the list when they come.
   const isWaiting = useBriefly(useRequestLoading(fetchSavedPaymentMethodsRequest).loading);
+  const isLoading = !hasCards && (isWaiting || isAboutToLoad);
   const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
 
+  // Another try must not take the step that she is using.
+  const [isInUse, setInUse] = useState(false);
+  useEffect(() => {
+    if (!isLoading) setInUse(true);
+  }, [isLoading]);
+
   return {
-    isLoading: !hasCards && (isWaiting || isAboutToLoad),
-    errorTexts: hasCards ? null : errorTexts,
-    onTryAgainPress: loadSavedCards,
+    isLoading: isLoading && !isInUse,
+    savedCardsError: hasCards ? null : errorTexts,
+    loadSavedCards,
     onLayout: markPageLoadingAsCompleted,
   };
 }

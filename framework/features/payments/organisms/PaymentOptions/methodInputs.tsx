@@ -5,6 +5,7 @@ import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
+import { FailedLoadRow } from '@framework/ui/molecules/listItem/FailedLoadRow';
 import { Trans } from '@framework/ui/molecules/text/Trans';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -56,7 +57,13 @@ function CustomerCard({
 function Card(props: Props): ReactNode {
   const CreditCard = useMolecule('CreditCard');
 
-  if (props.isUserRegistered) return <CustomerCard {...props} />;
+  if (props.isUserRegistered)
+    return (
+      <>
+        <CustomerCard {...props} />
+        <FailedLoadRow error={props.savedCardsError} onTryAgainPress={props.loadSavedCards} />
+      </>
+    );
   return (
     <FormikProvider value={props.creditCardFormContext}>
       <CreditCard

@@ -1,6 +1,7 @@
 import type { FormikContextType } from 'formik';
 import type { ReactNode } from 'react';
 
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import type { CheckoutPaymentMethodOption } from '@framework/features/checkout/model/types';
 import type { FawryContact } from '@framework/services/api/payments.types';
 import type { IconName } from '@framework/ui/theme/iconNames';
@@ -23,6 +24,9 @@ export interface PaymentOptionsProps {
 
   creditCardPreviewData: CardPreview | null;
   onAddCreditCardPress: () => void;
+  /** She can pay with another card than those that could not be read. */
+  savedCardsError: ErrorTexts | null;
+  loadSavedCards: () => void;
   creditCardFormContext: FormikContextType<CardFormValues>;
   creditCardPaymentProviderIcon: IconName;
   getPaymentProviderOnChange: (cardNumber: string) => void;
