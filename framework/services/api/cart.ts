@@ -143,7 +143,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
     http.post<{ item_dynamic_promotions?: ItemDynamicPromotion[] }>(
       `${Paths.cart}/dynamic/promotions/list`,
       request,
-      KEEPS_DUE,
+      { ...KEEPS_DUE, isRead: true },
     ),
 
   getFreeDeliveryConfig: () => http.get<FreeDeliveryConfig>('/config-translations'),

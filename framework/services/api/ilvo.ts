@@ -40,7 +40,7 @@ export function ilvoEndpoints(http: GatewayClient) {
       http.post<{ money_amount: number }>(
         Paths.ilvoPointInfo,
         { calculateMoney: { inputPoints, currencyCode } },
-        KEEPS_DUE,
+        { ...KEEPS_DUE, isRead: true },
       ),
 
     getIlvoCardInfo: () => http.get<IlvoCardInfo>(`${ILVO}/card-info`),

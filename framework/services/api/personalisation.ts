@@ -44,12 +44,14 @@ function choiceBody(request: DyChoiceRequest) {
 
 export const personalisationEndpoints = (http: GatewayClient) => ({
   initDyApiTokens: (locale: string) =>
-    http.post(CHOOSE, {
-      context: { page: { type: 'OTHER', location: 'appInit', data: [], locale } },
-    }),
+    http.post(
+      CHOOSE,
+      { context: { page: { type: 'OTHER', location: 'appInit', data: [], locale } } },
+      { isRead: true },
+    ),
 
   getCustomerDyChoice: <Data = unknown>(request: DyChoiceRequest) =>
-    http.post<{ choices: DyChoice<Data>[] }>(CHOOSE, choiceBody(request)),
+    http.post<{ choices: DyChoice<Data>[] }>(CHOOSE, choiceBody(request), { isRead: true }),
 
   trackDyEvent: logParams('ANALYTICS_LOG_DY_EVENT', (name: string, properties?: object) =>
     http.post(`${COLLECT}/event`, {

@@ -1,4 +1,4 @@
-import { call, put, select, spawn } from 'typed-redux-saga';
+import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import {
   selectCurrentCountryThreeCharAbbreviation,
@@ -125,6 +125,12 @@ function* loadCustomerData({ isInCheckout }: Login): Saga {
   yield* put(mergeMyFitRequest());
 }
 
+/** For steps that need nothing of each other. */
+const together = (...steps: Step[]) =>
+  function* startTogether(login: Login): Saga {
+    yield* all(steps.map((step) => awaitBriefly(() => runStep(step, login))));
+  };
+
 const GUEST_STEPS: Step[] = [
   setPersonalisationUserType,
   refreshFirstOrder,
@@ -135,16 +141,14 @@ const GUEST_STEPS: Step[] = [
 
 const CUSTOMER_STEPS: Step[] = [
   keepDeviceKey,
-  loadPlendorProgress,
   setPersonalisationUserType,
-  refreshFirstOrder,
+  together(loadPlendorProgress, refreshFirstOrder, loadLinkedEGiftCard),
   updateAnalyticsUser,
   identifyToCrashReporter,
   mergeFavourites,
   lookForIlvoCard,
   identifyInExponea,
   reportPushPermission,
-  loadLinkedEGiftCard,
   reloadHomePage,
   loadCustomerData,
 ];
