@@ -86,6 +86,23 @@ test("Back from a product's link leads to the form she was at", async ({ app, pa
   await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
 });
 
+test('a banner that is pressed again while its link is slow opens one page', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open();
+  const release = world.hold('GET /deeplink');
+  const banner = see.id(/trendingCategoriesCarouselCategoryItem$/).first();
+  await banner.click();
+  await banner.click();
+  release();
+  await expect(see.text('Filter & Sort')).toBeVisible();
+  await page.goBack();
+  await expect(banner).toBeVisible();
+});
+
 test('a link that fails can be tried again', async ({ app, see, world }) => {
   world.fail('GET /deeplink', { once: true });
   await app.open({ link });

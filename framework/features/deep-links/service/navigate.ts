@@ -5,6 +5,7 @@ import type { NavigatorRouteName, RouteName } from '@framework/core/navigation/r
 import type { NavigateArgs, ParamsOf } from '@framework/core/navigation/routes';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 
 export const to = <Name extends RouteName>(name: Name, ...[params]: NavigateArgs<Name>) =>
   CommonActions.navigate(name, params);
@@ -25,7 +26,12 @@ export function toPage<Name extends RouteName>(
   params: ParamsOf<Name>,
   tab?: NavigatorRouteName,
 ) {
-  const isOneInFront = navigationService.getCurrentRouteData().currentRouteKey === name;
+  const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
+  const isOneInFront = currentRouteKey === name;
+  // She presses again while a link is slow to open.
+  if (isOneInFront && isDeepEqual({ ...shown, ...params }, { ...shown }))
+    return CommonActions.navigate(name, params, { merge: true });
+
   if (isOneInFront || navigationService.getAreTabsCovered()) return StackActions.push(name, params);
   return tab
     ? CommonActions.navigate(tab, { screen: name, params, initial: false })
