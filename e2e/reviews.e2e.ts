@@ -178,6 +178,20 @@ test('Back keeps what she has given at each step', async ({ app, see, page }) =>
   await expect(see.text('Add more photos')).toBeVisible();
 });
 
+test("a link to another product's review begins it afresh", async ({ app, see, page }) => {
+  await app.open({ customer: demoSignIns.newcomer.email, link: writeLink(EXAMPLE.bra) });
+  await rate(page);
+  await skip(page).click();
+  await skip(page).click();
+  await shown(page, 'summaryInput_input').fill('Lovely lace');
+
+  await app.openLink(writeLink(EXAMPLE.sized));
+  await expect(see.text('How would you rate this product overall?')).toBeVisible();
+  await rate(page);
+  await skip(page).click();
+  await expect(shown(page, 'summaryInput_input')).toHaveValue('');
+});
+
 const withOrders = {
   customer: demoSignIns.frequent.email,
   link: '/en/user/6/order/HVKW00000999',

@@ -27,15 +27,16 @@ export function useReviewGeneralRatingData() {
   const dispatch = useDispatch();
   const { productCode, productImageUrl, goToNextStep } = useReviewStep('reviewGeneralRating');
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
-  const [productRating, onChangeProductRating] = useState(0);
+  const productRating = useSelector(selectSubmitReviewStepsData).productRating ?? 0;
 
   const getSubmitReviewConfig = useCallback(() => {
     dispatch(fetchSubmitReviewConfigRequest({ productCode }));
   }, [dispatch, productCode]);
   useLayoutEffect(getSubmitReviewConfig, [getSubmitReviewConfig]);
 
-  // This step lies under all the others, so it unmounts however the flow is left.
-  useEffect(() => () => void dispatch(resetSubmitReviewStepsData()), [dispatch]);
+  // This step lies under all the others, so it unmounts however the flow is left. A link can also
+  // lead it to another product.
+  useEffect(() => () => void dispatch(resetSubmitReviewStepsData()), [dispatch, productCode]);
 
   return {
     loading: useRequestLoading(fetchSubmitReviewConfigRequest).loading,
@@ -43,11 +44,12 @@ export function useReviewGeneralRatingData() {
     getSubmitReviewConfig,
     productImageUrl,
     productRating,
-    onChangeProductRating,
+    onChangeProductRating: useStaticCallback(
+      (rating: number) => void dispatch(updateProductReviewRating(rating)),
+    ),
     isNextButtonDisabled: productRating === 0,
     onNextButtonPress: useStaticCallback(() => {
       sendWriteReviewActionEvent({ actionType: 'ratingSubmit', rating: productRating });
-      dispatch(updateProductReviewRating(productRating));
       goToNextStep();
     }),
   };
