@@ -54,8 +54,9 @@ test('a forgotten password is reset through the link in the e-mail', async ({
   await expect(see.text(/^If your account is valid/)).toBeVisible();
 
   await app.openLink(world.lastSentTo(email)?.link ?? '');
-  await see.field('New Password').fill('Another#2027');
-  await see.field('Confirm New Password').fill('Another#2027');
+  // An Arabic keyboard's digits.
+  await see.field('New Password').fill('Another#2027٣');
+  await see.field('Confirm New Password').fill('Another#2027٣');
   await see.field('Confirm New Password').blur();
   await see.id('submit').click();
   await expect(see.text('Your password has been changed')).toBeVisible();

@@ -29,7 +29,14 @@ export function EmailField(props: Partial<FieldProps>): ReactNode {
 }
 
 export function PasswordField(props: FieldProps): ReactNode {
-  return <RequiredField testID="Password_Input" {...useHiddenEntry()} {...props} />;
+  return (
+    <RequiredField
+      testID="Password_Input"
+      autoComplete="new-password"
+      {...useHiddenEntry()}
+      {...props}
+    />
+  );
 }
 
 export interface PasswordRulesProps {
