@@ -1,5 +1,6 @@
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
-import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -79,6 +80,23 @@ it("carries a guest's fit into her account, also when the first try fails", asyn
   await app.dispatch(logoutRequest());
   await app.until(selectIsGuestAuthorized);
   expect([app.select(selectors.selectMyFitSize), stylesOf(app)]).toEqual([null, null]);
+});
+
+it('hands a style over once when she looks at it before her sign-in is done', async () => {
+  const app = await startApp();
+  await app.request(actions.addMyFitStylesRequest(style));
+  const release = app.world.hold('GET /customer/styles');
+  const signIn = app.request(signInWithEmailRequest({ login: email, password }));
+  await app.until(selectIsUserAuthorized);
+  const look = app.request(actions.getMyFitRequest());
+  await signIn;
+  await app.until(selectIsRequestLoading(actions.mergeMyFitRequest));
+  release();
+
+  await look;
+  await app.until((state) => !selectIsRequestLoading(actions.mergeMyFitRequest)(state));
+  await app.request(actions.getMyFitRequest());
+  expect(stylesOf(app)).toHaveLength(1);
 });
 
 it("leaves a guest's fit on the phone if she signs out before her account has it", async () => {

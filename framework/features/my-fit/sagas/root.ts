@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
@@ -21,10 +22,15 @@ function* changeStyles(action: StyleChange): Saga {
     yield* call(sagas.removeMyFitStyleSaga, action);
 }
 
+function* loadFit(action: Action): Saga {
+  const { getMyFitSaga, mergeMyFitSaga } = injectSagas();
+  yield* call(actions.mergeMyFitRequest.match(action) ? mergeMyFitSaga : getMyFitSaga);
+}
+
 export function* myFitRootSaga(): Saga {
   const sagas = injectSagas();
-  yield* takeEvery(actions.getMyFitRequest, sagas.getMyFitSaga);
-  yield* takeEvery(actions.mergeMyFitRequest, sagas.mergeMyFitSaga);
+  // Both hand over what a guest gave, and her account must not get it twice.
+  yield* takeInTurn([actions.getMyFitRequest, actions.mergeMyFitRequest], loadFit);
   yield* takeEvery(actions.addMyFitSizeRequest, sagas.addMyFitSizeSaga);
   yield* takeEvery(actions.updateMyFitSizeRequest, sagas.updateMyFitSizeSaga);
   yield* takeEvery(actions.deleteMyFitSizeRequest, sagas.deleteMyFitSizeSaga);
