@@ -39,7 +39,10 @@ async function draw(block: ConfigurablePageBlock | DyBlockData) {
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test.each<[string, ConfigurablePageBlock | DyBlockData]>([
   ['a block of the screen’s own', { type: 'external', data: { originType: 'filterBar' } }],
@@ -64,6 +67,7 @@ test.each<[string, ConfigurablePageBlock | DyBlockData]>([
     }),
   ],
 ])('%s draws nothing and still reports ready', async (_, block) => {
+  jest.spyOn(console, 'error').mockImplementation();
   const { onBlockLoad } = await draw(block);
   expect(screen.root).toBeEmptyElement();
   if (screen.root) await fireEvent(screen.root, 'layout');

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
-
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 
 import type { DynamicBlockRendererProps } from '../model/blockProps';
