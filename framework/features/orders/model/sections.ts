@@ -66,7 +66,7 @@ function isCancelledLine({ totals }: Pick<OrderLine, 'totals'>) {
 
 /** Whatever the order's status says, none of it was delivered. */
 export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
-  items?.every(isCancelledLine) ?? false;
+  !!items?.length && items.every(isCancelledLine);
 
 /** The pieces she still has, of lines that are already without the pieces of her online returns. */
 export const getHeldItems = (notReturned: OrderItem[]) =>

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { MULTI_BANNERS_HEIGHT } from '@framework/core/constants/layout';
 import { useMolecule, useOrganism } from '@framework/core/registry';
-
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 
 import { usePostpayWidget } from '../hooks/widgets/usePostpayWidget';

@@ -14,7 +14,6 @@ import { selectCountryNumberCode } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { getFormattedlistOptions } from '@framework/ui/utils/getFormattedlistOptions';
-
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { getFeedbackOptionsRequest, sendContactUsFormRequest } from '../model/actions';
