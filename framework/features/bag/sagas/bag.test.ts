@@ -1,3 +1,4 @@
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { saveOutOfStockProducts } from '@framework/features/checkout/model/actions';
 import { addProductToFavorites } from '@framework/features/favourites/model/actions';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
@@ -221,6 +222,19 @@ describe('taking a line out', () => {
     await bag.dispatch(actions.removeShoppingCartItemConfirm());
     await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
     expect([bag.skus(), bag.cart.lines.length]).toEqual([[PYJAMAS], 1]);
+  });
+
+  test('a line that moved while the bag was read does not come back with the late answer', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+    const before = await injectNetworkService().getShoppingCart();
+    const release = bag.world.hold('GET /cart/details', { once: true });
+    bag.world.answer('GET /cart/details', before, { once: true });
+
+    await bag.dispatch(actions.fetchShoppingCartRequest());
+    await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
+    release();
+    await bag.until((state) => !selectIsRequestLoading(actions.fetchShoppingCartRequest)(state));
+    expect(bag.skus()).toEqual([PYJAMAS]);
   });
 
   test('a failed move takes back only the favourite that it added, also from the wishlist', async () => {

@@ -54,7 +54,7 @@ export function* fetchShoppingCartSaga({
     const { answer } = yield* all({
       answer: sharedCardData
         ? call(network.mergeSharedShoppingCart, sharedCardData)
-        : call(network.getShoppingCart),
+        : call(() => network.cartChanges.readLatest(network.getShoppingCart)),
       ...(needToUpdateAppliedCoupon && {
         coupon: awaitBriefly(injectSagas().getShoppingCartAppliedCouponSaga),
       }),

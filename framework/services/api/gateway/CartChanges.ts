@@ -15,6 +15,7 @@ export class CartChanges {
   private readonly underWay = new Set<Promise<unknown>>();
   private readonly listeners = new Set<() => void>();
   private payment = Promise.resolve();
+  private made = 0;
 
   readonly isUnderWay = () => this.underWay.size > 0;
 
@@ -34,6 +35,7 @@ export class CartChanges {
       return await answer;
     } finally {
       this.underWay.delete(answer);
+      if (isChange(request)) this.made += 1;
       this.notify();
     }
   }
@@ -45,6 +47,13 @@ export class CartChanges {
       release = resolve;
     });
     return release;
+  };
+
+  /** Reads again after a change that was made meanwhile, as a slow answer may not know of it. */
+  readonly readLatest = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
+    const { made } = this;
+    const answer = await read();
+    return this.made === made ? answer : this.readLatest(read);
   };
 
   readonly settled = () => Promise.allSettled(this.underWay);
