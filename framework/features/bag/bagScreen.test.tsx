@@ -86,6 +86,7 @@ it('stays as she left it while it is read anew, and when that fails', async () =
   const fetches = world.requests(FETCH).length;
   await press('Try Again');
   await waitFor(() => expect(world.requests(FETCH)).toHaveLength(fetches + 1));
+  expect(screen.queryByText(FAILED)).toBeNull();
 });
 
 it('removes the pressed size: undone for free, final with the next removal or on leaving', async () => {

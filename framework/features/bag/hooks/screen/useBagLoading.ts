@@ -86,12 +86,16 @@ export function useInvalidLinesNotice({ showError }: BagContext, isRefreshing: b
 export function useFailedRefreshNotice(
   { show }: BagContext,
   { isRefreshing, error, getShoppingCartData }: ReturnType<typeof useBagLoading>,
+  hide: () => void,
 ) {
   const { t } = useLocale();
   useOnRequestError(actions.fetchShoppingCartRequest, '', ({ text }) => {
     if (isRefreshing || error) return;
-    const retry = { actionName: t('error_view.try_again'), onActionPress: getShoppingCartData };
-    show(failure(text, retry));
+    const onActionPress = () => {
+      hide();
+      getShoppingCartData();
+    };
+    show(failure(text, { actionName: t('error_view.try_again'), onActionPress }));
   });
 }
 

@@ -34,7 +34,10 @@ interface Options {
 
 export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
 
-export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBarProps }: Options) {
+export function useShoppingCartData({
+  snackBarProps: { show, hide },
+  promoCodeSnackBarProps,
+}: Options) {
   const analytics = useHook('useShoppingCartAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
@@ -56,7 +59,7 @@ export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBar
     refresh: refreshAfterChange,
     isRefreshing,
   });
-  useFailedRefreshNotice(context, loading);
+  useFailedRefreshNotice(context, loading, hide);
   useInvalidLinesNotice(context, isRefreshing);
   useViewCartReport(context);
   useQuantityCorrection(context, isRefreshing, () => setIsQuantityChangeMSGVisible(true));
