@@ -45,10 +45,11 @@ export function* addProductItemToCartSaga(
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
   const shortCartData = yield* call(addLine, payload);
   const cartData = (payload.shouldUpdateCartData && (yield* awaitBriefly(rereadCart))) || null;
-  // A bag that is open under the sheet must not look empty.
-  if (payload.shouldUpdateCartData && !cartData) yield* put(actions.fetchShoppingCartRequest());
   const toggles = yield* select(selectFeatureToggles);
   if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
+  // A bag that is open under the sheet must not look empty. This comes last, as the result of the
+  // add takes its lines away.
+  if (payload.shouldUpdateCartData && !cartData) yield* put(actions.fetchShoppingCartRequest());
   return { shortCartData, cartData };
 }
 

@@ -96,6 +96,7 @@ describe('filling the bag', () => {
 
   test('an open bag does not turn empty when it cannot be read after an add', async () => {
     const bag = await openBag();
+    bag.world.delay(DYNAMIC_PROMOTIONS, 300);
     bag.world.fail('GET /cart/details', { once: true });
     await bag.request(addSimple(EXAMPLE.fragrance));
     await bag.until(() => bag.items().length > 0);
