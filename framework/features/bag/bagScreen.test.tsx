@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
@@ -155,11 +156,17 @@ it("reports a linked bag's page view with the codes that the merge brings", asyn
   );
 });
 
-it('adds a recommendation from its preview, without leaving the bag', async () => {
+it('adds a recommendation from its preview, which does not stay over the bag', async () => {
   const app = await renderApp();
   await app.until(selectShoppingCartId);
   putInCart(app.world, currentBag(app.world), SMALL);
   await go('shoppingCart');
+  await press('Silk Sleep Mask');
+  await press('More Details');
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  await bagIsShown();
+  expect(screen.queryByTestId('productPreviewSheet')).toBeNull();
+
   await press('Silk Sleep Mask');
   const preview = within(await screen.findByTestId('productPreviewSheet', {}, WAIT));
   await fireEvent.press(await preview.findByRole('button', { name: 'Add' }));

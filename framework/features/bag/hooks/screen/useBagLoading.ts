@@ -63,6 +63,8 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
     getShoppingCartData,
     refreshAfterChange,
     isRefreshing,
+    /** She has left for another screen than the size guide. */
+    isAway: isDataReloadRequested,
     canStay,
     loading: isRefreshing && (!canStay || isOutdated),
     error: canStay && !isOutdated ? null : errorTexts,

@@ -86,7 +86,8 @@ export function ShoppingCartTemplate(props: ShoppingCartTemplateProps): ReactNod
         />
       </View>
       {hasLines && <Totals {...props} {...bag.total} />}
-      <Sheets {...props} hasLines={hasLines} />
+      {/* A sheet that led her away must not cover the bag when she is back. */}
+      {!props.isAway && <Sheets {...props} hasLines={hasLines} />}
     </>
   );
 }
