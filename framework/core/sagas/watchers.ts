@@ -93,8 +93,10 @@ function watcher(policy: Policy, laneOf: (action: Action) => unknown = () => nul
       for (;;) {
         const action = yield* effects.take<ReturnType<C>>(matches);
         const lane = laneOf(action);
+        // Each page has a lane of its own, and an ended run would keep its answers in memory.
+        for (const [key, { task }] of lanes) if (!task.isRunning()) lanes.delete(key);
         const previous = lanes.get(lane);
-        if (previous?.task.isRunning()) {
+        if (previous) {
           if (policy === 'leading') {
             yield* giveWay(action, previous.action);
             continue;
