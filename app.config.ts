@@ -82,6 +82,7 @@ const config: ExpoConfig = {
         iosGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY,
       },
     ]),
+    './scripts/withParallelRequests.ts',
     './scripts/withFirebase.ts',
     ...when(env.GOOGLE_SERVICES_JSON, '@react-native-firebase/perf'),
     settings.FACEBOOK_APP_ID && settings.FACEBOOK_CLIENT_TOKEN

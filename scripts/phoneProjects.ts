@@ -38,6 +38,7 @@ export const basics: ProjectContents = {
     'NSUserTrackingUsageDescription',
   ],
   [ENTITLEMENTS]: ['com.apple.developer.applesignin', `applinks:${LINKING_DOMAIN}`],
+  'android/app/src/main/java/com/tervalo/halvenor/MainApplication.kt': ['maxRequestsPerHost = 64'],
   // The keyboard's and the status bar's places are measured for this.
   'android/gradle.properties': ['edgeToEdgeEnabled=true'],
   // Firebase's pods are linked even when nothing configures them, and refuse any other pair.

@@ -1,12 +1,8 @@
 import { type ConfigPlugin, withAppDelegate, withPodfile } from 'expo/config-plugins';
 
-const REACT_SET_UP = /^ *let delegate = ReactNativeDelegate\(\)/m;
+import { insertOnce } from './insertOnce.ts';
 
-function insertOnce(contents: string, anchor: RegExp, line: string) {
-  if (contents.includes(line)) return contents;
-  if (!anchor.test(contents)) throw new Error(`No place found for "${line}" in the iOS project`);
-  return contents.replace(anchor, (match) => `${line}\n${match}`);
-}
+const REACT_SET_UP = /^ *let delegate = ReactNativeDelegate\(\)/m;
 
 /**
  * Firebase on iOS. Its own plugin does not know this Expo's AppDelegate, and Expo itself brings in
