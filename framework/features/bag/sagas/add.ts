@@ -33,11 +33,8 @@ function addLine({
 
 // The line is in the bag by now: reporting a failure would invite a second add.
 function* rereadCart(): Saga<CartData | null> {
-  return yield* call(() =>
-    injectNetworkService()
-      .getShoppingCart()
-      .catch(() => null),
-  );
+  const { cartChanges, getShoppingCart } = injectNetworkService();
+  return yield* call(() => cartChanges.readLatest(getShoppingCart).catch(() => null));
 }
 
 export function* addProductItemToCartSaga(

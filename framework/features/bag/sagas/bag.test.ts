@@ -1,3 +1,4 @@
+import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { saveOutOfStockProducts } from '@framework/features/checkout/model/actions';
 import { addProductToFavorites } from '@framework/features/favourites/model/actions';
@@ -69,6 +70,9 @@ async function openBag(quantities: Record<string, number> = {}, customer?: strin
       ),
   };
 }
+
+const isRead = (state: RootState) =>
+  !selectIsRequestLoading(actions.fetchShoppingCartRequest)(state);
 
 const addSimple = (code: string, shouldUpdateCartData = true) =>
   actions.addItemToShoppingCartRequest({
@@ -225,17 +229,35 @@ describe('taking a line out', () => {
     expect([bag.skus(), bag.cart.lines.length]).toEqual([[PYJAMAS], 1]);
   });
 
-  test('a line that moved while the bag was read does not come back with the late answer', async () => {
-    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
-    const before = await injectNetworkService().getShoppingCart();
-    const release = bag.world.hold('GET /cart/details', { once: true });
-    bag.world.answer('GET /cart/details', before, { once: true });
+  test.each(['details', 'coupon'])(
+    'a line that moved while the bag waited for its %s does not come back',
+    async (part) => {
+      const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+      const before = await injectNetworkService().getShoppingCart();
+      const release = bag.world.hold(`GET /cart/${part}`, { once: true });
+      bag.world.answer('GET /cart/details', before, { once: true });
 
-    await bag.dispatch(actions.fetchShoppingCartRequest());
-    await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
+      await bag.dispatch(actions.fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));
+      await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
+      release();
+      await bag.until(isRead);
+      expect(bag.skus()).toEqual([PYJAMAS]);
+    },
+  );
+
+  test('a removal that ends late keeps what was added meanwhile', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+    const asked = bag.world.requests(DYNAMIC_PROMOTIONS).length;
+    const release = bag.world.hold(DYNAMIC_PROMOTIONS, { once: true });
+    await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(BRA)));
+    await bag.dispatch(actions.removeShoppingCartItemConfirm());
+    await bag.until(() => bag.world.requests(DYNAMIC_PROMOTIONS).length > asked);
+
+    await bag.request(addSimple(EXAMPLE.simple));
     release();
-    await bag.until((state) => !selectIsRequestLoading(actions.fetchShoppingCartRequest)(state));
-    expect(bag.skus()).toEqual([PYJAMAS]);
+    await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
+    await bag.until(isRead);
+    expect(bag.skus()).toEqual([PYJAMAS, EXAMPLE.simple]);
   });
 
   test('a failed move takes back only the favourite that it added, also from the wishlist', async () => {

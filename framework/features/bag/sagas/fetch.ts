@@ -51,14 +51,19 @@ export function* fetchShoppingCartSaga({
   const network = injectNetworkService();
   try {
     yield* put(startMeasureFlowPerformance('CartPage'));
-    const { answer } = yield* all({
+    const isOutdated = network.cartChanges.watch(sharedCardData ? 1 : 0);
+    const first = yield* all({
       answer: sharedCardData
         ? call(network.mergeSharedShoppingCart, sharedCardData)
-        : call(() => network.cartChanges.readLatest(network.getShoppingCart)),
+        : call(network.getShoppingCart),
       ...(needToUpdateAppliedCoupon && {
         coupon: awaitBriefly(injectSagas().getShoppingCartAppliedCouponSaga),
       }),
     });
+    // She can change the bag while its answer, or the coupon's, is on the way.
+    const answer = isOutdated()
+      ? yield* call(() => network.cartChanges.readLatest(network.getShoppingCart))
+      : first.answer;
     yield* startSideLoads(answer);
 
     const cartData = yield* sanitizeInvalidProductItems(answer);

@@ -6,6 +6,7 @@ import { removeOutOfStockProduct } from '@framework/features/checkout/model/acti
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { catchUp } from './catchUp';
 import { refreshDynamicPromotions } from './promotions';
 
 /** The request has hidden the line; nothing is sent until the chance to undo has passed. */
@@ -19,10 +20,12 @@ export function* removeItemFromShoppingCartSaga({
     });
     if (undone) throw new RequestError(createUndoRemoveError());
 
-    const answer = yield* call(injectNetworkService().removeFromShoppingCart, { itemId });
-    yield* refreshDynamicPromotions(answer);
-    yield* put(removeOutOfStockProduct(productVariantCode));
-    yield* put(actions.removeItemFromShoppingCartSuccess(answer));
+    yield* catchUp(function* remove() {
+      const answer = yield* call(injectNetworkService().removeFromShoppingCart, { itemId });
+      yield* refreshDynamicPromotions(answer);
+      yield* put(removeOutOfStockProduct(productVariantCode));
+      yield* put(actions.removeItemFromShoppingCartSuccess(answer));
+    });
   } catch (error) {
     yield* put(actions.removeItemFromShoppingCartFailure(error));
   } finally {

@@ -3,6 +3,7 @@ import type { Saga } from '@framework/core/sagas/types';
 import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
+import { catchUp } from './catchUp';
 
 export function* shoppingCartRootSaga(): Saga {
   const sagas = injectSagas();
@@ -24,32 +25,32 @@ export function* shoppingCartRootSaga(): Saga {
     sagas.fetchAlsoBoughtShoppingCartRecommendationsSaga,
   );
 
-  yield* takeEvery(actions.addItemToShoppingCartRequest, sagas.addItemToShoppingCartSaga);
-  yield* takeEvery(
-    actions.addRecommendationItemToShoppingCartRequest,
-    sagas.addRecommendationItemToShoppingCartSaga,
+  yield* takeEvery(actions.addItemToShoppingCartRequest, (request) =>
+    catchUp(() => sagas.addItemToShoppingCartSaga(request)),
+  );
+  yield* takeEvery(actions.addRecommendationItemToShoppingCartRequest, (request) =>
+    catchUp(() => sagas.addRecommendationItemToShoppingCartSaga(request)),
   );
   yield* takeLatest(
     actions.fetchShoppingCartItemDetailsRequest,
     sagas.fetchShoppingCartItemDetailsSaga,
   );
-  yield* takeEvery(actions.replaceShoppingCartItemRequest, sagas.replaceShoppingCartItemSaga);
-  yield* takeEvery(
-    actions.replaceShoppingCartCardItemRequest,
-    sagas.replaceShoppingCartGiftCardItemSaga,
+  yield* takeEvery(actions.replaceShoppingCartItemRequest, (request) =>
+    catchUp(() => sagas.replaceShoppingCartItemSaga(request)),
   );
-  yield* takeLatest(
-    actions.updateShoppingCartItemQuantityRequest,
-    sagas.updateShoppingCartItemQuantitySaga,
+  yield* takeEvery(actions.replaceShoppingCartCardItemRequest, (request) =>
+    catchUp(() => sagas.replaceShoppingCartGiftCardItemSaga(request)),
+  );
+  yield* takeLatest(actions.updateShoppingCartItemQuantityRequest, (request) =>
+    catchUp(() => sagas.updateShoppingCartItemQuantitySaga(request)),
   );
   yield* takeLatest(
     actions.bulkUpdateShoppingCartItemsQuantityRequest,
     sagas.bulkUpdateShoppingCartItemsQuantitySaga,
   );
   yield* takeEvery(actions.removeItemFromShoppingCartRequest, sagas.removeItemFromShoppingCartSaga);
-  yield* takeEvery(
-    actions.moveShoppingCartItemToFavoritesRequest,
-    sagas.moveShoppingCartItemToFavoritesSaga,
+  yield* takeEvery(actions.moveShoppingCartItemToFavoritesRequest, (request) =>
+    catchUp(() => sagas.moveShoppingCartItemToFavoritesSaga(request)),
   );
 
   yield* takeEvery(

@@ -49,11 +49,17 @@ export class CartChanges {
     return release;
   };
 
+  /** Gives a question for later: whether more than `own` changes have been made since. */
+  readonly watch = (own = 0) => {
+    const { made } = this;
+    return () => this.made - made > own;
+  };
+
   /** Reads again after a change that was made meanwhile, as a slow answer may not know of it. */
   readonly readLatest = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
-    const { made } = this;
+    const isOutdated = this.watch();
     const answer = await read();
-    return this.made === made ? answer : this.readLatest(read);
+    return isOutdated() ? this.readLatest(read) : answer;
   };
 
   readonly settled = () => Promise.allSettled(this.underWay);
