@@ -71,6 +71,9 @@ async function walk(actions: NavigationAction[]) {
   return describeOpen(navigationService.getCurrentStateData());
 }
 
+// The tabs end each turn by a timer of their own.
+beforeEach(() => jest.useFakeTimers());
+
 it('drops what is asked before the container is ready', async () => {
   navigationService.navigate('faqs');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('home');

@@ -124,6 +124,8 @@ it("saves a name beside another market's number, which stays as it is", async ()
     await result.current.form.setFieldValue('firstName', 'Noor');
   });
   expect(result.current).toMatchObject({ shouldVerifyPhone: false, countryCallingCode: '965' });
+  // The answer would take her on to a screen that is not mounted here.
+  app.world.hold('PUT /customer');
   await act(() => result.current.form.submitForm());
   await waitFor(() => expect(app.world.requests('PUT /customer')).toHaveLength(1));
 });
