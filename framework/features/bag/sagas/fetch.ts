@@ -80,7 +80,8 @@ export function* fetchShoppingCartSaga({
 export function* fetchShoppingCartInfoSaga(): Saga {
   try {
     const token = yield* select(selectShoppingCartToken);
-    const info = yield* call(injectNetworkService().getCartInfo, token);
+    const { cartChanges, getCartInfo } = injectNetworkService();
+    const info = yield* call(() => cartChanges.readLatest(() => getCartInfo(token)));
     if (info.cart?.id) tellCrashReporter(info.cart.id);
     yield* put(actions.fetchShoppingCartInfoSuccess(info));
   } catch (error) {

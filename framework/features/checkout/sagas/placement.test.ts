@@ -4,6 +4,7 @@ import { selectUserPaymentData } from '@framework/core/user/selectors';
 import {
   applyShoppingCartCouponRequest,
   fetchFreeDeliveryDataRequest,
+  fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import {
   selectOutOfStockProductSkus,
@@ -17,7 +18,7 @@ import {
   selectOrderConfirmationData,
 } from '@framework/features/order-confirmation/model/selectors';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
-import { injectLocaleService } from '@framework/services/inject';
+import { injectLocaleService, injectNetworkService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
@@ -142,6 +143,23 @@ test('a change to the cart waits while the order is on its way', async () => {
   release();
   await app.until(() => app.world.requests('PUT /cart/coupon/:code').length);
   expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+});
+
+test('the bag of an order does not come back with an answer from before it', async () => {
+  const app = await readyToPay();
+  const before = await injectNetworkService().getShoppingCart();
+  const placeOrder = app.world.hold(PLACE);
+  await app.dispatch(placeOrderRequest());
+  await app.until(() => app.world.requests(PLACE).length);
+
+  const readBag = app.world.hold('GET /cart/details', { once: true });
+  app.world.answer('GET /cart/details', before, { once: true });
+  await app.dispatch(fetchShoppingCartRequest());
+  placeOrder();
+  await app.until((state) => selectShoppingCartItemsCount(state) === 0);
+  readBag();
+  await app.until((state) => !selectIsRequestLoading(fetchShoppingCartRequest)(state));
+  expect(app.select(selectShoppingCartItemsCount)).toBe(0);
 });
 
 test('a token that expires at the placement still gives one order', async () => {

@@ -40,13 +40,16 @@ export class CartChanges {
     }
   }
 
-  /** Makes new changes wait until the returned function is called. */
+  /** Makes new changes wait until the returned function is called. The payment counts as one too. */
   readonly hold = () => {
     let release = () => {};
     this.payment = new Promise((resolve) => {
       release = resolve;
     });
-    return release;
+    return () => {
+      this.made += 1;
+      release();
+    };
   };
 
   /** Gives a question for later: whether more than `own` changes have been made since. */
