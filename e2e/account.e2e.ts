@@ -2,6 +2,7 @@ import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
 
 const { member, newcomer } = demoSignIns;
+const BANNER = 'GET /content/page/simple';
 
 test('a guest writes to customer service', async ({ app, page, see, world }) => {
   await app.open();
@@ -39,11 +40,28 @@ test('a guest writes to customer service', async ({ app, page, see, world }) => 
 });
 
 test('a banner that does not come leaves a guest her menu', async ({ app, see, world }) => {
-  world.hold('GET /content/simple');
+  world.hold(BANNER);
   await app.open();
   await see.tab(/Account/).click();
   await see.text('Settings').click();
   await expect(see.text('Language')).toBeVisible();
+});
+
+test('a guest who comes back to her account does not wait for its banner again', async ({
+  app,
+  see,
+  world,
+}) => {
+  await app.open();
+  await see.tab(/Account/).click();
+  await see.text('Settings').click({ trial: true });
+  await see.tab('New').click();
+  const reads = () => world.requests(BANNER).length;
+  const earlier = reads();
+  world.hold(BANNER);
+  await see.tab(/Account/).click();
+  await expect.poll(reads).toBeGreaterThan(earlier);
+  expect(await see.id('loadingViewLoader').count()).toBe(0);
 });
 
 test('a customer saves her details at the second attempt', async ({ app, see, world }) => {
@@ -116,6 +134,7 @@ test('on an iPhone a customer deletes her account, once the shop lets her', asyn
   await see.button('Delete').click();
   await expect(see.id(/^appSettings_snackbar/).first()).toBeVisible();
 
+  world.loseAnswer('DELETE /customer', { once: true });
   await see.text('Delete Account').click();
   await see.button('Delete').click();
   await expect(see.text('Your account has been successfully deleted.')).toBeVisible();

@@ -55,7 +55,7 @@ export function useManageAccountSettings({ show }: SnackbarController) {
     type: 'positive',
     title: t('settings.accountManagement.successMessage'),
   } as const;
-  const { send } = useOwnRequest(deleteAccountRequest, {
+  const { send, loading } = useOwnRequest(deleteAccountRequest, {
     onSuccess: () => navigation.navigate('myAccountHome', { message }),
     onSettled(error, isAway) {
       if (error) (isAway ? tellAnywhere : show)(failure(t('common.errors.default.text')));
@@ -65,6 +65,7 @@ export function useManageAccountSettings({ show }: SnackbarController) {
 
   return {
     isShowAccountManagementSection: useSelector(selectIsUserAuthorized) && isIOS,
+    isDeletingAccount: loading,
     isDeleteAccountModalOpened: modal.opened,
     openDeleteAccountModal: modal.openModal,
     closeDeleteAccountModal: modal.closeModal,

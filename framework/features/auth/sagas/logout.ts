@@ -1,7 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import { sessionEnded } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
@@ -105,9 +107,27 @@ export function* logoutSaga(): Saga {
   }
 }
 
+/** A deleted customer's session can no longer be renewed. */
+function* findDeletion(): Saga<true | undefined> {
+  try {
+    yield* call(injectNetworkService().getUserDetails);
+    return undefined;
+  } catch (error) {
+    if (isRefreshTokenExpiredError(error)) return true;
+    throw error;
+  }
+}
+
 export function* deleteAccountSaga(): Saga {
   try {
-    yield* call(injectNetworkService().deleteAccount);
+    yield* sendOnce(
+      `deletion ${injectSecureUserStorageService().userEmail}`,
+      () =>
+        injectNetworkService()
+          .deleteAccount()
+          .then(() => true as const),
+      findDeletion,
+    );
     yield* call(injectSagas().logoutSaga);
     yield* call(injectSecureUserStorageService().deleteUserEmail);
     yield* put(setIsPublicRSASaved(false));

@@ -13,7 +13,7 @@ export function AppSettingsScreen() {
   const biometricSettings = useHook('useBiometricSettings')(snackbar);
   const pushSettings = useHook('useNotificationSettings')();
   const consents = useHook('useCommunicationConsentsLogic')(snackbar);
-  const accountSettings = useHook('useManageAccountSettings')(snackbar);
+  const { isDeletingAccount, ...accountSettings } = useHook('useManageAccountSettings')(snackbar);
 
   return (
     <SuspenseView
@@ -26,7 +26,7 @@ export function AppSettingsScreen() {
         {...consents}
         {...accountSettings}
         {...biometricSettings}
-        isLoading={biometricSettings.biometricIsLoading}
+        isLoading={biometricSettings.biometricIsLoading || isDeletingAccount}
         version={version}
         currentLanguage={userLanguage}
         onLanguagePress={onLanguagePress}

@@ -15,7 +15,8 @@ export function useGuestBanner(isGuest: boolean, isVisiting: boolean, isLoadingD
     shouldLoadData: false,
   });
   const [isLoadingWebView, setLoadingWebView] = useState(true);
-  const isLoading = isGuest && (isLoadingData || (!!html && isLoadingWebView));
+  // A refresh changes nothing that she sees.
+  const isLoading = isGuest && (html ? isLoadingWebView : isLoadingData);
   const isBannerAwaited = useBriefly(isLoading);
 
   const [isTooLate, setIsTooLate] = useState(false);
@@ -24,5 +25,10 @@ export function useGuestBanner(isGuest: boolean, isVisiting: boolean, isLoadingD
     else if (isLoading && !isBannerAwaited) setIsTooLate(true);
   }, [isVisiting, isLoading, isBannerAwaited]);
 
-  return { html: isTooLate ? '' : html, css, setLoadingWebView, isBannerAwaited };
+  return {
+    html: isTooLate ? '' : html,
+    css,
+    setLoadingWebView,
+    isBannerAwaited: isBannerAwaited && !isTooLate,
+  };
 }
