@@ -47,7 +47,8 @@ test('an evaluated size is kept, and can be deleted', async ({ app, see, page })
 test('a style is found, saved and shopped', async ({ app, see, page, world }) => {
   await app.open({ link: '/myFit' });
   await see.button('FIND MY STYLE').click();
-  await see.button('Choose').first().click();
+  // A double press answers one question only.
+  await see.button('Choose').first().dblclick();
   await expect(see.text('What lining do you prefer?')).toBeVisible();
   await page.goBack();
   await expect(see.text('Searching for a particular bra type?')).toBeVisible();

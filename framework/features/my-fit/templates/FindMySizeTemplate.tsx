@@ -42,6 +42,7 @@ function SizeCalculator({
           testID={composeTestID(testID, 'button')}
           text={t('findMySize.next')}
           disabled={!canCalculate(calculator.formik)}
+          loading={calculator.isSaving}
           onPress={calculator.formik.submitForm}
         />
       </View>

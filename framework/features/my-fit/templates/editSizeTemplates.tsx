@@ -120,6 +120,7 @@ export function EditWithSizeCalculatorTemplate(
           testID: 'saveSizeButton',
           text: t('button.save'),
           disabled: !canCalculate(props.formik),
+          loading: props.isSaving,
           onPress: props.formik.submitForm,
         }}
       >

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-const QUIET_PERIOD_MS = 500;
+export const QUIET_PERIOD_MS = 500;
 
 function guard<Event>(onPress: (event: Event) => unknown) {
   let lastPressAt = -Infinity;

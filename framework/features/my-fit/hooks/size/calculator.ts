@@ -31,7 +31,7 @@ export function useCalculateSize({
   const [measureUnitsIndex, setMeasureUnitsIndex] = useState(0);
   const unit = UNITS[measureUnitsIndex] ?? '';
   const table = useSelector(selectAppSizeCalculationConfig)?.[unit];
-  const { save, snackBarProps } = useSaveSize({
+  const { save, snackBarProps, ...saving } = useSaveSize({
     onSaved: submitSizeFormCallback,
     retry: (): void => void formik.submitForm(),
   });
@@ -60,6 +60,7 @@ export function useCalculateSize({
   return {
     formik,
     snackBarProps,
+    isSaving: saving.saveLoading || saving.updateLoading,
     measureUnits: UNITS.map((name) => t(`findMySize.calculator.${name}`)),
     measureUnitsIndex,
     onMeasureUnitsIndexChange: (index: number) => {
