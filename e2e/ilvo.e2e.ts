@@ -37,6 +37,7 @@ test('a guest joins under another calling code, after trying a taken number', as
   await enterCode(see);
   await expect(see.text('This mobile 501234567 is already taken')).toBeVisible();
 
+  world.loseAnswer('POST /customer/loyalty/ilvo-quick-enrollment', { once: true });
   await see.id('joinIlvo_mobile').locator('input').fill('501234568');
   await see.button('Join Ilvo').click();
   await enterCode(see);

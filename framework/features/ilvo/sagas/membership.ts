@@ -1,7 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
+import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -62,9 +65,26 @@ export function* fetchIlvoCustomerByOstrelleIdentifierSaga({
   );
 }
 
+function* findNewMember({ customer }: IlvoEnrolment): Saga<IlvoMember | undefined> {
+  try {
+    const member = yield* call(injectNetworkService().getOstrelleInfo, {
+      searchType: 'phone' as const,
+      searchText: customer.mobile.slice(1),
+    });
+    return member.email?.toLowerCase() === customer.email.toLowerCase() ? member : undefined;
+  } catch (error) {
+    if (hasStatus(error, 404)) return undefined;
+    throw error;
+  }
+}
+
 export function* joinIlvoSaga({ payload }: ReturnType<typeof actions.joinIlvoRequest>): Saga {
   yield* settle(
-    call(injectNetworkService().joinIlvo, payload),
+    sendOnce(
+      `ilvo ${JSON.stringify(payload)}`,
+      () => injectNetworkService().joinIlvo(payload),
+      () => findNewMember(payload),
+    ),
     (member) => actions.joinIlvoSuccess({ ...member, shouldCacheOSTRELLEInfo: true }),
     actions.joinIlvoFailure,
   );

@@ -4,11 +4,13 @@ import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { setCurrentLoggedInLoyaltyProgram } from '@framework/features/checkout/model/actions';
 import * as ilvo from '@framework/features/ilvo/model/actions';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { verifyPhoneWithCodeRequest } from '../../model/actions';
@@ -31,7 +33,9 @@ export function useAfterVerification(recipient: string, onVerified: () => void) 
       });
     },
     onError: ({ text }) => snackbarProps.show(failure(text)),
+    onSettled: tellIfAway(),
   });
+  const isJoining = useRequestLoading(ilvo.joinIlvoRequest).loading;
 
   /** The bag opens this screen directly, without a form below it to close as well. */
   function leaveIlvoFlow() {
@@ -65,5 +69,5 @@ export function useAfterVerification(recipient: string, onVerified: () => void) 
 
   useOnRequestSuccess(verifyPhoneWithCodeRequest, onSuccess, false);
 
-  return { snackbarProps, isLinking: linking.loading };
+  return { snackbarProps, isEnrolling: linking.loading || isJoining };
 }

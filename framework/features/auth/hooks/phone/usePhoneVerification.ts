@@ -43,7 +43,7 @@ export function usePhoneVerification() {
       ),
   });
 
-  const { snackbarProps, isLinking } = useAfterVerification(
+  const { snackbarProps, isEnrolling } = useAfterVerification(
     phoneNumber,
     analytics.sendOtpVerifiedEvent,
   );
@@ -57,7 +57,7 @@ export function usePhoneVerification() {
     telephone,
     countryCallingCode,
     loading: useRequestLoading(phoneVerificationRequest).loading,
-    loadingVerify: useRequestLoading(verifyPhoneWithCodeRequest).loading || isLinking,
+    loadingVerify: useRequestLoading(verifyPhoneWithCodeRequest).loading || isEnrolling,
     snackbarProps,
     requestError: useOnRequestError(phoneVerificationRequest, '').errorTexts,
     verifyError: check.errorTexts,

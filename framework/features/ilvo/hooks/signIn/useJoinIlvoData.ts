@@ -1,5 +1,5 @@
 import { useFormik, type FormikProps } from 'formik';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
@@ -16,7 +16,8 @@ import {
 import { verifyPhoneWithCodeRequest } from '@framework/features/auth/model/actions';
 import { useConstantsService, useLocale } from '@framework/services/hooks';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { joinIlvoRequest } from '../../model/actions';
 import {
@@ -45,16 +46,21 @@ function useEnrolment(values: JoinValues, countryCode: string) {
     return text;
   }
 
+  const hasLeft = useRef(false);
+  useEffect(() => () => void (hasLeft.current = true), []);
+
   const { send } = useOwnRequest(joinIlvoRequest, {
-    onSuccess() {
-      // She may have left the verification while the answer was on its way.
-      if (fromRouteName === 'shoppingCart') navigation.pop(navigation.isFocused() ? 1 : 2);
+    // Not later: the verification covers this screen, and waits for it to act.
+    onSettled(error) {
+      const isCovered = !navigation.isFocused();
+      if (hasLeft.current) {
+        tellAnywhere(error ? failure(describe(error)) : confirmation(t('joinIlvo.welcome')));
+      } else if (error) {
+        if (isCovered) navigation.pop();
+        snackbarProps.show(failure(describe(error)));
+      } else if (fromRouteName === 'shoppingCart') navigation.pop(isCovered ? 2 : 1);
       else if (isGuest) navigation.navigate('welcomeIlvo', {});
       else resetToAccountHome();
-    },
-    onError(error) {
-      if (!navigation.isFocused()) navigation.pop();
-      snackbarProps.show(failure(describe(error)));
     },
   });
 
