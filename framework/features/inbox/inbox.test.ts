@@ -67,6 +67,22 @@ it('reports the push permission when it changes, and outlives a failed check', a
   ]);
 });
 
+it('tells her of a code that was applied after she had left', async () => {
+  const app = await renderApp({ customer });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), `${EXAMPLE.sized}-M`, 1);
+  await app.request(fetchShoppingCartRequest());
+  await act(async () => navigationService.navigate('notificationInbox'));
+
+  const release = app.world.hold('PUT /cart/coupon/:code');
+  const [link] = await screen.findAllByText('Apply Promo Code');
+  if (link) await fireEvent.press(link);
+  await act(async () => navigationService.navigate('home'));
+  release();
+  await screen.findByText('You have applied the promo code');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('mainHome');
+});
+
 it.each([
   [0, 'e_notification_promo_applied_success', 'WELCOME10'],
   [2, 'e_notification_promo_applied_failed', 'SUMMER20'],

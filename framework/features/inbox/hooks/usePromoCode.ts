@@ -10,7 +10,8 @@ import { copyToClipboard } from '@framework/platform/clipboard';
 import { useLocale } from '@framework/services/hooks';
 import { logDebug } from '@framework/services/logDebug';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { confirmation } from '@framework/ui/utils/notices';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import type { NotificationInboxItem } from '../model/types';
 
@@ -25,23 +26,20 @@ export function usePromoCode() {
 
   const coupon = useOwnRequest(applyShoppingCartCouponRequest, {
     errorGroup: 'shopping_cart',
-    onSuccess: () => {
+    // Not later: coming back to her messages must not take her to the bag.
+    onSettled(error, isAway) {
       setApplying(undefined);
-      if (!navigation.isFocused()) return;
-      analytics.sendNotificationInboxPromoCodeAppliedSuccessEvent(applying);
-      navigation.navigate('shoppingCartNavigator', {
-        screen: 'shoppingCart',
-        params: { isPromoCodeAdded: true },
-      });
-    },
-    onError: ({ text }) => {
-      setApplying(undefined);
-      analytics.sendNotificationInboxPromoCodeAppliedFailedEventEvent(applying);
-      if (!navigation.isFocused()) return;
-      navigation.navigate('shoppingCartNavigator', {
-        screen: 'shoppingCart',
-        params: { promoError: text },
-      });
+      if (error) analytics.sendNotificationInboxPromoCodeAppliedFailedEventEvent(applying);
+      else if (!isAway) analytics.sendNotificationInboxPromoCodeAppliedSuccessEvent(applying);
+      if (isAway)
+        tellAnywhere(
+          error ? failure(error.text) : confirmation(t('shopping_cart.addCouponMessage')),
+        );
+      else
+        navigation.navigate('shoppingCartNavigator', {
+          screen: 'shoppingCart',
+          params: error ? { promoError: error.text } : { isPromoCodeAdded: true },
+        });
     },
   });
 

@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 
 import * as actions from './actions';
 import type { NotificationInboxItem } from './types';
@@ -25,10 +25,7 @@ export const notificationInbox = createReducer(initialState, (builder) =>
     .addCase(actions.updateNotificationPermissionStatusRequest, (state, { payload }) => {
       state.pushNotificationPermissionStatus = payload.pushNotificationPermissionStatus;
     })
-    .addMatcher(
-      isAnyOf(actions.fetchNotificationInboxFailure, actions.clearNotificationInbox),
-      (state) => {
-        state.notificationInboxData = [];
-      },
-    ),
+    .addCase(actions.clearNotificationInbox, (state) => {
+      state.notificationInboxData = [];
+    }),
 );
