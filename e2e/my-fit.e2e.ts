@@ -57,7 +57,10 @@ test('a style is found, saved and shopped', async ({ app, see, page, world }) =>
   await see.button('Choose').first().click();
   await see.id('colorspreferred_colorsItem1').click();
   const release = world.hold('GET /products/search');
+  const finishSaving = world.hold('GET /products/search/facets');
   await see.button('Get my style').click();
+  await page.goBack();
+  finishSaving();
   await see.button('Shop my style').click();
   await expect(see.text('Wired, Push-Up')).toBeVisible();
   release();

@@ -15,6 +15,12 @@ import { getSelectedSizeAvailableStatus, joinBandAndCup } from './model/sizes';
 const { email, password } = demoSignIns.member;
 const size = { band_size_value: '34', bra_size: '34B' };
 const style = { bra_type: 'Wired', padding: 'Push-Up' };
+const FINDER = {
+  activeStepperIndex: 1,
+  totalSteps: 3,
+  onGoToNextStep: () => {},
+  onGoToResult: () => {},
+};
 const stylesOf = (app: TestApp) => app.select(selectors.selectMyFitStylesByLanguage);
 
 it.each([
@@ -143,13 +149,15 @@ it.each([
 
     const newSize = { band_size_value: '36', bra_size: '36C', unit: 'INCHES' };
     await app.request(actions.updateMyFitSizeRequest(newSize));
-    const options = { activeStepperIndex: 2, totalSteps: 3, onGoToNextStep: jest.fn() };
+    const onGoToResult = jest.fn();
     const finder = await app.renderHook('useFindMyStyleData', {
-      ...options,
+      ...FINDER,
+      activeStepperIndex: 2,
+      onGoToResult,
       styleId: idOf('Wired'),
     });
     await act(() => finder.result.current.onSkipOptionPress('padding'));
-    await app.until(() => options.onGoToNextStep.mock.calls.length);
+    await app.until(() => onGoToResult.mock.calls.length);
     await app.request(actions.removeMyFitStyleRequest(idOf('Wireless')));
 
     if (customer) await app.request(actions.getMyFitRequest());
@@ -182,8 +190,7 @@ it('never recommends for the style before, and falls back when nothing of a styl
 
 it('saves the colours that are highlighted at each try, and none from before a skip', async () => {
   const app = await startApp({ customer: email });
-  const options = { activeStepperIndex: 1, totalSteps: 3, onGoToNextStep: () => {} };
-  const { result } = await app.renderHook('useFindMyStyleData', options);
+  const { result } = await app.renderHook('useFindMyStyleData', FINDER);
   async function step(action: () => void) {
     await act(action);
     await app.until(() => !result.current.isLoading);

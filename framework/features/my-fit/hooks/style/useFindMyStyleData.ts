@@ -28,6 +28,8 @@ interface FinderOptions {
   activeStepperIndex: number;
   totalSteps: number;
   onGoToNextStep: () => void;
+  /** From any step, as she may have gone back while her style was saved. */
+  onGoToResult: () => void;
   /** The saved style that is being edited. */
   styleId?: number;
 }
@@ -38,6 +40,7 @@ export function useFindMyStyleData({
   activeStepperIndex: position,
   totalSteps,
   onGoToNextStep,
+  onGoToResult,
   styleId,
 }: FinderOptions) {
   const dispatch = useDispatch();
@@ -54,7 +57,7 @@ export function useFindMyStyleData({
   const [activeColors, setColors] = useState<number[]>([]);
   const { save, isSaving, ...result } = useStyleResult({
     styleId,
-    onSaved: onGoToNextStep,
+    onSaved: onGoToResult,
     retry: onGetMyStylePress,
   });
 

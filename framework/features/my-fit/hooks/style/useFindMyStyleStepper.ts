@@ -6,10 +6,12 @@ import { selectMyFitStyleStepsCount } from '../../model/selectors';
 /** The position after the last step is the result. */
 export function useFindMyStyleStepper() {
   const [activeStepperIndex, setActiveStepperIndex] = useState(0);
+  const totalSteps = useSelector(selectMyFitStyleStepsCount);
   return {
     activeStepperIndex,
-    totalSteps: useSelector(selectMyFitStyleStepsCount),
+    totalSteps,
     onGoToNextStep: () => setActiveStepperIndex((step) => step + 1),
     onGoToPrevStep: () => setActiveStepperIndex((step) => step - 1),
+    onGoToResult: () => setActiveStepperIndex(totalSteps),
   };
 }
