@@ -14,6 +14,7 @@ import { selectShoppingCartItems } from '@framework/features/bag/model/selectors
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { selectIsBenefitApplied } from '../../model/appliedBenefits';
@@ -49,14 +50,15 @@ export function useBenefitApplication(
 
   const apply = useOwnRequest(applyBenefitsRequest, {
     errorGroup: 'benefitDetails',
-    onSuccess() {
-      dispatch(fetchShoppingCartRequest());
-      snackbarProps.show(benefitAdded(t, benefit?.description));
-    },
-    onError({ originalError, text }) {
-      if (hasErrorCode(originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR'))
+    onSettled(error, isAway) {
+      if (!error) dispatch(fetchShoppingCartRequest());
+      else if (hasErrorCode(error.originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR'))
         setIsBenefitInvalid(true);
-      errorSnackbarProps.show(failure(text));
+
+      const { show } = error ? errorSnackbarProps : snackbarProps;
+      (isAway ? tellAnywhere : show)(
+        error ? failure(error.text) : benefitAdded(t, benefit?.description),
+      );
     },
   });
 
