@@ -105,6 +105,20 @@ describe('the next shopper', () => {
     expect(JSON.stringify(device.sent.exponea.customer)).not.toMatch(/layla/i);
   });
 
+  test('a customer whose session the phone has lost leaves nothing behind', async () => {
+    let app = await startApp();
+    await signIn(app);
+    await app.until((state) => selectFavoritesItems(state).length > 0);
+    await settle(app);
+    await app.persistor.flush();
+    phone.secureStore.clear();
+    app = await restartApp(app);
+    await signIn(app, newcomer);
+    await settle(app);
+    expect(app.world.requests('POST /customer/wishlist/item')).toEqual([]);
+    expect(JSON.stringify(app.store.getState())).not.toMatch(/layla/i);
+  });
+
   test('a fingerprint opens only the account of who switched it on', async () => {
     const app = await startApp({ customer: member.email });
     await app.request(getBiometricSensorsRequest());

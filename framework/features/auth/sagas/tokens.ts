@@ -4,7 +4,11 @@ import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshToke
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { setAuthorization } from '@framework/core/user/actions';
-import { selectIsAuthorized, selectUserEmail } from '@framework/core/user/selectors';
+import {
+  selectIsAuthorized,
+  selectIsUserAuthorized,
+  selectUserEmail,
+} from '@framework/core/user/selectors';
 import { getJWTPayload } from '@framework/services/getJWTPayload';
 import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
 
@@ -15,6 +19,8 @@ export function* initializeTokenSaga(): Saga {
   const sagas = injectSagas();
   const { accessToken } = injectSecureUserStorageService();
   if (accessToken) yield* call(sagas.refreshAuthTokenIfNeededSaga, { accessToken });
+  // A phone set up from a backup has her data, but never her tokens.
+  else if (yield* select(selectIsUserAuthorized)) yield* call(sagas.performLogoutSaga);
   else yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
 
   if (yield* select(selectIsAuthorized)) yield* call(sagas.updateUserAuthTokenSaga);
