@@ -104,6 +104,8 @@ export const socialSignIn: SocialSignIn = {
     const { GoogleSignin } = requireKit(googleKit(), 'Google sign-in');
     GoogleSignin.configure({ webClientId });
     await GoogleSignin.hasPlayServices();
+    // Android would take the last account without asking, and that may be another shopper's.
+    await GoogleSignin.signOut().catch(() => {});
     const { data } = await GoogleSignin.signIn();
     if (!data) throw new SignInCancelledError();
     const { id, email, givenName, familyName } = data.user;

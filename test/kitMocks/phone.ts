@@ -1,4 +1,5 @@
 import type { AlertButton } from '@framework/platform/alerts';
+import type { SocialLogin } from '@framework/platform/socialSignIn';
 
 type Store = 'storage' | 'secureStore';
 type Failure = `${Store}.${'read' | 'write'}`;
@@ -11,6 +12,7 @@ export const createPhone = () => ({
   files: new Map<string, string>(),
   alerts: new Array<{ title: string; message?: string; buttons?: AlertButton[] }>(),
   androidApiLevel: 35,
+  googleAccount: null as SocialLogin | null,
   launchLink: '',
   isForcedRTL: false,
   /** How the screen is laid out, which a phone set to Arabic decides at the first launch. */

@@ -80,9 +80,14 @@ mockKit('@react-native-google-signin/google-signin', () => ({
   GoogleSignin: {
     configure() {},
     async hasPlayServices() {},
-    signOut: async () => void (device.sent.googleSignOuts += 1),
+    async signOut() {
+      device.sent.googleSignOuts += 1;
+      phone.googleAccount = null;
+    },
     async signIn() {
-      const login = answerSocialSignIn('google');
+      // Android asks which account to take only once it has been signed out.
+      const login = (isIOS ? null : phone.googleAccount) ?? answerSocialSignIn('google');
+      phone.googleAccount = login;
       if (!login) return { data: null };
       const { firstName: givenName, lastName: familyName, ...user } = login.user;
       return { data: { idToken: login.token, user: { ...user, givenName, familyName } } };

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { resetAppToInitalState } from '@framework/core/app/actions';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
@@ -120,6 +121,19 @@ it.each([
   await app.request(request());
   await app.until((state) => selectUserDetails(state)?.email === device.social.user.email);
   expect(JSON.stringify(app.world.requests('POST /auth/token').at(-1)?.body)).toContain(loginType);
+});
+
+it('lets the next shopper choose her own Google account after a change of market', async () => {
+  const app = await startApp();
+  await app.request(googleLoginRequest());
+  await app.dispatch(resetAppToInitalState());
+  await app.until(selectIsGuestAuthorized);
+
+  device.social.user = { ...device.social.user, email: 'noor@example.com' };
+  await app.request(googleLoginRequest());
+  expect(app.world.requests('POST /auth/token').at(-1)?.body).toMatchObject({
+    socialLoginToken: 'google:noor@example.com',
+  });
 });
 
 describe('biometrics', () => {
