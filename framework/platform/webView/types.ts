@@ -30,6 +30,7 @@ type PhoneSettings = Pick<
   | 'androidLayerType'
   | 'automaticallyAdjustContentInsets'
   | 'bounces'
+  | 'incognito'
   | 'mediaPlaybackRequiresUserAction'
   | 'nestedScrollEnabled'
   | 'renderError'

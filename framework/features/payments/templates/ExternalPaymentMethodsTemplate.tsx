@@ -97,6 +97,8 @@ export function ExternalPaymentMethodsTemplate(
           testID="webView"
           source={{ uri: props.redirectUrl }}
           style={{ height }}
+          // The provider's page must not know the next shopper for the last one.
+          incognito
           nestedScrollEnabled
           automaticallyAdjustContentInsets={false}
           allowsInlineMediaPlayback
