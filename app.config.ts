@@ -13,6 +13,15 @@ const linkDomains = Object.entries(settings).flatMap(([key, domain]) =>
   key.startsWith('LINKING_DOMAIN') && domain ? [domain.replace(/^https?:\/\//, '')] : [],
 );
 
+/** What iOS writes under its own questions. Every other language reads the plugins' English texts. */
+const ARABIC_PROMPTS = {
+  NSCameraUsageDescription: 'لالتقاط صور لتقييماتك.',
+  NSFaceIDUsageDescription: 'لتسجيل الدخول إلى هالفينور ببصمة الوجه.',
+  NSLocationWhenInUseUsageDescription: 'لتحديد عنوان التوصيل والمحلات القريبة منك.',
+  NSPhotoLibraryUsageDescription: 'لإضافة صور إلى تقييماتك.',
+  NSUserTrackingUsageDescription: 'لجمع بيانات من التطبيق قد تُستخدم لتتبعك أو تتبع جهازك.',
+};
+
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 /** A vendor's kit is set up natively only when its settings are given. */
@@ -25,6 +34,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: settings.APP_SCHEME,
   orientation: 'portrait',
+  locales: { ar: { ios: ARABIC_PROMPTS } },
   icon: './src/assets/icon.png',
   android: {
     package: APP_ID,
@@ -63,8 +73,8 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Add photos to your reviews and gift cards.',
-        cameraPermission: 'Take photos for your reviews and gift cards.',
+        photosPermission: 'Add photos to your reviews.',
+        cameraPermission: 'Take photos for your reviews.',
         microphonePermission: false,
       },
     ],

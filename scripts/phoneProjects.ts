@@ -37,6 +37,13 @@ export const basics: ProjectContents = {
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ],
+  'ios/Halvenor/Supporting/ar.lproj/InfoPlist.strings': [
+    'NSCameraUsageDescription',
+    'NSFaceIDUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSUserTrackingUsageDescription',
+  ],
   [ENTITLEMENTS]: ['com.apple.developer.applesignin', `applinks:${LINKING_DOMAIN}`],
   'android/app/src/main/java/com/tervalo/halvenor/MainApplication.kt': ['maxRequestsPerHost = 64'],
   // The keyboard's and the status bar's places are measured for this.
