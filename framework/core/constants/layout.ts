@@ -31,6 +31,9 @@ export const KEYBOARD_SHOW_EVENT = isIOS ? 'keyboardWillShow' : 'keyboardDidShow
 export const KEYBOARD_HIDE_EVENT = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
 export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-password';
 
+/** How far texts follow the phone's text size: rows and buttons of a fixed height hold no more. */
+export const MAX_TEXT_SCALE = 1.3;
+
 /** Too narrow for texts of the usual size to stand side by side. */
 export const IS_NARROW_SCREEN = width < 360;
 /** Too short for the usual space above a page's content. */

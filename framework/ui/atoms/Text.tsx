@@ -6,6 +6,7 @@ import {
   type TextProps as NativeTextProps,
 } from 'react-native';
 
+import { MAX_TEXT_SCALE } from '@framework/core/constants/layout';
 import { singleLineStyle } from '@framework/platform/singleLine';
 
 import { useTheme } from '../theme/useTheme';
@@ -29,6 +30,7 @@ export function Text({ style, ...props }: TextProps): ReactNode {
   return (
     <IsNestedContext value>
       <NativeText
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
         {...props}
         style={[styles.text, defaults, props.numberOfLines === 1 && singleLineStyle, style]}
       />

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { MAX_TEXT_SCALE } from '@framework/core/constants/layout';
 import { useAtomStyles } from '@framework/core/registry';
 import { isAndroid } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
@@ -139,6 +140,7 @@ export function TextInput({
           selectionColor={colors.input.focusedStr}
           placeholderTextColor={colors.text.placeholder}
           blurOnSubmit={!focusNextFieldOnSubmit}
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           {...props}
           editable={isEditable}
           style={[
