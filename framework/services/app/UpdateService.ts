@@ -1,3 +1,4 @@
+import { noop } from '@framework/core/toggles/idle';
 import { links } from '@framework/platform/links';
 import { isIOS } from '@framework/platform/os';
 
@@ -34,6 +35,7 @@ export class UpdateService {
   private async openStore(iosQuery: string) {
     const { appStoreUrlIos, appStoreUrlAndroid } = this.settings;
     const url = isIOS ? appStoreUrlIos + iosQuery : appStoreUrlAndroid;
-    if (url && (await links.canOpenUrl(url))) await links.openUrl(url);
+    // Not asked first: Android denies knowing the store's own app, and still opens it.
+    if (url) await links.openUrl(url).catch(noop);
   }
 }
