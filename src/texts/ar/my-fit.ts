@@ -106,9 +106,9 @@ export const myFit: typeof english = {
       looseDescription: 'يوجد فراغ في الأكواب من الأمام أو الجانبين',
     },
     evaluateBand: {
-      lessThanOne: 'أقل من 1 إنش عن جسمي',
-      fromOneToTwo: 'من 1 إلى 2 إنش تقريباً عن جسمي',
-      moreThanTwo: 'أكثر من 2 إنش عن جسمي',
+      lessThanOne: 'أقل من إنش واحد عن جسمي',
+      fromOneToTwo: 'من إنش إلى إنشين تقريباً عن جسمي',
+      moreThanTwo: 'أكثر من إنشين عن جسمي',
     },
   },
   removeMySize: {
