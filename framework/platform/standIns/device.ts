@@ -20,6 +20,8 @@ declare global {
 export const linkListeners = new Set<(url: string) => void>();
 export const pushListeners: {
   opened?: (push: OpenedPush) => void;
+  /** The push that launched the app waits for the listener. */
+  launch?: OpenedPush;
   received?: (push: ExponeaProperties) => void;
 } = {};
 
@@ -27,7 +29,10 @@ export const device: Device = {
   ...createSettings(),
   sent: createSent(),
   openLink: (url) => linkListeners.forEach((listener) => listener(url)),
-  openPush: (push) => pushListeners.opened?.(push),
+  openPush(push) {
+    if (pushListeners.opened) pushListeners.opened(push);
+    else pushListeners.launch = push;
+  },
   receivePush: (push) => pushListeners.received?.(push),
 };
 

@@ -23,7 +23,10 @@ export const exponeaStandIn: ExponeaSdk = {
     device.sent.exponea.defaultProperties = properties;
   },
   setPushOpenedListener(listener) {
+    const { launch } = pushListeners;
     pushListeners.opened = listener;
+    delete pushListeners.launch;
+    if (launch) listener(launch);
   },
   setPushReceivedListener(listener) {
     pushListeners.received = listener;

@@ -1,6 +1,6 @@
 import { selectAppConfiguration } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
-import { navigationService } from '@framework/core/navigation/navigationService';
+import { navigationRef, navigationService } from '@framework/core/navigation/navigationService';
 import { maskResetToken } from '@framework/core/navigation/secrets';
 import type { Services } from '@framework/core/registry';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
@@ -66,6 +66,11 @@ export class LinkingService implements Linking {
 
   /** Never fails: a link that cannot be opened ends on the error screen. */
   handleUrl = async ({ url, location = 'PLP', title }: LinkRequest) => {
+    // The push that launched the app is known before there is a screen to open it from.
+    if (!navigationRef.isReady()) {
+      this.heldLink = url;
+      return;
+    }
     try {
       if (!url) throw new Error('There is no link to open');
       this.adjustService.handleDeeplLink(maskResetToken(url));
