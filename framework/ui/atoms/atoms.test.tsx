@@ -97,6 +97,7 @@ it.each([
 
 it('shows any fraction of a rating as one half point', async () => {
   await render(<Ratings value={3.01} />);
+  expect(screen.getByRole('img', { name: '3.01 Stars' })).toBeOnTheScreen();
   const counts = ['filled', 'half', 'empty'].map((type) => screen.getAllByLabelText(type).length);
   expect(counts).toEqual([3, 1, 1]);
 });

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtomStyles } from '@framework/core/registry';
 import { createNumericArray } from '@framework/core/utils/numbers';
+import { useLocale } from '@framework/services/hooks';
 
 import { composeTestID } from '../../utils/composeTestID';
 import { RatingPoint, type RatingPointProps } from './RatingPoint';
@@ -36,11 +37,19 @@ export function Ratings({
   testID,
 }: RatingsProps): ReactNode {
   const styles = useAtomStyles('ratingsStylesCreator');
+  const { t } = useLocale();
   const spacing = size === 'L' ? 'Large' : 'Basic';
+  // A screen reader would stop at each star, and count them all.
+  const asPicture = {
+    accessible: true,
+    role: 'img',
+    'aria-label': `${value} ${t('common.stars', { count: value })}`,
+  } as const;
 
   return (
     <View
       testID={testID}
+      {...(!onChange && asPicture)}
       aria-valuetext={String(value)}
       style={[styles.container, styles[`container${spacing}`], style]}
     >
