@@ -33,8 +33,9 @@ export const runningRequests = ({ loading }: RootState) =>
 export const nameOf = ({ method, path, query }: RecordedRequest) =>
   [method, path.replace(/\/[^/]*[A-Z\d][^/]*/g, '/:code'), query.context].join(' ').trim();
 
+/** Null when there was none, also where a lost session took the start's empty slot with it. */
 export const startUpError = ({ error }: RootState) =>
-  error[getRequestKey(initializeAppRequest)]?.default?.error;
+  error[getRequestKey(initializeAppRequest)]?.default?.error ?? null;
 
 const selectors = globSync('framework/**/{*[sS]electors.ts,selectors/*.ts}')
   .flatMap((file) => Object.entries(jest.requireActual<object>(path.resolve(file))))
