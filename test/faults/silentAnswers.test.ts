@@ -1,6 +1,16 @@
+import type { Action } from '@reduxjs/toolkit';
+
 import { patience } from '@framework/core/constants/patience';
+import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
+import { addMyFitStylesRequest } from '@framework/features/my-fit/model/actions';
+import { fetchBenefitDetailsRequest } from '@framework/features/plendor/model/actions';
+import { fetchProductReviewsRequest } from '@framework/features/reviews/model/actions';
+import { fetchSearchResultsRequest } from '@framework/features/search/model/actions';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { ordersOf } from '@sandbox/data/orders/orders.ts';
+
+import type { Route } from '@sandbox/world/Traffic.ts';
 
 import { startApp } from '../app';
 import { mainRoad } from './road';
@@ -39,4 +49,38 @@ test('a customer gets her order though every side request stays silent', async (
   });
   for (const step of Object.values(mainRoad(app))) await step();
   expect(ordersOf(app.world)).toHaveLength(1);
+});
+
+test.each<[string, Route, Action]>([
+  [
+    'the reviews, for her own',
+    'GET /customer/products/bazaar-voice*',
+    fetchProductReviewsRequest({ productCode: EXAMPLE.bra }),
+  ],
+  [
+    'her addresses, for the names of areas',
+    'GET /delivery/address*',
+    fetchDeliveryAddressesRequest(),
+  ],
+  [
+    'a benefit, for the bag',
+    'GET /cart/details',
+    fetchBenefitDetailsRequest({ benefitId: 101, isCoupon: true }),
+  ],
+  [
+    'search results, for a link in their place',
+    'GET /products/search/suggested',
+    fetchSearchResultsRequest({ searchQuery: 'bra' }),
+  ],
+  [
+    'a saved style, for its stock',
+    'GET /products/search/facets',
+    addMyFitStylesRequest({ bra_type: 'Wired' }),
+  ],
+])('she does not wait long for %s', async (_, silent, request) => {
+  patience.ms = 20;
+  const app = await startApp({ customer: demoSignIns.member.email });
+  app.world.hold(silent);
+  await app.request(request);
+  expect(app.world.requests(silent).at(-1)).not.toHaveProperty('status');
 });

@@ -1,6 +1,7 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   fetchDeliveryAddressesFailure,
@@ -17,7 +18,7 @@ export function* fetchDeliveryAddressesSaga({
   try {
     const { addresses } = yield* all({
       addresses: call(injectNetworkService().getDeliveryAddresses),
-      form: all(shouldLoadForm ? [call(injectSagas().fetchFormAddressesIfNeeded)] : []),
+      form: all(shouldLoadForm ? [awaitBriefly(injectSagas().fetchFormAddressesIfNeeded)] : []),
     });
     yield* put(fetchDeliveryAddressesSuccess(addresses));
   } catch (error) {

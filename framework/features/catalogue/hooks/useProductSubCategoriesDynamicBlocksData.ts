@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useHook } from '@framework/core/registry';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
@@ -22,7 +23,7 @@ export function useProductSubCategoriesDynamicBlocksData({ level, url_path: url 
 
   return {
     pageBlocks,
-    isLoading: hasPage && Boolean(page.isStructureLoading || page.isDataLoading),
+    isLoading: useBriefly(hasPage && Boolean(page.isStructureLoading || page.isDataLoading)),
     errorTexts: hasPage ? page.errorTexts : null,
     listItemType: pageBlocks.length > 0 ? ('category' as const) : undefined,
     loadBlocks: useCallback(() => {

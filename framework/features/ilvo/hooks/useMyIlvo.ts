@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -42,10 +43,12 @@ export function useMyIlvo() {
 
   const card = useRequestLoading(fetchIlvoCardInfoRequest);
   const widget = useRequestLoading(fetchIlvoWidgetInfoRequest);
+  const isRefreshing = useBriefly(widget.loading);
 
   return {
     ...data,
-    loading: card.loading || widget.loading,
+    // Only the widget's answer tells whether she is a member, so the first one is waited for.
+    loading: card.loading || (isEnrolled || isEmailMatch ? isRefreshing : widget.loading),
     errorTexts: useOnRequestError(fetchIlvoCardInfoRequest, '').errorTexts,
     onTryAgainPress: load,
     navigationTitle: t(getNavigationTitleKey(data)),
@@ -60,6 +63,6 @@ export function useDelayPointsNotification() {
   useBalanceLoad();
   return {
     ...useSelector(selectIlvoHoldOnInfo),
-    loading: useRequestLoading(fetchIlvoCartPointsRequest).loading,
+    loading: useBriefly(useRequestLoading(fetchIlvoCartPointsRequest).loading),
   };
 }

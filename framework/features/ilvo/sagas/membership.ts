@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -98,15 +99,17 @@ export function* updateIlvoStatusSaga({
       injectNetworkService().ilvoStatusUpdate,
       prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, otp),
     );
-    yield* refreshMembership();
-    // The stored record, which the checkout goes by, still says that the card awaits linking.
-    yield* call(
-      injectSagas().fetchOstrelleInfoSaga,
-      actions.fetchOstrelleInfoRequest({
-        searchType: 'ostrelleNumber',
-        searchText: ostrelleIdentifierId,
-      }),
-    );
+    yield* awaitBriefly(function* readStanding(): Saga {
+      yield* refreshMembership();
+      // The stored record, which the checkout goes by, still says that the card awaits linking.
+      yield* call(
+        injectSagas().fetchOstrelleInfoSaga,
+        actions.fetchOstrelleInfoRequest({
+          searchType: 'ostrelleNumber',
+          searchText: ostrelleIdentifierId,
+        }),
+      );
+    });
     yield* put(actions.updateIlvoLinkingStatusSuccess());
   } catch (error) {
     yield* put(actions.updateIlvoLinkingStatusFailure(error));

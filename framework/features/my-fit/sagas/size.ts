@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { MyFitRecord, MyFitSizeRecord } from '@framework/services/api/myFit.types';
@@ -28,7 +29,9 @@ export function* validateMyFitStockSizeSaga(): Saga {
 
 export function* validateMyFitSizeBeforeNavigationSaga(): Saga {
   try {
-    yield* put(actions.validateMyFitSizeBeforeNavigationSuccess(yield* isSizeStocked()));
+    // Unless it is known to be sold out, the list shows what there is.
+    const isStocked = (yield* awaitBriefly(isSizeStocked)) ?? true;
+    yield* put(actions.validateMyFitSizeBeforeNavigationSuccess(isStocked));
   } catch (error) {
     yield* put(actions.validateMyFitSizeBeforeNavigationFailure(error));
   }

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import type { SearchFacet } from '@framework/services/api/catalogue.types';
@@ -54,7 +55,7 @@ export function* validateMyFitStyleSaga({
 export function* validateMyFitStyleBeforeNavigationSaga({
   payload,
 }: ReturnType<typeof actions.validateMyFitStyleBeforeNavigationRequest>): Saga {
-  yield* call(validateMyFitStyleSaga, actions.validateMyFitStyleRequest(payload));
+  yield* awaitBriefly(() => validateMyFitStyleSaga(actions.validateMyFitStyleRequest(payload)));
   yield* put(actions.validateMyFitStyleBeforeNavigationSuccess(payload));
 }
 

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -36,9 +37,8 @@ export function* addMyFitStylesSaga({
       styles.find((style) => !before.some(({ style_id }) => style_id === style.style_id)) ?? null;
 
     if (newStyle)
-      yield* call(
-        injectSagas().validateMyFitStyleSaga,
-        actions.validateMyFitStyleRequest(newStyle),
+      yield* awaitBriefly(() =>
+        injectSagas().validateMyFitStyleSaga(actions.validateMyFitStyleRequest(newStyle)),
       );
     yield* put(actions.addMyFitStylesSuccess({ myStyles: yield* withStyles(styles), newStyle }));
   } catch (error) {
@@ -60,7 +60,7 @@ export function* updateMyFitStyleSaga({
       answer?.styles ??
       (yield* savedStyles()).map((saved) => (saved.style_id === style.style_id ? style : saved));
 
-    yield* call(validateMyFitStyleSaga, actions.validateMyFitStyleRequest(style));
+    yield* awaitBriefly(() => validateMyFitStyleSaga(actions.validateMyFitStyleRequest(style)));
     yield* put(
       actions.updateMyFitStyleSuccess({ myStyles: yield* withStyles(styles), updatedStyle: style }),
     );

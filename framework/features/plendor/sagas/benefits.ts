@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
@@ -26,7 +27,7 @@ export function* fetchBenefitDetailsSaga({
       ? yield* call(network.getCouponDetails, Math.trunc(toFiniteNumber(benefitId)))
       : yield* call(network.getOfferDetails, String(benefitId));
     // Only a fresh bag can tell whether the benefit is applied already.
-    yield* call(injectSagas().fetchShoppingCartSaga, fetchShoppingCartRequest());
+    yield* awaitBriefly(() => injectSagas().fetchShoppingCartSaga(fetchShoppingCartRequest()));
     yield* put(actions.fetchBenefitDetailsRequestSuccess({ data }));
   } catch (error) {
     yield* put(actions.fetchBenefitDetailsRequestFailure(error));

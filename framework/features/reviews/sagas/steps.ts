@@ -3,6 +3,7 @@ import { call, select } from 'typed-redux-saga';
 import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
 import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { ReviewListResponse } from '@framework/services/api/reviews.types';
@@ -16,7 +17,7 @@ export function* learnIfReviewed(productCode: string): Saga {
   if (!(yield* select(selectIsUserAuthorized))) return;
   if (yield* select(selectIsProductReviewSubmittedByTheUser, productCode)) return;
   const request = fetchCustomerProductReviewsRequest({ productCodes: [productCode] });
-  yield* call(injectSagas().fetchCustomerProductReviews, request);
+  yield* awaitBriefly(() => injectSagas().fetchCustomerProductReviews(request));
 }
 
 /** Which of the products she has reviewed herself. */

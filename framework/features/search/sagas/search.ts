@@ -1,5 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
@@ -56,11 +57,11 @@ export function* fetchSearchResultSaga({
       injectSagas().getSearchSortBySaga,
       prepareSearchType({ searchQuery }),
     );
-    const { redirectUrl } = yield* call(
-      injectNetworkService().getSuggestedResults,
-      searchQuery,
-      sortBy,
-    );
+    const { answer } = yield* race({
+      answer: call(injectNetworkService().getSuggestedResults, searchQuery, sortBy),
+      isLate: delay(patience.ms),
+    });
+    const redirectUrl = answer?.redirectUrl;
     if (redirectUrl) void injectLinkingService().handleUrl({ url: redirectUrl });
     yield* put(actions.fetchSearchResultsSuccess({ isRedirectHandled: Boolean(redirectUrl) }));
   } catch (error) {

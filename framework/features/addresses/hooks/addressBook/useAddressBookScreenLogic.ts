@@ -36,7 +36,7 @@ export function useAddressBookScreenLogic() {
   return {
     savedAddresses: useSelector(selectUserPreparedDeliveryAddresses),
     isLoading: isFetching || isFormLoading || isAdding,
-    // It loads the form as well, and fails with it; what another screen failed to load is no matter.
+    // The form only adds the areas' names, so the addresses can do without it.
     errorTexts: useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts,
     snackbarProps,
     isSnackbarOnTop: isInCheckout,

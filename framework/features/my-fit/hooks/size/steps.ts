@@ -5,6 +5,7 @@ import {
   evaluateBandScreenSettings,
   findBraSizeScreenSettings,
 } from '@framework/core/constants/content';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
@@ -73,7 +74,7 @@ function useSurroundingBlocks(settings: typeof findBraSizeScreenSettings) {
   return {
     headerBlock,
     footerBlocks,
-    isLoading: page.isStructureLoading || page.isDataLoading,
+    isLoading: useBriefly(!!page.isStructureLoading || !!page.isDataLoading),
     errorTexts: page.errorTexts,
     onTryAgainPress: () => page.onTryAgainPress(),
   };
