@@ -10,6 +10,7 @@ import type {
   TopUpCart,
 } from './egift.types';
 import type { GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
 const LINK = `${Paths.eGift}/link`;
@@ -20,6 +21,12 @@ type Card = Pick<EGiftCardCode, 'cardNumber'>;
 const inCart = ({ cartToken, guestCartToken }: CartTokens) => ({
   params: { cart_token: cartToken, guest_cart_token: guestCartToken },
 });
+
+/** The answer about a card need not repeat its number. */
+const aboutCard = async (
+  card_number: string,
+  answer: Promise<Partial<EGiftCardRecord>>,
+): Promise<EGiftCardRecord> => ({ card_number, ...(await answer) });
 
 export function eGiftEndpoints(http: GatewayClient) {
   const spend = ({ cardNumber, amount, cartToken }: EGiftSpending, proof?: object) =>
@@ -33,7 +40,8 @@ export function eGiftEndpoints(http: GatewayClient) {
     getEGiftDetails: (gift_card_type?: 'TOP_UP') =>
       http.get<{ items?: EGiftProduct[] }>(Paths.eGift, { params: { gift_card_type } }),
 
-    getEGiftCardInfo: (cardNumber: string) => http.get<EGiftCardRecord>([Paths.eGift, cardNumber]),
+    getEGiftCardInfo: (cardNumber: string) =>
+      aboutCard(cardNumber, http.get([Paths.eGift, cardNumber])),
 
     getLinkedGiftCard: () => http.get<Partial<EGiftCardRecord> | null>(`${Paths.customer}/egift`),
 
@@ -55,11 +63,14 @@ export function eGiftEndpoints(http: GatewayClient) {
       }),
 
     getEGiftBalance: ({ cardNumber, otp }: EGiftCardCode) =>
-      http.post<EGiftCardRecord>(BALANCE, {
-        request_balance_mode: 'get_balance',
-        card_number: cardNumber,
-        otp,
-      }),
+      aboutCard(
+        cardNumber,
+        http.post(BALANCE, {
+          request_balance_mode: 'get_balance',
+          card_number: cardNumber,
+          otp,
+        }),
+      ),
 
     updateEGiftSpendingAmount: (spending: EGiftSpending) => spend(spending),
 
@@ -76,11 +87,11 @@ export function eGiftEndpoints(http: GatewayClient) {
       http.remove(`${Paths.eGift}/redemption/remove`, inCart(tokens)),
 
     sendEGiftTopUp: ({ amount, card_number, email }: EGiftTopUp) =>
-      http.post<TopUpCart>(`${Paths.eGift}/topup`, {
-        amount,
-        card_number,
-        customer_email: email,
-        sku: 'giftcard_topup',
-      }),
+      http.post<TopUpCart>(
+        `${Paths.eGift}/topup`,
+        { amount, card_number, customer_email: email, sku: 'giftcard_topup' },
+        // Without its own cart, the checkout would charge her bag.
+        aRecordWith('cart_token'),
+      ),
   };
 }
