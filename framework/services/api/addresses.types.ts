@@ -29,7 +29,7 @@ export interface StoreRecord {
 }
 
 export interface StoreHours {
-  label: string;
+  label?: string;
   /** Empty or absent on a closed day. */
   value?: string | null;
 }

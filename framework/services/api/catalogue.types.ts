@@ -234,7 +234,7 @@ export interface SearchHit {
 
 export interface SearchFacetOption {
   value: string;
-  quantity: number;
+  quantity?: number;
 }
 
 export interface SearchFacet {

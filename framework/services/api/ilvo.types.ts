@@ -102,9 +102,9 @@ export interface IlvoLink {
 
 export interface PhonePrefix {
   /** With a leading "+". */
-  code: string;
+  code?: string;
   /** By language. */
-  countryName: Partial<Record<string, string>>;
+  countryName?: Partial<Record<string, string>>;
   countryCode?: string;
-  order: number;
+  order?: number;
 }

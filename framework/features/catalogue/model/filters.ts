@@ -70,7 +70,7 @@ export function prepareCategoryFacets({
 }) {
   const excluded = facetsToExclude?.[id]?.[language ?? ''] ?? [];
   const options = facets?.find((facet) => facet.id === id)?.options ?? [];
-  return options.filter(({ quantity, value }) => quantity > 0 && !excluded.includes(value));
+  return options.filter(({ quantity = 1, value }) => quantity > 0 && !excluded.includes(value));
 }
 
 export const isSearchPage = (searchType?: SearchType, searchQuery?: string) =>

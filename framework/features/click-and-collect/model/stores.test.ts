@@ -29,7 +29,10 @@ it('joins neighbouring days with equal hours, but never closed ones', () => {
   const week = Object.entries({ Mon: open, Tue: open, Wed: open, Thu: '', Fri: '', Sat: open });
 
   expect(
-    prepareClickAndCollectWorkingHours(week.map(([label, value]) => ({ label, value }))),
+    prepareClickAndCollectWorkingHours([
+      ...week.map(([label, value]) => ({ label, value })),
+      { value: open },
+    ]),
   ).toEqual([
     { day: 'Mon - Wed', hours: '9AM - 5PM' },
     { day: 'Thu', hours: null },

@@ -37,6 +37,7 @@ export const prepareClickAndCollectAddressString = (address: AddressAttribute[])
 export function prepareClickAndCollectWorkingHours(storeHours: StoreHours[]) {
   const entries: WorkingHoursEntry[] = [];
   for (const { label, value } of storeHours) {
+    if (!label) continue;
     const hours = value
       ? value
           .trim()

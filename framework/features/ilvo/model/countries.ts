@@ -14,12 +14,16 @@ const toFlag = (countryCode: string) =>
 
 export const prepareCountryList = (items: readonly PhonePrefix[]): CountryEntry[] =>
   items
-    .map(({ code, countryName, countryCode, order }) => ({
-      code: code.slice(1),
-      countryName,
-      countryFlag: countryCode ? toFlag(countryCode) : null,
-      order,
-    }))
+    .flatMap(({ code, countryName = {}, countryCode, order = Infinity }) =>
+      code
+        ? {
+            code: code.slice(1),
+            countryName,
+            countryFlag: countryCode ? toFlag(countryCode) : null,
+            order,
+          }
+        : [],
+    )
     .sort((a, b) => a.order - b.order);
 
 /** The mark keeps the plus sign before the digits in an Arabic layout. */

@@ -72,6 +72,7 @@ test('calling codes come in their order, with flags', () => {
     prepareCountryList([
       { code: '+965', countryName: {}, countryCode: 'kw', order: 2 },
       { code: '+971', countryName: {}, order: 1 },
+      { countryName: {}, order: 3 },
     ]),
   ).toMatchObject([
     { code: '971', countryFlag: null },

@@ -18,7 +18,7 @@ export interface PointsRemoval {
 export interface CountryEntry {
   /** Without the "+". */
   code: string;
-  countryName: PhonePrefix['countryName'];
+  countryName: NonNullable<PhonePrefix['countryName']>;
   countryFlag: string | null;
   order: number;
 }

@@ -63,11 +63,16 @@ export function preparePlendorPointsDetails(info: PlendorInfo | null) {
   };
 }
 
+function formatDay(date?: string) {
+  const day = dayjs(date ?? null);
+  return day.isValid() ? day.format('DD/MM/YYYY') : '';
+}
+
 export const preparePointsHistoryData = (row: PlendorTransaction) => ({
   locationName: row.location_name,
   partner: row.partner,
   currencyCode: row.currency_code,
-  date: dayjs(row.date).format('DD/MM/YYYY'),
+  date: formatDay(row.date),
   identifierNo: row.identifier_no,
   points: row.points,
   trnNo: row.trn_no,

@@ -50,7 +50,7 @@ export function preparePriceBuckets(
   let from = 0;
   for (const { price, quantity } of [...numbers, ...others]) {
     while (Number.isFinite(price) && from + granularity < price) from += granularity;
-    counts.set(from, (counts.get(from) ?? 0) + quantity);
+    counts.set(from, (counts.get(from) ?? 0) + (quantity ?? 0));
   }
   return [...counts].map(([lowerBound, productCount]) => {
     const { id, title } = describeBucket(lowerBound, lowerBound + granularity, money);

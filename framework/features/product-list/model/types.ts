@@ -48,7 +48,7 @@ export interface ProductFilterOption {
   id: string;
   title: string;
   value: string;
-  productCount: number;
+  productCount?: number;
 }
 
 export interface ProductFilter {

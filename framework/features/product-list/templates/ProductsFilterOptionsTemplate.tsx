@@ -31,11 +31,12 @@ export function ProductsFilterOptionsTemplate({
   const { colors } = useTheme();
 
   function renderOption(option: OptionRow) {
+    const hasCount = filter.id !== SORT_BY_ID && option.productCount !== undefined;
     const row = {
       item: option,
       active: option.selected,
       title: option.title,
-      titleLabel: filter.id === SORT_BY_ID ? '' : `(${option.productCount})`,
+      titleLabel: hasCount ? `(${option.productCount})` : '',
       onPress: onOptionPress,
     };
     if (!filter.isMultipleChoice)
