@@ -13,7 +13,7 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
 
-import { fetchBenefitsRequest } from '../model/actions';
+import { fetchBenefitsRequest, resetBenefitsData } from '../model/actions';
 import type { BenefitDetailsParams } from '../model/routes';
 
 const MEMBER_OFFER = { offerCode: 'PO-MEMBER10', offerType: 'PDR_OFFER' };
@@ -115,6 +115,22 @@ describe('discounts', () => {
     await act(() => discounts.current.onRemoveDiscountCart());
     await app.until((state) => !selectShoppingCartPromoCode(state));
     expect(currentBag(app.world).coupon).toBeUndefined();
+  });
+
+  test('a code takes nothing off the bag while her benefits are unknown', async () => {
+    const app = await startWithBag();
+    await app.request(applyBenefitsRequest({ vouchers: ['PV-WELCOME'], offer: MEMBER_OFFER }));
+    await app.request(fetchShoppingCartRequest());
+    await app.dispatch(resetBenefitsData());
+    app.world.fail('GET /customer/loyalty/benefits', { status: 500 });
+    const discounts = await openDiscounts(app);
+    await act(async () => {
+      await discounts.current.form.setFieldValue('coupon', 'WELCOME10');
+    });
+    await act(() => discounts.current.onApplyBenefits());
+
+    await waitFor(() => expect(currentBag(app.world).coupon?.code).toBe('WELCOME10'));
+    expect(currentBag(app.world)).toMatchObject({ offer: {}, vouchers: [{ code: 'PV-WELCOME' }] });
   });
 
   test('benefits are applied together, and the bag removes them together', async () => {

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { selectAppSizeCalculationConfig } from '@framework/core/app/selectors';
 import { FIND_SIZE_ESSENTIALS_STEPS } from '@framework/core/constants/myFit';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -80,7 +81,9 @@ export function useFindMySize() {
       sendNextStepEvent: sendClickHomeFittingNextEvent,
     }),
     ...useHook('useCalculateSize')({ submitSizeFormCallback: useOpenSizeResult('findMySize') }),
-    isSizeStockValidationInProgress: useRequestLoading(validateMyFitSizeRequest).loading,
+    isSizeStockValidationInProgress: useBriefly(
+      useRequestLoading(validateMyFitSizeRequest).loading,
+    ),
     updateLoading: useRequestLoading(updateMyFitSizeRequest).loading,
   };
 }

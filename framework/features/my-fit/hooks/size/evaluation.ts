@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { EVALUATE_BRA_ESSENTIALS_STEPS } from '@framework/core/constants/myFit';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
@@ -137,7 +138,9 @@ export function useEvaluateBra({ evaluateBraValues }: { evaluateBraValues: Evalu
     evaluateMyBraCupsFitData: cups,
     isEvaluateBandLoading: band.isEvaluateBandLoading,
     evaluateBandErrorTexts: band.evaluateBandErrorTexts,
-    isSizeStockValidationInProgress: useRequestLoading(validateMyFitSizeRequest).loading,
+    isSizeStockValidationInProgress: useBriefly(
+      useRequestLoading(validateMyFitSizeRequest).loading,
+    ),
     onTryAgainPress: band.evaluateBandOnTryAgainPress,
     onNextPress: () => {
       const next = stepper.activeStepperIndex + 1;

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { MAX_OFFERS_SELECTED } from '@framework/core/constants/loyalty';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { isApiDowntimeError } from '@framework/features/account/model/menu';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -36,7 +37,7 @@ function useMemberData() {
     error,
     isLoyaltyParticipant,
     isLoyaltyDowntime: [error, benefitsError].some(isApiDowntimeError),
-    loading: loads.some(({ loading }) => loading),
+    loading: useBriefly(loads.some(({ loading }) => loading)),
   };
 }
 

@@ -14,6 +14,7 @@ import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { toCartOffer } from '../../model/benefits';
+import { selectBenefitsDataLoaded } from '../../model/selectors';
 import { useDiscountCode } from './useDiscountCode';
 import { BenefitTabTypes } from './useSelectBenefits';
 
@@ -33,6 +34,7 @@ export function useShoppingCartBenefitsLogic() {
   } = useHook('useShoppingCartBenefits')();
   const { hasCoupon, isCodeLoading, ...field } = useDiscountCode(snackbarProps.show);
   const applied = useSelector(selectShoppingCartAppliedBenefits);
+  const hasBenefits = useSelector(selectBenefitsDataLoaded);
   const [failedOffers, setFailedOffers] = useState<string[]>([]);
 
   const { form } = field;
@@ -43,8 +45,9 @@ export function useShoppingCartBenefitsLogic() {
     coupon,
     offer: offer && toCartOffer(offer),
     vouchers: vouchers.map(({ code }) => code),
-    bulkUpdateOffer: !!applied.offer && !offer,
-    bulkUpdateVouchers: !!applied.vouchers?.length && vouchers.length === 0,
+    // Before the benefits are in, nothing is ticked, which says nothing about the bag's.
+    bulkUpdateOffer: hasBenefits && !!applied.offer && !offer,
+    bulkUpdateVouchers: hasBenefits && !!applied.vouchers?.length && vouchers.length === 0,
   };
 
   const apply = useOwnRequest(applyBenefitsRequest, {
