@@ -79,12 +79,13 @@ export function prepareFullAddressString(components: Components = [], resultType
 export const getIsValidAddress = (components: Components | undefined, countryCode: string) =>
   ofType(components, 'country')?.short_name?.includes(countryCode) ?? false;
 
-export const toMapLocation = ({ location }: Geometry): MapLocation => ({
-  latitude: location.lat,
-  longitude: location.lng,
-});
+/** Nothing for a place without its whole position, which a map does not survive. */
+export function toMapLocation(place?: { geometry?: Geometry }): MapLocation | null {
+  const { lat, lng } = place?.geometry?.location ?? {};
+  return lat === undefined || lng === undefined ? null : { latitude: lat, longitude: lng };
+}
 
 export function prepareLocationCoordinatesString(answer: AddressFromLocation | null) {
-  const location = answer?.results[0]?.geometry?.location;
-  return location ? `${location.lat},${location.lng}` : null;
+  const location = toMapLocation(answer?.results[0]);
+  return location && `${location.latitude},${location.longitude}`;
 }

@@ -9,6 +9,7 @@ import { selectUserDeliveryAddresses, selectUserDetails } from '@framework/core/
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
 
+import { fetchLocationByAddressRequest } from '../model/actions';
 import { toAddressData } from '../model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '../model/selectors';
 
@@ -161,6 +162,19 @@ it('does not confirm the place that she has dragged the pin away from', async ()
   expect(result.current.isLocationAddressSearching).toBe(true);
   await waitFor(() => expect(result.current.isLocationAddressSearching).toBe(false));
   expect(result.current.isConfirmButtonDisabled).toBe(true);
+});
+
+it('outlives a place without a position', async () => {
+  const app = await startApp();
+  const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
+  await waitFor(() => expect(result.current.isAddressValid).toBe(true));
+  app.world.answer('GET /maps/geocode/json', { status: 'OK', results: [{ geometry: {} }] });
+  await app.request(fetchLocationByAddressRequest('Salwa'));
+  await waitFor(() => expect(result.current.isAddressValid).toBe(false));
+
+  app.world.restore();
+  await app.request(fetchLocationByAddressRequest('Salwa'));
+  await waitFor(() => expect(result.current.isAddressValid).toBe(true));
 });
 
 it('asks for no suggestions once the search has closed', async () => {

@@ -78,8 +78,8 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     dispatch(actions.fetchAutocompletePlaceDetailsRequest(place)),
   );
   useOnRequestSuccess(actions.fetchAutocompletePlaceDetailsRequest, ({ result }) => {
-    if (!result?.geometry) return;
-    const place = toMapLocation(result.geometry);
+    const place = toMapLocation(result);
+    if (!place) return;
     isAroundSearchedPlace.current = true;
     loadStores(place);
     camera.zoomTo(place);

@@ -1,5 +1,5 @@
 export interface Geometry {
-  location: { lat: number; lng: number };
+  location?: { lat?: number; lng?: number };
 }
 
 export interface GeocodeResult {

@@ -73,16 +73,18 @@ export function useMapData() {
   useEffect(() => {
     if (selected) dispatch(actions.fetchLocationByAddressRequest(selected.label));
   }, [selected, dispatch]);
-  useOnRequestSuccess(actions.fetchLocationByAddressRequest, ({ results: [place] }) => {
-    if (place?.geometry) moveMapTo(toMapLocation(place.geometry));
+  useOnRequestSuccess(actions.fetchLocationByAddressRequest, ({ results: [found] }) => {
+    const place = toMapLocation(found);
+    if (place) moveMapTo(place);
   });
 
   usePickedPlace(params, snapToIndex, ({ placeId }) =>
     dispatch(actions.fetchLocationByPlaceIdRequest(placeId)),
   );
-  useOnRequestSuccess(actions.fetchLocationByPlaceIdRequest, ({ results: [place] }) => {
-    if (!place?.geometry) return;
-    moveMapTo(toMapLocation(place.geometry));
+  useOnRequestSuccess(actions.fetchLocationByPlaceIdRequest, ({ results: [found] }) => {
+    const place = toMapLocation(found);
+    if (!place) return;
+    moveMapTo(place);
     snapToIndex(SheetPosition.low);
   });
 
