@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
 import { selectIsUserAuthorized, selectUserCurrencyEn } from '@framework/core/user/selectors';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 
 import { prepareCountryList } from './countries';
 import { prepareIlvoWidgetData, prepareMyIlvoData } from './membership';
@@ -66,7 +67,7 @@ const selectIlvoWidget = createSelector(
     firstName: widget?.ostrelle_first_name ?? '',
     lastName: widget?.ostrelle_last_name ?? '',
     tierInfo: widget?.tier_info ?? '',
-    points: widget?.ostrelle_points ?? 0,
+    points: toFiniteNumber(widget?.ostrelle_points),
   }),
 );
 

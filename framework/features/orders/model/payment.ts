@@ -118,7 +118,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     subTotalPrice: order.totals?.subtotal_incl_tax,
     discount: Math.abs(order.totals?.discount_amount ?? 0),
     delivery: toFiniteNumber(order.totals?.shipping_incl_tax),
-    surcharge: order.extension_attributes?.surcharge,
+    surcharge: toFiniteNumber(order.extension_attributes?.surcharge),
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),
     amountPaidByAdditionalMethod: share?.amount ?? 0,
     mainPaymentPrice: withoutNoise(total - (share?.amount ?? 0)),

@@ -44,7 +44,8 @@ export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[
     isReturnEligible: isOnlineReturnEligible && !isReturnDatePassed(expiration),
     isReturnInitiated: hasRunningReturn(order),
     isReturnCancelable: latest?.return_status_key !== STATUSES.goodsCollected,
-    isAllItemsReturned: heldItems.length === 0 && !isWhollyCancelled(order),
+    isAllItemsReturned:
+      !!order.items?.length && heldItems.length === 0 && !isWhollyCancelled(order),
     isFirstOnlineReturn: returns.every(isCancelledReturn),
     returnExpiration:
       isOnlineReturnEligible && lastDay.isValid()

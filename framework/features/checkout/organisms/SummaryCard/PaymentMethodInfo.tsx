@@ -36,7 +36,9 @@ export function PaymentMethodInfo({
   return (
     <View testID={testID} style={styles.header}>
       <View style={styles.headerTexts}>
-        <Text style={styles.paidUsing}>{t('orderDetails.paidUsing', { paymentMethod })}</Text>
+        {!!paymentMethod && (
+          <Text style={styles.paidUsing}>{t('orderDetails.paidUsing', { paymentMethod })}</Text>
+        )}
         {!!numbers && <Text style={styles.detail}>{numbers}</Text>}
         {!!referenceNumber && (
           <Text style={styles.detail}>
