@@ -2,6 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { fetchOrderSuccess } from '@framework/features/checkout/model/actions';
+import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
+import { selectOrderConfirmationIlvoProgramData } from '@framework/features/order-confirmation/model/selectors';
 import type { OrderRecord } from '@framework/services/api/orders.types';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
@@ -116,6 +119,36 @@ test('a percentage off is not lowered by binary noise', async () => {
 
   const { products } = modelOf(app, { ...order, items: [{ ...line, totals }] });
   expect(products).toMatchObject([{ price: { percentOff: 40 } }]);
+});
+
+test('a card is shown to have paid what an eGift card and points left, to the last fils', async () => {
+  const app = await startApp({ customer });
+  const entries = {
+    card_type: 'CREDIT',
+    hps_redemption: '{"amount":10}',
+    ostrelle_redemption: '{"converted_money_value":5.005}',
+  };
+  const order: OrderRecord = {
+    ...(await load(app, PAST_ORDERS.collected)),
+    totals: { base_grand_total: 30.005 },
+    ilvo_payment_value: 5.005,
+    ostrelle_redeemed_points: -1001,
+    extension_attributes: {
+      payment_additional_info: Object.entries(entries).map(([key, value]) => ({ key, value })),
+    },
+  };
+  expect(modelOf(app, order).paymentData).toMatchObject({
+    totalPaid: 25,
+    amountPaidByAdditionalMethod: 10,
+    mainPaymentPrice: 15,
+  });
+
+  await app.dispatch(fetchOrderSuccess({ confirmation: order, recommendations: null }));
+  await app.request(fetchRedemptionRatioRequest());
+  const { ilvoPointsPayment } = app.select((state) =>
+    selectOrderConfirmationIlvoProgramData(state, String(order.id)),
+  );
+  expect(ilvoPointsPayment).toBe(5.005);
 });
 
 test('a slow answer does not replace the order asked for after it', async () => {

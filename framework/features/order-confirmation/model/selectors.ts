@@ -124,7 +124,10 @@ export const selectOrderConfirmationIlvoProgramData = createSelector(
     return {
       isIlvoLoyaltyProgramVisible: order?.loyalty_type === LoyaltyPrograms.Ilvo,
       ilvoRedeemedPoints,
-      ilvoPointsPayment: ratio > 0 ? floorToHundredths(ilvoRedeemedPoints / ratio) : 0,
+      // Worked out from the points, it can be a little less than what they paid.
+      ilvoPointsPayment:
+        order?.ilvo_payment_value ??
+        (ratio > 0 ? floorToHundredths(ilvoRedeemedPoints / ratio) : 0),
       ilvoEarnedPoints: order?.ostrelle_accrued_points ?? 0,
       ilvoPoints: preserved?.ilvoOstrellePoints ?? 0,
       ilvoPointsHoldPeriod,

@@ -75,17 +75,19 @@ export function getPaymentMethodTitle(paymentAdditionalInfo: OrderPaymentEntry[]
   return [method?.title || (isPoints ? ILVO : '')];
 }
 
-function getAdditionalPaymentMethodData(order: OrderRecord, mainTitle: string) {
-  const share = SHARES.find(({ title, key }) => title !== mainTitle && getPaymentEntry(order, key));
-  if (!share) return null;
-  try {
-    const redemption: Record<string, unknown> = JSON.parse(getPaymentEntry(order, share.key) ?? '');
-    return { title: share.title, amount: Number(redemption[share.field]) || 0 };
-  } catch (error) {
-    sendCrashlyticsJsonParseError(error);
-    return null;
-  }
-}
+/** What an eGift card and points have paid beside the main method. */
+const getAdditionalPaymentMethodData = (order: OrderRecord, mainTitle: string) =>
+  SHARES.flatMap(({ title, key, field }) => {
+    const entry = title !== mainTitle && getPaymentEntry(order, key);
+    if (!entry) return [];
+    try {
+      const redemption: Record<string, unknown> = JSON.parse(entry);
+      return { title, amount: Number(redemption[field]) || 0 };
+    } catch (error) {
+      sendCrashlyticsJsonParseError(error);
+      return [];
+    }
+  });
 
 export const isPaidByPointsAlone = (titles: string[]) => titles.length === 1 && titles[0] === ILVO;
 
@@ -110,7 +112,8 @@ function preparePaymentIcon(title: string, cardScheme?: string): IconName | '' {
 
 export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?: string) {
   const [mainTitle] = getPaymentMethodTitle(entriesOf(order));
-  const share = getAdditionalPaymentMethodData(order, mainTitle);
+  const shares = getAdditionalPaymentMethodData(order, mainTitle);
+  const share = shares.at(0);
   const titles = share ? [mainTitle, share.title] : [mainTitle];
   const total = toFiniteNumber(order.totals?.base_grand_total);
   return {
@@ -121,7 +124,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     surcharge: toFiniteNumber(order.extension_attributes?.surcharge),
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),
     amountPaidByAdditionalMethod: share?.amount ?? 0,
-    mainPaymentPrice: withoutNoise(total - (share?.amount ?? 0)),
+    mainPaymentPrice: withoutNoise(shares.reduce((rest, { amount }) => rest - amount, total)),
     paymentMethod: {
       type: titles,
       icons: titles.map((title) => preparePaymentIcon(title, getPaymentEntry(order, 'scheme'))),

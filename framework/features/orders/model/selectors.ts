@@ -115,5 +115,5 @@ export const selectOrderProductsForReview = createSelector(
 export function selectReturnConversionRedeemPoints(state: RootState) {
   const ratio = selectIlvoPointsPerCurrencyUnit(state);
   const points = selectCurrentOrderData(state).paymentData.ostrelleRedeemedPoints ?? 0;
-  return prepareConvertedPoints(ratio, points);
+  return selectOrderData(state).ilvo_payment_value ?? prepareConvertedPoints(ratio, points);
 }

@@ -23,8 +23,18 @@ it.each<[SummaryCardProps, string[]]>([
   [order, []],
   [{ ...order, amountPaidByAdditionalMethod: 5 }, ['eGiftCard 5', 'credit 7']],
   [
-    { ...order, subTotalPrice: 12, amountPaidByAdditionalMethod: 5, ilvoPointsPayment: 5 },
+    {
+      ...order,
+      paymentMethod: { type: ['credit', 'ilvo'] },
+      subTotalPrice: 12,
+      amountPaidByAdditionalMethod: 5,
+      ilvoPointsPayment: 5,
+    },
     ['subTotal 12', 'ilvoPointsRedeemed 5', 'credit 7'],
+  ],
+  [
+    { ...order, subTotalPrice: 15, amountPaidByAdditionalMethod: 5, ilvoPointsPayment: 3 },
+    ['subTotal 15', 'ilvoPointsRedeemed 3', 'eGiftCard 5', 'credit 7'],
   ],
 ])('lists the amounts of %j', (card, expected) => {
   const lines = [...getAmountLines(card, t), ...getSourceLines(card, t)];

@@ -1,3 +1,4 @@
+import { AdditionalPaymentMethodType } from '@framework/core/constants/payment';
 import type { Translate } from '@framework/services/locale/LocaleService';
 import type { TotalLineProps } from '@framework/ui/molecules/prices/TotalLine';
 
@@ -61,10 +62,11 @@ function getOrderSources(card: SummaryCardProps, t: Translate): TotalLineProps[]
   const [main, additional] = card.paymentMethod?.type ?? [];
   const paidWith = (type?: string) =>
     type && t('orderDetails.paidWith', { paymentMethod: t(`orderDetails.${type}`) });
+  // Points have their row among the amounts.
+  const isListed = !!card.ilvoPointsPayment && additional === AdditionalPaymentMethodType.Ilvo;
   return [
-    // Points have their row among the amounts.
     {
-      title: card.ilvoPointsPayment ? '' : paidWith(additional),
+      title: isListed ? '' : paidWith(additional),
       price: card.amountPaidByAdditionalMethod,
     },
     { title: paidWith(main), price: card.mainPaymentPrice },
