@@ -34,10 +34,13 @@ test('points are worth what the market says, and their removal shows in the tota
   const { app, result, redeem, unmount } = await openRedemption({ market: 'are' });
   // The bare test screen has nowhere to go back to.
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  await redeem('1,600');
+  await redeem('1,607');
   await app.until(selectRedeemedInfo);
-  expect(result.current.convertedPoints).toBe('AED 100.00');
-  expect(app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal).toBe(100);
+  expect(result.current.convertedPoints).toBe('AED 100.44');
+  expect(app.select(selectSecureCheckoutIlvoCardTotals)).toEqual({
+    ilvoPaymentTotal: 100.44,
+    convertedIlvoPaymentTotal: 1607,
+  });
 
   await unmount();
   const page = await app.renderHook('useSecureCheckoutIlvoLoyaltyInfo');

@@ -6,6 +6,7 @@ import { floorToHundredths, withoutNoise } from '@framework/core/utils/numbers';
 import {
   selectIlvoCartPointsBalance,
   selectIlvoPointsPerCurrencyUnit,
+  selectRedeemedInfo,
 } from '@framework/features/ilvo/model/selectors';
 import type { ShownRedemption } from '@framework/features/ilvo/model/types';
 import { getIlvoPaymentTotal } from '../payment';
@@ -24,12 +25,17 @@ export const selectCurrentLoyaltyProgram = (state: RootState) =>
   selectCurrentLoggedInLoyaltyProgramData(state).currentLoyaltyProgram;
 
 export const selectSecureCheckoutIlvoCardTotals = createSelector(
-  [selectAggregatedInformationTotals, selectIlvoPointsPerCurrencyUnit],
-  (totals, ratio) => {
+  [selectAggregatedInformationTotals, selectIlvoPointsPerCurrencyUnit, selectRedeemedInfo],
+  (totals, ratio, redemption) => {
     const ilvoPaymentTotal = getIlvoPaymentTotal(totals);
+    // Their worth is rounded, so it gives back only about as many as she has used.
+    const used =
+      redemption?.cashback_deducted_value === ilvoPaymentTotal && redemption.redeemed_points;
     return {
       ilvoPaymentTotal,
-      convertedIlvoPaymentTotal: floorToHundredths(ilvoPaymentTotal * ratio),
+      convertedIlvoPaymentTotal: used
+        ? Math.abs(used)
+        : floorToHundredths(ilvoPaymentTotal * ratio),
     };
   },
 );
