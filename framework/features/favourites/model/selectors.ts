@@ -3,7 +3,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@framework/core/registry';
 import { getRequestKey } from '@framework/core/requests/requestKey';
 
-import { addProductsToWishlistRequest } from './actions';
+import { addProductsToWishlistRequest, removeProductFromWishlistRequest } from './actions';
 
 export const selectFavoritesItems = ({ favorites }: RootState) => favorites.items;
 export const selectFavoritesDeletingItems = ({ favorites }: RootState) => favorites.deletingItems;
@@ -58,6 +58,11 @@ export const selectIsBeingAddedToWishlist =
     Object.entries(loading[getRequestKey(addProductsToWishlistRequest)] ?? {}).some(
       ([codes, isRunning]) => isRunning && codes.split(',').includes(code),
     );
+
+export const selectIsBeingRemovedFromWishlist =
+  (codes: string[]) =>
+  ({ loading }: RootState) =>
+    codes.some((code) => loading[getRequestKey(removeProductFromWishlistRequest)]?.[code]);
 
 export const selectWishlistItemId =
   (code: string) =>

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
 
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
+import { injectNetworkService } from '@framework/services/inject';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { wishlistsOf } from '@sandbox/data/wishlists.ts';
@@ -178,6 +180,41 @@ it('un-hearts a product whose add is slow, or was saved without an answer', asyn
   release();
   await app.until(() => onWishlist(app, newcomer)?.length === 1);
   expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.simple]);
+});
+
+it('un-hearts a product while another removal runs', async () => {
+  const app = await startApp({ customer: newcomer });
+  await heart(app, EXAMPLE.bra);
+  await app.until(selectors.selectWishlistItemId(EXAMPLE.bra));
+  const release = app.world.hold('DELETE /customer/wishlist/*', { once: true });
+
+  await app.dispatch(actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.bra }));
+  await heart(app, EXAMPLE.sized);
+  await app.dispatch(actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.sized }));
+  release();
+  await app.until(
+    (state) => !selectIsRequestLoading(actions.removeProductFromWishlistRequest)(state),
+  );
+  expect(onWishlist(app, newcomer)).toEqual([]);
+});
+
+it('keeps the hearts that were pressed while the wishlist was read', async () => {
+  const app = await startApp({ customer: newcomer });
+  await heart(app, EXAMPLE.bra);
+  await app.until(selectors.selectWishlistItemId(EXAMPLE.bra));
+  const before = await injectNetworkService().getWishlist();
+  const release = app.world.hold('GET /customer/wishlist', { once: true });
+  app.world.answer('GET /customer/wishlist', before, { once: true });
+
+  const reading = firstPage(app);
+  await app.until(() =>
+    app.world.requests('GET /customer/wishlist').some(({ status }) => status === undefined),
+  );
+  await app.request(actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.bra }));
+  await heart(app, EXAMPLE.sized);
+  release();
+  await reading;
+  expect(onDevice(app)).toEqual([EXAMPLE.sized]);
 });
 
 describe('the hearts', () => {

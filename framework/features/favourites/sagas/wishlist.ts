@@ -1,21 +1,24 @@
-import { call, put, select } from 'typed-redux-saga';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { addMyAccountUnseenUpdates } from '@framework/core/user/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectFavoritesItems } from '../model/selectors';
+import { selectFavoritesItems, selectIsBeingRemovedFromWishlist } from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
 import {
   addItemIdToFavoritesItems,
   mergeWishlistWithFavorites,
   prepareFavoriteProductsForWishlist,
 } from '../model/wishlist';
+
+type WishlistRead = ReturnType<typeof actions.fetchWishlistSuccess>['payload'];
 
 export async function readWishlist() {
   const network = injectNetworkService();
@@ -42,11 +45,13 @@ function repostUnsaved(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
   return postToWishlist(unsaved).catch(() => unsaved);
 }
 
-/** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
-export function* getWishlistSaga(shouldMerge = false): Saga {
-  yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
-  yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
+const isChange = isAnyOf(
+  actions.addProductsToWishlistRequest,
+  actions.removeProductFromWishlistRequest,
+  actions.removeProductFromFavoritesSuccess,
+);
 
+function* readAndMerge(shouldMerge: boolean): Saga<WishlistRead> {
   const wishlist = yield* call(readWishlist);
   const local = yield* select(selectFavoritesItems);
   const { items, onlyLocalItems, favoritesSizeError } = mergeWishlistWithFavorites(
@@ -54,10 +59,19 @@ export function* getWishlistSaga(shouldMerge = false): Saga {
     wishlist.items,
   );
   const posted = yield* call(shouldMerge ? postToWishlist : repostUnsaved, onlyLocalItems);
+  return { wishlist, items: [...posted, ...items], favoritesSizeError };
+}
 
-  yield* put(
-    actions.fetchWishlistSuccess({ wishlist, items: [...posted, ...items], favoritesSizeError }),
-  );
+/** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
+export function* getWishlistSaga(shouldMerge = false): Saga {
+  let read: WishlistRead | undefined;
+  // An answer may not know of a heart that was pressed while it was on its way.
+  while (!read) {
+    yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
+    yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
+    ({ read } = yield* race({ read: call(readAndMerge, shouldMerge), change: take(isChange) }));
+  }
+  yield* put(actions.fetchWishlistSuccess(read));
 }
 
 export function* fetchWishlistSaga({
@@ -83,7 +97,9 @@ export function* addProductsToWishlistSaga({
   payload,
 }: ReturnType<typeof actions.addProductsToWishlistRequest>): Saga {
   try {
-    yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
+    // Only for these products: the removal of another may be waiting for this add.
+    const codes = payload.map(({ productCode }) => productCode);
+    yield* waitFor((state) => !selectIsBeingRemovedFromWishlist(codes)(state));
     yield* put(actions.addProductsToWishlistSuccess(yield* call(postToWishlist, payload)));
   } catch (error) {
     yield* put(actions.addProductsToWishlistFailure(error));
