@@ -10,6 +10,7 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import type { AddToCartPayload } from '../model/types';
+import { addOnce } from '../shared/addOnce';
 import { refreshDynamicPromotions } from './promotions';
 
 function addLine({
@@ -40,7 +41,8 @@ function* rereadCart(): Saga<CartData | null> {
 export function* addProductItemToCartSaga(
   payload: AddToCartPayload,
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
-  const shortCartData = yield* call(addLine, payload);
+  const sku = payload.type === 'simple' ? payload.productCode : payload.productVariantCode;
+  const shortCartData = yield* addOnce(sku, () => addLine(payload));
   const cartData = (payload.shouldUpdateCartData && (yield* awaitBriefly(rereadCart))) || null;
   const toggles = yield* select(selectFeatureToggles);
   if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);

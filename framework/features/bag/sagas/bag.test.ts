@@ -278,6 +278,25 @@ describe('taking a line out', () => {
   });
 });
 
+test('what was done without an answer is neither lost nor done twice', async () => {
+  const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+  bag.world.loseAnswer('POST /cart/items', { once: true });
+  await bag.request(addSimple(EXAMPLE.simple));
+  expect(bag.cart.lines.at(-1)).toMatchObject({ sku: EXAMPLE.simple, quantity: 1 });
+
+  bag.world.loseAnswer('DELETE /cart/items/:id');
+  await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(PYJAMAS)));
+  await bag.dispatch(actions.removeShoppingCartItemConfirm());
+  await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
+  await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
+  expect(bag.skus()).toEqual([EXAMPLE.simple]);
+
+  bag.world.drop('GET /cart/details');
+  const move = actions.moveShoppingCartItemToFavoritesRequest(bag.item(EXAMPLE.simple));
+  await expect(bag.request(move)).rejects.toMatchObject({ status: -1 });
+  expect(bag.select(selectUsersFavoriteProductsCodes)).toEqual([EXAMPLE.bra, EXAMPLE.simple]);
+});
+
 describe('going to checkout', () => {
   test('the lines of the stock check and those that checkout reported are all deleted', async () => {
     const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1, [EXAMPLE.fragrance]: 1 });

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import {
@@ -22,6 +23,7 @@ import * as actions from '../model/actions';
 import { getLineIds } from '../model/changes';
 import type { CartItemIdentity } from '../model/types';
 import { refreshDynamicPromotions } from './promotions';
+import { removeLine } from './remove';
 
 async function toFavourite({
   styleCode,
@@ -64,7 +66,7 @@ export function* moveShoppingCartItemToFavoritesSaga({
   let added: FavoriteItem | null = null;
   try {
     added = yield* addFavourite(yield* call(toFavourite, line));
-    const answer = yield* call(injectNetworkService().removeFromShoppingCart, { itemId });
+    const answer = yield* removeLine(itemId);
     yield* put(removeOutOfStockProduct(line.currentProductVariantCode));
     yield* put(
       actions.moveShoppingCartItemToFavoritesSuccess({
@@ -74,7 +76,8 @@ export function* moveShoppingCartItemToFavoritesSaga({
     );
     yield* refreshDynamicPromotions(answer);
   } catch (error) {
-    if (added) yield* removeFavourite(added);
+    // The line may have left the bag by now, and this may be all that she has of it.
+    if (added && !isLostAnswer(error)) yield* removeFavourite(added);
     yield* put(actions.moveShoppingCartItemToFavoritesFailure(error));
   } finally {
     yield* put(actions.removingItemFromMovingToFavoritesQueue(itemId));

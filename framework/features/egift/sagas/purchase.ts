@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 import { setShoppingCartToken } from '@framework/features/bag/model/actions';
+import { addOnce } from '@framework/features/bag/shared/addOnce';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -26,9 +27,9 @@ export function* eGiftAddToCardSaga({
   payload,
 }: ReturnType<typeof actions.addGiftCardToShoppingCartRequest>): Saga {
   try {
-    const { totals } = yield* call(
-      injectNetworkService().addGiftCardToShoppingCart,
-      payload.requestData,
+    const line = payload.requestData;
+    const { totals } = yield* addOnce(line.productCode, () =>
+      injectNetworkService().addGiftCardToShoppingCart(line),
     );
     yield* put(actions.setGiftCardPersonalisationOption(null));
     yield* put(actions.addGiftCardToShoppingCartSuccess(totals));
