@@ -51,15 +51,35 @@ export function* signInWithEmailSaga({ payload }: ReturnType<typeof signInWithEm
   }
 }
 
+/** Gives the refusal of an address that has an account: hers, if an earlier try got no further. */
+function* makeAccount(payload: ReturnType<typeof actions.registerRequest>['payload']) {
+  const { registerUser, verifyEmail } = injectNetworkService();
+  const place = yield* select(selectMarketAndLanguage);
+  try {
+    yield* call(registerUser, { ...payload, ...place });
+    return undefined;
+  } catch (error) {
+    const exists = yield* call(() =>
+      verifyEmail(payload.credentials.login).then(
+        () => true,
+        () => false,
+      ),
+    );
+    if (!exists) throw error;
+    return error;
+  }
+}
+
 export function* registerSaga({ payload }: ReturnType<typeof actions.registerRequest>): Saga {
   try {
     const sagas = injectSagas();
     const { phone, consents } = readRegistration(payload);
-    yield* call(injectNetworkService().registerUser, {
-      ...payload,
-      ...(yield* select(selectMarketAndLanguage)),
-    });
-    yield* call(sagas.userAuthSaga, byPassword(payload.credentials), phone);
+    const refusal = yield* makeAccount(payload);
+    try {
+      yield* call(sagas.userAuthSaga, byPassword(payload.credentials), phone);
+    } catch (error) {
+      throw refusal ?? error;
+    }
     yield* put(
       sendAnalyticsEvent({
         name: 'sign_up',
