@@ -27,7 +27,7 @@ import {
   toggleBiometricRequest,
 } from './model/biometrics';
 import { changePasswordSchema } from './model/passwords';
-import { validationSchema } from './model/registration';
+import { prepareRegisterRequestData, validationSchema } from './model/registration';
 import type { SignInEntryParams } from './model/routes';
 
 const { email, password } = demoSignIns.member;
@@ -38,6 +38,16 @@ async function signOut(app: TestApp) {
   await app.dispatch(logoutRequest());
   await app.until(selectIsGuestAuthorized);
 }
+
+const NEW_CUSTOMER = {
+  firstName: 'Noor',
+  lastName: 'Ali',
+  dateOfBirth: '',
+  gender: '',
+  telephone: '',
+  enableEmailUpdates: false,
+  countryCallingCode: '965',
+};
 
 it.each([
   [{}, undefined],
@@ -183,22 +193,40 @@ it('leaves nothing of a signed-in customer after a password reset', async () => 
   expect(app.select(selectUserDetails).firstName).toBe('');
 });
 
+it.each(['POST /customer/:brand/:market/:language', 'POST /auth/token'] as const)(
+  'registers her although the answer to %s was lost at the first try',
+  async (route) => {
+    const app = await startApp();
+    const values = { ...NEW_CUSTOMER, password };
+    const register = actions.registerRequest(
+      prepareRegisterRequestData('noor@new.example', values, '965'),
+    );
+    app.world.loseAnswer(route, { once: true });
+    await app.request(register).catch(() => app.request(register));
+    expect(app.select(selectIsUserAuthorized)).toBe(true);
+  },
+);
+
 it('counts a number as verified by its own code only, and only while it is unchanged', async () => {
   const app = await startApp();
   const { result } = await app
     .onRoute('register')
     .renderHook('useMemberPhoneVerification', '50099999');
-  async function verifyFrom(fromRouteName: string, code = ONE_TIME_CODE) {
-    await app.request(actions.phoneVerificationRequest({ phoneNumber: '96550099999' }));
-    await app.request(
-      actions.verifyPhoneWithCodeRequest({ phoneNumber: '96550099999', code, fromRouteName }),
-    );
+  async function verifyFrom(
+    fromRouteName: string,
+    code = ONE_TIME_CODE,
+    phoneNumber = '96550099999',
+  ) {
+    await app.request(actions.phoneVerificationRequest({ phoneNumber }));
+    await app.request(actions.verifyPhoneWithCodeRequest({ phoneNumber, code, fromRouteName }));
   }
 
   await expect(verifyFrom('register', '../../../../customer?')).rejects.toMatchObject({
     status: 412,
   });
   await verifyFrom('myDetails');
+  expect(result.current.shouldVerifyPhone).toBe(true);
+  await verifyFrom('register', ONE_TIME_CODE, '96550088888');
   expect(result.current.shouldVerifyPhone).toBe(true);
   await verifyFrom('register');
   expect(result.current).toMatchObject({ shouldVerifyPhone: false, phoneVerified: true });

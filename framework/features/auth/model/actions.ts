@@ -47,4 +47,4 @@ export const [verifyPhoneWithCodeRequest, verifyPhoneWithCodeSuccess, verifyPhon
   requestActions<
     PhoneVerification & { code: string; fromRouteName: string; ostrelleIdentifierId?: string },
     string
-  >('VERIFY_PHONE_CODE');
+  >('VERIFY_PHONE_CODE', ({ phoneNumber }) => phoneNumber);

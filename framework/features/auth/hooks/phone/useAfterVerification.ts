@@ -5,6 +5,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { EntityId } from '@framework/core/store/actions';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { setCurrentLoggedInLoyaltyProgram } from '@framework/features/checkout/model/actions';
 import * as ilvo from '@framework/features/ilvo/model/actions';
@@ -58,7 +59,8 @@ export function useAfterVerification(recipient: string, onVerified: () => void) 
     if (ostrelleIdentifierId) linking.send({ ostrelleIdentifierId });
   }
 
-  function onSuccess() {
+  function onSuccess(_: string, provedNumber: EntityId | null) {
+    if (provedNumber !== null && provedNumber !== recipient) return;
     dispatch(ilvo.storeOstrelleInfo(recipient));
     onVerified();
     if (fromRouteName === 'signInWithIlvo') signInWithIlvo();

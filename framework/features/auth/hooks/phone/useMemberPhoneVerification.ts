@@ -25,8 +25,10 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
   const [verifiedNumber, setVerifiedNumber] = useState<string>();
   const number = telephone && `+${countryCallingCode}${telephone}`;
 
-  useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin) => {
+  useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin, provedNumber) => {
     if (origin !== fromRouteName) return;
+    // She may have come back and changed the number before the answer.
+    if (provedNumber !== null && number !== `+${provedNumber}`) return;
     setVerifiedNumber(number);
     (snackbar ?? verifiedPhoneSnackbarProps).show(
       confirmation(t('phoneVerification.success', { countryCallingCode, telephone }), {

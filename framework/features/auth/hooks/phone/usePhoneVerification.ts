@@ -47,10 +47,15 @@ export function usePhoneVerification() {
     phoneNumber,
     analytics.sendOtpVerifiedEvent,
   );
-  const check = useOnRequestError(verifyPhoneWithCodeRequest, 'phoneVerification', ({ text }) => {
-    formState.setFieldError('otp', text);
-    analytics.sendOtpFailedEvent();
-  });
+  const check = useOnRequestError(
+    verifyPhoneWithCodeRequest,
+    'phoneVerification',
+    ({ text }, refusedNumber) => {
+      if (refusedNumber !== null && refusedNumber !== phoneNumber) return;
+      formState.setFieldError('otp', text);
+      analytics.sendOtpFailedEvent();
+    },
+  );
 
   return {
     formState,

@@ -64,8 +64,10 @@ function useEnrolment(values: JoinValues, countryCode: string) {
     },
   });
 
-  useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin) => {
-    if (origin === 'joinIlvo') send(prepareJoinIlvoRequest(values, countryCode));
+  useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin, provedNumber) => {
+    // She may have come back and changed the number before the answer.
+    const isHers = provedNumber === null || provedNumber === `${countryCode}${values.mobile}`;
+    if (origin === 'joinIlvo' && isHers) send(prepareJoinIlvoRequest(values, countryCode));
   });
 
   return snackbarProps;
