@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, put, race, select, take } from 'typed-redux-saga';
 
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
@@ -27,17 +27,20 @@ import { markOutOfStockProducts } from '../shared/errors';
 /** Stands for the carrier and the method until they are chosen. */
 const NO_CODE = '_';
 
-/** Gives false when the estimate failed, which leaves the previous address's list in the state. */
+/**
+ * Gives false when the estimate failed, or was overtaken by that for another address. The state then
+ * keeps its list.
+ */
 export function* fetchShippingMethodsSaga({
   payload: address,
 }: ReturnType<typeof fetchShippingMethodsRequest>): Saga<boolean> {
   try {
     const canCollect = yield* select(selectIsAllItemsAvailableForClickAndCollect);
-    const methods = yield* call(
-      injectNetworkService().estimateShippingMethods,
-      { address },
-      canCollect,
-    );
+    const { methods } = yield* race({
+      methods: call(injectNetworkService().estimateShippingMethods, { address }, canCollect),
+      newer: take(fetchShippingMethodsRequest.match),
+    });
+    if (!methods) return false;
     yield* put(fetchShippingMethodsSuccess(methods));
     return true;
   } catch (error) {

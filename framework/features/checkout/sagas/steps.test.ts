@@ -36,6 +36,7 @@ import { World } from '@sandbox/world/World.ts';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 
 import {
+  fetchShippingMethodsRequest,
   fetchCheckoutGuestConsentsRequest,
   getCheckoutOtpRequest,
   saveClickAndCollectStoreRequest,
@@ -51,6 +52,7 @@ import {
   selectIsContactInformationFulfilled,
 } from '../model/selectors/contact';
 import {
+  selectHomeDeliveryShippingMethodsList,
   selectBillingAddress,
   selectDeliveryAddress,
   selectDeliveryMethods,
@@ -323,6 +325,20 @@ test('a top-up’s contact is kept open when it cannot be saved', async () => {
 
   await app.giveContact();
   expect(app.select(selectIsContactInformationFulfilled)).toBe(true);
+});
+
+test('the methods of another address do not come after those asked for last', async () => {
+  const app = await openCheckout();
+  const release = app.world.hold('POST /cart/shipping-methods/estimate', { once: true });
+  // Only the standard service reaches an address that is not complete.
+  await app.dispatch(fetchShippingMethodsRequest({ country_id: 'KW' }));
+  await app.until(() => app.world.requests('POST /cart/shipping-methods/estimate').length > 0);
+  await app.request(fetchShippingMethodsRequest(ADDRESS));
+  const methods = app.select(selectHomeDeliveryShippingMethodsList);
+  release();
+  await app.load();
+  expect(methods.length).toBeGreaterThan(1);
+  expect(app.select(selectHomeDeliveryShippingMethodsList)).toEqual(methods);
 });
 
 test('a deleted card pays no more', async () => {
