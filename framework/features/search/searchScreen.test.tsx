@@ -10,8 +10,11 @@ import { DeviceEventEmitter } from 'react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectLogicProvider, injectUIProvider, useHook } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { renderApp } from '@test/app';
 import { device } from '@test/kits';
+
+import { fetchSearchResultsRequest } from './model/actions';
 
 it('offers the coupon from the camera bar of the search-by-image experiment', async () => {
   await renderApp();
@@ -41,6 +44,22 @@ it('opens the search tab for a query from anywhere, and keeps the other tabs', a
   await waitFor(() => expect(tabs()?.routes[tabs()?.index ?? 0]?.name).toBe('search'));
 
   expect(tabs()?.routes.map(({ name }) => name)).toEqual(tabNames);
+});
+
+it('does not fetch her back from another tab to the results', async () => {
+  const app = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
+  await screen.findByText('satin pyjamas');
+  const answer = app.world.hold('GET /products/search/suggested');
+  await userEvent.type(screen.getByPlaceholderText('Start typing to search'), 'bra', {
+    submitEditing: true,
+  });
+
+  await act(() => navigationService.navigate('home', { screen: 'mainHome' }));
+  answer();
+  await app.until((state) => !selectIsRequestLoading(fetchSearchResultsRequest)(state));
+  expect(navigationService.getCurrentRouteData()).toMatchObject({ currentRouteKey: 'mainHome' });
 });
 
 it('opens the results of what was submitted, whatever is typed meanwhile', async () => {

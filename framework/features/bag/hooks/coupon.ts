@@ -6,6 +6,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { applyShoppingCartCouponRequest } from '../model/actions';
 import { selectShoppingCartPromoCode } from '../model/selectors';
@@ -35,6 +36,7 @@ export function useShoppingCartCouponLogic() {
 
   const apply = useOwnRequest(applyShoppingCartCouponRequest, {
     errorGroup: 'shopping_cart',
+    onSettled: tellIfAway(),
     onSuccess() {
       sendAddShoppingCouponEvent(form.values.coupon, true);
       navigation.navigate('shoppingCart', { isPromoCodeAdded: true });

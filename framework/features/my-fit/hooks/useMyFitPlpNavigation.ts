@@ -87,7 +87,9 @@ export function useMyFitPlpNavigation() {
     });
   }
   const stockCheck = useOwnRequest(validateMyFitStyleBeforeNavigationRequest, {
-    onSuccess: openStyleList,
+    onSuccess(style) {
+      if (navigation.isFocused()) openStyleList(style);
+    },
   });
 
   return {

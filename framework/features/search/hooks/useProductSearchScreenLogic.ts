@@ -23,7 +23,8 @@ function useSubmittedSearch() {
   const { send, loading } = useOwnRequest(actions.fetchSearchResultsRequest, {
     onError: setErrorTexts,
     onSuccess: ({ isRedirectHandled }) => {
-      if (isRedirectHandled || !submitted.current) return;
+      // She may have gone to another tab, and must not be fetched back.
+      if (isRedirectHandled || !submitted.current || !navigation.isFocused()) return;
       const { query, category } = submitted.current;
       navigation.navigate('productList', {
         categoryId: category || SEARCH_CATEGORY_ID,

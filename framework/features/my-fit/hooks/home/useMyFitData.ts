@@ -36,7 +36,11 @@ export function useMyFitData(
   const myFitFaqProps = useHook('useMyFitDynamicBlockData')();
 
   const count = useOwnRequest(validateMyFitSizeBeforeNavigationRequest, {
-    onSuccess: (hasProducts) => (hasProducts ? navigateToPlp() : onOpenBottomMenu()),
+    onSuccess(hasProducts) {
+      if (!navigation.isFocused()) return;
+      if (hasProducts) navigateToPlp();
+      else onOpenBottomMenu();
+    },
   });
 
   const sizeCard: MyFitCardData = braSize

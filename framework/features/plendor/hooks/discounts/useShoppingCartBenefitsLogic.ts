@@ -11,6 +11,7 @@ import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { toCartOffer } from '../../model/benefits';
@@ -52,6 +53,7 @@ export function useShoppingCartBenefitsLogic() {
 
   const apply = useOwnRequest(applyBenefitsRequest, {
     errorGroup: 'shopping_cart_pdr',
+    onSettled: tellIfAway(),
     onSuccess() {
       if (coupon) sendAddShoppingCouponEvent(coupon, true);
       navigation.navigate('shoppingCart', {
