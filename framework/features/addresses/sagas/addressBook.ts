@@ -76,7 +76,16 @@ export function* removeDeliveryAddressSaga({
   payload: id,
 }: ReturnType<typeof actions.removeDeliveryAddressRequest>): Saga {
   try {
-    yield* call(injectNetworkService().removeDeliveryAddress, id);
+    const { removeDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
+    yield* sendOnce<unknown>(
+      `removal of address ${id}`,
+      () => removeDeliveryAddress(id),
+      function* () {
+        return (
+          (yield* call(getDeliveryAddresses)).every((address) => address.id !== id) || undefined
+        );
+      },
+    );
     yield* put(actions.removeDeliveryAddressSuccess(id));
   } catch (error) {
     yield* put(actions.removeDeliveryAddressFailure(error));

@@ -73,8 +73,16 @@ export function* removeMyFitStyleSaga({
   payload: styleId,
 }: ReturnType<typeof actions.removeMyFitStyleRequest>): Saga {
   try {
+    const { removeMyFitData, getMyFit } = injectNetworkService();
     if (yield* select(selectIsUserAuthorized))
-      yield* call(injectNetworkService().removeMyFitData, { styleId, isRemoveSize: false });
+      yield* sendOnce<unknown>(
+        `removal of style ${styleId}`,
+        () => removeMyFitData({ styleId, isRemoveSize: false }),
+        function* () {
+          const held = yield* call(() => getMyFit());
+          return (held.styles ?? []).every(({ style_id }) => style_id !== styleId) || undefined;
+        },
+      );
     const styles = yield* savedStyles();
     yield* put(
       actions.removeMyFitStyleSuccess({

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   deletePaymentMethodFailure,
@@ -53,7 +54,17 @@ export function* deletePaymentMethodSaga({
   payload: card,
 }: ReturnType<typeof deletePaymentMethodRequest>): Saga {
   try {
-    yield* call(injectNetworkService().deletePaymentMethod, card.token);
+    const { deletePaymentMethod, getUserPaymentMethods } = injectNetworkService();
+    yield* sendOnce<unknown>(
+      `removal of card ${card.token}`,
+      () => deletePaymentMethod(card.token),
+      function* () {
+        return (
+          (yield* call(getUserPaymentMethods)).every(({ token }) => token !== card.token) ||
+          undefined
+        );
+      },
+    );
     yield* put(deletePaymentMethodSuccess(card));
   } catch (error) {
     yield* put(deletePaymentMethodFailure(error));
