@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   selectLinkedEGiftCard,
@@ -50,8 +51,16 @@ export function* eGiftSendLinkedCardOTPSaga({
 }: ReturnType<typeof actions.eGiftSendLinkedCardOTPRequest>): Saga {
   try {
     const cardNumber = prepareEGiftCardNumber(payload.cardNumber);
-    yield* call(injectNetworkService().sendLinkedEGiftOTP, { ...payload, cardNumber });
-    yield* put(actions.eGiftSendLinkedCardOTPSuccess(yield* call(readLinkedCard)));
+    yield* sendOnce<unknown>(
+      `link of card ${cardNumber}`,
+      () => injectNetworkService().sendLinkedEGiftOTP({ ...payload, cardNumber }),
+      function* () {
+        return (yield* call(readLinkedCard))?.cardNumber === cardNumber || undefined;
+      },
+    );
+    // The card is linked by now, and its page can read it again.
+    const card = yield* call(() => readLinkedCard().catch(() => null));
+    yield* put(actions.eGiftSendLinkedCardOTPSuccess(card));
   } catch (error) {
     yield* put(actions.eGiftSendLinkedCardOTPFailure(error));
   }

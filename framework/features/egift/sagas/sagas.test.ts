@@ -1,6 +1,8 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { setShoppingCartToken } from '@framework/features/bag/model/actions';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import {
   fetchSetBillingAddressRequest,
   removeEGiftCardRequest,
@@ -78,6 +80,23 @@ it('shows on its own page what the checkout has made of the linked card', async 
   await app.dispatch(setShoppingCartToken(null));
   await app.request(removeEGiftCardRequest({ shouldUnlinkCard: true }));
   await waitFor(() => expect(result.current.linkedEGiftCard).toBeNull());
+});
+
+it('links a card whose answer was lost, and leaves no top-up in the way of her bag', async () => {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  await app.request(actions.eGiftLinkToAccountRequest({ cardNumber: small }));
+  app.world.loseAnswer('POST /egiftcard/link', { once: true });
+  await app.request(actions.eGiftSendLinkedCardOTPRequest({ cardNumber: small, otp }));
+  expect(app.select(selectLinkedEGiftCard)?.cardNumber).toBe(small);
+
+  const { result, unmount } = await app.onRoute('myEGift').renderHook('useGiftCartTopUp', small);
+  await waitFor(() => expect(result.current.topUpValues).not.toEqual([]));
+  const release = app.world.hold('POST /egiftcard/topup');
+  await act(() => result.current.amountForm.submitForm());
+  unmount();
+  release();
+  await app.until((state) => !selectIsRequestLoading(actions.addGiftCardTopUpRequest)(state));
+  expect(app.select(selectShoppingCartToken)).toBeNull();
 });
 
 it('leaves another card in the cart when unlinking', async () => {

@@ -9,6 +9,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
 import { addGiftCardTopUpRequest, getGiftCardTopUpDataRequest } from '../../model/actions';
@@ -26,8 +27,13 @@ export function useGiftCartTopUp(cardNumber?: string) {
 
   const topUp = useOwnRequest(addGiftCardTopUpRequest, {
     onError: setTopUpError,
-    onSuccess() {
+    onSettled(error, isAway) {
+      // Without its checkout, the top-up's cart would stand in for her bag.
+      if (isAway && !error) dispatch(setShoppingCartToken(null));
+    },
+    onSuccess({ cart_token: token, guest_cart_token: guestToken }) {
       cardMenu.close();
+      dispatch(setShoppingCartToken({ token, guestToken }));
       navigation.navigate('secureCheckoutDeliveryMethod', { isFromEgiftTopup: true });
     },
   });
