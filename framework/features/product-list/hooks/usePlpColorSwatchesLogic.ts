@@ -23,6 +23,8 @@ export function usePlpColorSwatchesLogic() {
   const { sendSwatchesColorsClickEvent } = useHook('useProductListAnalytics')();
   /** Colours pressed before their page's details came, by card id. */
   const earlyPresses = useRef(new Map<string, PlpProductSwatch>());
+  /** The colour that each card is to turn to: only the last one pressed. */
+  const lastPresses = useRef(new Map<string, string>());
 
   function show(productIndex: number, variation: PlpProductVariation) {
     dispatch(
@@ -39,6 +41,7 @@ export function usePlpColorSwatchesLogic() {
     const { productCode } = swatch;
     if (!card || !productCode) return;
     earlyPresses.current.delete(card.id);
+    lastPresses.current.set(card.id, productCode);
     if (card.currentProductCode === productCode) return;
     if (!card.detailsLoaded) return void earlyPresses.current.set(card.id, swatch);
 
@@ -67,9 +70,11 @@ export function usePlpColorSwatchesLogic() {
 
   useOnRequestSuccess(fetchPlpProductVariationDetailsRequest, (answer) => {
     const { productItemIndex, updatedProduct } = answer;
-    const isListed = products[productItemIndex]?.id === updatedProduct.id;
+    const { id } = updatedProduct;
+    const isListed = products[productItemIndex]?.id === id;
+    const isLast = lastPresses.current.get(id) === answer.selectedVariationCode;
     const variation = findVariation(updatedProduct, answer.selectedVariationCode);
-    if (isListed && variation) show(productItemIndex, variation);
+    if (isListed && isLast && variation) show(productItemIndex, variation);
   });
 
   return { onSwatchPress };
