@@ -170,6 +170,24 @@ test.each([true, false])(
   },
 );
 
+test('a card shows the colour pressed last, whichever answer comes last', async () => {
+  const app = await openBras();
+  const { result } = await app
+    .onRoute('productList', { ...bras, owner })
+    .renderHook('usePlpColorSwatchesLogic');
+  const [, second, third] = listOf(app).products[0]?.swatches ?? [];
+  const release = app.world.hold('POST /products/list?context=amasty-labels', { once: true });
+  await act(() => second && result.current.onSwatchPress(0, second));
+  await act(() => third && result.current.onSwatchPress(0, third));
+  const isShown = () => listOf(app).products[0]?.currentProductCode === third?.productCode;
+  await app.until(isShown);
+  release();
+  await app.until(
+    (state) => !selectIsRequestLoading(actions.fetchPlpProductVariationDetailsRequest)(state),
+  );
+  expect(isShown()).toBe(true);
+});
+
 test('trying again repeats a failed first page, though the old list has more', async () => {
   const app = await startApp();
   const { result } = await app
