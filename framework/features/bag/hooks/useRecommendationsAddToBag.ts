@@ -7,6 +7,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbarQueue } from '@framework/ui/hooks/useSnackbarQueue';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
@@ -32,6 +33,7 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
 
   const { send } = useOwnRequest(addRecommendationItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
+    onSettled: tellIfAway(),
     onSuccess: () =>
       messages.show(confirmation(t('productPreview.addToCartSuccessTitle'), viewBag)),
     onError: ({ text, originalError }) =>

@@ -2,16 +2,18 @@ import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartDynamicPromotions } from '@framework/features/bag/model/selectors';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { analyticsCustomMessages } from '../../model/analyticsCustomMessages';
@@ -59,18 +61,35 @@ export function useAddToBag({
   const rewardTextOf = useRewardText(hasFreeGift);
   const positiveSnackBarProps = useSnackbar();
   const errorSnackBarProps = useSnackbar();
-  const requestedVariant = useRef('');
+  const requested = useRef({ productCode: '', variantCode: '' });
 
   const onViewBag = useStaticCallback(() =>
     navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart', params: {} }),
   );
   const viewBag = { actionName: t('products.viewBag'), onActionPress: onViewBag };
 
+  function report(error: ErrorTexts | null) {
+    const { productCode, variantCode } = requested.current;
+    if (!error) {
+      analytics.sendAddToCartEvent(variantCode, productCode);
+      if (chosenVariant) analytics.sendDYAddToCartEvent(chosenVariant);
+      return;
+    }
+    const { text, originalError } = error;
+    if (hasErrorCode(originalError, 'ERROR_CART_ITEM_OUT_OF_STOCK'))
+      analytics.sendTryToAddOutOfStockItemEvent(chosenVariant, text);
+    if (hasErrorCode(originalError, 'ERROR_CART_ITEM_PURCHASE_LIMIT'))
+      analytics.sendTryToAddPurchaseLimitItemEvent(chosenVariant, text);
+    analytics.sendAddToCartErrorEvent(variantCode, text);
+  }
+
   const { send, loading } = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
+    onSettled(error, isAway) {
+      report(error);
+      if (error && isAway) tellAnywhere(failure(error.text, viewBag));
+    },
     onSuccess({ requestData: { productCode, productVariantCode } }) {
-      analytics.sendAddToCartEvent(productVariantCode, productCode);
-      if (chosenVariant) analytics.sendDYAddToCartEvent(chosenVariant);
       closeSizeSheet();
       errorSnackBarProps.hide(true);
       positiveSnackBarProps.show(
@@ -81,17 +100,10 @@ export function useAddToBag({
       );
       onAdded(productVariantCode, productCode);
     },
-    onError({ text, originalError }) {
+    onError({ text }) {
       closeSizeSheet();
       positiveSnackBarProps.hide(true);
       errorSnackBarProps.show(failure(text, viewBag));
-
-      const reason = originalError instanceof RequestError && originalError.error_code;
-      if (reason === 'ERROR_CART_ITEM_OUT_OF_STOCK')
-        analytics.sendTryToAddOutOfStockItemEvent(chosenVariant, text);
-      if (reason === 'ERROR_CART_ITEM_PURCHASE_LIMIT')
-        analytics.sendTryToAddPurchaseLimitItemEvent(chosenVariant, text);
-      analytics.sendAddToCartErrorEvent(requestedVariant.current, text);
     },
   });
 
@@ -101,7 +113,7 @@ export function useAddToBag({
       const message = analyticsCustomMessages.pdpNoProductDetailsData;
       return analytics.sendAddToCartErrorEvent(productVariantCode, message);
     }
-    requestedVariant.current = productVariantCode;
+    requested.current = { productCode, variantCode: productVariantCode };
     const kind = isSimpleProductType(record.product_type)
       ? ({ type: 'simple' } as const)
       : { productDetailsData: record };
