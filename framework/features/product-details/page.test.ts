@@ -1,11 +1,13 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RootState } from '@framework/core/registry';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
-import { startApp, type TestApp } from '@test/app';
+import { renderApp, startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
 
 import type { PageRequest } from './hooks/page/types';
@@ -224,4 +226,19 @@ test('tags are removed with their attributes', () => {
   expect(replaceHtmlTagsInString('<p class="x">Silk<br/> for sizes < 40</p>')).toBe(
     'Silk for sizes < 40',
   );
+});
+
+test('an add that fails after she has left the page is told of wherever she is', async () => {
+  const app = await renderApp();
+  await app.until(navigationService.getCurrentStateData);
+  const params = { sku: EXAMPLE.simple, styleCode: styleOf(EXAMPLE.simple) };
+  await act(() =>
+    navigationService.dispatch(CommonActions.navigate('home', { screen: 'productDetail', params })),
+  );
+  const release = app.world.hold('POST /cart/items');
+  app.world.fail('POST /cart/items');
+  await fireEvent.press(await screen.findByTestId('similarCarousel_productCardPLP1AddToBagButton'));
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  release();
+  expect(await screen.findByText(/^Something went wrong while adding/)).toBeTruthy();
 });
