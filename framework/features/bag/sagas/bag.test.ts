@@ -284,8 +284,14 @@ test('what was done without an answer is neither lost nor done twice', async () 
   await bag.request(addSimple(EXAMPLE.simple));
   expect(bag.cart.lines.at(-1)).toMatchObject({ sku: EXAMPLE.simple, quantity: 1 });
 
+  const large = `${EXAMPLE.sized}-L`;
+  await bag.request(actions.fetchShoppingCartItemDetailsRequest(bag.item(PYJAMAS)));
+  bag.world.loseAnswer('POST /cart/items/:id/replace', { once: true });
+  const choice = { productCode: EXAMPLE.sized, productVariantCode: large };
+  await bag.request(actions.replaceShoppingCartItemRequest(choice));
+
   bag.world.loseAnswer('DELETE /cart/items/:id');
-  await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(PYJAMAS)));
+  await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(large)));
   await bag.dispatch(actions.removeShoppingCartItemConfirm());
   await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
   await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));

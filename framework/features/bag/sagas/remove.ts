@@ -4,7 +4,7 @@ import { createUndoRemoveError, RequestError } from '@framework/core/errors/Requ
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { removeOutOfStockProduct } from '@framework/features/checkout/model/actions';
-import type { CartRemovalAnswer } from '@framework/services/api/cart.types';
+import type { CartData, CartRemovalAnswer } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -12,17 +12,20 @@ import { getLineIds } from '../model/changes';
 import { catchUp } from './catchUp';
 import { refreshDynamicPromotions } from './promotions';
 
-/** After a lost answer, the line would come back and could not be removed again. */
+/** After a lost answer, the line would come back and could neither be removed nor replaced again. */
+export function* takeLineOut<Answer>(
+  itemId: number,
+  send: () => Promise<Answer>,
+): Saga<Answer | CartData> {
+  return yield* sendOnce<Answer | CartData>(`taking out line ${itemId}`, send, function* () {
+    const bag = yield* call(injectNetworkService().getShoppingCart);
+    return getLineIds(bag.cart).includes(itemId) ? undefined : bag;
+  });
+}
+
 export function* removeLine(itemId: number): Saga<CartRemovalAnswer> {
-  const { removeFromShoppingCart, getShoppingCart } = injectNetworkService();
-  return yield* sendOnce<CartRemovalAnswer>(
-    `removal of line ${itemId}`,
-    () => removeFromShoppingCart({ itemId }),
-    function* () {
-      const bag = yield* call(getShoppingCart);
-      return getLineIds(bag.cart).includes(itemId) ? undefined : bag;
-    },
-  );
+  const { removeFromShoppingCart } = injectNetworkService();
+  return yield* takeLineOut(itemId, () => removeFromShoppingCart({ itemId }));
 }
 
 /** The request has hidden the line; nothing is sent until the chance to undo has passed. */

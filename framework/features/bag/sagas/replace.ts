@@ -17,6 +17,7 @@ import {
   selectShoppingCartEGiftCardData,
   selectShoppingCartItemDetails,
 } from '../model/selectors';
+import { takeLineOut } from './remove';
 
 export function* fetchShoppingCartItemDetailsSaga({
   payload,
@@ -50,12 +51,15 @@ export function* replaceShoppingCartItemSaga({
     const line = yield* select(selectShoppingCartItemDetails);
     if (!line.data) throw new Error('No bag line is open for changing');
 
-    const newCartData = yield* call(injectNetworkService().replaceShoppingCartItem, {
+    const change = {
       ...choice,
       itemId: line.itemId,
       quantity: line.quantity || 1,
       configurableItemOptions: prepareItemForAddingToCart({ ...choice, data: line.data }),
-    });
+    };
+    const newCartData = yield* takeLineOut(line.itemId, () =>
+      injectNetworkService().replaceShoppingCartItem(change),
+    );
     yield* spawn(guarded(injectSagas().fetchShoppingCartPromotionsSaga), newCartData);
 
     const cartData = sortCartItemsAfterReplace({
@@ -80,7 +84,7 @@ export function* replaceShoppingCartGiftCardItemSaga({
     if (!cardData) throw new Error('The eGift card is no longer in the bag');
 
     const change = prepareCardDataForAddingToCart({ cardData, price, style });
-    const answer = yield* call(network.replaceShoppingCartCardItem, change);
+    const answer = yield* takeLineOut(itemId, () => network.replaceShoppingCartCardItem(change));
     const cartData = sortCartItemsAfterReplace({
       currentCartData,
       newCartData: yield* call(() => network.getShoppingCart().catch(() => answer)),
