@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { reported } from '@framework/core/sagas/watchers';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { resetUserFirstOrderData } from '@framework/features/analytics/model/actions';
 import { fetchShoppingCartInfoRequest } from '@framework/features/bag/model/actions';
@@ -40,7 +41,8 @@ export function* resetPasswordSaga({
     // A guest goes on with her session, which holds her bag.
     if (yield* select(selectIsUserAuthorized)) {
       yield* call(sagas.performLogoutSaga);
-      yield* call(sagas.userAuthSaga, { loginType: 'GUEST' as const });
+      // The password is changed by now, whatever becomes of this.
+      yield* call(reported(sagas.userAuthSaga), { loginType: 'GUEST' as const });
       yield* put(resetUserFirstOrderData());
       yield* put(fetchShoppingCartInfoRequest());
     }
