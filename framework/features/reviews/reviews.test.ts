@@ -138,6 +138,12 @@ test('a review whose answer is lost is looked up, and not refused as a second on
 
   await app.request(request);
   expect(app.world.requests(`POST ${REVIEWS}`)).toHaveLength(1);
+
+  // A new review is not listed until somebody has read it.
+  app.world.answer(`GET /customer${REVIEWS}/bulk`, {});
+  await app.request(actions.fetchCustomerProductReviewsRequest({ productCodes: [productCode] }));
+  const isReviewed = selectors.selectIsProductReviewSubmittedByTheUser;
+  expect(app.select((state) => isReviewed(state, productCode))).toBe(true);
 });
 
 test('the answers go with the flow, however it is left', async () => {

@@ -87,8 +87,9 @@ export const productReview = createReducer(initialState, (builder) =>
       state.myProductReviewList = { ...list, includes };
     })
     .addCase(actions.fetchCustomerProductReviewsSuccess, (state, { payload }) => {
+      // One that she has just sent is not listed yet.
       for (const code of payload.productCodes)
-        userDataOf(state, code).isSubmitted = hasReviewOf(payload.data, code);
+        userDataOf(state, code).isSubmitted ||= hasReviewOf(payload.data, code);
       if (payload.shouldSaveAvailableProductCodes)
         state.productsAvailableForReview = payload.productCodes;
     })
