@@ -93,7 +93,7 @@ it('links a card whose answer was lost, and leaves no top-up in the way of her b
   await waitFor(() => expect(result.current.topUpValues).not.toEqual([]));
   const release = app.world.hold('POST /egiftcard/topup');
   await act(() => result.current.amountForm.submitForm());
-  unmount();
+  await unmount();
   release();
   await app.until((state) => !selectIsRequestLoading(actions.addGiftCardTopUpRequest)(state));
   expect(app.select(selectShoppingCartToken)).toBeNull();
