@@ -14,7 +14,8 @@ import { useRequestLoading } from './useRequestLoading';
 
 interface Options<Result> {
   errorGroup?: string;
-  onSuccess?: (data: Result, entityId: EntityId | null) => void;
+  /** `isTold`: `onSettled` has told her already, while the screen was covered. */
+  onSuccess?: (data: Result, entityId: EntityId | null, isTold: boolean) => void;
   /** Without it, `errorTexts` stands until the next sending. */
   onError?: (texts: ErrorTexts, entityId: EntityId | null) => void;
   /**
@@ -26,11 +27,11 @@ interface Options<Result> {
 
 /** The outcomes of what one component sent, each taken once the component shows the new state. */
 function useOutcomes(
-  take: (outcome: Outcome) => void,
+  take: (outcome: Outcome, isTold: boolean) => void,
   settle?: (outcome: Outcome, isAway: boolean) => void,
 ) {
   const navigation = useContext(NavigationContext);
-  const arrived = useRef<Outcome[]>([]);
+  const arrived = useRef<[outcome: Outcome, isTold: boolean][]>([]);
   const sendings = useRef(new Set<number>());
   const isGone = useRef(false);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -42,7 +43,7 @@ function useOutcomes(
   );
 
   useEffect(() => {
-    if (!isCovered()) for (const outcome of arrived.current.splice(0)) take(outcome);
+    if (!isCovered()) for (const outcome of arrived.current.splice(0)) take(...outcome);
   });
   useEffect(
     () => (outlivesScreen ? navigation?.addListener('focus', redraw) : undefined),
@@ -60,14 +61,15 @@ function useOutcomes(
   return useCallback(() => {
     const sending = awaitOutcome((outcome) => {
       sendings.current.delete(sending);
+      const isTold = isCovered();
       tellAtOnce(outcome);
       if (isGone.current) return;
-      arrived.current.push(outcome);
+      arrived.current.push([outcome, isTold]);
       redraw();
     });
     sendings.current.add(sending);
     return sending;
-  }, [tellAtOnce]);
+  }, [tellAtOnce, isCovered]);
 }
 
 /**
@@ -82,10 +84,10 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
   const { loading } = useRequestLoading(request);
   const [error, setError] = useState<unknown>(null);
 
-  function take(outcome: Outcome) {
+  function take(outcome: Outcome, isTold: boolean) {
     const entityId = outcome.meta?.entityId ?? null;
     if (getRequestPhase(outcome) === 'SUCCESS')
-      return onSuccess?.(outcome.payload as Result, entityId);
+      return onSuccess?.(outcome.payload as Result, entityId, isTold);
     const texts = describeError(outcome.payload, errorGroup);
     if (!onError || !texts) setError(outcome.payload);
     // Handled: it must not greet the next screen that shows this request's errors.

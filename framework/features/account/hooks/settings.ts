@@ -56,7 +56,8 @@ export function useManageAccountSettings({ show }: SnackbarController) {
     title: t('settings.accountManagement.successMessage'),
   } as const;
   const { send, loading } = useOwnRequest(deleteAccountRequest, {
-    onSuccess: () => navigation.navigate('myAccountHome', { message }),
+    onSuccess: (_data, _id, isTold) =>
+      navigation.navigate('myAccountHome', isTold ? undefined : { message }),
     onSettled(error, isAway) {
       if (error) (isAway ? tellAnywhere : show)(failure(t('common.errors.default.text')));
       else if (isAway) tellAnywhere(message);

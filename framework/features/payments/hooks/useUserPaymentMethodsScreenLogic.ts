@@ -37,7 +37,9 @@ export function useUserPaymentMethodsScreenLogic() {
   const defaultChange = useOwnRequest(setDefaultPaymentMethodRequest, {
     onError,
     onSettled: tellIfAway(t('paymentMethods.messages.setAsDefaultSuccess')),
-    onSuccess: () => confirm(t('paymentMethods.messages.setAsDefaultSuccess')),
+    onSuccess(_data, _id, isTold) {
+      if (!isTold) confirm(t('paymentMethods.messages.setAsDefaultSuccess'));
+    },
   });
 
   return {

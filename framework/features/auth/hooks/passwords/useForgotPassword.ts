@@ -22,10 +22,10 @@ export function useForgotPassword() {
   const { send, loading } = useOwnRequest(forgotPasswordRequest, {
     errorGroup: 'forgotPassword',
     onSettled: tellIfAway(t('forgotPassword.message')),
-    onSuccess: () =>
+    onSuccess: (_data, _id, isTold) =>
       navigation.navigate('signInWithEmail', {
         email: submittedEmail.current,
-        message: t('forgotPassword.message'),
+        message: isTold ? undefined : t('forgotPassword.message'),
       }),
     onError({ originalError, text }): void {
       if (hasStatus(originalError, 404)) form.setFieldError('email', text);

@@ -18,10 +18,10 @@ export function useEGiftCardUnlinkLogic({ menuProps, snackBarProps }: LinkedCard
 
   const unlinking = useOwnRequest(eGiftUnlinkCardRequest, {
     onSettled: tellIfAway(t('eGift.unlinkSuccessMessage')),
-    onSuccess() {
+    onSuccess(_data, _id, isTold) {
       closeModal();
       navigation.setParams({ preloadedCardData: null });
-      snackBarProps.show(confirmation(t('eGift.unlinkSuccessMessage'), SNACKBAR));
+      if (!isTold) snackBarProps.show(confirmation(t('eGift.unlinkSuccessMessage'), SNACKBAR));
     },
     onError({ text }) {
       closeModal();

@@ -37,20 +37,20 @@ export function useReviewFlow() {
     productCode: product?.productCode ?? '',
     productImageUrl: product?.productImageUrl ?? '',
     close,
-    endOnProduct() {
+    endOnProduct(isTold = false) {
       close();
       navigationService.navigate('productDetail', {
         sku: product?.productCode ?? '',
         styleCode: product?.styleCode ?? '',
         category: product?.analyticsMetadata?.categoriesHierarchy ?? '',
         name: product?.analyticsMetadata?.nameInEnglish ?? '',
-        snackBarProps: getSuccessReviewSnackBarProps(),
+        snackBarProps: isTold ? undefined : getSuccessReviewSnackBarProps(),
       });
     },
-    endOnOrder() {
+    endOnOrder(isTold = false) {
       navigationService.navigate('orderDetails', {
         orderNumber: orderId ?? '',
-        snackBarProps: getSuccessReviewSnackBarProps(true),
+        snackBarProps: isTold ? undefined : getSuccessReviewSnackBarProps(true),
       });
     },
   };

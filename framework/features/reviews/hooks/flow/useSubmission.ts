@@ -12,7 +12,8 @@ import type { ReviewMessage } from '../../model/routes';
 import type { SubmitProductReviewPayload } from '../../model/types';
 
 interface Outcomes {
-  onSuccess: () => void;
+  /** `isTold`: she has heard of it already, away from the screen. */
+  onSuccess: (isTold: boolean) => void;
   onFailure: (error: unknown, message: ReviewMessage) => void;
 }
 
@@ -35,7 +36,7 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
   const message = failure(t('productReview.submitReview.errorText'), { testID: 'submitReview' });
 
   const { send, loading } = useOwnRequest(submitProductReviewRequest, {
-    onSuccess,
+    onSuccess: (_data, _id, isTold) => onSuccess(isTold),
     onError: ({ originalError }) => onFailure(originalError, message),
     onSettled(error, isAway) {
       const reason = error && reasonOf(error.originalError);
