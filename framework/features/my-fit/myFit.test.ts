@@ -188,7 +188,7 @@ it('never recommends for the style before, and falls back when nothing of a styl
   expect(recommended()).toBeNull();
 });
 
-it('saves the colours that are highlighted at each try, and none from before a skip', async () => {
+it('keeps the highlighted colours for as long as her other answers stand', async () => {
   const app = await startApp({ customer: email });
   const { result } = await app.renderHook('useFindMyStyleData', FINDER);
   async function step(action: () => void) {
@@ -196,7 +196,15 @@ it('saves the colours that are highlighted at each try, and none from before a s
     await app.until(() => !result.current.isLoading);
   }
 
+  const chooseLining = () => {
+    const [lining] = result.current.myStyleConfiguration[1]?.stepOptions ?? [];
+    if (lining) result.current.onSelectOptionPress('padding', lining);
+  };
+
+  await step(chooseLining);
   await step(() => result.current.setActiveColors(2));
+  await step(chooseLining);
+  expect(result.current.activeColors).toEqual([2]);
   await step(() => result.current.onSkipOptionPress('padding'));
   expect(result.current.activeColors).toEqual([]);
 

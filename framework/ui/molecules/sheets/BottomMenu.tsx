@@ -51,7 +51,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { isShown, hasBeenShown, isWanted, sheetProps } = useMenuSheet(ref, reports);
   useCountAsOpenMenu(useIsInView() && isWanted);
 
-  useBackPress(isShown, props.onClosePress ?? (() => sheetProps.ref.current?.close()));
+  useBackPress(isWanted, props.onClosePress ?? (() => sheetProps.ref.current?.close()));
 
   // Most menus are never opened, and a sheet is costly to mount and to keep up to date.
   const keepsContent = props.resetContentOnClose === false && hasBeenShown;

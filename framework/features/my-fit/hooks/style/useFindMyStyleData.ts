@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { PlainEventName } from '@framework/features/analytics/model/events';
 import { useLocale } from '@framework/services/hooks';
 
@@ -78,8 +79,8 @@ export function useFindMyStyleData({
   function answer(choices: StyleSelection, event: PlainEventName | undefined, isFinal = false) {
     const style = prepareMyStylesSaveData(t, choices);
     setSelection(choices);
-    // The swatches are about to change, and these are positions among them.
-    setColors([]);
+    // Other choices have other swatches, and these are positions among them.
+    if (isFinal || !isDeepEqual(choices, selection)) setColors([]);
     if (isFinal) save(style);
     else {
       if (steps[position + 1]?.type === 'color') loadSwatches(choices);
