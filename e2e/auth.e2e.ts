@@ -93,6 +93,32 @@ test('a guest signs in at the second attempt, and changes her password', async (
   await expect(see.text('Hi Layla')).toBeVisible();
 });
 
+test('a changed password is told once, though a link has covered the form', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open({ customer: email });
+  await see.tab(/Account/).click();
+  await see.text('Change Password').click();
+  await see.field('Current Password').fill(password);
+  await see.field('New Password').fill('Another#2027');
+  await see.field('Confirm New Password').fill('Another#2027');
+  await see.field('Confirm New Password').blur();
+  const release = world.hold('POST /customer/password/change');
+  await see.id('submit').click();
+  await app.openLink('/en/faqs');
+  await expect(see.text('FAQs')).toBeVisible();
+  release();
+  await expect(see.id(/^appSnackbar/).first()).toBeVisible();
+  await expect(see.id(/^appSnackbar/)).toHaveCount(0);
+
+  await page.goBack();
+  await expect(see.text('Hi Layla')).toBeVisible();
+  await expect(see.id(/^myAccount_snackbar/)).toHaveCount(0);
+});
+
 test('Back does not lose the answer to a form', async ({ app, page, see, world }) => {
   await app.open({ link: '/en/login' });
   let release = world.hold('HEAD /customer');

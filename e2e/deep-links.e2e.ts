@@ -84,6 +84,38 @@ test("Back from a product's link leads to the form she was at", async ({ app, pa
   await expect(see.text('Satin Long Pyjama Set').first()).toBeVisible();
   await page.goBack();
   await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+
+  await see.tab('Account').click();
+  await app.openLink(linkTo(EXAMPLE.sized));
+  await expect(see.text('Satin Long Pyjama Set').first()).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+});
+
+test('a link to a tab asks before it closes what she is filling in', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open({ customer: demoSignIns.frequent.email, link: '/en/contact' });
+  const name = see.field('First Name');
+  await name.fill('Mona');
+  await app.openLink('/en/wishlist');
+  await expect(see.text('Leave this page?')).toBeVisible();
+  await page.goBack();
+  await see.button('Stay').click();
+
+  // A link that fails has no reason to close anything.
+  world.fail('GET /deeplink', { once: true });
+  await app.openLink('/en/new-in');
+  await expect(see.text('Page not found')).toBeVisible();
+  await page.goBack();
+  await expect(name).toHaveValue('Mona');
+
+  await app.openLink('/en/wishlist');
+  await see.button('Leave').click();
+  await expect(see.text('My Favourites')).toBeVisible();
 });
 
 test('a banner that is pressed again while its link is slow opens one page', async ({

@@ -186,6 +186,7 @@ test("a link to another product's review begins it afresh", async ({ app, see, p
   await shown(page, 'summaryInput_input').fill('Lovely lace');
 
   await app.openLink(writeLink(EXAMPLE.sized));
+  await see.button('Leave').click();
   await expect(see.text('How would you rate this product overall?')).toBeVisible();
   await rate(page);
   await skip(page).click();

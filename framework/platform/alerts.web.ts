@@ -1,4 +1,5 @@
 import type { AlertButton, ShowAlert } from './alerts';
+import { onBackPress } from './browserBack.web';
 import { direction } from './direction';
 import { createElement } from './standIns/dom';
 
@@ -12,8 +13,13 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   );
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || (message ?? ''));
-  dialog.addEventListener('close', () => dialog.remove());
-  // Escape would close it without an answer, which a phone's alert never does.
+  // Escape would close it without an answer, and Back leave the screen below it, which a phone's
+  // alert never lets them do.
+  const freeBack = onBackPress(() => {});
+  dialog.addEventListener('close', () => {
+    freeBack();
+    dialog.remove();
+  });
   dialog.addEventListener('cancel', (event) => event.preventDefault());
 
   const createButton = ({ text, style = 'default', onPress }: AlertButton) => {

@@ -52,9 +52,9 @@ function describeOpen(state?: AnyState): string {
   return [names, front?.state && describeOpen(front.state)].filter(Boolean).join(' / ');
 }
 
-const go = (name: string, params?: object): NavigationAction => ({
+const go = (name: string, params?: object, pop?: boolean): NavigationAction => ({
   type: 'NAVIGATE',
-  payload: { name, params },
+  payload: { name, params, pop },
 });
 
 async function walk(actions: NavigationAction[]) {
@@ -101,6 +101,11 @@ it.each<[string, NavigationAction[], string]>([
     'pushes into the tab below a covering route',
     [go('productDetail'), go('faqs'), StackActions.push('productDetail')],
     'home / mainHome productDetail productDetail',
+  ],
+  [
+    'opens a route anew above an open one, also from another tab',
+    [go('productList'), go('search'), go('productList', undefined, false)],
+    'home / mainHome productList productList',
   ],
   ['ignores an unknown route', [go('nowhere')], 'home / mainHome'],
 ])('%s', async (_, actions, open) => {

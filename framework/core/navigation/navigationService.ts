@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 
 import { getRouteData, type AnyState, type RouteData } from './getRouteData';
-import type { RouteName } from './routeNames';
+import type { NavigatorRouteName, RouteName } from './routeNames';
 import type { NavigateArgs, ParamList } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamList>();
@@ -41,9 +41,16 @@ export class NavigationService {
 
   resetToMainPage = (): void => this.reset(mainPageState());
 
+  private getTabs = () =>
+    this.getCurrentStateData()?.routes.find(({ name }) => name === TABS)?.state;
+
+  /** The stack inside a tab, which has none before she has been there. */
+  getStackKey = (tab: NavigatorRouteName): string | undefined =>
+    this.getTabs()?.routes.find(({ name }) => name === tab)?.state?.key;
+
   /** Only the tab in front keeps what is open in it; the others begin anew. */
   closeTabsBehind = (): void => {
-    const tabs = this.getCurrentStateData()?.routes.find(({ name }) => name === TABS)?.state;
+    const tabs = this.getTabs();
     if (!tabs?.key || tabs.index === undefined) return;
     const routes = tabs.routes.map((route, index) =>
       index === tabs.index ? route : { name: route.name },

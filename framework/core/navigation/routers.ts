@@ -12,7 +12,7 @@ import type { RouteName } from './routeNames';
 type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean };
 
 const adjustNavigate =
-  (adjust: (payload: Payload) => Payload) =>
+  (adjust: (payload: Payload) => { type?: 'PUSH'; payload: Payload }) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
@@ -20,7 +20,7 @@ const adjustNavigate =
       original.getStateForAction(
         state,
         action.type === 'NAVIGATE' && action.payload
-          ? { ...action, payload: adjust(action.payload) }
+          ? { ...action, ...adjust(action.payload) }
           : action,
         options,
       ),
@@ -31,22 +31,26 @@ const KEEP_THEIR_PARAMS: ReadonlySet<string | undefined> = new Set<RouteName>([
   'secureCheckoutDeliveryMethod',
 ]);
 
-/** For stacks: `navigate` returns to a route that is already open. */
-export const stackRouter = adjustNavigate((payload) => ({
-  ...payload,
-  pop: payload.pop ?? true,
-  merge: payload.merge ?? KEEP_THEIR_PARAMS.has(payload.name),
-}));
+/**
+ * For stacks: `navigate` returns to a route that is already open. With `pop: false` it opens the route
+ * anew, also above another of its name.
+ */
+export const stackRouter = adjustNavigate(({ pop = true, ...payload }) =>
+  pop
+    ? { payload: { ...payload, pop, merge: payload.merge ?? KEEP_THEIR_PARAMS.has(payload.name) } }
+    : { type: 'PUSH', payload },
+);
 
 /**
  * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press
  * on a tab sends the parameters that the tab has, and only as the same object do they count as old.
  */
-export const tabRouter = adjustNavigate((payload) =>
-  payload.params && 'screen' in payload.params && !('initial' in payload.params)
-    ? { ...payload, params: { initial: false, ...payload.params } }
-    : payload,
-);
+export const tabRouter = adjustNavigate((payload) => ({
+  payload:
+    payload.params && 'screen' in payload.params && !('initial' in payload.params)
+      ? { ...payload, params: { initial: false, ...payload.params } }
+      : payload,
+}));
 
 export interface RouteNode {
   name: string;
@@ -96,7 +100,7 @@ export function resolveNestedAction(
   tree: readonly RouteNode[],
   root: AnyState,
 ): NavigationAction[] {
-  const { name, params }: Payload = action.payload ?? {};
+  const { name, params, pop }: Payload = action.payload ?? {};
   if (!name || !['NAVIGATE', 'PUSH', 'JUMP_TO', 'POP_TO', 'REPLACE'].includes(action.type))
     return [];
 
@@ -116,6 +120,7 @@ export function resolveNestedAction(
     return [StackActions.push(above, { screen: name, params })];
 
   const target = state?.key;
+  if (pop === false && target) return [{ ...action, target }];
   return action.type === 'PUSH' && target
     ? [navigateAlong([first, ...nested]), { ...StackActions.push(name, params), target }]
     : [navigateAlong([first, ...nested, name], params)];

@@ -11,6 +11,7 @@ import { EXPIRY_DATE_MASK } from './masks';
 import { MobileNumberField } from './MobileNumberField';
 import { noEmojiesRegex } from './patterns';
 import { useEmailValidation } from './useEmailValidation';
+import { useForm } from './useForm';
 import { WithFormikInput } from './WithFormikInput';
 import { WithFormikValue } from './WithFormikValue';
 
@@ -93,6 +94,24 @@ it.each([
   await fireEvent.changeText(input(), text);
   await fireEvent(input(), 'blur');
   expect(input()).toHaveProp('value', value);
+});
+
+it('sends texts without the spaces around them, though she has not left the field', async () => {
+  const onSubmit = jest.fn();
+  function Form() {
+    const form = useForm({ initialValues: { field: '', password: ' Secret ' }, onSubmit });
+    return (
+      <FormikProvider value={form}>
+        <FormField name="field" onSubmitEditing={() => void form.submitForm()} />
+      </FormikProvider>
+    );
+  }
+  await render(<Form />);
+  await fireEvent.changeText(input(), 'Anne Marie ');
+  await fireEvent(input(), 'submitEditing');
+  const sent = { field: 'Anne Marie', password: ' Secret ' };
+  expect(onSubmit).toHaveBeenCalledWith(sent, expect.anything());
+  expect(input()).toHaveProp('value', 'Anne Marie');
 });
 
 it.each([

@@ -1,8 +1,9 @@
-import { useFormik, type FormikConfig } from 'formik';
+import type { FormikConfig } from 'formik';
 import { useState } from 'react';
 import { object } from 'yup';
 
 import { emailRule } from './rules';
+import { useForm } from './useForm';
 
 export interface EmailFormValues {
   email: string;
@@ -19,7 +20,7 @@ export function useEmailValidation(
   const isPrefilled = initialEmail !== '';
   const [wasTouched, setWasTouched] = useState(isPrefilled);
 
-  const form = useFormik<EmailFormValues>({
+  const form = useForm<EmailFormValues>({
     initialValues: { email: initialEmail },
     initialTouched: { email: isPrefilled },
     initialErrors: isPrefilled ? {} : { email: 'validation.emptyEmail' },
@@ -27,6 +28,7 @@ export function useEmailValidation(
     validateOnMount: isPrefilled,
     validateOnBlur: true,
     validateOnChange: validateOnChange ?? wasTouched,
+    closesUnasked: true,
     onSubmit,
   });
   if (form.touched.email && !wasTouched) setWasTouched(true);

@@ -78,4 +78,5 @@ export const ShopPagesNavigator = stack('shopPages', [
   screen('magazineList', 'MagazineListScreen'),
   screen('SliderCtaList', 'SliderCtaListScreen'),
   InstagramFeedStackNavigator,
+  screen('deeplinkErrorScreen', 'DeeplinkErrorScreen'),
 ]);

@@ -197,6 +197,12 @@ export const common: typeof english = {
     temporarily_offline: 'غير متاح مؤقتاً',
   },
   privacy_policy: 'سياسة الخصوصية',
+  unsentInput: {
+    title: 'هل تريدين مغادرة هذه الصفحة؟',
+    message: 'ستفقدين ما لم ترسليه بعد.',
+    stay: 'البقاء',
+    leave: 'المغادرة',
+  },
   listItemDetails: {
     outOfStock: 'نفد من المخزون',
     colour: 'اللون: ',

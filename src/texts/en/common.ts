@@ -189,6 +189,12 @@ export const common = {
     temporarily_offline: 'Temporarily offline',
   },
   privacy_policy: 'Privacy policy',
+  unsentInput: {
+    title: 'Leave this page?',
+    message: 'What you have not sent yet will be lost.',
+    stay: 'Stay',
+    leave: 'Leave',
+  },
   listItemDetails: {
     outOfStock: 'Out of Stock',
     colour: 'Colour: ',

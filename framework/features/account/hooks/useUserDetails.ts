@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
@@ -9,6 +8,7 @@ import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user
 import type { UserDetailsUpdate } from '@framework/core/user/types';
 import { getCallingCode, getNationalNumber } from '@framework/core/utils/phoneNumbers';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
@@ -28,7 +28,7 @@ function useLeaveAfterSave(params: MyDetailsParams) {
   const { t } = useLocale();
   const { addressData, goToScreenOnSave, saveAddressAsDefault, deliveryAddressDataId } = params;
 
-  return () => {
+  return (_data: unknown, _id: unknown, isTold: boolean) => {
     if (addressData && goToScreenOnSave === 'shippingMethod') {
       navigation.navigate(goToScreenOnSave, {
         addressData,
@@ -42,9 +42,8 @@ function useLeaveAfterSave(params: MyDetailsParams) {
     ) {
       navigation.navigate(goToScreenOnSave, { addressData, deliveryAddressDataId });
     } else {
-      navigation.navigate('myAccountHome', {
-        message: confirmation(t('myDetails.notification'), { iconName: 'Checkmark' }),
-      });
+      const message = confirmation(t('myDetails.notification'), { iconName: 'Checkmark' });
+      navigation.navigate('myAccountHome', isTold ? undefined : { message });
     }
   };
 }
@@ -62,7 +61,7 @@ function useMyDetailsForm(
     ? deliveryAddressFlowValidationSchema
     : validationSchema;
 
-  return useFormik<MyDetailsFormValues>({
+  return useForm<MyDetailsFormValues>({
     initialValues: {
       firstName,
       lastName,

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
@@ -12,6 +11,7 @@ import {
   selectOstrelleInfo,
   selectShowIlvoLoyaltyScreen,
 } from '@framework/features/ilvo/model/selectors';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { registerRequest } from '../model/actions';
 import {
@@ -57,7 +57,7 @@ export function useRegister(options: RegisterOptions) {
   const { plendorInitialValues } = useHook('useRegisterPlendorData')();
   const { send, loading, errorTexts, clearError } = useOwnRequest(registerRequest);
 
-  const formState = useFormik<RegisterFormValues>({
+  const formState = useForm<RegisterFormValues>({
     initialValues: {
       firstName,
       lastName,

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -6,6 +5,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+import { useForm } from '@framework/ui/forms/useForm';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { applyShoppingCartCouponRequest } from '../model/actions';
@@ -24,7 +24,7 @@ export function useShoppingCartCouponLogic() {
   const promoCode = useSelector(selectShoppingCartPromoCode);
   const { sendAddShoppingCouponEvent } = useHook('useShoppingCartCouponAnalytics')();
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { coupon: promoCode?.code ?? '' },
     validateOnMount: true,
     onSubmit: ({ coupon }, { setSubmitting }): void => {

@@ -1,6 +1,6 @@
 import { selectAppConfiguration } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
-import { navigationRef, navigationService } from '@framework/core/navigation/navigationService';
+import { navigationRef } from '@framework/core/navigation/navigationService';
 import { maskResetToken } from '@framework/core/navigation/secrets';
 import type { Services } from '@framework/core/registry';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
@@ -21,7 +21,7 @@ import { isLinkShouldBeOpenedInBrowser, type CurrentMarket } from './browserRule
 import { productDetailsHandle, productListHandle } from './catalogueHandlers';
 import { openContentPage } from './contentPages';
 import { errorRouteHandle, genericRoutHandle } from './handlers';
-import { isSignedIn } from './navigate';
+import { followUnlessInputIsLost, isSignedIn } from './navigate';
 import { routeMap } from './routeMap';
 
 /** Turns a web link, an app-scheme link or a bare path into a screen. */
@@ -43,7 +43,7 @@ export class LinkingService implements Linking {
     this.domains = domains;
     this.appScheme = appScheme;
     this.routeMap = [...routeMap, ...customRoutesMap];
-    this.context = { networkService, dispatchNavigationAction: navigationService.dispatch };
+    this.context = { networkService, dispatchNavigationAction: followUnlessInputIsLost };
   }
 
   startListen = () => {

@@ -1,4 +1,5 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { setShopCategories } from '@framework/features/catalogue/model/actions';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
@@ -10,7 +11,7 @@ import type { ProductDetailsModel } from '@framework/features/catalogue/model/ty
 import type { CategoryLinkAnswer, ProductLinkAnswer } from '@framework/services/api/links.types';
 
 import type { HandlerContext, HandlerInput } from '../model/types';
-import { toPage } from './navigate';
+import { toPage, within } from './navigate';
 
 /** Enough of the product for its screen to show while the details load. */
 function toPlaceholderProduct(answer: ProductLinkAnswer): ProductDetailsModel | undefined {
@@ -93,13 +94,16 @@ export async function productReviewHandle({
 
   const product = await networkService.getProductBySku(query.bvproductId);
   const tags = product.external_attributes?.tag_manager_attributes;
+  const params = {
+    sku: product.product_code,
+    styleCode: product.style_code,
+    name: tags?.name,
+    category: tags?.category,
+    pageAction: { name: 'openWriteReview' },
+  } as const;
+  // She can write one review at a time, so an open one has to close first.
+  const isWriting = navigationService.getIsScreenPresentInNavigation('submitReview');
   dispatchNavigationAction(
-    toPage('productDetail', {
-      sku: product.product_code,
-      styleCode: product.style_code,
-      name: tags?.name,
-      category: tags?.category,
-      pageAction: { name: 'openWriteReview' },
-    }),
+    isWriting ? within('search', 'productDetail', params) : toPage('productDetail', params),
   );
 }

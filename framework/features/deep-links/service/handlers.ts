@@ -14,9 +14,12 @@ export const genericRoutHandle = opens(({ route, query }) =>
   CommonActions.navigate(route.routeName, { ...query }),
 );
 
-export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) =>
-  to('deeplinkErrorScreen', { error, deeplinkURL, location, title }),
-);
+export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) => {
+  const params = { error, deeplinkURL, location, title };
+  const isTriedAgain =
+    navigationService.getCurrentRouteData().currentRouteKey === 'deeplinkErrorScreen';
+  return (isTriedAgain ? to : toPage)('deeplinkErrorScreen', params);
+});
 
 export const resetPasswordHandle = opens(
   ({ query: { lng, user_id = '', timestamp = '', reset_token = '' } }) =>
@@ -25,9 +28,13 @@ export const resetPasswordHandle = opens(
 export const forgotPasswordHandle = opens(({ query }) =>
   within('startSignIn', 'forgotPassword', query),
 );
-export const signInHandle = opens(() =>
-  isSignedIn() ? within('myAccount', 'myAccountHome') : within('startSignIn', 'signIn'),
-);
+export const signInHandle = opens(() => {
+  if (isSignedIn()) return within('myAccount', 'myAccountHome');
+  // She may be at a later step of it.
+  return navigationService.getIsScreenPresentInNavigation('startSignIn')
+    ? CommonActions.navigate('startSignIn', undefined, { merge: true })
+    : within('startSignIn', 'signIn');
+});
 
 export const orderDetailsHandle = opens(({ query }) =>
   within('myAccount', 'orderDetails', { ...query }),

@@ -1,11 +1,14 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { NavigatorRouteName, RouteName } from '@framework/core/navigation/routeNames';
 import type { NavigateArgs, ParamsOf } from '@framework/core/navigation/routes';
+import { dispatchUnlessInputIsLost } from '@framework/core/navigation/unsentInput';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import { showAlert } from '@framework/platform/alerts';
+import { injectLocaleService } from '@framework/services/inject';
 
 export const to = <Name extends RouteName>(name: Name, ...[params]: NavigateArgs<Name>) =>
   CommonActions.navigate(name, params);
@@ -18,8 +21,8 @@ export const within = <Name extends RouteName>(
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
 /**
- * A page to look at. Above another of its kind, or what covers the tabs, such as a half-filled form,
- * it opens anew, so that Back returns there.
+ * A page to look at. It opens above whatever is open where it belongs, such as another of its kind, so
+ * that Back returns there.
  */
 export function toPage<Name extends RouteName>(
   name: Name,
@@ -33,9 +36,21 @@ export function toPage<Name extends RouteName>(
     return CommonActions.navigate(name, params, { merge: true });
 
   if (isOneInFront || navigationService.getAreTabsCovered()) return StackActions.push(name, params);
-  return tab
+
+  const target = tab && navigationService.getStackKey(tab);
+  return tab && !target
     ? CommonActions.navigate(tab, { screen: name, params, initial: false })
-    : CommonActions.navigate(name, params);
+    : { ...CommonActions.navigate(name, params, { pop: false }), target };
+}
+
+/** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
+export function followUnlessInputIsLost(action: NavigationAction): void {
+  if (dispatchUnlessInputIsLost(action)) return;
+  const { t } = injectLocaleService();
+  showAlert(t('unsentInput.title'), t('unsentInput.message'), [
+    { text: t('unsentInput.stay'), style: 'cancel' },
+    { text: t('unsentInput.leave'), onPress: () => navigationService.dispatch(action) },
+  ]);
 }
 
 export function isSignedIn(): boolean {

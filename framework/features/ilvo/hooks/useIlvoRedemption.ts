@@ -1,4 +1,4 @@
-import { useFormik, type FormikProps } from 'formik';
+import type { FormikProps } from 'formik';
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -13,6 +13,7 @@ import { selectUserCurrency, selectUserCurrencyEn } from '@framework/core/user/s
 import { extractNumberFromString } from '@framework/core/utils/numbers';
 import { selectTotalConvertedToPoints } from '@framework/features/checkout/model/selectors/loyalty';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
@@ -77,10 +78,11 @@ export function useIlvoRedemption(): IlvoRedemption {
   const loadRatio = useStaticCallback(() => void dispatch(fetchRedemptionRatioRequest()));
   useLayoutEffect(loadRatio, [loadRatio]);
 
-  const formik = useFormik({
+  const formik = useForm({
     initialValues: { pointsToRedeem: mostPoints },
     initialTouched: { pointsToRedeem: true },
     validateOnMount: true,
+    closesUnasked: true,
     validationSchema: prepareRedeemValidationSchema(
       points,
       t('validation.redeemAmountExceeds', { points, convertedCardPoints, count: points }),

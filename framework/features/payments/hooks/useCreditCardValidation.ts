@@ -1,8 +1,10 @@
-import { useFormik, type FormikContextType } from 'formik';
+import type { FormikContextType } from 'formik';
 import { useState } from 'react';
 
 import { validationSchema } from '../model/cardValidation';
 import type { CardFormValues } from '../model/types';
+
+import { useForm } from '@framework/ui/forms/useForm';
 
 const EMPTY_CARD: CardFormValues = {
   cardNumber: '',
@@ -18,7 +20,7 @@ export function useCreditCardValidation(
   initialValues?: Partial<CardFormValues>,
 ) {
   const [validateOnChange, setValidateOnChange] = useState(false);
-  const form: FormikContextType<CardFormValues> = useFormik({
+  const form: FormikContextType<CardFormValues> = useForm({
     initialValues: { ...EMPTY_CARD, ...initialValues },
     validationSchema,
     validateOnChange,

@@ -1,4 +1,4 @@
-import { useFormik, type FormikContextType } from 'formik';
+import type { FormikContextType } from 'formik';
 import { object, string } from 'yup';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -6,6 +6,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { EMAIL_VALIDATE_REGEX } from '@framework/ui/forms/patterns';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
@@ -42,11 +43,10 @@ export function useInstagramFeedReportPhoto(): ReportForm {
     onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
     onError: ({ text }) => errorSnackBarProps.show(failure(text)),
   });
-  const formik = useFormik({
+  const formik = useForm({
     initialValues,
     validationSchema,
-    onSubmit: ({ email, reason }) =>
-      report.send({ mediaId, email: email.trim(), reason: reason.trim() }),
+    onSubmit: (values) => report.send({ mediaId, ...values }),
   });
 
   return {

@@ -2,12 +2,17 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { setSelectedReturnItems } from '@framework/features/orders/model/actions';
 import type { OrderItem, ReturnItem } from '@framework/features/orders/model/orderItems';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
 
-import { selectReturnProducts, selectSelectedReturnItems } from '../model/selectors';
+import {
+  selectCurrentOrderReturnData,
+  selectReturnProducts,
+  selectSelectedReturnItems,
+} from '../model/selectors';
 import { useLeaveOnceReturned } from './useLeaveOnceReturned';
 
 const holds = (list: OrderItem[], { itemId }: OrderItem) =>
@@ -18,6 +23,8 @@ export function useReturnItemsScreenData() {
   const navigation = useAppNavigation();
   useLeaveOnceReturned();
   const selection = useSelector(selectSelectedReturnItems);
+  const { isReturnInitiated } = useSelector(selectCurrentOrderReturnData);
+  useUnsentInput(selection.length > 0 && !isReturnInitiated);
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
     'useOnlineReturnsModalLogic',
   )();

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { isValidPhoneNumber } from 'libphonenumber-js';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -12,6 +11,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { getFormattedlistOptions } from '@framework/ui/utils/getFormattedlistOptions';
 import { confirmation, failure } from '@framework/ui/utils/notices';
@@ -52,7 +52,10 @@ function useContactForm(countryCallingCode: string, isMobileNumberRequired: bool
         tellAnywhere(error ? failure(error.text) : confirmation(t('contactUs.successTitle')));
     },
     errorGroup: 'contactUs',
-    onSuccess: () => setIsSuccessSubmitted(true),
+    onSuccess() {
+      form.resetForm();
+      setIsSuccessSubmitted(true);
+    },
     onError: ({ originalError, text }): void => {
       const field = getFaultyField(originalError);
       if (field) form.setFieldError(field, text);
@@ -60,7 +63,7 @@ function useContactForm(countryCallingCode: string, isMobileNumberRequired: bool
     },
   });
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: emptyContactForm,
     validationSchema: useMemo(
       () => prepareContactUsValidationScheme(countryCallingCode, isMobileNumberRequired),

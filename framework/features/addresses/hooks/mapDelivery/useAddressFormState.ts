@@ -1,8 +1,8 @@
-import { useFormik } from 'formik';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import type { RootState } from '@framework/core/registry';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { clearConfirmedAddress } from '../../model/actions';
 import type { MapDeliveryParams } from '../../model/routes';
@@ -24,7 +24,7 @@ export function useAddressFormState(
   );
   const entryValues = entry.initialFormValues ?? editedValues ?? emptyValues;
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: useMemo(() => adjustRelatedOptions(entryValues), [entryValues]),
     validationSchema: useSelector(selectors.selectAddressFormValidationScheme),
     enableReinitialize: true,

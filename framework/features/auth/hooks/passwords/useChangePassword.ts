@@ -1,10 +1,9 @@
-import { useFormik } from 'formik';
-
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
@@ -34,14 +33,15 @@ export function useChangePassword() {
   }
 
   const { send, loading } = useOwnRequest(changePasswordRequest, {
-    onSuccess: () => navigation.navigate('myAccountHome', { message }),
+    onSuccess: (_data, _id, isTold) =>
+      navigation.navigate('myAccountHome', isTold ? undefined : { message }),
     onError: (error) => errorSnackBarProps.show(describe(error)),
     onSettled(error, isAway) {
       if (isAway) tellAnywhere(error ? describe(error) : message);
     },
   });
 
-  const formState = useFormik({
+  const formState = useForm({
     initialValues: { currentPassword: '', password: '', confirmPassword: '' },
     validationSchema: changePasswordSchema,
     validateOnMount: true,

@@ -1,8 +1,7 @@
-import { useFormik } from 'formik';
-
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { resetPasswordRequest } from '../../model/actions';
 import { resetPasswordSchema } from '../../model/passwords';
@@ -22,7 +21,7 @@ export function useResetPassword() {
   const onReset = ({ password }: { password: string }) =>
     send({ timestamp, user_id, reset_token, new_password: password });
 
-  const formState = useFormik({
+  const formState = useForm({
     initialValues: { password: '', confirmPassword: '' },
     validationSchema: resetPasswordSchema,
     validateOnMount: true,

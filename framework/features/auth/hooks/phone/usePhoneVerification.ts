@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
@@ -9,6 +8,7 @@ import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { phoneVerificationRequest, verifyPhoneWithCodeRequest } from '../../model/actions';
 import { useAfterVerification } from './useAfterVerification';
@@ -28,7 +28,7 @@ export function usePhoneVerification() {
   });
   useLayoutEffect(sendCode, [sendCode, phoneNumber, fromRouteName]);
 
-  const formState = useFormik({
+  const formState = useForm({
     initialValues: { otp: '' },
     validateOnBlur: false,
     onSubmit: ({ otp }) =>

@@ -1,9 +1,8 @@
-import { useFormik } from 'formik';
-
 import { RequestError } from '@framework/core/errors/RequestError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { signInWithEmailRequest } from '../../model/actions';
 
@@ -24,7 +23,7 @@ export function useSignInWithEmail(login: string) {
       ),
   });
 
-  const formState = useFormik({
+  const formState = useForm({
     initialValues: { password: '' },
     // The form has no rules, so validating on blur would only wipe the back end's refusal.
     validateOnBlur: false,

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -13,6 +12,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -52,7 +52,7 @@ export function useCheckoutOtpVerificationScreenLogic() {
   const snackbarProps = useSnackbar();
   const isResendPending = useRef(false);
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { otp: '' },
     validateOnBlur: false,
     onSubmit: ({ otp }) =>

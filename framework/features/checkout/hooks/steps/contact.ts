@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -17,6 +16,7 @@ import {
 } from '@framework/core/user/selectors';
 import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -113,7 +113,7 @@ export function useContactInformationFormData() {
     onError: ({ text }) => snackbar.show(failure(text, { testID: 'dataSaveFailureSnackbar' })),
   });
 
-  const form = useFormik<ContactInformationFormValues>({
+  const form = useForm<ContactInformationFormValues>({
     initialValues: starting.values,
     initialTouched: {
       firstName: !!starting.values.firstName,

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -24,6 +23,7 @@ import {
 import { adjustRelatedOptions } from '@framework/features/addresses/model/selects';
 import type { SelectFieldValue } from '@framework/features/addresses/model/types';
 import { usePickedOption } from '@framework/features/addresses/shared/usePickedOption';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -49,7 +49,7 @@ export function useBillingAddress() {
     onError: ({ text }) => errorSnackbarProps.show(failure(text)),
   });
 
-  const form = useFormik({
+  const form = useForm({
     initialValues,
     validationSchema: useSelector(selectAddressFormValidationScheme),
     onSubmit: (values) =>

@@ -1,9 +1,9 @@
-import { useFormik } from 'formik';
 import { useSelector } from 'react-redux';
 
 import { useHook } from '@framework/core/registry';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { calculateEGiftInitials, settleSpending, type SpendingValues } from '../../model/spending';
 import type { EGiftCardBalance } from '../../model/types';
@@ -22,7 +22,7 @@ export function useEGiftAmountLogic({
   onSubmit,
 }: AmountOptions) {
   const analytics = useHook('useEGiftCardAnalytics')();
-  const form = useFormik<SpendingValues>({
+  const form = useForm<SpendingValues>({
     initialValues: calculateEGiftInitials(
       toFiniteNumber(amountToPay),
       toFiniteNumber(card.amount),

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useDispatch, useSelector } from 'react-redux';
 import { object, string } from 'yup';
 
@@ -11,6 +10,7 @@ import {
   selectUserNames,
 } from '@framework/core/user/selectors';
 import { emailRule, nameRule } from '@framework/ui/forms/rules';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import {
   setGiftCardPersonalisationForMeEmail,
@@ -52,7 +52,7 @@ export function useGiftCardPersonalisationOptionsScreenLogic() {
 export function useGiftCardPersonalisationOtherData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const personalisationForm = useFormik({
+  const personalisationForm = useForm({
     initialValues: useSelector(selectEGiftPersonalisationOther),
     validationSchema: giftSchema,
     validateOnMount: true,
@@ -76,7 +76,7 @@ export function useGiftCardPersonalisationForMeData() {
     ? { name: [firstName, lastName].filter(Boolean).join(' '), email }
     : undefined;
 
-  const personalisationForm = useFormik({
+  const personalisationForm = useForm({
     initialValues: {
       name: stored.name || profile?.name || '',
       email: stored.email || profile?.email || '',

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import {
@@ -41,12 +42,15 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
   const { sendEGiftPDPCheckoutEvent } = useHook('useGiftCardDetailsAnalytics')();
   const snackbarProps = useSnackbar();
   const [startedPurchase, setStartedPurchase] = useState<PurchaseProcessOptions>();
+  const [isAdded, setIsAdded] = useState(false);
+  useUnsentInput(!!useSelector(selectCurrentEGiftPersonalisationOption) && !isAdded);
   const isCheckoutPending = useRef(false);
 
   const addition = useOwnRequest(addGiftCardToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onError: ({ text }) => snackbarProps.show(failure(text)),
     onSuccess() {
+      setIsAdded(true);
       if (startedPurchase === 'checkout') {
         return navigation.navigate(
           selectIsUserAuthorized(store.getState())

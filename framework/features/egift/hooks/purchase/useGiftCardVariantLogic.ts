@@ -1,7 +1,6 @@
-import { useFormik } from 'formik';
-
 import { GIFT_CARD_CUSTOM_AMOUNT_DEFAULT_LENGTH } from '@framework/core/constants/shopping';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { clampAmount } from '../../model/products';
 import type { AmountLimits, GiftCardVariantValues } from '../../model/types';
@@ -30,9 +29,10 @@ interface VariantOptions {
 
 /** The form of a card's style and amount: for a purchase, a top-up or a line of the bag. */
 export function useGiftCardVariantLogic({ onSubmit, cardsAmountLimits }: VariantOptions) {
-  const amountForm = useFormik({
+  const amountForm = useForm({
     initialValues,
     validate,
+    closesUnasked: true,
     onSubmit(values) {
       if (confirmAmount()) onSubmit?.(values);
     },

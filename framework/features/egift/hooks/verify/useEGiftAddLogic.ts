@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { object, string } from 'yup';
@@ -9,6 +8,7 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectToppedUpCardNumber } from '@framework/features/checkout/model/selectors/eGift';
 import { CARD_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -33,7 +33,7 @@ export function useEGiftAddLogic() {
   // The field stays open to edits while the code is on its way.
   const sentNumber = useRef('');
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { cardNumber: '' },
     validationSchema,
     validateOnChange: false,

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useSelector } from 'react-redux';
 import { object, string } from 'yup';
 
@@ -13,6 +12,7 @@ import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { selectSecureCheckoutFinalPrice } from '@framework/features/checkout/model/selectors/totals';
 import { useLocale } from '@framework/services/hooks';
 import { CARD_OTP_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -46,7 +46,7 @@ export function useEGiftBalanceOtpLogic() {
   const amountToPay = useSelector(selectSecureCheckoutFinalPrice);
   const snackbarProps = useSnackbar();
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { otp: '' },
     validationSchema,
     validateOnChange: false,

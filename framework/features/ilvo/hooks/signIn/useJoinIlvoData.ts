@@ -1,4 +1,4 @@
-import { useFormik, type FormikProps } from 'formik';
+import type { FormikProps } from 'formik';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -15,6 +15,7 @@ import {
 } from '@framework/core/user/selectors';
 import { verifyPhoneWithCodeRequest } from '@framework/features/auth/model/actions';
 import { useConstantsService, useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
@@ -94,7 +95,7 @@ export function useJoinIlvoData(): JoinIlvoData {
   const profile = prepareDefaultJoinIlvoUserData(useSelector(selectUserDetails));
   const [activeFillDetails, setActiveFillDetails] = useState(true);
 
-  const form = useFormik<JoinValues>({
+  const form = useForm<JoinValues>({
     initialValues: profile,
     // Her saved number may be another market's, and she must see why it is refused.
     initialTouched: { mobile: !!profile.mobile },

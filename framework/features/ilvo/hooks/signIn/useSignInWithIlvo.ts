@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -12,6 +11,7 @@ import {
   selectAggregatedMobileWithoutCountryCode,
 } from '@framework/features/checkout/model/selectors/contact';
 import { useConstantsService } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -48,7 +48,7 @@ export function useSignInWithIlvo() {
     },
   });
 
-  const form = useFormik<SignInValues>({
+  const form = useForm<SignInValues>({
     initialValues: {
       mobile: useSelector(selectAggregatedMobileWithoutCountryCode),
       email: useSelector(selectAggregatedEmail),

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -10,6 +9,7 @@ import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { MeasureUnitsType } from '@framework/features/product-details/model/measureUnits';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
 import { updateMyFitSizeRequest, validateMyFitSizeRequest } from '../../model/actions';
@@ -37,7 +37,7 @@ export function useCalculateSize({
     retry: (): void => void formik.submitForm(),
   });
 
-  const formik = useFormik<Measurements>({
+  const formik = useForm<Measurements>({
     initialValues: { bandSize: '', bustSize: '' },
     validateOnBlur: false,
     onSubmit({ bandSize, bustSize }, { setErrors }) {

@@ -1,4 +1,4 @@
-import { useFormik, type FormikContextType } from 'formik';
+import type { FormikContextType } from 'formik';
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { object, string } from 'yup';
@@ -11,6 +11,7 @@ import { selectAggregatedContactInformationWithoutCountryCode } from '@framework
 import { selectPaymentContacts } from '@framework/features/checkout/model/selectors/paymentMethods';
 import type { FawryContact } from '@framework/services/api/payments.types';
 import { EMAIL_VALIDATE_REGEX, NUMBER_WITHOUT_DOT } from '@framework/ui/forms/patterns';
+import { useForm } from '@framework/ui/forms/useForm';
 
 const validationSchema = object({
   email: string()
@@ -28,7 +29,7 @@ export function usePaymentContactFormLogic() {
   const contact = useSelector(selectAggregatedContactInformationWithoutCountryCode);
   const { email, mobile } = useSelector(selectPaymentContacts) ?? contact;
 
-  const form: FormikContextType<FawryContact> = useFormik({
+  const form: FormikContextType<FawryContact> = useForm({
     // A number that the checkout filled in by itself is remembered with its calling code.
     initialValues: { email, mobile: mobile.replace(`+${countryCallingCode}`, '') },
     enableReinitialize: true,

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -15,6 +14,7 @@ import {
   selectShoppingCartTransformedData,
 } from '@framework/features/bag/model/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
@@ -44,7 +44,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
     true,
   );
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { coupon: promoCode?.code ?? '' },
     validateOnMount: true,
     onSubmit({ coupon }, { setSubmitting }): void {

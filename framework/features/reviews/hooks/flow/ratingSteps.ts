@@ -2,6 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -28,6 +29,8 @@ export function useReviewGeneralRatingData() {
   const { productCode, productImageUrl, goToNextStep } = useReviewStep('reviewGeneralRating');
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const productRating = useSelector(selectSubmitReviewStepsData).productRating ?? 0;
+
+  useUnsentInput(productRating > 0);
 
   const getSubmitReviewConfig = useCallback(() => {
     dispatch(fetchSubmitReviewConfigRequest({ productCode }));

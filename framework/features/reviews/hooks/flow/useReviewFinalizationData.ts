@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -9,6 +8,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
 import { selectUserDetails } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -68,12 +68,12 @@ export function useReviewFinalizationData() {
   }, [fingerPrint, store]);
 
   const { submit, isLoading } = useSubmission({
-    onSuccess() {
+    onSuccess(isTold) {
       store.dispatch(resetSubmitReviewStepsData());
       const isLast = params.currentReviewingProductIndex === params.productsToReview.length - 1;
       if (!isLast) navigation.navigate('reviewListSubmissionSuccess', params);
-      else if (params.orderId) endOnOrder();
-      else endOnProduct();
+      else if (params.orderId) endOnOrder(isTold);
+      else endOnProduct(isTold);
     },
     onFailure(error, message) {
       const requestPayload = sent.current;
@@ -94,9 +94,10 @@ export function useReviewFinalizationData() {
     },
   });
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { nickName: useSelector(selectSubmitReviewStepsData).nickName },
     validationSchema,
+    closesUnasked: true,
     onSubmit({ nickName }) {
       sent.current = preparePayload(store.getState(), productCode, nickName);
       submit(sent.current);

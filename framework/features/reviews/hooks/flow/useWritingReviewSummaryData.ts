@@ -1,8 +1,8 @@
-import { useFormik } from 'formik';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useForm } from '@framework/ui/forms/useForm';
 
 import { updateProductReviewSummary } from '../../model/actions';
 import {
@@ -19,11 +19,12 @@ export function useWritingReviewSummaryData() {
   const validationSchema = useValidationSchema({ summary: review.title, body: review.text });
 
   const { reviewSummary } = useSelector(selectSubmitReviewStepsData);
-  const form = useFormik({
+  const form = useForm({
     initialValues: reviewSummary,
     validationSchema,
-    onSubmit({ summary, body }) {
-      dispatch(updateProductReviewSummary({ summary: summary.trim(), body: body.trim() }));
+    closesUnasked: true,
+    onSubmit(texts) {
+      dispatch(updateProductReviewSummary(texts));
       goToNextStep();
     },
   });

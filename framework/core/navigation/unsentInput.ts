@@ -1,0 +1,31 @@
+import { NavigationContext, type NavigationAction } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+
+import { useStaticCallback } from '../hooks/useStaticCallback';
+import { navigationService } from './navigationService';
+
+/** While an action is tried that must spare what she has entered. */
+let attempt: { isStopped: boolean } | undefined;
+
+/** Carries the action out, unless that would close a screen with unsent input on it. */
+export function dispatchUnlessInputIsLost(action: NavigationAction): boolean {
+  const current = { isStopped: false };
+  attempt = current;
+  try {
+    navigationService.dispatch(action);
+  } finally {
+    attempt = undefined;
+  }
+  return !current.isStopped;
+}
+
+/** Whether she has entered something on this screen that would go with it. */
+export function useUnsentInput(hasInput: boolean): void {
+  const navigation = useContext(NavigationContext);
+  const stop = useStaticCallback((event: { preventDefault: () => void }) => {
+    if (!attempt || !hasInput) return;
+    event.preventDefault();
+    attempt.isStopped = true;
+  });
+  useEffect(() => navigation?.addListener('beforeRemove', stop), [navigation, stop]);
+}

@@ -1,0 +1,35 @@
+import { useFormik, type FormikConfig, type FormikValues } from 'formik';
+
+import { useUnsentInput } from '@framework/core/navigation/unsentInput';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+
+interface FormConfig<Values> extends FormikConfig<Values> {
+  /** For what is soon given again, and for a step of a flow that speaks for all of them. */
+  closesUnasked?: boolean;
+}
+
+function trimTexts<Values extends FormikValues>(values: Values): Values {
+  const trimmed = Object.entries(values).flatMap(([name, value]: [string, unknown]) =>
+    typeof value === 'string' && !/password/i.test(name) ? [[name, value.trim()]] : [],
+  );
+  return { ...values, ...Object.fromEntries(trimmed) };
+}
+
+/** A form that no link closes unasked, and whose texts are sent without the spaces around them. */
+export function useForm<Values extends FormikValues>({
+  onSubmit,
+  closesUnasked = false,
+  ...config
+}: FormConfig<Values>) {
+  const form = useFormik<Values>({
+    ...config,
+    // On a phone a press on the button leaves the field focused, so leaving it can't do this.
+    onSubmit(values, helpers) {
+      const trimmed = trimTexts(values);
+      if (!isDeepEqual(trimmed, values)) void helpers.setValues(trimmed, false);
+      return onSubmit(trimmed, helpers);
+    },
+  });
+  useUnsentInput(form.dirty && !closesUnasked);
+  return form;
+}
