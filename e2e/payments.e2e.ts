@@ -161,7 +161,12 @@ for (const [market, method, isDeclined] of [
     expect(chargesOf(world)).toEqual([]);
 
     await see.button('Pay now').click();
-    await expect(page.frameLocator('iframe[src*="/pay/"]').getByText('Approve')).toBeVisible();
+    const release = world.hold('POST /pay/:id');
+    await page.frameLocator('iframe[src*="/pay/"]').getByText('Approve').click();
+    await page.goBack();
+    release();
+    await expect(see.text(/It may have gone through/)).toBeVisible();
+    expect(chargesOf(world)).toHaveLength(1);
   });
 }
 

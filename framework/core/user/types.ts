@@ -86,6 +86,8 @@ export interface LastUsedPaymentMethod {
   } | null;
   /** The method's icon, or a card's brand. */
   icon?: string;
+  /** The cart that it was last saved on. */
+  cartId?: number;
 }
 
 export type LoginMethod = 'email' | 'google' | 'apple' | 'facebook';

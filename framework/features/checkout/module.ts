@@ -7,6 +7,7 @@ import * as consents from './sagas/consents';
 import * as contact from './sagas/contact';
 import * as delivery from './sagas/delivery';
 import * as eGiftShare from './sagas/eGiftShare';
+import * as leftPayment from './sagas/leftPayment';
 import * as load from './sagas/load';
 import * as loyalty from './sagas/loyalty';
 import * as oneTapCheckout from './sagas/oneTapCheckout';
@@ -35,6 +36,7 @@ const sagas = {
   ...contact,
   ...delivery,
   ...eGiftShare,
+  ...leftPayment,
   ...load,
   ...loyalty,
   ...oneTapCheckout,

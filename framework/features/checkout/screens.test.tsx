@@ -1,4 +1,5 @@
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
 import { verifyPhoneWithCodeSuccess } from '@framework/features/auth/model/actions';
 import {
@@ -191,6 +192,18 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
 
   await act(() => navigationService.navigate(PAGE));
   expect(navigationService.getCurrentRouteData().params).toEqual({ guestEmail: CONTACT.email });
+});
+
+it('leaves a page open that she looks at while a step is saved under it', async () => {
+  const app = await openPage();
+  await press('Mona Ali');
+  await type('First Name', 'Noura');
+  const release = app.world.hold('PUT /cart/shipping');
+  await press('Save');
+  await act(() => navigationService.navigate('helpSupport'));
+  release();
+  await app.until((state) => !selectIsRequestLoading(actions.saveContactInformationRequest)(state));
+  expect(routeNames()).toEqual(['bottomTab', PAGE, 'contactInformation', 'helpSupport']);
 });
 
 it('records no answer to a consent question that was never shown', async () => {

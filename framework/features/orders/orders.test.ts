@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { navigationService } from '@framework/core/navigation/navigationService';
-import { fetchOrderSuccess } from '@framework/features/checkout/model/actions';
+import { fetchOrderRequest, fetchOrderSuccess } from '@framework/features/checkout/model/actions';
 import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
 import { selectOrderConfirmationIlvoProgramData } from '@framework/features/order-confirmation/model/selectors';
 import type { OrderRecord } from '@framework/services/api/orders.types';
@@ -76,6 +76,14 @@ test.each(['en', 'ar'] as const)(
     expect(JSON.stringify(texts)).not.toMatch(/\{\{|Invalid|myOrders|orderDetails|[A-Z]_[A-Z]/);
   },
 );
+
+test('a list that stays open while she pays has her new order', async () => {
+  const app = await startApp({ customer });
+  const { result } = await app.onRoute('myOrders').renderHook('useMyOrdersScreenData');
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  await app.request(fetchOrderRequest({ orderId: PAST_ORDERS.collected.id }));
+  await waitFor(() => expect(app.world.requests('GET /customer/order')).toHaveLength(2));
+});
 
 test('dates are the market’s, and a collected order shows the day it was collected', async () => {
   const app = await startApp({ customer });

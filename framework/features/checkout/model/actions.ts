@@ -191,6 +191,8 @@ export const [fetchSetAppleTokenRequest, fetchSetAppleTokenSuccess, fetchSetAppl
     void,
     { orderCompleteResponse: Placement; applePayTokenResponse: SavePaymentMethodPayload }
   >('FETCH_SET_APPLE_TOKEN');
+/** She has left a provider's page before it told how the payment ended. */
+export const leavePaymentPage = createAction<CartToken>('LEAVE_PAYMENT_PAGE');
 export const [fetchOrderRequest, fetchOrderSuccess, fetchOrderFailure] = requestActions<
   { orderId: string; cartToken?: CartToken; resetOrderData?: boolean },
   { confirmation: OrderRecord; recommendations: OrderRecommendations | null }

@@ -13,8 +13,9 @@ export const wasDismissed = (error: unknown) =>
 export const createTotalChangedError = () =>
   new RequestError({ status: 400, error_code: 'ERROR_TOTAL_HAS_CHANGED' });
 
-export const createEmptyCartError = () =>
-  new RequestError({ status: 400, error_code: 'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR' });
-
 export const createUnknownOutcomeError = (message: string) =>
   new RequestError({ status: -1, error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN', message });
+
+/** What empties a cart under its checkout is an order, from a payment whose end went unheard. */
+export const createOrderedMeanwhileError = () =>
+  createUnknownOutcomeError('The cart was emptied while its checkout was open');

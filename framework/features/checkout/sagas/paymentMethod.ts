@@ -31,6 +31,7 @@ import {
 } from '../model/actions';
 import { pickContactProperties } from '../model/contact';
 import { preparePaymentData, type SavedPaymentMethod } from '../model/payment';
+import { selectAggregatedInformationId } from '../model/selectors/cart';
 import {
   selectAggreagatedAddressInformation,
   selectIsBillingAddressFulfilled,
@@ -97,8 +98,10 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
     return;
   }
   const remembered = preparePaymentData(paymentData, selection);
-  if (remembered.code !== PaymentMethodCode.EGiftCard)
-    yield* put(saveLocallyLastUsedPaymentMethod(remembered));
+  if (remembered.code !== PaymentMethodCode.EGiftCard) {
+    const cartId = yield* select(selectAggregatedInformationId);
+    yield* put(saveLocallyLastUsedPaymentMethod({ ...remembered, cartId }));
+  }
   // At once: should the read below fail, the page must not go on showing the previous method.
   yield* put(setPaymentMethodInformation(paymentData));
 

@@ -1,3 +1,4 @@
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { getErrorTexts } from '@framework/core/requests/errorTexts';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUserPaymentData } from '@framework/core/user/selectors';
@@ -37,12 +38,14 @@ import {
   fetchAggregatedInformationRequest,
   fetchOrderRequest,
   fetchSetAppleTokenRequest,
+  leavePaymentPage,
   placeOrderRequest,
 } from '../model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { selectIsOrderSummarySectionVisible } from '../model/selectors/sections';
 import { selectSecureCheckoutTransformedTotals } from '../model/selectors/totals';
+import { followLeftPaymentSaga } from './leftPayment';
 
 const PLACE = 'POST /customer/order/place';
 const purchases = () => device.sent.firebase.events.filter(({ name }) => name === 'purchase');
@@ -197,6 +200,19 @@ test.each([
   expect(app.tally()).toEqual([1, 1]);
   expect(app.select(selectShoppingCartItemsCount)).toBe(0);
 });
+
+test.each([true, false])(
+  'tells of a payment that was made (%s) though she left its page before it said so',
+  async (isApproved) => {
+    const app = await readyToPay({ code: 'checkout_com_upapi_knet' });
+    const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(await app.pay()))?.[1] ?? '';
+    finishPayment(app.world, id, isApproved);
+    await app.run(() => followLeftPaymentSaga(leavePaymentPage(null)));
+
+    const { error } = app.select((state) => state.error.PLACE_ORDER?.default) ?? {};
+    expect(hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')).toBe(isApproved);
+  },
+);
 
 test('a sold-out item is marked and a decline keeps the choices; a second try succeeds', async () => {
   const app = await readyToPay(newCard('declined'));

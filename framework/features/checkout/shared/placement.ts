@@ -19,7 +19,7 @@ import { fetchAggregatedInformationRequest, fetchOrderRequest } from '../model/a
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
 import {
-  createEmptyCartError,
+  createOrderedMeanwhileError,
   createTotalChangedError,
   createUnknownOutcomeError,
 } from '../model/errors';
@@ -45,7 +45,7 @@ export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
     injectSagas().checkIsShoppingCartLockedSaga,
     cartToken,
   );
-  if (cart.items?.length === 0) throw createEmptyCartError();
+  if (cart.items?.length === 0) throw createOrderedMeanwhileError();
   const due = getDue(totals);
   if (isDeepEqual(due, shown) && !isOverpaid(due)) return;
   yield* put(fetchAggregatedInformationRequest({}));

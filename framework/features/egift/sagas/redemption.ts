@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetLocallyLastUsedPaymentMethod } from '@framework/core/user/actions';
@@ -81,6 +82,11 @@ function* linkAndShow({ cardNumber, shouldLinkCard }: EGiftPayment, answer: EGif
   }
 }
 
+/** The cart may have taken an amount whose answer was lost. */
+function* showLostRedemption(error: unknown): Saga {
+  if (isLostAnswer(error)) yield* call(injectSagas().eGiftUpdateTotalsSaga);
+}
+
 export function* eGiftUpdateSpendingAmountSaga({
   payload,
 }: ReturnType<typeof actions.eGiftUpdateSpendingAmountRequest>): Saga {
@@ -104,6 +110,7 @@ export function* eGiftUpdateSpendingAmountSaga({
     yield* put(actions.eGiftUpdateSpendingAmountSuccess({ isCardLinked: shouldLinkCard }));
   } catch (error) {
     yield* call(injectSagas().sendCustomerFacingErrorCheckoutEventSaga, error);
+    yield* showLostRedemption(error);
     yield* put(actions.eGiftUpdateSpendingAmountFailure(error));
   }
 }
@@ -120,6 +127,7 @@ export function* eGiftUpdateSpendingAmountGuestSaga({
     yield* showRedemption(answer);
     yield* put(actions.eGiftUpdateSpendingAmountGuestSuccess(answer));
   } catch (error) {
+    yield* showLostRedemption(error);
     yield* put(actions.eGiftUpdateSpendingAmountGuestFailure(error));
   }
 }
@@ -137,6 +145,7 @@ export function* eGiftUpdateRedeemedAmountSaga({
     yield* linkAndShow(payload, answer);
     yield* put(actions.eGiftUpdateRedeemedAmountSuccess({ isCardLinked: payload.shouldLinkCard }));
   } catch (error) {
+    yield* showLostRedemption(error);
     yield* put(actions.eGiftUpdateRedeemedAmountFailure(error));
   }
 }

@@ -11,6 +11,7 @@ import {
   selectEGiftPaymentMethodData,
   selectLinkedEGiftCard,
 } from '@framework/features/checkout/model/selectors/eGift';
+import { selectIsPaymentMethodFulfilled } from '@framework/features/checkout/model/selectors/paymentMethods';
 import { closedBottomMenu, idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { demoSignIns, ONE_TIME_CODE as otp } from '@sandbox/data/demo.ts';
@@ -99,6 +100,21 @@ it('links a card whose answer was lost, and leaves no top-up in the way of her b
   expect(app.select(selectShoppingCartToken)).toBeNull();
 });
 
+it('does not name the card of a top-up as the one that pays for the bag', async () => {
+  const app = await openCheckout({ customer: demoSignIns.newcomer.email });
+  await app.deliver();
+  await app.giveContact();
+  await app.choose(newCard());
+  expect(app.select(selectIsPaymentMethodFulfilled)).toBe(true);
+
+  await app.request(actions.addGiftCardTopUpRequest({ amount: 10, card_number: small }));
+  await app.load();
+  await app.choose(newCard('challenged'));
+  await app.dispatch(setShoppingCartToken(null));
+  await app.load();
+  expect(app.select(selectIsPaymentMethodFulfilled)).toBe(false);
+});
+
 it('leaves another card in the cart when unlinking', async () => {
   const app = await withCards();
   await app.spend(large, 3);
@@ -162,6 +178,13 @@ it('links only after the amount is accepted, and shows the amount when linking f
   app.world.fail('POST /egiftcard/link', { status: 500, once: true });
   await expect(app.change(large, 4, true)).rejects.toMatchObject({ status: 500 });
   expect(app.shown()).toMatchObject({ willBePaid: 4 });
+});
+
+it('shows an amount that the cart has taken though the answer was lost', async () => {
+  const app = await withCards();
+  app.world.loseAnswer('PUT /egiftcard/amount', { once: true });
+  await expect(app.spend(large, 3)).rejects.toMatchObject({ status: -1 });
+  expect(app.shown()).toMatchObject({ willBePaid: 3 });
 });
 
 it('does not unlink the linked card in order to link it', async () => {

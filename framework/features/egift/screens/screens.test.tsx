@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
@@ -9,6 +11,7 @@ import { GIFT_CARD_NUMBERS } from '@sandbox/data/giftCards.ts';
 import { renderApp } from '@test/app';
 import { PYJAMAS } from '@test/checkout';
 
+import { addGiftCardTopUpRequest } from '../model/actions';
 import { cardEntryFor } from '../model/routes';
 
 // As on a phone, a press here leaves the focus in the field.
@@ -80,4 +83,21 @@ it('clamps the amount of a new card before going on', async () => {
   await screen.findByDisplayValue('10');
   await press('Checkout');
   await screen.findByText('Select Personalization Option');
+});
+
+it('leaves the bag’s checkout alone when she closes a top-up before its answer', async () => {
+  const app = await renderApp();
+  const card = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, expire: '01/01/2035' };
+  await act(() =>
+    navigationService.navigate('eGift', { screen: 'eGiftBalance', params: { card } }),
+  );
+  await press('Top Up');
+  const release = app.world.hold('POST /egiftcard/topup');
+  await press('Checkout');
+  await act(() => navigationService.navigate('home', { screen: 'mainHome' }));
+  release();
+  await app.until((state) => !selectIsRequestLoading(addGiftCardTopUpRequest)(state));
+
+  expect(app.select(selectShoppingCartToken)).toBeNull();
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('mainHome');
 });

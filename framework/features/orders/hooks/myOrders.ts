@@ -4,7 +4,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { fetchOrderRequest } from '@framework/features/checkout/model/actions';
 import { useLocale } from '@framework/services/hooks';
 
 import { fetchOrdersRequest } from '../model/actions';
@@ -42,6 +44,8 @@ export function useMyOrdersScreenData() {
 
   const loadOrders = useCallback(() => void dispatch(fetchOrdersRequest()), [dispatch]);
   useLayoutEffect(loadOrders, [loadOrders]);
+  // She may have left the list open in its tab while she paid.
+  useOnRequestSuccess(fetchOrderRequest, loadOrders);
 
   return {
     isEmpty: active.length + completed.length === 0,

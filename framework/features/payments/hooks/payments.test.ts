@@ -7,7 +7,10 @@ import {
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
-import { selectUserPaymentMethodsDataIsLoaded } from '@framework/core/user/selectors';
+import {
+  selectUserPaymentMethodsDataIsLoaded,
+  selectUserSavedPaymentMethods,
+} from '@framework/core/user/selectors';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -45,6 +48,16 @@ test('the card selection starts on the last card used, and never rests on a dele
   }
   expect(result.current.cardsList).toHaveLength(1);
   expect(result.current.isSaveButtonDisabled).toBe(true);
+});
+
+test('a deletion whose answer was lost counts as done, and not as refused', async () => {
+  const app = await startApp({ customer });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  const [card] = app.select(selectUserSavedPaymentMethods);
+  if (!card) throw new Error('She has no saved card');
+  app.world.loseAnswer('DELETE /customer/payment/method/*', { once: true });
+  await app.request(deletePaymentMethodRequest(card));
+  expect(app.select(selectUserSavedPaymentMethods)).not.toContainEqual(card);
 });
 
 test('the payment step opens on the cards at hand, and keeps them when renewing them fails', async () => {

@@ -1,12 +1,12 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { fetchOrderRequest } from '@framework/features/checkout/model/actions';
+import { fetchOrderRequest, leavePaymentPage } from '@framework/features/checkout/model/actions';
 import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
 import { useNavigateToOrderConfirmation } from '@framework/features/checkout/shared/useNavigateToOrderConfirmation';
 import { useLocale } from '@framework/services/hooks';
@@ -45,16 +45,29 @@ export function useExternalPaymentMethodsScreenLogic() {
 
   useEffect(sendScreenViewGatewayEvent, [sendScreenViewGatewayEvent]);
 
+  const hasEnded = useRef(false);
+
   function onPaymentSuccess(orderId: string) {
+    hasEnded.current = true;
     dispatch(fetchOrderRequest({ orderId, cartToken }));
     navigateToOrderConfirmation(orderId, cartToken);
   }
 
   function onPaymentFail(failure: PaymentFailure) {
+    hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
     navigation.navigate('secureCheckoutDeliveryMethod', { externalPaymentError });
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        // The end of her session resets all routes, and has another cart.
+        if (!hasEnded.current && action.type !== 'RESET') dispatch(leavePaymentPage(cartToken));
+      }),
+    [navigation, dispatch, cartToken],
+  );
 
   // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.
   usePreventRemove(paymentMethod === PaymentMethodCode.Postpay, ({ data: { action } }) => {

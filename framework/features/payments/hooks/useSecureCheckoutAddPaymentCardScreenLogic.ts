@@ -42,9 +42,7 @@ export function useSecureCheckoutAddPaymentCardScreenLogic() {
     if (shouldSetAsDefault) analytics.sendSavePaymentCardAsDefaultEvent();
   }, [analytics, shouldSetAsDefault]);
 
-  useOnRequestSuccess(savePaymentMethodInformationRequest, () => {
-    if (navigation.isFocused()) leaveStep();
-  });
+  useOnRequestSuccess(savePaymentMethodInformationRequest, leaveStep);
   useOnRequestSuccess(validateCardTokenizationRequest, (creditCardRequestData) =>
     navigation.navigate('secureCheckoutPaymentMethod', { creditCardRequestData }),
   );

@@ -2,7 +2,7 @@ import { useCallback, useDeferredValue, useEffect, useLayoutEffect } from 'react
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
-import { useRouteParams } from '@framework/core/navigation/hooks';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
@@ -19,6 +19,7 @@ import { selectSecureCheckoutTransformedTotals, selectVatInfo } from '../../mode
 
 export function useAggregatedInformation() {
   const dispatch = useDispatch();
+  const navigation = useAppNavigation();
   const guestEmail = useRouteParams('secureCheckoutDeliveryMethod')?.guestEmail;
   const topUpToken = useSelector(selectShoppingCartToken);
   const oneTap = useHook('useSecureCheckoutOneTapNavigation')();
@@ -26,7 +27,7 @@ export function useAggregatedInformation() {
 
   const { send, loading } = useOwnRequest(fetchAggregatedInformationRequest, {
     onSuccess() {
-      if (oneTap.oneTapCheckoutIsEnabled) oneTap.navigateToNextStep();
+      if (oneTap.oneTapCheckoutIsEnabled && navigation.isFocused()) oneTap.navigateToNextStep();
     },
   });
 

@@ -18,7 +18,7 @@ import {
   preparePaymentMethod,
 } from '../payment';
 import type { SelectedCheckoutPaymentMethod } from '../types';
-import { selectAggregatedCart } from './cart';
+import { selectAggregatedCart, selectAggregatedInformationId } from './cart';
 import { selectShippingMethod } from './delivery';
 import {
   selectIsAmountRedeemedByEGiftCard,
@@ -109,10 +109,15 @@ function isOnFile(state: RootState) {
   );
 }
 
+/** Only the device knows which card a cart's token stands for: the one that she last gave that cart. */
+function isCardKnown(state: RootState) {
+  const lastUsed = selectUserPaymentData(state);
+  return isCardCode(lastUsed?.code) && lastUsed?.cartId === selectAggregatedInformationId(state);
+}
+
 function isUsable(state: RootState, code: string) {
   if (code === Code.SavedCard && !isOnFile(state)) return false;
-  // Only the device knows which card the cart's token stands for.
-  if (isCardCode(code)) return isCardCode(selectUserPaymentData(state)?.code);
+  if (isCardCode(code)) return isCardKnown(state);
   if (code === Code.EGiftCard) return selectIsOrderFullyWillBePaidByEGift(state);
   return selectAvailability(state)[code] ?? true;
 }

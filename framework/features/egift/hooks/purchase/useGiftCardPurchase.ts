@@ -52,6 +52,7 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
     onSuccess() {
       setIsAdded(true);
       if (startedPurchase === 'checkout') {
+        if (!navigation.isFocused()) return;
         return navigation.navigate(
           selectIsUserAuthorized(store.getState())
             ? 'secureCheckoutDeliveryMethod'

@@ -32,6 +32,8 @@ export function useGiftCartTopUp(cardNumber?: string) {
       if (isAway && !error) dispatch(setShoppingCartToken(null));
     },
     onSuccess({ cart_token: token, guest_cart_token: guestToken }) {
+      // Nor does she wait for it once she has closed its sheet.
+      if (!cardMenu.isOpen) return void dispatch(setShoppingCartToken(null));
       cardMenu.close();
       dispatch(setShoppingCartToken({ token, guestToken }));
       navigation.navigate('secureCheckoutDeliveryMethod', { isFromEgiftTopup: true });
