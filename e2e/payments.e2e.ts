@@ -163,6 +163,8 @@ for (const [market, method, isDeclined] of [
     await see.button('Pay now').click();
     const release = world.hold('POST /pay/:id');
     await page.frameLocator('iframe[src*="/pay/"]').getByText('Approve').click();
+    // The first told that she had left.
+    await expect.poll(() => world.requests('POST /pay/:id')).toHaveLength(2);
     await page.goBack();
     release();
     await expect(see.text(/It may have gone through/)).toBeVisible();
