@@ -16,6 +16,8 @@ export interface Linking {
   /** The hosts whose links the app opens itself. */
   readonly domains: readonly string[];
   handleUrl(link: LinkRequest): Promise<void>;
+  /** For a link from outside, as of a push. */
+  receiveLink(url: string): void;
   canOpenURL(url: string): Promise<boolean>;
   /** Opens the link that launched the app, or a held one, and every link that arrives. */
   startListen(): void;

@@ -3,12 +3,12 @@ import { actAs, device, resetKits } from '@test/kits';
 import { CrashlyticService } from '../crashlytics/CrashlyticService';
 import { NotificationService } from './NotificationService';
 
-const handleUrl = jest.fn();
+const receiveLink = jest.fn();
 const createService = () =>
   new NotificationService(
     { configuration: {}, analyticsBrandName: 'Shop' },
     new CrashlyticService({ sentryConfig: {} }),
-    { handleUrl },
+    { receiveLink },
   );
 
 beforeEach(resetKits);
@@ -46,7 +46,7 @@ it('leaves opened links to the SDK on Android, and reports pushes while it liste
   service.stopPushListeners();
   device.receivePush({ title: 'Sale' });
 
-  expect(handleUrl).not.toHaveBeenCalled();
+  expect(receiveLink).not.toHaveBeenCalled();
   expect(device.sent.crashReports).toMatchObject([{ fingerprint: ['Exponea push test'] }]);
 });
 
@@ -55,5 +55,5 @@ it('opens the link of a deep-link push on iOS, and of no other', () => {
   createService().setupPushListeners();
   device.openPush({ action: 'web', url: 'https://example.com' });
   device.openPush({ action: 'deeplink', url: 'shop://bag' });
-  expect(handleUrl.mock.calls).toEqual([[{ url: 'shop://bag' }]]);
+  expect(receiveLink.mock.calls).toEqual([['shop://bag']]);
 });

@@ -28,7 +28,7 @@ export interface NotificationSettings {
 }
 
 export interface LinkHandler {
-  handleUrl(link: { url: string }): unknown;
+  receiveLink(url: string): void;
 }
 
 export type Customer = ExponeaProperties & { email?: string | null; phone?: string | null };
@@ -169,7 +169,7 @@ export class NotificationService {
     logDebug('Push notification opened', action);
     // On Android the SDK opens the link itself.
     if (action !== PushAction.DEEPLINK || !url || !isIOS) return;
-    if (this.linking) this.linking.handleUrl({ url });
+    if (this.linking) this.linking.receiveLink(url);
     else {
       logDebug(
         '[Framework]: To use properly pushOpenedListener of NotificationService please enable LinkingService',

@@ -1,6 +1,5 @@
 import { selectAppConfiguration } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
-import { navigationRef } from '@framework/core/navigation/navigationService';
 import { maskResetToken } from '@framework/core/navigation/secrets';
 import type { Services } from '@framework/core/registry';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
@@ -32,6 +31,7 @@ export class LinkingService implements Linking {
   private readonly context: HandlerContext;
   private unsubscribe?: () => void;
   private hasLaunched = false;
+  private isHolding = true;
   private heldLink?: string;
 
   constructor(
@@ -47,16 +47,19 @@ export class LinkingService implements Linking {
   }
 
   startListen = () => {
+    this.isHolding = false;
     void this.handleFirstLink();
-    this.stopListen();
-    this.unsubscribe = links.subscribe((url) => void this.handleUrl({ url }));
+    this.listen();
   };
 
   holdLinks = () => {
-    this.stopListen();
-    this.unsubscribe = links.subscribe((url) => {
-      this.heldLink = url;
-    });
+    this.isHolding = true;
+    this.listen();
+  };
+
+  receiveLink = (url: string) => {
+    if (this.isHolding) this.heldLink = url;
+    else void this.handleUrl({ url });
   };
 
   stopListen = () => {
@@ -66,11 +69,6 @@ export class LinkingService implements Linking {
 
   /** Never fails: a link that cannot be opened ends on the error screen. */
   handleUrl = async ({ url, location = 'PLP', title }: LinkRequest) => {
-    // The push that launched the app is known before there is a screen to open it from.
-    if (!navigationRef.isReady()) {
-      this.heldLink = url;
-      return;
-    }
     try {
       if (!url) throw new Error('There is no link to open');
       this.adjustService.handleDeeplLink(maskResetToken(url));
@@ -97,6 +95,11 @@ export class LinkingService implements Linking {
     }
     return false;
   };
+
+  private listen() {
+    this.stopListen();
+    this.unsubscribe = links.subscribe(this.receiveLink);
+  }
 
   /** The navigators can be mounted anew, as after maintenance; the app is launched once. */
   private async handleFirstLink() {

@@ -13,6 +13,7 @@ class LinkingServiceFallback implements Linking {
   readonly domains = [];
   canOpenURL = async () => false;
   async handleUrl() {}
+  receiveLink() {}
   startListen() {}
   holdLinks() {}
   stopListen() {}
