@@ -27,3 +27,14 @@ export function* sendOnce<Result>(
   doubtful.delete(id);
   return result;
 }
+
+/** The same for what gives nothing back: `isDone` tells whether the server has carried it out. */
+export function* doOnce(
+  id: string,
+  send: () => Promise<unknown>,
+  isDone: () => Promise<boolean> | Saga<boolean>,
+): Saga {
+  yield* sendOnce<unknown>(id, send, function* () {
+    return (yield* call(isDone)) || undefined;
+  });
+}

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import * as actions from '@framework/core/user/actions';
 import {
@@ -77,14 +77,10 @@ export function* removeDeliveryAddressSaga({
 }: ReturnType<typeof actions.removeDeliveryAddressRequest>): Saga {
   try {
     const { removeDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
-    yield* sendOnce<unknown>(
+    yield* doOnce(
       `removal of address ${id}`,
       () => removeDeliveryAddress(id),
-      function* () {
-        return (
-          (yield* call(getDeliveryAddresses)).every((address) => address.id !== id) || undefined
-        );
-      },
+      async () => !(await getDeliveryAddresses()).some((address) => address.id === id),
     );
     yield* put(actions.removeDeliveryAddressSuccess(id));
   } catch (error) {

@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import { sessionEnded } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
@@ -108,10 +108,10 @@ export function* logoutSaga(): Saga {
 }
 
 /** A deleted customer's session can no longer be renewed. */
-function* findDeletion(): Saga<true | undefined> {
+async function isAccountGone() {
   try {
-    yield* call(injectNetworkService().getUserDetails);
-    return undefined;
+    await injectNetworkService().getUserDetails();
+    return false;
   } catch (error) {
     if (isRefreshTokenExpiredError(error)) return true;
     throw error;
@@ -120,13 +120,10 @@ function* findDeletion(): Saga<true | undefined> {
 
 export function* deleteAccountSaga(): Saga {
   try {
-    yield* sendOnce(
+    yield* doOnce(
       `deletion ${injectSecureUserStorageService().userEmail}`,
-      () =>
-        injectNetworkService()
-          .deleteAccount()
-          .then(() => true as const),
-      findDeletion,
+      injectNetworkService().deleteAccount,
+      isAccountGone,
     );
     yield* call(injectSagas().logoutSaga);
     yield* call(injectSecureUserStorageService().deleteUserEmail);

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   selectLinkedEGiftCard,
@@ -51,12 +51,10 @@ export function* eGiftSendLinkedCardOTPSaga({
 }: ReturnType<typeof actions.eGiftSendLinkedCardOTPRequest>): Saga {
   try {
     const cardNumber = prepareEGiftCardNumber(payload.cardNumber);
-    yield* sendOnce<unknown>(
+    yield* doOnce(
       `link of card ${cardNumber}`,
       () => injectNetworkService().sendLinkedEGiftOTP({ ...payload, cardNumber }),
-      function* () {
-        return (yield* call(readLinkedCard))?.cardNumber === cardNumber || undefined;
-      },
+      async () => (await readLinkedCard())?.cardNumber === cardNumber,
     );
     // The card is linked by now, and its page can read it again.
     const card = yield* call(() => readLinkedCard().catch(() => null));

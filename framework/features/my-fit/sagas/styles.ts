@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { MyFitStyleRecord } from '@framework/services/api/myFit.types';
@@ -75,13 +75,10 @@ export function* removeMyFitStyleSaga({
   try {
     const { removeMyFitData, getMyFit } = injectNetworkService();
     if (yield* select(selectIsUserAuthorized))
-      yield* sendOnce<unknown>(
+      yield* doOnce(
         `removal of style ${styleId}`,
         () => removeMyFitData({ styleId, isRemoveSize: false }),
-        function* () {
-          const held = yield* call(() => getMyFit());
-          return (held.styles ?? []).every(({ style_id }) => style_id !== styleId) || undefined;
-        },
+        async () => !(await getMyFit()).styles?.some(({ style_id }) => style_id === styleId),
       );
     const styles = yield* savedStyles();
     yield* put(

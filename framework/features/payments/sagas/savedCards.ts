@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   deletePaymentMethodFailure,
@@ -55,15 +55,10 @@ export function* deletePaymentMethodSaga({
 }: ReturnType<typeof deletePaymentMethodRequest>): Saga {
   try {
     const { deletePaymentMethod, getUserPaymentMethods } = injectNetworkService();
-    yield* sendOnce<unknown>(
+    yield* doOnce(
       `removal of card ${card.token}`,
       () => deletePaymentMethod(card.token),
-      function* () {
-        return (
-          (yield* call(getUserPaymentMethods)).every(({ token }) => token !== card.token) ||
-          undefined
-        );
-      },
+      async () => !(await getUserPaymentMethods()).some(({ token }) => token === card.token),
     );
     yield* put(deletePaymentMethodSuccess(card));
   } catch (error) {

@@ -2,7 +2,7 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import { guarded } from '@framework/core/sagas/watchers';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
 import { prepareOnlineReturnsCancelReturnGenericEventData } from '@framework/features/analytics/model/payloads/returns';
@@ -30,12 +30,10 @@ export function* sendOrderReturnRequestSaga({
   const orderId = String(payload.order_id);
   const api = injectNetworkService();
   try {
-    yield* sendOnce<unknown>(
+    yield* doOnce(
       `return of order ${orderId}`,
       () => api.sendOrderReturnRequest(payload),
-      function* () {
-        return hasRunningReturn(yield* call(api.getOrderById, orderId)) || undefined;
-      },
+      () => api.getOrderById(orderId).then(hasRunningReturn),
     );
     // She may have opened another order meanwhile, and this one loads when it is opened.
     if ((yield* select(selectOrderData)).id === orderId)

@@ -2,7 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { fetchFingerPrintFailure, fetchFingerPrintSuccess } from '@framework/core/app/actions';
 import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectBazaarvoiceService, injectNetworkService } from '@framework/services/inject';
 
@@ -39,11 +39,11 @@ export function* submitProductReviewSaga({
   try {
     const { productId: productCode } = payload;
     const { locale } = yield* select(selectParamsForListOfReviewsRequest);
-    yield* sendOnce<unknown>(
+    yield* doOnce(
       `review of ${productCode}`,
       () => injectNetworkService().submitProductReview({ ...payload, locale }),
       function* () {
-        return hasReviewOf(yield* askForOwnReviews([productCode]), productCode) || undefined;
+        return hasReviewOf(yield* askForOwnReviews([productCode]), productCode);
       },
     );
     yield* put(actions.submitProductReviewSuccess({ productCode }));
