@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Formik, FormikProvider } from 'formik';
 import type { ReactElement } from 'react';
+import { object, string } from 'yup';
 
 import { bindUI } from '@test/bindUI';
 
@@ -99,7 +100,11 @@ it.each([
 it('sends texts without the spaces around them, though she has not left the field', async () => {
   const onSubmit = jest.fn();
   function Form() {
-    const form = useForm({ initialValues: { field: '', password: ' Secret ' }, onSubmit });
+    const form = useForm({
+      initialValues: { field: '', password: ' Secret ' },
+      validationSchema: object({ field: string().required() }),
+      onSubmit,
+    });
     return (
       <FormikProvider value={form}>
         <FormField name="field" onSubmitEditing={() => void form.submitForm()} />
@@ -107,6 +112,10 @@ it('sends texts without the spaces around them, though she has not left the fiel
     );
   }
   await render(<Form />);
+  await fireEvent.changeText(input(), '  ');
+  await fireEvent(input(), 'submitEditing');
+  expect(onSubmit).not.toHaveBeenCalled();
+
   await fireEvent.changeText(input(), 'Anne Marie ');
   await fireEvent(input(), 'submitEditing');
   const sent = { field: 'Anne Marie', password: ' Secret ' };

@@ -26,8 +26,11 @@ export function useForm<Values extends FormikValues>({
     // On a phone a press on the button leaves the field focused, so leaving it can't do this.
     onSubmit(values, helpers) {
       const trimmed = trimTexts(values);
-      if (!isDeepEqual(trimmed, values)) void helpers.setValues(trimmed, false);
-      return onSubmit(trimmed, helpers);
+      if (isDeepEqual(trimmed, values)) return onSubmit(values, helpers);
+      // Nothing but spaces may have passed for an answer.
+      return helpers
+        .setValues(trimmed, true)
+        .then((errors) => (isDeepEqual(errors, {}) ? onSubmit(trimmed, helpers) : undefined));
     },
   });
   useUnsentInput(form.dirty && !closesUnasked);
