@@ -16,9 +16,10 @@ import {
   selectIsUserAuthorized,
   selectUserDetails,
 } from '@framework/core/user/selectors';
+import { injectLinkingService } from '@framework/services/inject';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
-import { actAs, device } from '@test/kits';
+import { actAs, device, phone } from '@test/kits';
 
 import * as actions from './model/actions';
 import {
@@ -191,6 +192,23 @@ it('leaves nothing of a signed-in customer after a password reset', async () => 
   );
   expect(app.select(selectIsGuestAuthorized)).toBe(true);
   expect(app.select(selectUserDetails).firstName).toBe('');
+});
+
+it('lets a link past a password that has been reset', async () => {
+  const app = await renderApp();
+  await app.request(actions.forgotPasswordRequest({ email }));
+  const { link } = app.world.lastSentTo(email) ?? {};
+  await act(() => injectLinkingService().handleUrl({ url: link }));
+  for (const label of ['New Password', 'Confirm New Password']) {
+    const field = await screen.findByLabelText(label);
+    await fireEvent.changeText(field, 'Another#2027');
+    await fireEvent(field, 'blur');
+  }
+  await fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'signIn');
+
+  await act(() => injectLinkingService().handleUrl({ url: 'halvenor://cart' }));
+  expect(phone.alerts).toEqual([]);
 });
 
 it.each(['POST /customer/:brand/:market/:language', 'POST /auth/token'] as const)(

@@ -11,11 +11,14 @@ export function useResetPassword() {
   const { t } = useLocale();
   const { timestamp = '', user_id = '', reset_token = '' } = useRouteParams('resetPassword');
   const { send, loading, errorTexts, clearError } = useOwnRequest(resetPasswordRequest, {
-    onSuccess: () =>
+    onSuccess() {
+      // It stays below the sign-in, where a link would ask about it.
+      formState.resetForm();
       navigation.navigate('startSignIn', {
         screen: 'signIn',
         params: { message: t('resetPassword.message'), isLogInMode: true },
-      }),
+      });
+    },
   });
 
   const onReset = ({ password }: { password: string }) =>
