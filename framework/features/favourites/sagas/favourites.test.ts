@@ -217,6 +217,24 @@ it('keeps the hearts that were pressed while the wishlist was read', async () =>
   expect(onDevice(app)).toEqual([EXAMPLE.sized]);
 });
 
+it("posts a guest's favourites once, though a heart is pressed meanwhile", async () => {
+  const app = await startApp({ customer: newcomer });
+  await app.dispatch(actions.addProductToFavorites({ productCode: EXAMPLE.bra }));
+  const posts = () => app.world.requests('POST /customer/wishlist/item');
+  const release = app.world.hold('POST /customer/wishlist/item', { once: true });
+
+  const merging = app.request(
+    actions.fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }),
+  );
+  await app.until(() => posts().length > 0);
+  await heart(app, EXAMPLE.sized);
+  await app.until(selectors.selectWishlistItemId(EXAMPLE.sized));
+  release();
+  await merging;
+  expect(posts()).toHaveLength(2);
+  expect(onDevice(app).toSorted()).toEqual([EXAMPLE.bra, EXAMPLE.sized].toSorted());
+});
+
 describe('the hearts', () => {
   const argumentsFor = (product?: FavoriteProductModel) => {
     if (!product) throw new Error('The page lacks a product');

@@ -1,5 +1,4 @@
-import { isAnyOf } from '@reduxjs/toolkit';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
@@ -45,12 +44,6 @@ function repostUnsaved(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
   return postToWishlist(unsaved).catch(() => unsaved);
 }
 
-const isChange = isAnyOf(
-  actions.addProductsToWishlistRequest,
-  actions.removeProductFromWishlistRequest,
-  actions.removeProductFromFavoritesSuccess,
-);
-
 function* readAndMerge(shouldMerge: boolean): Saga<WishlistRead> {
   const wishlist = yield* call(readWishlist);
   const local = yield* select(selectFavoritesItems);
@@ -64,13 +57,15 @@ function* readAndMerge(shouldMerge: boolean): Saga<WishlistRead> {
 
 /** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
 export function* getWishlistSaga(shouldMerge = false): Saga {
-  let read: WishlistRead | undefined;
-  // An answer may not know of a heart that was pressed while it was on its way.
-  while (!read) {
+  let before: FavoriteItem[];
+  let read: WishlistRead;
+  do {
     yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
     yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
-    ({ read } = yield* race({ read: call(readAndMerge, shouldMerge), change: take(isChange) }));
-  }
+    before = yield* select(selectFavoritesItems);
+    read = yield* readAndMerge(shouldMerge);
+    // It may not know of a heart that was pressed meanwhile.
+  } while (before !== (yield* select(selectFavoritesItems)));
   yield* put(actions.fetchWishlistSuccess(read));
 }
 
