@@ -27,7 +27,7 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { restartApp, startApp, type TestApp } from '../app';
 import { newCard, openCheckout, PYJAMAS } from '../checkout';
 import { device, phone } from '../kits';
-import { runningRequests } from './road';
+import { runningRequests, startUpError } from './road';
 
 const { member, frequent, newcomer } = demoSignIns;
 
@@ -105,14 +105,19 @@ describe('the next shopper', () => {
     expect(JSON.stringify(device.sent.exponea.customer)).not.toMatch(/layla/i);
   });
 
-  test('a customer whose session the phone has lost leaves nothing behind', async () => {
+  test.each<[string, () => unknown]>([
+    ['lost', () => phone.secureStore.clear()],
+    ['locked', () => phone.failing.add('secureStore.read').add('secureStore.write')],
+  ])('a customer whose session the phone has %s leaves nothing behind', async (_, lose) => {
     let app = await startApp();
     await signIn(app);
     await app.until((state) => selectFavoritesItems(state).length > 0);
     await settle(app);
     await app.persistor.flush();
-    phone.secureStore.clear();
+    lose();
     app = await restartApp(app);
+    expect(app.select(startUpError)).toBeNull();
+    phone.failing.clear();
     await signIn(app, newcomer);
     await settle(app);
     expect(app.world.requests('POST /customer/wishlist/item')).toEqual([]);

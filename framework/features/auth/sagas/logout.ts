@@ -78,7 +78,7 @@ export function* performLogoutSaga(): Saga {
   yield* call(injectSagas().logoutActionsSaga);
   const email = storage.userEmail;
   // First, so that nothing begun from here on can still ask in her name.
-  yield* call(storage.deleteTokens);
+  if (storage.accessToken) yield* call(storage.deleteTokens);
   yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
   yield* call(resetSessionSpecificDataSaga);
   // What she left open there is hers, such as an order.
