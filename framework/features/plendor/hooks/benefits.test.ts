@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import {
   applyBenefitsRequest,
   fetchShoppingCartRequest,
@@ -27,6 +28,10 @@ async function startWithBag(customer = demoSignIns.member.email) {
   await app.request(fetchBenefitsRequest());
   return app;
 }
+
+afterEach(() => {
+  patience.ms = 3000;
+});
 
 const eventNames = () => device.sent.firebase.events.map(({ name }) => name);
 
@@ -70,6 +75,17 @@ describe('benefit details', () => {
 
     expect(details.current).toMatchObject({ isBenefitApplied: false, ...outcome });
     expect(app.world.requests('POST /cart/loyalty/offers/apply')).toHaveLength(1);
+  });
+
+  test('a benefit can be added once the bag is in, though its page waits only briefly', async () => {
+    const app = await startWithBag();
+    patience.ms = 20;
+    const release = app.world.hold('GET /cart/details');
+    const { result } = await app.onRoute('benefitDetails', REWARD).renderHook('useBenefitDetails');
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    expect(result.current).toMatchObject({ applyBenefitLoading: true, isBenefitApplied: false });
+    release();
+    await waitFor(() => expect(result.current.applyBenefitLoading).toBe(false));
   });
 
   test('an offer that does not apply cannot be tried again', async () => {

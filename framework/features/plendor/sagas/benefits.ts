@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
-import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
@@ -26,8 +26,9 @@ export function* fetchBenefitDetailsSaga({
     const data = isCoupon
       ? yield* call(network.getCouponDetails, Math.trunc(toFiniteNumber(benefitId)))
       : yield* call(network.getOfferDetails, String(benefitId));
-    // Only a fresh bag can tell whether the benefit is applied already.
-    yield* awaitBriefly(() => injectSagas().fetchShoppingCartSaga(fetchShoppingCartRequest()));
+    // Only a fresh bag can tell what is applied already, so "Add to Bag" is busy until it is in.
+    yield* put(fetchShoppingCartRequest());
+    yield* awaitBriefly(() => waitForLoadingCompleted(fetchShoppingCartRequest));
     yield* put(actions.fetchBenefitDetailsRequestSuccess({ data }));
   } catch (error) {
     yield* put(actions.fetchBenefitDetailsRequestFailure(error));
