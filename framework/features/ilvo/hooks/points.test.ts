@@ -83,10 +83,16 @@ test('a refusal keeps its amount as written, and a failed request takes our own 
   expect(app.select(selectRedeemedInfo)).toBeNull();
 });
 
-test('My Ilvo finds a member whose widget was never loaded', async () => {
-  const app = await startApp({ customer: demoSignIns.member.email });
-  await app.dispatch(actions.resetIlvoData());
+test('My Ilvo finds a member whose widget was never loaded, and asks none to join when it fails', async () => {
+  let recover = () => {};
+  const app = await startApp({
+    customer: demoSignIns.member.email,
+    prepare: (world) => (recover = world.fail('GET /customer/loyalty/ilvo-widget-info')),
+  });
   const { result } = await app.renderHook('useMyIlvo');
+  await waitFor(() => expect(result.current.errorTexts).not.toBeNull());
+  recover();
+  await act(() => result.current.onTryAgainPress());
   await waitFor(() =>
     expect(result.current).toMatchObject({
       isEnrolled: true,

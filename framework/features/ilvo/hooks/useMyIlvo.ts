@@ -16,7 +16,11 @@ import {
   fetchIlvoWidgetInfoRequest,
 } from '../model/actions';
 import type { MyIlvoData } from '../model/membership';
-import { selectIlvoHoldOnInfo, selectMyIlvoData } from '../model/selectors';
+import {
+  selectIlvoHoldOnInfo,
+  selectIsIlvoMembershipKnown,
+  selectMyIlvoData,
+} from '../model/selectors';
 import { useBalanceLoad, useGuestMemberLookUp } from './membership';
 
 function getNavigationTitleKey({ isEmailMatch, isNotEnrolled }: MyIlvoData) {
@@ -31,6 +35,7 @@ export function useMyIlvo() {
   const { simplePageUrls, ilvoAppUrl } = useConstantsService();
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const data = useSelector(selectMyIlvoData);
+  const isMembershipKnown = useSelector(selectIsIlvoMembershipKnown);
   const { isEnrolled, isEmailMatch } = data;
 
   const load = useCallback(() => {
@@ -44,12 +49,15 @@ export function useMyIlvo() {
   const card = useRequestLoading(fetchIlvoCardInfoRequest);
   const widget = useRequestLoading(fetchIlvoWidgetInfoRequest);
   const isRefreshing = useBriefly(widget.loading);
+  const cardError = useOnRequestError(fetchIlvoCardInfoRequest, '').errorTexts;
+  const widgetError = useOnRequestError(fetchIlvoWidgetInfoRequest, '').errorTexts;
 
   return {
     ...data,
     // Only the widget's answer tells whether she is a member, so the first one is waited for.
     loading: card.loading || (isEnrolled || isEmailMatch ? isRefreshing : widget.loading),
-    errorTexts: useOnRequestError(fetchIlvoCardInfoRequest, '').errorTexts,
+    // A member must not be asked to join because her membership could not be read.
+    errorTexts: cardError ?? (isMembershipKnown ? null : widgetError),
     onTryAgainPress: load,
     navigationTitle: t(getNavigationTitleKey(data)),
     ilvoInfoProps: useHook('useSimplePageData')({ pageUrl: simplePageUrls.ilvoInfo }),

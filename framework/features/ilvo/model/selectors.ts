@@ -60,6 +60,8 @@ export const selectTransformedIlvoNextTierInfo = createSelector(
   }),
 );
 
+export const selectIsIlvoMembershipKnown = ({ ilvo }: RootState) => ilvo.widgetData !== null;
+
 const selectIlvoWidget = createSelector(
   [({ ilvo }: RootState) => ilvo.widgetData],
   (widget): IlvoWidgetModel => ({
