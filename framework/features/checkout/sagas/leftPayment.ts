@@ -1,8 +1,8 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
 import type { CartToken } from '@framework/services/api/cart.types';
-import { injectNetworkService } from '@framework/services/inject';
 
 import {
   fetchSetAppleTokenRequest,
@@ -10,19 +10,22 @@ import {
   placeOrderFailure,
   placeOrderRequest,
 } from '../model/actions';
-import { createOrderedMeanwhileError } from '../model/errors';
+import { readUnpaidCart } from '../shared/placement';
 
-const FIRST_WAIT_MS = 2000;
-const LONGEST_WAIT_MS = 60_000;
+const WAITS_MS = [0, 2000, 4000, 8000, 16_000, 32_000];
 
 /** The cart stays locked for as long as the provider may still take the payment. */
 function* tellIfOrdered(cartToken: CartToken): Saga {
-  for (let wait = FIRST_WAIT_MS; wait <= LONGEST_WAIT_MS; wait *= 2) {
-    const { cart } = yield* call(injectNetworkService().getCartInfo, cartToken);
-    const isOrdered = cart.items?.length === 0;
-    if (isOrdered) yield* put(placeOrderFailure(createOrderedMeanwhileError()));
-    if (isOrdered || !cart.extension_attributes?.is_locked) return;
+  for (const wait of WAITS_MS) {
     yield* delay(wait);
+    try {
+      yield* call(readUnpaidCart, cartToken);
+      return;
+    } catch (error) {
+      if (!hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')) continue;
+      yield* put(placeOrderFailure(error));
+      return;
+    }
   }
 }
 
@@ -30,12 +33,9 @@ function* tellIfOrdered(cartToken: CartToken): Saga {
 export function* followLeftPaymentSaga({
   payload: cartToken,
 }: ReturnType<typeof leavePaymentPage>): Saga {
-  try {
-    yield* race([
-      call(tellIfOrdered, cartToken),
-      take([placeOrderRequest.type, fetchSetAppleTokenRequest.type]),
-    ]);
-  } catch {
-    // The next payment looks at the cart too.
-  }
+  yield* race([
+    call(tellIfOrdered, cartToken),
+    // The next payment looks at the cart itself.
+    take([placeOrderRequest.type, fetchSetAppleTokenRequest.type]),
+  ]);
 }

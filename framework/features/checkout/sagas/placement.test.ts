@@ -10,7 +10,9 @@ import {
 import {
   selectOutOfStockProductSkus,
   selectShoppingCartItemsCount,
+  selectShoppingCartToken,
 } from '@framework/features/bag/model/selectors';
+import { addGiftCardTopUpRequest } from '@framework/features/egift/model/actions';
 import { eGiftUpdateTotalsSaga } from '@framework/features/egift/sagas/redemption';
 import { fetchOstrelleInfoSuccess } from '@framework/features/ilvo/model/actions';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
@@ -27,9 +29,11 @@ import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { checkoutOf } from '@sandbox/data/checkout/state.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { GIFT_CARD_NUMBERS } from '@sandbox/data/giftCards.ts';
 import { chargesOf, encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import { World } from '@sandbox/world/World.ts';
-import { newCard, openCheckout, PYJAMAS } from '@test/checkout';
+import { ADDRESS, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 import { nativeWallet } from '@test/kitMocks/wallet';
 import { actAs, device } from '@test/kits';
 import { waitFor } from '@testing-library/react-native';
@@ -38,6 +42,7 @@ import {
   fetchAggregatedInformationRequest,
   fetchOrderRequest,
   fetchSetAppleTokenRequest,
+  fetchSetBillingAddressRequest,
   leavePaymentPage,
   placeOrderRequest,
 } from '../model/actions';
@@ -48,6 +53,7 @@ import { selectSecureCheckoutTransformedTotals } from '../model/selectors/totals
 import { followLeftPaymentSaga } from './leftPayment';
 
 const PLACE = 'POST /customer/order/place';
+const KNET = { code: 'checkout_com_upapi_knet' } as const;
 const purchases = () => device.sent.firebase.events.filter(({ name }) => name === 'purchase');
 
 async function readyToPay(
@@ -177,7 +183,7 @@ test('a token that expires at the placement still gives one order', async () => 
 });
 
 test.each([
-  ['a provider', { code: 'checkout_com_upapi_knet' }],
+  ['a provider', KNET],
   ['3-D Secure', newCard('challenged')],
 ])('a redirect to %s keeps the bag and locks the cart until the page ends', async (_, method) => {
   const app = await readyToPay(method);
@@ -201,18 +207,33 @@ test.each([
   expect(app.select(selectShoppingCartItemsCount)).toBe(0);
 });
 
+/** Leaves the provider's page, and gives the error that she is told of, if any. */
+async function leaveProvider(app: Awaited<ReturnType<typeof openCheckout>>, isApproved: boolean) {
+  const cartToken = app.select(selectShoppingCartToken);
+  const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(await app.pay()))?.[1] ?? '';
+  finishPayment(app.world, id, isApproved);
+  await app.run(() => followLeftPaymentSaga(leavePaymentPage(cartToken)));
+  return app.select((state) => state.error.PLACE_ORDER?.default)?.error;
+}
+
 test.each([true, false])(
   'tells of a payment that was made (%s) though she left its page before it said so',
   async (isApproved) => {
-    const app = await readyToPay({ code: 'checkout_com_upapi_knet' });
-    const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(await app.pay()))?.[1] ?? '';
-    finishPayment(app.world, id, isApproved);
-    await app.run(() => followLeftPaymentSaga(leavePaymentPage(null)));
-
-    const { error } = app.select((state) => state.error.PLACE_ORDER?.default) ?? {};
+    const error = await leaveProvider(await readyToPay(KNET), isApproved);
     expect(hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')).toBe(isApproved);
   },
 );
+
+test('tells of a top-up that was paid so, although its cart is gone by then', async () => {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  await app.request(addGiftCardTopUpRequest({ amount: 10, card_number: GIFT_CARD_NUMBERS.small }));
+  await app.load();
+  await app.request(fetchSetBillingAddressRequest({ addressData: ADDRESS }));
+  await app.choose(KNET);
+  expect(await leaveProvider(app, true)).toMatchObject({
+    error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN',
+  });
+});
 
 test('a sold-out item is marked and a decline keeps the choices; a second try succeeds', async () => {
   const app = await readyToPay(newCard('declined'));

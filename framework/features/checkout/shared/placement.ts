@@ -1,7 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
-import { isLostAnswer } from '@framework/core/errors/RequestError';
+import { hasErrorCode, isLostAnswer } from '@framework/core/errors/RequestError';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
@@ -36,16 +36,23 @@ export interface PaymentStart {
   paymentMethod: string;
 }
 
+/** Refuses a cart that is being paid, and one that was: the bag is then empty, a top-up's cart gone. */
+export function* readUnpaidCart(cartToken: CartToken): Saga<CartData> {
+  try {
+    const answer = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
+    if (answer.cart.items?.length !== 0) return answer;
+  } catch (error) {
+    if (!cartToken || !hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) throw error;
+  }
+  throw createOrderedMeanwhileError();
+}
+
 /**
- * Refuses a cart that is being paid already, and one that costs other than the page says: it may have
- * been overtaken by a lost answer, or by a price that has risen.
+ * Refuses a cart that costs other than the page says: it may have been overtaken by a lost answer, or by
+ * a price that has risen.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
-  const { cart, totals }: CartData = yield* call(
-    injectSagas().checkIsShoppingCartLockedSaga,
-    cartToken,
-  );
-  if (cart.items?.length === 0) throw createOrderedMeanwhileError();
+  const { totals } = yield* call(readUnpaidCart, cartToken);
   const due = getDue(totals);
   if (isDeepEqual(due, shown) && !isOverpaid(due)) return;
   yield* put(fetchAggregatedInformationRequest({}));

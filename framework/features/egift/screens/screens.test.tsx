@@ -11,7 +11,11 @@ import { GIFT_CARD_NUMBERS } from '@sandbox/data/giftCards.ts';
 import { renderApp } from '@test/app';
 import { PYJAMAS } from '@test/checkout';
 
-import { addGiftCardTopUpRequest } from '../model/actions';
+import {
+  addGiftCardTopUpRequest,
+  setGiftCardPersonalisationForMeEmail,
+  setGiftCardPersonalisationOption,
+} from '../model/actions';
 import { cardEntryFor } from '../model/routes';
 
 // As on a phone, a press here leaves the focus in the field.
@@ -100,4 +104,21 @@ it('leaves the bag’s checkout alone when she closes a top-up before its answer
 
   expect(app.select(selectShoppingCartToken)).toBeNull();
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('mainHome');
+});
+
+it('tells of a card that reached the bag after she had gone elsewhere', async () => {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  await act(() => navigationService.navigate('giftCardDetails'));
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item1'));
+  await app.dispatch(setGiftCardPersonalisationOption('forMe'));
+  await app.dispatch(
+    setGiftCardPersonalisationForMeEmail({ name: 'Mona', email: 'm@example.com' }),
+  );
+  const release = app.world.hold('POST /cart/items');
+  await press('Checkout');
+  await act(() => navigationService.navigate('helpSupport'));
+  release();
+
+  await screen.findByText('Item added to shopping bag');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('helpSupport');
 });

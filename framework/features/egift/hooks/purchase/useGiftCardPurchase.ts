@@ -15,6 +15,7 @@ import {
 import { selectIsBenefitsInShoppingCartApplied } from '@framework/features/bag/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { addGiftCardToShoppingCartRequest } from '../../model/actions';
@@ -48,11 +49,13 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
 
   const addition = useOwnRequest(addGiftCardToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
+    // Untold of it, she would put in a second card.
+    onSettled: tellIfAway(t('eGiftCard.cardAddedTitle')),
     onError: ({ text }) => snackbarProps.show(failure(text)),
-    onSuccess() {
+    onSuccess(_data, _id, isTold) {
       setIsAdded(true);
+      if (isTold) return;
       if (startedPurchase === 'checkout') {
-        if (!navigation.isFocused()) return;
         return navigation.navigate(
           selectIsUserAuthorized(store.getState())
             ? 'secureCheckoutDeliveryMethod'
