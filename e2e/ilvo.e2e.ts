@@ -85,6 +85,21 @@ test('a member sees her card', async ({ app, page, see }) => {
   await app.screenshot('ilvo-card');
 });
 
+test('a member is not asked to join while her membership cannot be read', async ({
+  app,
+  see,
+  world,
+}) => {
+  const recover = world.fail('GET /customer/loyalty/ilvo-widget-info');
+  await app.open({ customer: demoSignIns.member.email });
+  await see.tab(/account/i).click();
+  await see.text(/Ilvo/).first().click();
+  await expect(see.text('Oops!')).toBeVisible();
+  recover();
+  await see.button('Try Again').click();
+  await expect(see.text('12,500 Points')).toBeVisible();
+});
+
 test('a guest signs in to Ilvo in her bag and pays a share with points', async ({
   app,
   see,

@@ -20,6 +20,7 @@ import { getEnrolment } from '../model/membership';
 import {
   selectIlvoOstrelleIdentifier,
   selectIlvoWidgetData,
+  selectIsIlvoMembershipKnown,
   selectOstrelleInfo,
 } from '../model/selectors';
 import { getLocatedTierInfo } from '../model/tiers';
@@ -58,6 +59,7 @@ export function useIlvoWidget(
   const data = useSelector(selectIlvoWidgetData);
   const widgetType = getWidgetType(data.ostrelleLink, isSignedIn);
   const { isEnrolled } = getEnrolment(data.ostrelleLink);
+  const isMembershipKnown = useSelector(selectIsIlvoMembershipKnown);
 
   const loadIlvoWidgetData = useWidgetLoad();
   const { needsCode, askForCode } = useLinkingByCode();
@@ -72,7 +74,9 @@ export function useIlvoWidget(
 
   const onLearnMorePress = useStaticCallback(() => navigation.navigate('myIlvo'));
   const onWidgetPress = useStaticCallback(() => {
-    if (isEnrolled) navigation.navigate('myAccount', { screen: 'myIlvo', initial: false });
+    // While her membership is unknown, its page reads it before it asks her to join.
+    if (isEnrolled || (isSignedIn && !isMembershipKnown))
+      navigation.navigate('myAccount', { screen: 'myIlvo', initial: false });
     else if (widgetType !== 'linkAccount') navigation.navigate('joinIlvo');
     else if (needsCode) askForCode();
     else if (cardNumber) {
