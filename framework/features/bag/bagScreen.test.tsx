@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService } from '@framework/services/inject';
@@ -40,9 +41,9 @@ async function pressRemove(line: number) {
 async function openBag(
   quantities: Record<string, number>,
   arrange?: (app: TestApp) => void,
-  stored?: Record<string, object>,
+  shopper: Parameters<typeof renderApp>[0] = {},
 ) {
-  const app = await renderApp({ market: 'qat', stored });
+  const app = await renderApp({ market: 'qat', ...shopper });
   await app.until(selectShoppingCartId);
   for (const [sku, quantity] of Object.entries(quantities))
     putInCart(app.world, currentBag(app.world), sku, quantity);
@@ -88,6 +89,15 @@ it('stays as she left it while it is read anew, and when that fails', async () =
   await press('Try Again');
   await waitFor(() => expect(world.requests(FETCH)).toHaveLength(fetches + 1));
   expect(screen.queryByText(FAILED)).toBeNull();
+});
+
+it('offers the sizes of a line though their guide stays silent', async () => {
+  const app = await openBag({ [SMALL]: 1 }, undefined, { market: 'are' });
+  app.world.hold('POST /customer/dy/choose');
+  patience.ms = 20;
+  await fireEvent.press(screen.getByTestId(/DropdownColorSize$/));
+  await see('Size guide');
+  patience.ms = 3000;
 });
 
 it('removes the pressed size: undone for free, final with the next removal or on leaving', async () => {
@@ -208,7 +218,7 @@ it('reports sold-out lines, and says so when they cannot be moved to the favouri
 
 it('moves nothing into full favourites', async () => {
   const items = Array.from({ length: 200 }, (_, n) => ({ productCode: `P${n}`, styleCode: 'S' }));
-  const app = await openBag({ [SMALL]: 1 }, undefined, { favorites: { items } });
+  const app = await openBag({ [SMALL]: 1 }, undefined, { stored: { favorites: { items } } });
 
   await fireEvent.press(screen.getByLabelText('Move to favourites'));
   await screen.findByTestId('favoritesSnackbar_snackbarContent');

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { sizeGuideScreenSettings } from '@framework/core/constants/content';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
@@ -30,7 +31,7 @@ export function useProductSizeGuide() {
 
   return {
     isCategorySizeGuide: blocks.length > 0,
-    isSizeGuideLoading: isLoading,
+    isSizeGuideLoading: useBriefly(isLoading),
     pageBlocks: unitIndex === 0 ? centimetreTables : inchTables,
     currentProductSize,
     setCurrentProductSize: useCallback(
