@@ -5,10 +5,12 @@ import { onBackPress } from './browserBack.web';
 
 interface Props extends Omit<ModalProps, 'onRequestClose'> {
   onRequestClose?: () => void;
+  isLeaving?: boolean;
 }
 
-export function Modal({ visible = true, onRequestClose, ...props }: Props) {
+export function Modal({ visible = true, isLeaving = false, onRequestClose, ...props }: Props) {
   const close = useEffectEvent(() => onRequestClose?.());
-  useEffect(() => (visible ? onBackPress(close) : undefined), [visible]);
+  const takesBack = visible && !isLeaving;
+  useEffect(() => (takesBack ? onBackPress(close) : undefined), [takesBack]);
   return <BaseModal {...props} visible={visible} onRequestClose={onRequestClose} />;
 }

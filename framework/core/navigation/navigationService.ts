@@ -74,6 +74,9 @@ export class NavigationService {
       ? getRouteData(this.container.getRootState(), this.container.getCurrentRoute())
       : { params: undefined, navigatorKey: undefined, currentRouteKey: 'home', routeHistory: [] };
 
+  /** Tells whether she is still where she was, also among screens of one name. */
+  getScreenKey = (): string | undefined => this.container?.getCurrentRoute()?.key;
+
   getCurrentStateData = () => this.container?.getRootState();
 
   getCurrentOptionsData = (): { title?: string } => this.container?.getCurrentOptions() ?? {};

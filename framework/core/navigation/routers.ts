@@ -42,15 +42,44 @@ export const stackRouter = adjustNavigate(({ pop = true, ...payload }) =>
 );
 
 /**
- * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press
- * on a tab sends the parameters that the tab has, and only as the same object do they count as old.
+ * A screen opened in a tab not yet visited gets that tab's first screen below it. A press on a tab sends
+ * the parameters that the tab has, and only as the same object do they count as old.
  */
-export const tabRouter = adjustNavigate((payload) => ({
+const keepFirstScreenBelow = adjustNavigate((payload) => ({
   payload:
     payload.params && 'screen' in payload.params && !('initial' in payload.params)
       ? { ...payload, params: { initial: false, ...payload.params } }
       : payload,
 }));
+
+/**
+ * After a gate, a tab that she has not reopened has its routes but no navigator yet that could be told
+ * what to open, so that goes on top of them.
+ */
+function openInWaitingTab<State extends AnyState>(state: State, before: NavigationState): State {
+  const front = state.routes[state.index ?? 0];
+  const target: { screen?: string; params?: object } = front?.params ?? {};
+  const isAsked = before.routes.every(({ params }) => params !== front?.params);
+  if (!front?.state || front.state.stale === false || !target.screen || !isAsked) return state;
+
+  const opened = [...front.state.routes, { name: target.screen, params: target.params }];
+  const routes = state.routes.map((route) =>
+    route === front ? { ...route, state: { routes: opened } } : route,
+  );
+  return { ...state, routes };
+}
+
+export function tabRouter<State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  const { getStateForAction = original.getStateForAction } = keepFirstScreenBelow(original);
+  return {
+    getStateForAction(state, action, options) {
+      const next = getStateForAction(state, action, options);
+      return next && action.type === 'NAVIGATE' ? openInWaitingTab(next, state) : next;
+    },
+  };
+}
 
 export interface RouteNode {
   name: string;

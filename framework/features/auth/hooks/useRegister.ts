@@ -1,3 +1,4 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
@@ -42,7 +43,9 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSub
     if (isSubscriber) sendNewsletterSubscribeEvent();
     sendRegisterPlendorEvent({ method: 'email', is_subscriber: isSubscriber });
     if (isAuth) onAuthorization();
-    if (invitesToIlvo) navigationService.navigate('welcomeIlvo', { createAccount: true });
+    // Outside the sign-in flow, the form would stay below.
+    const open = isAuth ? CommonActions.navigate : StackActions.replace;
+    if (invitesToIlvo) navigationService.dispatch(open('welcomeIlvo', { createAccount: true }));
     // From checkout and from eGift, closing the flow has opened the next step already.
     else if (context !== 'secureCheckout' && context !== 'eGift')
       navigationService.navigate('myAccount', { screen: 'myAccountHome' });

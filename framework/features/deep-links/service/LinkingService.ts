@@ -1,5 +1,6 @@
 import { selectAppConfiguration } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { maskResetToken } from '@framework/core/navigation/secrets';
 import type { Services } from '@framework/core/registry';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
@@ -28,11 +29,11 @@ export class LinkingService implements Linking {
   readonly domains: string[];
   private readonly appScheme: string;
   private readonly routeMap: LinkRoute[];
-  private readonly context: HandlerContext;
   private unsubscribe?: () => void;
   private hasLaunched = false;
   private isHolding = true;
   private heldLink?: string;
+  private pressedLinks = 0;
 
   constructor(
     { domains, appScheme, customRoutesMap = [] }: LinkingSettings,
@@ -43,7 +44,6 @@ export class LinkingService implements Linking {
     this.domains = domains;
     this.appScheme = appScheme;
     this.routeMap = [...routeMap, ...customRoutesMap];
-    this.context = { networkService, dispatchNavigationAction: followUnlessInputIsLost };
   }
 
   startListen = () => {
@@ -59,7 +59,7 @@ export class LinkingService implements Linking {
 
   receiveLink = (url: string) => {
     if (this.isHolding) this.heldLink = url;
-    else void this.handleUrl({ url });
+    else void this.follow({ url });
   };
 
   stopListen = () => {
@@ -67,16 +67,35 @@ export class LinkingService implements Linking {
     this.unsubscribe = undefined;
   };
 
+  /** Opens nothing once she has gone to another screen, or pressed another link. */
+  handleUrl = (link: LinkRequest) => {
+    const screen = navigationService.getScreenKey();
+    const press = ++this.pressedLinks;
+    return this.follow(
+      link,
+      () => press === this.pressedLinks && screen === navigationService.getScreenKey(),
+    );
+  };
+
   /** Never fails: a link that cannot be opened ends on the error screen. */
-  handleUrl = async ({ url, location = 'PLP', title }: LinkRequest) => {
+  private async follow(
+    { url, location = 'PLP', title }: LinkRequest,
+    isAwaited: () => boolean = () => true,
+  ) {
+    const context: HandlerContext = {
+      networkService: this.networkService,
+      dispatchNavigationAction(action) {
+        if (isAwaited()) followUnlessInputIsLost(action);
+      },
+    };
     try {
       if (!url) throw new Error('There is no link to open');
       this.adjustService.handleDeeplLink(maskResetToken(url));
-      await this.open(url, location);
+      await this.open(url, location, context);
     } catch (error) {
       this.warn(url ? maskResetToken(url) : 'Linking handleUrl error');
       errorRouteHandle({
-        ...this.context,
+        ...context,
         route: { routeName: 'deeplinkErrorScreen' },
         query: {},
         error,
@@ -84,7 +103,7 @@ export class LinkingService implements Linking {
         title,
       });
     }
-  };
+  }
 
   canOpenURL = async (url: string) => {
     try {
@@ -108,14 +127,14 @@ export class LinkingService implements Linking {
     this.hasLaunched = true;
     const launchLink = hasLaunched ? null : await links.getInitialUrl();
     const url = heldLink ?? launchLink;
-    if (url) await this.handleUrl({ url });
+    if (url) await this.follow({ url });
   }
 
-  private async open(url: string, location: string) {
+  private async open(url: string, location: string, context: HandlerContext) {
     const { pathname, query } = this.handleSchemaUrl(url);
     if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
       return links.openInBrowser(url);
-    if (this.findRoute(pathname)) return this.openPath(pathname, query);
+    if (this.findRoute(pathname)) return this.openPath(pathname, query, context);
 
     const answer = await this.networkService.getDeepLink({
       url: prepareIndirectLink(pathname),
@@ -123,20 +142,20 @@ export class LinkingService implements Linking {
     });
     if (!answer) return;
     if (answer.type === 'CONTENT')
-      return this.openPath(preparePathname(answer.url), parseLink(answer.url).query);
-    this.handleProductDetailAndProductListDeeplink(answer);
-    return this.openPath(pathname, query);
+      return this.openPath(preparePathname(answer.url), parseLink(answer.url).query, context);
+    this.handleProductDetailAndProductListDeeplink(answer, context);
+    return this.openPath(pathname, query, context);
   }
 
-  private async openPath(pathname: string, query: Query) {
+  private async openPath(pathname: string, query: Query, context: HandlerContext) {
     const route = this.findRoute(pathname);
-    if (!route) return openContentPage(this.context, pathname, query);
+    if (!route) return openContentPage(context, pathname, query);
     if (route.isPrivate && !isSignedIn())
-      return genericRoutHandle({ ...this.context, route: { routeName: 'myAccount' }, query: {} });
+      return genericRoutHandle({ ...context, route: { routeName: 'myAccount' }, query: {} });
 
     const { needParsePath, regexpPath } = route;
     return route.handler({
-      ...this.context,
+      ...context,
       route,
       query: needParsePath && regexpPath ? getDataFromPath(pathname, regexpPath) : query,
     });
@@ -146,9 +165,12 @@ export class LinkingService implements Linking {
     return this.routeMap.find(({ path }) => path.test(pathname));
   }
 
-  private handleProductDetailAndProductListDeeplink(answer: DeepLinkAnswer) {
-    if (answer.type === 'PDP') productDetailsHandle({ ...this.context, productData: answer });
-    if (answer.type === 'PLP') productListHandle({ ...this.context, categoryData: answer });
+  private handleProductDetailAndProductListDeeplink(
+    answer: DeepLinkAnswer,
+    context: HandlerContext,
+  ) {
+    if (answer.type === 'PDP') productDetailsHandle({ ...context, productData: answer });
+    if (answer.type === 'PLP') productListHandle({ ...context, categoryData: answer });
   }
 
   private isDeepLinkSchema(url: string) {

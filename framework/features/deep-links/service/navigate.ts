@@ -43,13 +43,25 @@ export function toPage<Name extends RouteName>(
     : { ...CommonActions.navigate(name, params, { pop: false }), target };
 }
 
+let isAsking = false;
+/** What the open question is about: of several links in a row, the last. */
+let awaiting: NavigationAction | undefined;
+
 /** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
 export function followUnlessInputIsLost(action: NavigationAction): void {
-  if (dispatchUnlessInputIsLost(action)) return;
+  awaiting = dispatchUnlessInputIsLost(action) ? undefined : action;
+  if (!awaiting || isAsking) return;
+
+  isAsking = true;
   const { t } = injectLocaleService();
+  const stay = () => void (isAsking = false);
+  const leave = () => {
+    isAsking = false;
+    if (awaiting) navigationService.dispatch(awaiting);
+  };
   showAlert(t('unsentInput.title'), t('unsentInput.message'), [
-    { text: t('unsentInput.stay'), style: 'cancel' },
-    { text: t('unsentInput.leave'), onPress: () => navigationService.dispatch(action) },
+    { text: t('unsentInput.stay'), style: 'cancel', onPress: stay },
+    { text: t('unsentInput.leave'), onPress: leave },
   ]);
 }
 

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { fetchOrderRequest, leavePaymentPage } from '@framework/features/checkout/model/actions';
 import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
@@ -60,11 +61,14 @@ export function useExternalPaymentMethodsScreenLogic() {
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
 
+  useUnsentInput(true);
   useEffect(
     () =>
-      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      navigation.addListener('beforeRemove', ({ data: { action }, defaultPrevented }) => {
+        // She stays until she has answered whether a link may close the page.
+        if (hasEnded.current || defaultPrevented) return;
         // The end of her session resets all routes, and has another cart.
-        if (!hasEnded.current && action.type !== 'RESET') dispatch(leavePaymentPage(cartToken));
+        if (action.type !== 'RESET') dispatch(leavePaymentPage(cartToken));
       }),
     [navigation, dispatch, cartToken],
   );

@@ -1,6 +1,7 @@
 import { call, delay, put, race, select } from 'typed-redux-saga';
 
 import { patience } from '@framework/core/constants/patience';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
@@ -52,6 +53,7 @@ export function* fetchTrendingSearchesSaga(): Saga {
 export function* fetchSearchResultSaga({
   payload: { searchQuery },
 }: ReturnType<typeof actions.fetchSearchResultsRequest>): Saga {
+  const screen = navigationService.getScreenKey();
   try {
     const sortBy = yield* call(
       injectSagas().getSearchSortBySaga,
@@ -62,7 +64,9 @@ export function* fetchSearchResultSaga({
       isLate: delay(patience.ms),
     });
     const redirectUrl = answer?.redirectUrl;
-    if (redirectUrl) void injectLinkingService().handleUrl({ url: redirectUrl });
+    // She may have left the search, and must not be fetched away.
+    const isWaiting = navigationService.getScreenKey() === screen;
+    if (redirectUrl && isWaiting) void injectLinkingService().handleUrl({ url: redirectUrl });
     yield* put(actions.fetchSearchResultsSuccess({ isRedirectHandled: Boolean(redirectUrl) }));
   } catch (error) {
     yield* put(actions.fetchSearchResultsFailure(error));

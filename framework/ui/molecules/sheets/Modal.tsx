@@ -60,7 +60,7 @@ export function Modal({
 
   if (!isMounted) return null;
   return (
-    <Overlay onRequestClose={dismiss}>
+    <Overlay isLeaving={!visible} onRequestClose={dismiss}>
       <Animated.View testID={testID} style={[styles.modal, !visible && styles.leaving, fadeStyle]}>
         <Pressable
           testID={composeTestID(testID, 'backdrop')}

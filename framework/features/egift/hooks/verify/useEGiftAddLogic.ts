@@ -50,6 +50,8 @@ export function useEGiftAddLogic() {
   useHook('useFieldErrorAnalytics')(form);
 
   function askForCode(email = '') {
+    // The number has been sent, though it stays in the field for her to come back to.
+    form.resetForm({ values: form.values });
     navigation.navigate('eGiftVerify', { ...flow, cardNumber: sentNumber.current, email });
   }
 

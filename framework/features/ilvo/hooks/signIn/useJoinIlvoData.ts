@@ -60,8 +60,11 @@ function useEnrolment(values: JoinValues, countryCode: string) {
         if (isCovered) navigation.pop();
         snackbarProps.show(failure(describe(error)));
       } else if (fromRouteName === 'shoppingCart') navigation.pop(isCovered ? 2 : 1);
-      else if (isGuest) navigation.navigate('welcomeIlvo', {});
-      else resetToAccountHome();
+      else if (isGuest) {
+        // Her membership stands, so Back must not lead to the steps.
+        if (isCovered) navigation.pop();
+        navigation.replace('welcomeIlvo', {});
+      } else resetToAccountHome();
     },
   });
 

@@ -47,6 +47,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
   const form = useForm({
     initialValues: { coupon: promoCode?.code ?? '' },
     validateOnMount: true,
+    closesUnasked: true,
     onSubmit({ coupon }, { setSubmitting }): void {
       timeout.clear();
       if (coupon) add.send(coupon);

@@ -1,8 +1,8 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 
 import { useLocale } from '@framework/services/hooks';
+import { useBackPress } from '@framework/ui/hooks/useBackPress';
 import type { ListOption } from '@framework/ui/utils/getFormattedlistOptions';
 
 import type { ChoiceField, ContactUsModel } from '../../hooks/useContactUs';
@@ -29,8 +29,7 @@ export function DropDownSet({
   const { t } = useLocale();
   const { values } = useFormikContext<ContactFormValues>();
 
-  // Going back closes an open list, not the form.
-  usePreventRemove(!!activeDropDown, () => onOpen());
+  useBackPress(!!activeDropDown, () => onOpen());
 
   const renderDropDown = (field: ChoiceField, labelKey: string, items: ListOption[]) => (
     <DropDown

@@ -1,2 +1,0 @@
-/** On a phone, Back goes to an open modal. */
-export { Modal } from 'react-native';
