@@ -99,8 +99,14 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   world,
 }) => {
   await app.open({ customer: demoSignIns.frequent.email, link: '/en/contact' });
+  await see.id('feedback_dropdown').click();
+  await app.openLink('/en/wishlist');
+  await expect(see.text('My Favourites')).toBeVisible();
+
+  await app.openLink('/en/contact');
   const name = see.field('First Name');
   await name.fill('Mona');
+  await app.openLink('/en/cart');
   await app.openLink('/en/wishlist');
   await expect(see.text('Leave this page?')).toBeVisible();
   await page.goBack();

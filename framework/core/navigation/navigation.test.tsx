@@ -1,5 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer, StackActions, type NavigationAction } from '@react-navigation/native';
+import {
+  NavigationContainer,
+  StackActions,
+  type InitialState,
+  type NavigationAction,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
@@ -19,7 +24,7 @@ const tree = [
   node(
     'bottomTab',
     node('home', 'mainHome', 'productList', 'productDetail', 'magazineDetails'),
-    node('search', 'productCategories', 'productDetail'),
+    node('search', 'productCategories', 'productDetail', 'productSearch'),
     node('myAccount', 'myAccountHome', 'settings'),
   ),
   node('secureCheckout'),
@@ -57,13 +62,17 @@ const go = (name: string, params?: object, pop?: boolean): NavigationAction => (
   payload: { name, params, pop },
 });
 
-async function walk(actions: NavigationAction[]) {
+async function walk(actions: NavigationAction[], initialState?: InitialState) {
   const openNested = (action: NavigationAction) => {
     const state = navigationService.getCurrentStateData();
     if (state) resolveNestedAction(action, tree, state).forEach(navigationService.dispatch);
   };
   await render(
-    <NavigationContainer ref={navigationRef} onUnhandledAction={openNested}>
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={initialState}
+      onUnhandledAction={openNested}
+    >
       <Navigator name="root" routes={tree} />
     </NavigationContainer>,
   );
@@ -148,6 +157,15 @@ it('finds a tab as she left it, whatever was once opened in it', async () => {
   expect(describeOpen(navigationService.getCurrentStateData())).toBe(
     'bottomTab / home / mainHome productList productDetail',
   );
+});
+
+it('opens a page in a tab that has not been reopened since a gate closed', async () => {
+  const search = { routes: [{ name: 'productCategories' }, { name: 'productDetail' }] };
+  const tabs = { routes: [{ name: 'home' }, { name: 'search', state: search }], index: 0 };
+  const opened = await walk([go('myAccount'), go('search', { screen: 'productSearch' })], {
+    routes: [{ name: 'bottomTab', state: tabs }],
+  });
+  expect(opened).toBe('bottomTab / search / productCategories productDetail productSearch');
 });
 
 it('resets to the first screen of the home tab', async () => {

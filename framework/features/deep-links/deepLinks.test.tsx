@@ -1,6 +1,10 @@
-import { NavigationContainer, type NavigationAction } from '@react-navigation/native';
+import {
+  CommonActions,
+  NavigationContainer,
+  type NavigationAction,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@framework/core/navigation/navigationService';
 import { links } from '@framework/platform/links';
@@ -35,6 +39,7 @@ async function start(shopper?: Parameters<typeof startApp>[0]) {
     <NavigationContainer ref={navigationRef} onUnhandledAction={record}>
       <Stack.Navigator>
         <Stack.Screen name="start">{() => null}</Stack.Screen>
+        <Stack.Screen name="elsewhere">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -177,6 +182,34 @@ it('ends every failure on the error screen', async () => {
   ]) {
     expect(await open(deeplinkURL)).toMatchObject([['deeplinkErrorScreen', { deeplinkURL }]]);
   }
+});
+
+it('opens a slow link only while she waits for it, and of several the last', async () => {
+  const { open, opened, world } = await start();
+  const page = { type: 'CONTENT', url: '/en/faqs' };
+  const pressSlowly = () => {
+    const release = world.hold('GET /deeplink', { once: true });
+    world.answer('GET /deeplink', page, { once: true });
+    return { release, answered: open('/en/slow') };
+  };
+
+  const first = pressSlowly();
+  expect(await open('/en/contact')).toEqual([['contactUs', {}]]);
+  first.release();
+  expect(await first.answered).toEqual([]);
+
+  const second = pressSlowly();
+  await act(() => navigationRef.dispatch(CommonActions.navigate('elsewhere')));
+  second.release();
+  expect(await second.answered).toEqual([]);
+
+  const { startListen, stopListen } = injectLinkingService();
+  startListen();
+  world.answer('GET /deeplink', page, { once: true });
+  device.openLink('halvenor://slow');
+  stopListen();
+  await act(() => navigationRef.dispatch(CommonActions.goBack()));
+  await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
 });
 
 it('handles an incoming link once however often it is started', async () => {

@@ -46,13 +46,16 @@ it('opens the search tab for a query from anywhere, and keeps the other tabs', a
   expect(tabs()?.routes.map(({ name }) => name)).toEqual(tabNames);
 });
 
-it('does not fetch her back from another tab to the results', async () => {
+it.each([
+  ['the results', 'bra'],
+  ['the page that the query stands for', 'gift card'],
+])('does not fetch her from another tab to %s', async (_, query) => {
   const app = await renderApp();
   await screen.findByTestId('Touchable_Search_Tab');
   await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
   await screen.findByText('satin pyjamas');
   const answer = app.world.hold('GET /products/search/suggested');
-  await userEvent.type(screen.getByPlaceholderText('Start typing to search'), 'bra', {
+  await userEvent.type(screen.getByPlaceholderText('Start typing to search'), query, {
     submitEditing: true,
   });
 
@@ -60,6 +63,7 @@ it('does not fetch her back from another tab to the results', async () => {
   answer();
   await app.until((state) => !selectIsRequestLoading(fetchSearchResultsRequest)(state));
   expect(navigationService.getCurrentRouteData()).toMatchObject({ currentRouteKey: 'mainHome' });
+  expect(device.sent.adjust.links).toEqual([]);
 });
 
 it('opens the results of what was submitted, whatever is typed meanwhile', async () => {
