@@ -155,6 +155,8 @@ for (const [market, method, isDeclined] of [
     await expect(page.frameLocator('iframe[src*="/pay/"]').getByText('Approve')).toBeVisible();
     await app.screenshot('payment-provider');
 
+    await app.openLink('/en/cart');
+    await see.button('Stay').click();
     await page.goBack();
     await expect(see.button('Pay now')).toBeVisible();
     await expect(see.text(DECLINED)).toBeVisible({ visible: isDeclined });

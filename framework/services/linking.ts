@@ -15,8 +15,9 @@ export interface LinkRequest {
 export interface Linking {
   /** The hosts whose links the app opens itself. */
   readonly domains: readonly string[];
+  /** For a link that she presses. It opens nothing once she has gone on. */
   handleUrl(link: LinkRequest): Promise<void>;
-  /** For a link from outside, as of a push. */
+  /** For a link from outside, as of a push, which opens wherever she is. */
   receiveLink(url: string): void;
   canOpenURL(url: string): Promise<boolean>;
   /** Opens the link that launched the app, or a held one, and every link that arrives. */

@@ -67,7 +67,7 @@ export class LinkingService implements Linking {
     this.unsubscribe = undefined;
   };
 
-  /** Opens nothing once she has gone to another screen, or pressed another link. */
+  /** She may go to another screen, or press another link, while this one is slow. */
   handleUrl = (link: LinkRequest) => {
     const screen = navigationService.getScreenKey();
     const press = ++this.pressedLinks;
