@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
+import { BackHandler, TextInput } from 'react-native';
 
 import { bindUI } from '@test/bindUI';
 
@@ -79,4 +79,27 @@ test('a modal reports its hiding once it has faded, and never before it was show
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(screen.queryByText('Sure?')).toBeNull();
   expect(onModalHide).toHaveBeenCalledTimes(1);
+});
+
+test('Back goes past a modal that is fading away', async () => {
+  const onClosePress = jest.fn();
+  const onBack = jest.fn(() => true);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
+  const modal = (visible: boolean) => (
+    <Modal visible={visible} onClosePress={onClosePress}>
+      <Text>Sure?</Text>
+    </Modal>
+  );
+  const pressBack = async () => {
+    for (const host of screen.container.queryAll(({ type }) => type === 'Modal'))
+      await fireEvent(host, 'requestClose');
+  };
+  await render(modal(true));
+  await pressBack();
+  await screen.rerender(modal(false));
+  await pressBack();
+  subscription.remove();
+
+  expect(onClosePress).toHaveBeenCalledTimes(1);
+  expect(onBack).toHaveBeenCalledTimes(1);
 });
