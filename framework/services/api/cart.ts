@@ -121,7 +121,11 @@ export const cartEndpoints = (http: GatewayClient) => ({
     }),
 
   getShoppingCartStockInformation: ({ items }: { items: StockQuestion[] }) =>
-    http.post<{ items: StockAnswer[] }>(`${Paths.cart}/stock-information`, { items }, KEEPS_DUE),
+    http.post<{ items: StockAnswer[] }>(
+      `${Paths.cart}/stock-information`,
+      { items },
+      { ...KEEPS_DUE, isRead: true },
+    ),
 
   /** Takes the code as it was typed. */
   applyShoppingCartCoupon: (code: string) => http.put([COUPON, code], {}),

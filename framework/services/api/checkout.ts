@@ -33,7 +33,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     const { shipping_methods } = await http.post<{ shipping_methods: ShippingMethod[] }>(
       `${Paths.cart}/shipping-methods/estimate`,
       request,
-      KEEPS_DUE,
+      { ...KEEPS_DUE, isRead: true },
     );
     return withClickAndCollect
       ? [clickAndCollectShippingMethod, ...shipping_methods]
@@ -47,6 +47,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     http.post<{ shipping_methods: ShippingMethod[] }[]>(
       `${Paths.shipping}/methods/applicable`,
       request,
+      { isRead: true },
     ),
 
   setShippingInformation: (shipping: ShippingInformation) =>

@@ -12,6 +12,8 @@ import type {
 
 const CHOOSE = `${Paths.dy}/choose`;
 const COLLECT = `${Paths.dy}/collect`;
+/** Nobody waits for the answer to a report, and a few silent ones would take every connection. */
+const REPORT = { limitMs: 10_000 };
 
 const allConsentCategories = ['newsletter', 'sms', 'whatsapp'] as const;
 
@@ -54,38 +56,48 @@ export const personalisationEndpoints = (http: GatewayClient) => ({
     http.post<{ choices: DyChoice<Data>[] }>(CHOOSE, choiceBody(request), { isRead: true }),
 
   trackDyEvent: logParams('ANALYTICS_LOG_DY_EVENT', (name: string, properties?: object) =>
-    http.post(`${COLLECT}/event`, {
-      events: [{ name, properties: { ...properties, platform: os } }],
-    }),
+    http.post(
+      `${COLLECT}/event`,
+      { events: [{ name, properties: { ...properties, platform: os } }] },
+      REPORT,
+    ),
   ),
 
   trackDyPageView: logParams(
     'ANALYTICS_LOG_DY_PAGEVIEW',
     ({ type, data = [], locale, pageName }: DyPageView) =>
-      http.post(`${COLLECT}/pageview`, {
-        context: { page: { type, location: pageName, locale, data } },
-      }),
+      http.post(
+        `${COLLECT}/pageview`,
+        { context: { page: { type, location: pageName, locale, data } } },
+        REPORT,
+      ),
   ),
 
   trackDyEngagement: logParams(
     'ANALYTICS_LOG_DY_ENGAGEMENT',
     ({ type, decisionId, variationId, slotId }: DyEngagement) =>
-      http.post(`${COLLECT}/engagement`, {
-        engagements: [{ type, decisionId, variations: [variationId], slotId }],
-      }),
+      http.post(
+        `${COLLECT}/engagement`,
+        { engagements: [{ type, decisionId, variations: [variationId], slotId }] },
+        REPORT,
+      ),
   ),
 
-  sendAlgoliaAnalyticsEvents: (event: object) => http.post(Paths.algoliaAnalytics, event),
+  sendAlgoliaAnalyticsEvents: (event: object) => http.post(Paths.algoliaAnalytics, event, REPORT),
 
   getUserConsentAttributes: async (customerIds: Record<string, string>) => {
-    const { success, results = [] } = await http.post<ConsentAnswer>(Paths.exponeaAnalytics, {
-      customer_ids: { ...customerIds, email: customerIds.email?.toLowerCase() },
-      attributes: allConsentCategories.map((category) => ({
-        type: 'consent',
-        category,
-        mode: 'valid',
-      })),
-    });
+    const { success, results = [] } = await http.post<ConsentAnswer>(
+      Paths.exponeaAnalytics,
+      {
+        customer_ids: { ...customerIds, email: customerIds.email?.toLowerCase() },
+        attributes: allConsentCategories.map((category) => ({
+          type: 'consent',
+          category,
+          mode: 'valid',
+        })),
+      },
+      { isRead: true },
+    );
     if (!success) return allConsentCategories.map((category) => ({ category, value: false }));
     return allConsentCategories.flatMap((category, index) => {
       const result = results[index];

@@ -22,6 +22,7 @@ export interface RequestOptions extends ExpectedShape {
   headers?: HeaderTable;
   /** For a question that is sent as a POST: it is given no longer than a GET. */
   isRead?: boolean;
+  limitMs?: number;
 }
 
 export type HttpRequest<Options = RequestOptions> = Partial<Options> &
@@ -71,6 +72,7 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
     headers,
     body,
     isRead = method === 'GET' || method === 'HEAD',
+    limitMs = isRead ? READ_LIMIT_MS : WRITE_LIMIT_MS,
   }: HttpRequest<Options>): AxiosRequestConfig {
     return {
       method,
@@ -79,7 +81,7 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
       params,
       paramsSerializer: { serialize: encodeQuery },
       data: body,
-      timeout: isRead ? READ_LIMIT_MS : WRITE_LIMIT_MS,
+      timeout: limitMs,
       headers: {
         ...this.getHeaders(),
         // Under a JSON content type axios would turn the form into JSON. It adds the boundary itself.
