@@ -120,6 +120,13 @@ test('her saved size is chosen in her preferred colour, and another colour clear
 
   await act(() => page.current.setProductCode(present(other.productCode)));
   expect(page.current.currentProductVariantCode).toBeNull();
+
+  await act(() => page.current.fetchData());
+  await waitFor(() => expect(page.current.loading).toBe(false));
+  expect(page.current).toMatchObject({
+    currentProductCode: other.productCode,
+    currentProductVariantCode: null,
+  });
 });
 
 test('a product without sizes has its variant chosen, however many seasons it comes from', async () => {

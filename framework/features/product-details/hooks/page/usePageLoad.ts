@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
@@ -19,23 +19,31 @@ import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import type { PageAnalytics, PageRequest } from './types';
 
 /** Makes current what the opener asked for: a preferred colour, and her saved size in it. */
-function usePreselection({ preferredColors, predefinedProductVariantAttributes }: PageRequest) {
+function usePreselection({
+  productCode,
+  preferredColors,
+  predefinedProductVariantAttributes,
+}: PageRequest) {
   const dispatch = useDispatch();
+  const loaded = useRef('');
   const {
     setProductDetailsPageProductCode: setColour,
     setProductDetailsPageProductVariantCode: setVariant,
   } = useHook('useProductDetailsActions')();
 
   return (product: ProductDetailsModel, record: ProductRecord) => {
-    const preferred = product.styleRelatedProductsItems.find(({ attribute_name }) =>
-      preferredColors?.includes(attribute_name),
+    // A reload, as after she has signed in, keeps what she has chosen since.
+    const isReload = loaded.current === productCode;
+    loaded.current = productCode;
+    const preferred = product.styleRelatedProductsItems.find(
+      ({ attribute_name }) => !isReload && preferredColors?.includes(attribute_name),
     );
     const colour = preferred?.productCode || product.currentProductCode;
     const isSimple = isSimpleProductType(product.productType);
     if (isSimple || colour !== product.currentProductCode) dispatch(setColour(colour));
     if (isSimple) dispatch(setVariant(product.styleCode));
 
-    if (!predefinedProductVariantAttributes) return;
+    if (isReload || !predefinedProductVariantAttributes) return;
     const { variants } = getStyleRelatedProduct(record, colour);
     const variant = findProductVariantByAttributes(variants, predefinedProductVariantAttributes);
     if (variant) dispatch(setVariant(variant.product_code));
