@@ -22,7 +22,10 @@ test('a first run in English leads through the steppers to the shop', async ({
   await see.text('Kuwait').click();
   await app.screenshot('onboarding-country');
   world.fail('GET /configuration/frontend', { once: true });
+  const release = world.hold('GET /configuration/frontend');
   await see.button('Save').click();
+  await expect(see.button('Save')).toHaveAttribute('aria-busy', 'true');
+  release();
   await see.button('Try Again').click();
 
   await expect(see.text('Welcome to Halvenor')).toBeVisible();

@@ -4,7 +4,7 @@ import { setPermissionsSetupIsFinished } from '@framework/core/app/actions';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { setCountry } from '@framework/core/user/actions';
-import { isIOS } from '@framework/platform/os';
+import { isAndroid, isIOS } from '@framework/platform/os';
 
 import { askPermission } from './askPermission';
 
@@ -19,9 +19,12 @@ export function useCountrySelectionData() {
     else void askPermission('notifications').then(() => dispatch(setPermissionsSetupIsFinished()));
   }
 
+  const isSelected = picker.countries.some(({ selected }) => selected);
   return {
     ...picker,
     onNextPress,
-    isButtonDisabled: !picker.countries.some(({ selected }) => selected),
+    isButtonDisabled: !isSelected,
+    // On Android this step stays until the saved market has loaded.
+    isSaving: isAndroid && isSelected && !picker.isCountryChanged,
   };
 }

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { setLanguage } from '@framework/core/user/actions';
 import { restartWhenStored } from '@framework/features/localisation/shared/restartWhenStored';
 import { useLocale } from '@framework/services/hooks';
@@ -47,5 +48,10 @@ export function useLanguageSelectionLogic() {
     dispatch(fetchCountriesRequest(code));
   }
 
-  return { ...picker, onNextPress, snackbarProps };
+  return {
+    ...picker,
+    onNextPress,
+    isSaving: useRequestLoading(fetchCountriesRequest).loading,
+    snackbarProps,
+  };
 }

@@ -22,6 +22,7 @@ export function CountrySelectionScreen() {
         buttonTitle={t('country_selection.save')}
         buttonTestID="save"
         isButtonDisabled={step.isButtonDisabled}
+        isLoading={step.isSaving}
         logoTestID="countrySelectionLogo"
       />
     </SuspenseView>

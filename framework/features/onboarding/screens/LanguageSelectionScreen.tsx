@@ -17,6 +17,7 @@ export function LanguageSelectionScreen() {
         buttonTitle={preview('language_selection.next')}
         buttonTestID="next"
         isButtonDisabled={false}
+        isLoading={step.isSaving}
         applyRTL={step.shouldApplyTransform}
         logoTestID="languageSelectionLogo"
       />

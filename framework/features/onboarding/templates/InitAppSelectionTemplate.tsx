@@ -16,6 +16,7 @@ export interface InitAppSelectionTemplateProps extends SelectionProps {
   buttonTestID: string;
   onNextPress: () => void;
   isButtonDisabled: boolean;
+  isLoading: boolean;
   isRoundedButton?: boolean;
   logoTestID: string;
   iconSize?: number;
@@ -28,6 +29,7 @@ export function InitAppSelectionTemplate({
   buttonTestID,
   onNextPress,
   isButtonDisabled,
+  isLoading,
   isRoundedButton = false,
   logoTestID,
   iconSize,
@@ -61,6 +63,7 @@ export function InitAppSelectionTemplate({
           text={buttonTitle}
           onPress={onNextPress}
           disabled={isButtonDisabled}
+          loading={isLoading}
           rounded={isRoundedButton}
         />
       </BottomOffsetView>

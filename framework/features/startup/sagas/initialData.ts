@@ -10,7 +10,11 @@ import {
   updateAppDataRequest,
   updateAppDataSuccess,
 } from '@framework/core/app/actions';
-import { selectFeatureToggles, selectLanguages } from '@framework/core/app/selectors';
+import {
+  selectFeatureToggles,
+  selectLanguages,
+  selectOnboardingCompleted,
+} from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
 import { patience } from '@framework/core/constants/patience';
@@ -73,7 +77,9 @@ function* startPersonalisationSdk(language: string, country?: string | null): Sa
 
 /** A late campaign must not lay its pages over what she has begun. */
 function* loadSteppers(): Saga {
-  yield* race([call(injectSagas().initAppStepperSaga), delay(patience.ms)]);
+  // Their answer follows that of the personalisation, and the welcome pages have no second chance.
+  const answers = (yield* select(selectOnboardingCompleted)) ? 1 : 2;
+  yield* race([call(injectSagas().initAppStepperSaga), delay(answers * patience.ms)]);
   yield* call(injectSagas().completeOnboardingForAndroidSaga);
 }
 
