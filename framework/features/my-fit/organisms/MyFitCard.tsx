@@ -19,6 +19,7 @@ export interface MyFitCardData {
   imageUri?: string;
   primaryButtonText?: string;
   buttonType?: 'primary' | 'secondary';
+  isLoading?: boolean;
   linkText?: string;
   styleId?: number;
   braAttributes?: string[];
@@ -131,6 +132,7 @@ function SavedFit({ data, maxVisibleColors, testID }: MyFitCardProps): ReactNode
           size="small"
           containerStyle={styles.button}
           type={data.buttonType}
+          loading={data.isLoading}
           text={data.primaryButtonText}
           onPress={data.onPrimaryButtonPress}
         />

@@ -52,6 +52,7 @@ export function useMyFitData(
         imageName: 'FitSizeActive',
         buttonType: isInStock ? 'primary' : 'secondary',
         primaryButtonText: t(isInStock ? 'myFit.shopBySize' : 'myFit.shopNow').toUpperCase(),
+        isLoading: count.loading,
         onPrimaryButtonPress: () => (isInStock ? count.send() : navigateToPlp()),
         onEditPress,
         onDeletePress,
