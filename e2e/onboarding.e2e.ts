@@ -13,10 +13,8 @@ test('a first run in English leads through the steppers to the shop', async ({
   world.drop('GET /configuration/*/en/country', { once: true });
   await see.button('Next').click();
   await expect(see.text('Something went wrong')).toBeVisible();
-  await expect(async () => {
-    await see.button('Next').click({ timeout: 1000 });
-    await expect(see.text('Select your country')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await see.button('Next').click();
+  await expect(see.text('Select your country')).toBeVisible();
 
   await expect(see.button('Save')).toBeDisabled();
   await see.text('Kuwait').click();

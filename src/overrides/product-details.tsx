@@ -25,15 +25,16 @@ function ProductPreviewSheet(props: ProductPreviewSheetProps): ReactNode {
   return <organismsMap.ProductPreviewSheet {...props} isVariantItemsRounded />;
 }
 
-/** At its usual size the Arabic text does not fit half of the bar. */
+/** At its usual size the Arabic text does not fit half of the bar, nor the English a narrow one. */
 const ARABIC_BUTTON_TEXT = { fontSize: IS_NARROW_SCREEN ? 12 : 14 };
+const ENGLISH_BUTTON_TEXT = IS_NARROW_SCREEN && { fontSize: 14 };
 
 const useProductButtonProps: Hooks['useProductButtonProps'] = (props, mode) => {
   const { t, isRTL } = useLocale();
   return {
     ...props,
     icon: undefined,
-    textStyle: [props.textStyle, isRTL && ARABIC_BUTTON_TEXT],
+    textStyle: [props.textStyle, isRTL ? ARABIC_BUTTON_TEXT : ENGLISH_BUTTON_TEXT],
     text: mode?.isFavouritesMode ? props.text : t('products.addToBag'),
   };
 };

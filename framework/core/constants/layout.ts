@@ -1,4 +1,4 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { Dimensions, PixelRatio, StatusBar } from 'react-native';
 
 import { isIOS } from '@framework/platform/os';
 
@@ -34,7 +34,7 @@ export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-passwor
 /** How far texts follow the phone's text size: rows and buttons of a fixed height hold no more. */
 export const MAX_TEXT_SCALE = 1.3;
 
-/** Too narrow for texts of the usual size to stand side by side. */
-export const IS_NARROW_SCREEN = width < 360;
+/** Too narrow for texts to stand side by side, as large as the phone shows them. */
+export const IS_NARROW_SCREEN = width / Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE) < 360;
 /** Too short for the usual space above a page's content. */
 export const IS_SHORT_SCREEN = height < 700;
