@@ -17,6 +17,8 @@ test('a guest measures herself and shops her size', async ({ app, see }) => {
   await expect(see.text('Fits you the best')).toBeVisible();
   await see.button('Shop my size').click();
   await expect(see.text('Amara Lace Plunge Bra').first()).toBeVisible();
+  await see.text('34B').click();
+  await expect(see.text('45 Items')).toBeVisible();
 });
 
 test('an evaluated size is kept, and can be deleted', async ({ app, see, page }) => {

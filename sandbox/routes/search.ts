@@ -3,7 +3,13 @@ import { randomUUID } from 'node:crypto';
 import type { ProductListResponse } from '@framework/services/api/catalogue.types';
 
 import { titlePathOf } from '../data/catalogue/categories.ts';
-import { applyFilters, facetsOf, priceFilter, valueFilter } from '../data/catalogue/facets.ts';
+import {
+  applyFilters,
+  facetIdIn,
+  facetsOf,
+  priceFilter,
+  valueFilter,
+} from '../data/catalogue/facets.ts';
 import { searchHit } from '../data/catalogue/hits.ts';
 import { findProduct, PRODUCTS, type Product } from '../data/catalogue/products.ts';
 import { PROMOTIONS } from '../data/catalogue/promotions.ts';
@@ -45,6 +51,14 @@ function filtersOf(c: SandboxContext) {
   return prices ? [...filters, priceFilter(prices, viewer)] : filters;
 }
 
+function facetsFor(c: SandboxContext, scope: Product[]) {
+  const viewer = viewerOf(c);
+  return facetsOf(scope, filtersOf(c), viewer).map(({ id, options }) => ({
+    id: facetIdIn(c.req.query('search-type'), id, viewer),
+    options,
+  }));
+}
+
 function listPage(c: SandboxContext, scope: Product[], pageSize: number): ProductListResponse {
   const viewer = viewerOf(c);
   const filters = filtersOf(c);
@@ -61,7 +75,7 @@ function listPage(c: SandboxContext, scope: Product[], pageSize: number): Produc
     totalPages: Math.ceil(products.length / pageSize),
     totalResults: products.length,
     queryId: randomUUID(),
-    facets: facetsOf(scope, filters, viewer),
+    facets: facetsFor(c, scope),
   };
 }
 
@@ -78,7 +92,7 @@ export const searchRoutes = createRoutes()
     return c.json(listPage(c, [...products], PRODUCTS.length));
   })
   .get('/products/search/facets', (c) => {
-    const facets = facetsOf(scopeOf(c), filtersOf(c), viewerOf(c));
+    const facets = facetsFor(c, scopeOf(c));
     return c.json(c.req.path.startsWith('/v2/') ? [facets] : facets);
   })
   .get('/products/search/settings', (c) => {

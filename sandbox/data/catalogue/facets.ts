@@ -52,6 +52,9 @@ export interface Filter {
 }
 
 /** Category lists name the size facet with the language after it. */
+export const facetIdIn = (type: string | undefined, id: string, { language }: Viewer) =>
+  type?.toLowerCase() === 'plp' && id === 'attr_size' ? `${id}.${language}` : id;
+
 const baseId = (id: string) => id.replace(/\.(en|ar)$/, '');
 
 export function valueFilter(id: string, values: string[], viewer: Viewer): Filter | undefined {

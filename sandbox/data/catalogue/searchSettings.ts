@@ -1,6 +1,7 @@
 import type { SearchSettings, SearchType } from '@framework/services/api/catalogue.types';
 
 import type { Localised } from '../markets.ts';
+import { facetIdIn } from './facets.ts';
 import type { Product } from './products.ts';
 import { text } from './text.ts';
 import type { Viewer } from './viewer.ts';
@@ -39,21 +40,21 @@ const FACET_TITLES: Record<string, Localised> = {
   attr_bv_rating: text('Rating', 'التقييم'),
 };
 
-export const searchSettings = (type: SearchType, { market, language }: Viewer): SearchSettings => ({
+export const searchSettings = (type: SearchType, viewer: Viewer): SearchSettings => ({
   sortingOptions: SORTS.filter(({ id }) => type === 'plp' || id !== 'newest').map(
     ({ id, title }) => ({
       id,
-      title: title[language],
+      title: title[viewer.language],
       name: title.en,
     }),
   ),
   facetTitles: Object.entries(FACET_TITLES).map(([facetId, title]) => ({
-    facetId,
-    title: title[language],
+    facetId: facetIdIn(type, facetId, viewer),
+    title: title[viewer.language],
     name: title.en,
     widget:
       facetId === 'final_price'
-        ? { type: 'range_checkbox', config: { granularity: String(10 * market.rate) } }
+        ? { type: 'range_checkbox', config: { granularity: String(10 * viewer.market.rate) } }
         : { type: 'checkbox' },
   })),
 });
