@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -41,7 +42,7 @@ function AuthOptionsSignInElement({ onPress }: { onPress: (kind: SignInKind) => 
     <View style={styles.signIn}>
       <ListItems list={list} />
       <ButtonsSet
-        alignment="horizontal"
+        alignment={IS_NARROW_SCREEN ? 'vertical' : 'horizontal'}
         style={styles.buttons}
         buttons={[
           { text: t('myAccount.signIn'), onPress: () => onPress('signIn') },

@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import type { ButtonsSetProps } from '@framework/ui/molecules/actions/ButtonsSet';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -40,7 +41,11 @@ export function GuestUserBlock({
         onError={() => setLoadingWebView(false)}
       />
       <View style={styles.registration}>
-        <ButtonsSet alignment="horizontal" style={styles.guestButtons} {...buttonsSetProps} />
+        <ButtonsSet
+          alignment={IS_NARROW_SCREEN ? 'vertical' : 'horizontal'}
+          style={styles.guestButtons}
+          {...buttonsSetProps}
+        />
       </View>
     </View>
   );
