@@ -22,7 +22,7 @@ function useSelectorField(props: ProductDetailTemplateProps): DropdownProps | un
     const { selectedQuantity, bottomMenuProps } = props.quantitySelectorData;
     return {
       testID: 'quantitySelector',
-      ...(IS_NARROW_SCREEN && NARROW_FIELD),
+      ...(IS_NARROW_SCREEN && isSoldOut && NARROW_FIELD),
       value: isSoldOut ? outOfStock : String(selectedQuantity),
       renderLeftLabel: !isSoldOut && (
         <Text style={styles.quantitySelectorText}>{t('products.qty')}</Text>
