@@ -19,9 +19,16 @@ export function* sendOnce<Result>(
   try {
     result ??= yield* call(send);
   } catch (error) {
-    if (isLostAnswer(error)) doubtful.add(id);
-    // A retry may also be refused because the first has arrived by now.
-    result = doubtful.has(id) ? yield* findDone() : undefined;
+    const isLost = isLostAnswer(error);
+    if (isLost) doubtful.add(id);
+    if (!doubtful.has(id)) throw error;
+    try {
+      // A retry may also be refused because the first has arrived by now.
+      result = yield* findDone();
+    } catch (failure) {
+      // The lost answer tells the caller that it may have been carried out.
+      throw isLost ? error : failure;
+    }
     if (result === undefined) throw error;
   }
   doubtful.delete(id);

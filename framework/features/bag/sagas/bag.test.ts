@@ -297,7 +297,7 @@ test('what was done without an answer is neither lost nor done twice', async () 
   await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
   expect(bag.skus()).toEqual([EXAMPLE.simple]);
 
-  bag.world.drop('GET /cart/details');
+  bag.world.fail('GET /cart/details');
   const move = actions.moveShoppingCartItemToFavoritesRequest(bag.item(EXAMPLE.simple));
   await expect(bag.request(move)).rejects.toMatchObject({ status: -1 });
   expect(bag.select(selectUsersFavoriteProductsCodes)).toEqual([EXAMPLE.bra, EXAMPLE.simple]);
