@@ -118,6 +118,8 @@ describe('the next shopper', () => {
     app = await restartApp(app);
     expect(app.select(startUpError)).toBeNull();
     phone.failing.clear();
+    app = await restartApp(app);
+    expect(injectSecureUserStorageService().userEmail).toBe('GUEST_USER');
     await signIn(app, newcomer);
     await settle(app);
     expect(app.world.requests('POST /customer/wishlist/item')).toEqual([]);

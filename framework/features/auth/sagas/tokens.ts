@@ -6,6 +6,7 @@ import type { Saga } from '@framework/core/sagas/types';
 import { setAuthorization } from '@framework/core/user/actions';
 import {
   selectIsAuthorized,
+  selectIsGuestAuthorized,
   selectIsUserAuthorized,
   selectUserEmail,
 } from '@framework/core/user/selectors';
@@ -17,8 +18,11 @@ import { selectMarketAndLanguage } from '../model/selectors';
 /** Ends with a token for the current market and language: the held session's, or a new guest's. */
 export function* initializeTokenSaga(): Saga {
   const sagas = injectSagas();
-  const { accessToken } = injectSecureUserStorageService();
-  if (accessToken) yield* call(sagas.refreshAuthTokenIfNeededSaga, { accessToken });
+  const { accessToken, userEmail } = injectSecureUserStorageService();
+  // A phone that could not delete a customer's session may give it back to the guest after her.
+  const isLeftOver =
+    !!userEmail && userEmail !== 'GUEST_USER' && (yield* select(selectIsGuestAuthorized));
+  if (accessToken && !isLeftOver) yield* call(sagas.refreshAuthTokenIfNeededSaga, { accessToken });
   // A phone set up from a backup has her data, but never her tokens.
   else if (yield* select(selectIsUserAuthorized)) yield* call(sagas.performLogoutSaga);
   else yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
