@@ -1,5 +1,6 @@
 import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
+import { enlargeTexts } from './support/pageScripts.ts';
 
 const customer = demoSignIns.frequent.email;
 const linkTo = (id: string) => `/en/user/6/order/HVKW00000${id}`;
@@ -133,4 +134,20 @@ test('a picker that is hurried leaves the page free', async ({ app, see, page })
 
   await see.button('Continue').click();
   await expect(see.button('Submit Return Request')).toBeVisible();
+});
+
+test('large texts on a small phone have room in their rows', async ({ app, page, see }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addInitScript(enlargeTexts);
+  await app.open({ customer, link: linkTo('718') });
+
+  const edges = async (found: ReturnType<typeof see.text>) => {
+    const { y = 0, height = 0 } = (await found.boundingBox()) ?? {};
+    return { top: y, bottom: y + height };
+  };
+  const row = page.getByRole('button').filter({ hasText: 'Return items at store' });
+  await expect(row).toBeVisible();
+  const { top, bottom } = await edges(row);
+  expect((await edges(see.text('Return items at store'))).top).toBeGreaterThan(top);
+  expect((await edges(see.text('Instant returns and refund'))).bottom).toBeLessThan(bottom);
 });

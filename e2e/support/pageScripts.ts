@@ -73,3 +73,15 @@ export function paceRepeatedPresses() {
     { capture: true },
   );
 }
+
+/** As a phone does whose owner has set large texts. */
+export function enlargeTexts() {
+  const insert = CSSStyleSheet.prototype.insertRule;
+  CSSStyleSheet.prototype.insertRule = function (rule, index) {
+    const enlarged = rule.replace(
+      /(font-size|line-height):\s*([\d.]+)px/g,
+      (_, name: string, size: string) => `${name}:${Number(size) * 1.3}px`,
+    );
+    return insert.call(this, enlarged, index);
+  };
+}

@@ -60,7 +60,7 @@ function Attributes({
           <Text
             key={text + type}
             testID={composeTestID(testID, 'attribute')}
-            numberOfLines={1}
+            numberOfLines={index === attributes.length - 1 ? 2 : 1}
             style={[
               styles.attributeText,
               index === attributes.length - 1 && styles.lastAttributeText,

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useMoleculeStyles } from '@framework/core/registry';
@@ -34,13 +34,14 @@ export const ListItemWrapper = memo(function ListItemWrapper({
   children,
 }: ListItemWrapperProps): ReactNode {
   const styles = useMoleculeStyles('listItemStylesCreator');
+  const hasOwnHeight = StyleSheet.flatten(containerStyle)?.height !== undefined;
   const row = {
     accessibilityState,
     'aria-selected': accessibilityState?.selected,
     style: [
       applyRTL ? styles.directionReverse : styles.directionRow,
       styles.container,
-      styles[`container${containerSize}`],
+      !hasOwnHeight && styles[`container${containerSize}`],
       containerStyle,
       contentAlign && { alignItems: contentAlign },
     ],

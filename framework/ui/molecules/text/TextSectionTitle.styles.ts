@@ -19,7 +19,7 @@ export function textSectionTitleStylesCreator(theme: Theme) {
     title: { ...presets.section, color: colors.text.title.section },
     smallTitle: { ...presets.bodyRS, color: colors.text.primary },
     centeredText: { textAlign: 'center' },
-    chipsWrapper: { marginStart: x3 },
+    withChips: { flexWrap: 'wrap', columnGap: x3, rowGap: x2 },
     subtitle: { ...presets.bodyRS, marginTop: x2, color: colors.text.secondary },
     subtitleLink: {
       ...presets.linkS,

@@ -83,9 +83,7 @@ export const TextSectionTitle = memo(function TextSectionTitle(
   const isCentered = alignment === 'center';
   const isSpread = alignment === 'space-between';
   const chip = !!chipsText && (
-    <View style={styles.chipsWrapper}>
-      <Chips type={chipsType} title={chipsText} testID={composeTestID(testID, 'chips')} />
-    </View>
+    <Chips type={chipsType} title={chipsText} testID={composeTestID(testID, 'chips')} />
   );
 
   return (
@@ -98,9 +96,15 @@ export const TextSectionTitle = memo(function TextSectionTitle(
         props.containerStyle,
       ]}
     >
-      <View style={styles.titleContainer}>
+      <View style={[styles.titleContainer, !!chip && chipsPosition === 'side' && styles.withChips]}>
         {isSpread && <View style={styles.expandedContainer} />}
-        <View style={[styles.textWrapper, styles.shrinking]}>
+        <View
+          style={[
+            styles.textWrapper,
+            styles.shrinking,
+            !!chip && chipsPosition === 'middle' && styles.withChips,
+          ]}
+        >
           <Text
             testID={composeTestID(testID, 'title')}
             role="heading"

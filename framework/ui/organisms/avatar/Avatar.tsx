@@ -56,7 +56,11 @@ export const Avatar = memo(function Avatar({
       >
         <View style={[styles.container, circle]}>
           <View style={[styles.innerContainer, !!backgroundColor && { backgroundColor }]}>
-            <Text numberOfLines={1} style={[styles.text, size !== 'big' && styles[`${size}Text`]]}>
+            <Text
+              numberOfLines={1}
+              allowFontScaling={false}
+              style={[styles.text, size !== 'big' && styles[`${size}Text`]]}
+            >
               {getFullNameFirstLetters(name, surname)}
             </Text>
             {!!profileImageUrl && !hasImageFailed && (

@@ -40,7 +40,7 @@ export function GuestUserBlock({
         onSizeUpdated={({ height }) => setLoadingWebView(height === 0)}
         onError={() => setLoadingWebView(false)}
       />
-      <View style={styles.registration}>
+      <View style={[styles.registration, !html && styles.withoutBanner]}>
         <ButtonsSet
           alignment={IS_NARROW_SCREEN ? 'vertical' : 'horizontal'}
           style={styles.guestButtons}

@@ -17,6 +17,7 @@ export function myAccountStylesCreator(theme: Theme) {
     webView: { opacity: 0.99 },
     guestBlock: { marginBottom: x5, backgroundColor: background.option3 },
     registration: { paddingHorizontal: x5 },
+    withoutBanner: { paddingTop: x7 },
     guestButtons: { marginBottom: x7 },
     loyalty: { gap: x5, marginTop: x7, paddingHorizontal: x5 },
     benefits: { paddingBottom: x5, backgroundColor: background.option2 },
