@@ -5,7 +5,7 @@ import type { Theme } from '../../theme/ThemeProvider';
 export function listItemStylesCreator(theme: Theme) {
   const colors = theme.getColors();
   const presets = theme.getFontPresets();
-  const { x1, x2, x3, x4, x5, x6 } = theme.getSpacing();
+  const { x1, x3, x4, x5, x6 } = theme.getSpacing();
 
   return StyleSheet.create({
     directionRow: { flexDirection: 'row' },
@@ -18,9 +18,9 @@ export function listItemStylesCreator(theme: Theme) {
       paddingHorizontal: x5,
       backgroundColor: colors.elements.lists.default,
     },
-    containerS: { minHeight: 56, paddingVertical: x2 },
-    containerM: { minHeight: 80, paddingVertical: x2 },
-    containerL: { minHeight: 100, paddingVertical: x2 },
+    containerS: { minHeight: 56, paddingVertical: x1 },
+    containerM: { minHeight: 80, paddingVertical: x1 },
+    containerL: { minHeight: 100, paddingVertical: x1 },
     leftElementContainer: { marginEnd: x3 },
     titleContainer: { flex: 1 },
     titleWrapper: { flexShrink: 1 },
