@@ -134,6 +134,29 @@ it.each([
   expect(JSON.stringify(app.world.requests('POST /auth/token').at(-1)?.body)).toContain(loginType);
 });
 
+it.each([
+  ['Google fails', googleLoginRequest, () => (device.social.prompt = 'fail')],
+  [
+    'the shop refuses her Apple account',
+    appleLoginRequest,
+    ({ world }: TestApp) => world.fail('POST /auth/token'),
+  ],
+])('says so when %s, and nothing when she closes the page', async (_case, request, fail) => {
+  const app = await renderApp();
+  await act(() => navigationService.navigate('startSignIn', { screen: 'signIn' }));
+  await screen.findByRole('button', { name: /email/i });
+  const message = 'Something went wrong';
+
+  const signIn = () => app.request(request()).catch(() => {});
+  device.social.prompt = 'cancel';
+  await signIn();
+  expect(screen.queryByText(message)).toBeNull();
+  device.social.prompt = 'accept';
+  fail(app);
+  await signIn();
+  await screen.findByText(message);
+});
+
 it('lets the next shopper choose her own Google account after a change of market', async () => {
   const app = await startApp();
   await app.request(googleLoginRequest());

@@ -11,7 +11,10 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { showAlert } from '@framework/platform/alerts';
+import { SignInCancelledError } from '@framework/platform/socialSignInErrors';
 import { injectSocialAuthService } from '@framework/services/inject';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import {
   appleLoginRequest,
@@ -39,9 +42,17 @@ function useLogin(
   };
 }
 
-function explainMissingNames({ originalError }: ErrorTexts) {
+function explainAppleFailure({ originalError, text }: ErrorTexts) {
   if (hasErrorCode(originalError, 'APPLE_LOGIN_DATA_MISSED_ERROR'))
     showAlert('', originalError.message);
+  else if (!(originalError instanceof SignInCancelledError)) tellAnywhere(failure(text));
+}
+
+/** A refusal by the shop has a view of its own. */
+function explainProviderFailure({ originalError, text }: ErrorTexts) {
+  const isExplained =
+    originalError instanceof SignInCancelledError || originalError instanceof RequestError;
+  if (!isExplained) tellAnywhere(failure(text));
 }
 
 export function useSignIn() {
@@ -52,10 +63,12 @@ export function useSignIn() {
   const { sendSignInTapMethodEvent } = useHook('useSignInAnalytics')();
   const { sendPlendorSignInEvent } = useHook('useSignInPlendorAnalytics')();
 
-  const apple = useLogin(appleLoginRequest, onAuthorization, explainMissingNames);
+  const apple = useLogin(appleLoginRequest, onAuthorization, explainAppleFailure);
   const facebook = useLogin(facebookLoginRequest, onAuthorization);
   const google = useLogin(googleLoginRequest, onAuthorization);
   const biometric = useLogin(biometricLoginRequest, onAuthorization);
+  useOnRequestError(facebookLoginRequest, 'signIn', explainProviderFailure);
+  useOnRequestError(googleLoginRequest, 'signIn', explainProviderFailure);
   const logins = [apple, facebook, google, biometric];
 
   useFocusEffect(useCallback(() => void dispatch(getUserEmailIsExistRequest()), [dispatch]));
