@@ -93,7 +93,7 @@ test('a member is not asked to join while her membership cannot be read', async 
   const recover = world.fail('GET /customer/loyalty/ilvo-widget-info');
   await app.open({ customer: demoSignIns.member.email });
   await see.tab(/account/i).click();
-  await see.text(/Ilvo/).first().click();
+  await see.text('My Ilvo').click();
   await expect(see.text('Oops!')).toBeVisible();
   recover();
   await see.button('Try Again').click();

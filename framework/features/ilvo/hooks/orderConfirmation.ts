@@ -46,7 +46,8 @@ export function useIlvoEnrollData({ ilvoEarnedPoints }: { ilvoEarnedPoints: numb
   const isNewIlvoAccount = useSelector(selectIsNewIlvoAccount);
   const customerEmail = useSelector(selectUserEmail);
   const orderEmail = useSelector(selectOrderConfirmationEmail);
-  const { isEnrolled, isEmailMatch } = getEnrolment(useSelector(selectIlvoWidgetData).ostrelleLink);
+  const { ostrelleLink } = useSelector(selectIlvoWidgetData);
+  const { isEnrolled, isEmailMatch, isUnknown } = getEnrolment(ostrelleLink);
   const { needsCode, askForCode } = useLinkingByCode();
 
   useGuestMemberLookUp();
@@ -64,6 +65,7 @@ export function useIlvoEnrollData({ ilvoEarnedPoints }: { ilvoEarnedPoints: numb
         subtitle: isNewIlvoAccount ? '' : t('orderSummary.ilvoPoints.viewIlvoPoints'),
       };
     }
+    if (isUnknown) return { title: t('navigation.myIlvo'), subtitle: '' };
     if (isEmailMatch) {
       return {
         title: t('orderSummary.ilvoPoints.linkAccount'),
@@ -81,7 +83,7 @@ export function useIlvoEnrollData({ ilvoEarnedPoints }: { ilvoEarnedPoints: numb
     isEnrolled,
     isNewIlvoAccount,
     onIlvoLoyaltySectionPress: useStaticCallback(() => {
-      if (isEnrolled) navigation.navigate('myIlvo');
+      if (isEnrolled || isUnknown) navigation.navigate('myIlvo');
       // Placing the order drops the member record, and then she has to look her card up again.
       else if (isEmailMatch && needsCode && cardNumber) askForCode();
       else navigation.navigate('joinIlvo', isEmailMatch && needsCode ? { linkAccount: true } : {});

@@ -83,7 +83,7 @@ test('a refusal keeps its amount as written, and a failed request takes our own 
   expect(app.select(selectRedeemedInfo)).toBeNull();
 });
 
-test('My Ilvo finds a member whose widget was never loaded, and asks none to join when it fails', async () => {
+test('a member whose membership cannot be read is asked to join nowhere, and can try again', async () => {
   let recover = () => {};
   const app = await startApp({
     customer: demoSignIns.member.email,
@@ -91,6 +91,9 @@ test('My Ilvo finds a member whose widget was never loaded, and asks none to joi
   });
   const { result } = await app.renderHook('useMyIlvo');
   await waitFor(() => expect(result.current.errorTexts).not.toBeNull());
+  const widget = await app.renderHook('useIlvoWidget', 'M');
+  const order = await app.renderHook('useIlvoEnrollData', { ilvoEarnedPoints: 0 });
+  for (const place of [widget, order]) expect(place.result.current.title).toBe('My Ilvo');
   recover();
   await act(() => result.current.onTryAgainPress());
   await waitFor(() =>
@@ -100,6 +103,15 @@ test('My Ilvo finds a member whose widget was never loaded, and asks none to joi
       pointsToNextTier: '7500',
     }),
   );
+});
+
+test('a guest counts as a member before her card has been looked up again', async () => {
+  const app = await startApp();
+  await app.request(
+    actions.fetchOstrelleInfoRequest({ searchType: 'ostrelleNumber', searchText: CARD }),
+  );
+  const { result } = await app.renderHook('useIlvoWidget', 'M');
+  expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 12_500 });
 });
 
 test('the widget links without a code where none is asked for, and tells of a failure', async () => {

@@ -20,7 +20,6 @@ import { getEnrolment } from '../model/membership';
 import {
   selectIlvoOstrelleIdentifier,
   selectIlvoWidgetData,
-  selectIsIlvoMembershipKnown,
   selectOstrelleInfo,
 } from '../model/selectors';
 import { getLocatedTierInfo } from '../model/tiers';
@@ -58,8 +57,7 @@ export function useIlvoWidget(
   const cardNumber = useSelector(selectIlvoOstrelleIdentifier);
   const data = useSelector(selectIlvoWidgetData);
   const widgetType = getWidgetType(data.ostrelleLink, isSignedIn);
-  const { isEnrolled } = getEnrolment(data.ostrelleLink);
-  const isMembershipKnown = useSelector(selectIsIlvoMembershipKnown);
+  const { isEnrolled, isUnknown } = getEnrolment(data.ostrelleLink);
 
   const loadIlvoWidgetData = useWidgetLoad();
   const { needsCode, askForCode } = useLinkingByCode();
@@ -74,8 +72,7 @@ export function useIlvoWidget(
 
   const onLearnMorePress = useStaticCallback(() => navigation.navigate('myIlvo'));
   const onWidgetPress = useStaticCallback(() => {
-    // While her membership is unknown, its page reads it before it asks her to join.
-    if (isEnrolled || (isSignedIn && !isMembershipKnown))
+    if (isEnrolled || isUnknown)
       navigation.navigate('myAccount', { screen: 'myIlvo', initial: false });
     else if (widgetType !== 'linkAccount') navigation.navigate('joinIlvo');
     else if (needsCode) askForCode();
@@ -86,7 +83,8 @@ export function useIlvoWidget(
   });
 
   const invitation = t(widgetType === 'linkAccount' ? 'ilvoWidget.link' : 'ilvoWidget.signIn');
-  const title = isEnrolled ? `${data.firstName} ${data.lastName}` : invitation;
+  const ownTitle = isUnknown ? t('navigation.myIlvo') : invitation;
+  const title = isEnrolled ? `${data.firstName} ${data.lastName}` : ownTitle;
   const tierName = isSignedIn ? data.tierInfo : getLocatedTierInfo(t, data.tierCode);
   const tierInfo = isEnrolled ? tierName : '';
   const { points } = data;

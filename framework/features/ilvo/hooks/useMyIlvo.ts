@@ -16,11 +16,7 @@ import {
   fetchIlvoWidgetInfoRequest,
 } from '../model/actions';
 import type { MyIlvoData } from '../model/membership';
-import {
-  selectIlvoHoldOnInfo,
-  selectIsIlvoMembershipKnown,
-  selectMyIlvoData,
-} from '../model/selectors';
+import { selectIlvoHoldOnInfo, selectMyIlvoData } from '../model/selectors';
 import { useBalanceLoad, useGuestMemberLookUp } from './membership';
 
 function getNavigationTitleKey({ isEmailMatch, isNotEnrolled }: MyIlvoData) {
@@ -35,8 +31,7 @@ export function useMyIlvo() {
   const { simplePageUrls, ilvoAppUrl } = useConstantsService();
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const data = useSelector(selectMyIlvoData);
-  const isMembershipKnown = useSelector(selectIsIlvoMembershipKnown);
-  const { isEnrolled, isEmailMatch } = data;
+  const { isEnrolled, isEmailMatch, isUnknown } = data;
 
   const load = useCallback(() => {
     if (!isSignedIn) return;
@@ -54,10 +49,8 @@ export function useMyIlvo() {
 
   return {
     ...data,
-    // Only the widget's answer tells whether she is a member, so the first one is waited for.
-    loading: card.loading || (isEnrolled || isEmailMatch ? isRefreshing : widget.loading),
-    // A member must not be asked to join because her membership could not be read.
-    errorTexts: cardError ?? (isMembershipKnown ? null : widgetError),
+    loading: card.loading || (isUnknown ? widget.loading : isRefreshing),
+    errorTexts: cardError ?? (isUnknown ? widgetError : null),
     onTryAgainPress: load,
     navigationTitle: t(getNavigationTitleKey(data)),
     ilvoInfoProps: useHook('useSimplePageData')({ pageUrl: simplePageUrls.ilvoInfo }),

@@ -1,7 +1,9 @@
+import type { IlvoWidgetModel } from './types';
+
 /** What the bag hands to its Ilvo row. */
 export interface IlvoCartInfo {
   ilvoPoints: number | string | null;
-  ilvoOstrelleLinkStatus: number;
+  ilvoOstrelleLinkStatus: IlvoWidgetModel['ostrelleLink'];
   email: string;
   nextTierPoints: number;
   nextTierName: string;

@@ -14,11 +14,12 @@ export const LinkStatus = {
   PartiallyEnrolled: 3,
 } as const;
 
-export const getEnrolment = (link: number) => ({
+export const getEnrolment = (link: IlvoWidgetModel['ostrelleLink']) => ({
+  isUnknown: link === null,
   isEnrolled: link === LinkStatus.FullyEnrolled || link === LinkStatus.PartiallyEnrolled,
   isFullyEnrolled: link === LinkStatus.FullyEnrolled,
   isEmailMatch: link === LinkStatus.EmailMatch,
-  isNotEnrolled: !link,
+  isNotEnrolled: link !== null && !link,
 });
 
 export const linkOf = (member: IlvoMember | null) => Number(member?.ostrelle_link);

@@ -18,7 +18,8 @@ const selectCountryListWithCode = ({ ilvo }: RootState) => ilvo.countryList;
 const selectIlvoPointsInfo = ({ ilvo }: RootState) => ilvo.ostrellePointsInfo;
 const selectEarnIlvoPointsData = ({ ilvo }: RootState) => ilvo.earnIlvoPoints;
 const selectIlvoNextTierInfo = ({ ilvo }: RootState) => ilvo.nextTierInfo;
-const selectIlvoCustomer = ({ ilvo }: RootState) => ilvo.ilvoCustomer;
+/** The record in use says as much until her card has been looked up, and if that fails. */
+const selectIlvoCustomer = ({ ilvo }: RootState) => ilvo.ilvoCustomer ?? ilvo.ostrelleInfo;
 const selectIlvoCardInfo = ({ ilvo }: RootState) => ilvo.ilvoCardInfo;
 export const selectOstrelleCashbackRedemptionRatio = ({ ilvo }: RootState) =>
   ilvo.ostrelleCashbackRedemptionRatio;
@@ -60,12 +61,10 @@ export const selectTransformedIlvoNextTierInfo = createSelector(
   }),
 );
 
-export const selectIsIlvoMembershipKnown = ({ ilvo }: RootState) => ilvo.widgetData !== null;
-
 const selectIlvoWidget = createSelector(
   [({ ilvo }: RootState) => ilvo.widgetData],
   (widget): IlvoWidgetModel => ({
-    ostrelleLink: Number(widget?.ostrelle_link),
+    ostrelleLink: widget && Number(widget.ostrelle_link),
     firstName: widget?.ostrelle_first_name ?? '',
     lastName: widget?.ostrelle_last_name ?? '',
     tierInfo: widget?.tier_info ?? '',

@@ -24,8 +24,8 @@ export interface CountryEntry {
 }
 
 export interface IlvoWidgetModel {
-  /** A `LinkStatus`; not a number while none is known. */
-  ostrelleLink: number;
+  /** A `LinkStatus`; not a number without a membership, and null while she may have one. */
+  ostrelleLink: number | null;
   firstName: string;
   lastName: string;
   tierInfo: string;

@@ -1,9 +1,10 @@
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
 import { LinkStatus } from './membership';
+import type { IlvoWidgetModel } from './types';
 
 export type IlvoWidgetType =
-  'newAccount' | 'notEnrolled' | 'partiallyEnrolled' | 'fullyEnrolled' | 'linkAccount';
+  'unknown' | 'newAccount' | 'notEnrolled' | 'partiallyEnrolled' | 'fullyEnrolled' | 'linkAccount';
 
 export interface IlvoWidgetData {
   widgetType: IlvoWidgetType;
@@ -22,7 +23,11 @@ export interface IlvoWidgetData {
   onLearnMorePress: () => void;
 }
 
-export function getWidgetType(link: number, isSignedIn: boolean): IlvoWidgetType {
+export function getWidgetType(
+  link: IlvoWidgetModel['ostrelleLink'],
+  isSignedIn: boolean,
+): IlvoWidgetType {
+  if (link === null) return 'unknown';
   if (link === LinkStatus.NewAccount) return 'newAccount';
   if (link === LinkStatus.FullyEnrolled) return 'fullyEnrolled';
   if (link === LinkStatus.PartiallyEnrolled) return 'partiallyEnrolled';

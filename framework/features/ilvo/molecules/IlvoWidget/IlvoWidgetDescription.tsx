@@ -21,6 +21,7 @@ export function IlvoWidgetDescription({
   const styles = useMoleculeStyles('ilvoWidgetStylesCreator');
   const testID = composeTestID(TEST_ID, `${widgetType}Text`);
 
+  if (widgetType === 'unknown') return null;
   if (widgetType === 'fullyEnrolled') {
     return (
       <View style={styles.row}>

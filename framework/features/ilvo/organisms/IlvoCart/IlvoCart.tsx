@@ -34,6 +34,7 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
     t(ilvoPoints ? key : 'ilvoCart.earnSomePoints', { ilvoPoints, count: ilvoPoints });
   const earnKey = isUserAuthorized ? 'ilvoCart.earnPoints' : 'ilvoCart.youAreEarningPoints';
   const isLinkedCustomer = isUserAuthorized && link === LinkStatus.FullyEnrolled;
+  const isUnknown = link === null;
 
   function getDetail(): Detail | null {
     const invitation = {
@@ -70,6 +71,7 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
         };
       }
       case LinkStatus.PartiallyEnrolled:
+      case null:
         return null;
       default:
         return props.isNewIlvoAccount
@@ -101,7 +103,7 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
         <ListItem
           testID={testID}
           renderLeftElement={<Icon name="Ilvo Logo" size={24} />}
-          title={earning(isLinkedCustomer ? earnKey : 'ilvoCart.youAreEarningPoints')}
+          title={earning(isLinkedCustomer || isUnknown ? earnKey : 'ilvoCart.youAreEarningPoints')}
           titleStyle={styles.textStyle}
           containerStyle={styles.row}
           withDivider={!hasPromotions}
