@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 
 import { patience } from '@framework/core/constants/patience';
 import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
+import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { addMyFitStylesRequest } from '@framework/features/my-fit/model/actions';
 import { fetchBenefitDetailsRequest } from '@framework/features/plendor/model/actions';
 import { fetchProductReviewsRequest } from '@framework/features/reviews/model/actions';
@@ -76,6 +77,15 @@ test.each<[string, Route, Action]>([
     'a saved style, for its stock',
     'GET /products/search/facets',
     addMyFitStylesRequest({ bra_type: 'Wired' }),
+  ],
+  [
+    'a page, for a layout of her own',
+    'POST /customer/dy/choose',
+    fetchConfigurablePageStructureRequest({
+      url: 'fit-guide',
+      dyRecommendationsFetchType: '',
+      isAdvancedPage: true,
+    }),
   ],
 ])('she does not wait long for %s', async (_, silent, request) => {
   patience.ms = 20;

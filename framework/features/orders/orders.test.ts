@@ -116,6 +116,8 @@ test('an order with unreadable or missing parts still gives a model', async () =
   expect(model.products).toMatchObject([{ productType: 'giftCard', cardData: undefined }]);
   expect(model.paymentData.paymentMethod.type).toEqual(['credit']);
   expect(model).toMatchObject({ orderDate: '', deliveryData: { billingAddress: '' } });
+  const { orderProgressSteps: steps } = prepareOrderProgress(model);
+  expect(steps.map(({ subnote }) => subnote)).toEqual(['', 'Your order is being prepared', '']);
 });
 
 test('a percentage off is not lowered by binary noise', async () => {

@@ -1,6 +1,7 @@
 import { call, delay, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { isIOS } from '@framework/platform/os';
 import type { LayoutCampaign } from '@framework/services/api/campaigns.types';
@@ -12,6 +13,8 @@ import {
 } from '../model/structure';
 import type { PageRequest, PageStructure } from '../model/types';
 import { NO_PAGE_NAME, selectUsesDyApi } from './choice';
+
+type StructureRequest = PageRequest & { isRefreshing?: boolean };
 
 /** How long the SDK takes to fetch its campaigns anew. It does not tell when it has. */
 const SDK_RELOAD_MS = isIOS ? 2000 : 4000;
@@ -28,24 +31,26 @@ export function* fetchDyApiPageStructureSaga(request: {
   return prepareStructureBlocksDataFromDyApiChoice(answer, request.urls);
 }
 
-export function* fetchPageStructureSaga({
+function* fetchPersonalStructure({
+  url,
+  pageName,
+  dyPageLayoutChoiceSelectorName = 'HOME_PAGE_LAYOUT',
+}: PageRequest): Saga<PageStructure | undefined> {
+  const sagas = injectSagas();
+  const layouts = yield* call(sagas.fetchDyApiPageStructureSaga, {
+    urls: [url],
+    dyPageLayoutChoiceSelectorName,
+    pageName,
+  });
+  const [page] = yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, layouts);
+  return page;
+}
+
+function* fetchContentStructure({
   url,
   customBlocks,
   isRefreshing,
-  isAdvancedPage,
-  pageName,
-  dyPageLayoutChoiceSelectorName = 'HOME_PAGE_LAYOUT',
-}: PageRequest & { isRefreshing?: boolean }): Saga<PageStructure> {
-  if (yield* select(selectUsesDyApi)) {
-    const sagas = injectSagas();
-    const layouts = yield* call(sagas.fetchDyApiPageStructureSaga, {
-      urls: [url],
-      dyPageLayoutChoiceSelectorName,
-      pageName,
-    });
-    const [page] = yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, layouts);
-    if (page && !(isAdvancedPage && page.structureBlocks.length === 0)) return page;
-  }
+}: StructureRequest): Saga<PageStructure> {
   if (isRefreshing) {
     yield* call(() => injectPersonalizationService().resetDySecretKey());
     yield* delay(SDK_RELOAD_MS);
@@ -57,6 +62,24 @@ export function* fetchPageStructureSaga({
     categoryPageName: name,
     structureBlocks: prepareStructureBlocks(blocks, customBlocks),
   };
+}
+
+export function* fetchPageStructureSaga(request: StructureRequest): Saga<PageStructure> {
+  if (!(yield* select(selectUsesDyApi))) return yield* fetchContentStructure(request);
+  if (!request.isAdvancedPage)
+    return (yield* fetchPersonalStructure(request)) ?? (yield* fetchContentStructure(request));
+
+  // Most advanced pages have no personal layout, so one that is slow is not waited for.
+  const page = yield* awaitBriefly(() => fetchPersonalStructure(request));
+  if (page?.structureBlocks.length) return page;
+  try {
+    return yield* fetchContentStructure(request);
+  } catch (error) {
+    // It may be one that only the personalisation service has.
+    const latePage = page ? undefined : yield* fetchPersonalStructure(request);
+    if (latePage?.structureBlocks.length) return latePage;
+    throw error;
+  }
 }
 
 export function* fetchMultiplePageStructureFromDrupalSaga(urls: string[]): Saga<PageStructure[]> {

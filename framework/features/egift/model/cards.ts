@@ -37,8 +37,11 @@ export const formatEGiftCardBalanceResponse = (card: EGiftCardRecord): EGiftCard
   email: card.email,
 });
 
-const prepareEGiftCardQrCode = (card: EGiftCardRecord) =>
-  `${card.card_number}    ${card.track_value || '0000'}${dayjs(card.expiry_date_timestamp).format('YYMM')}`;
+function prepareEGiftCardQrCode(card: EGiftCardRecord) {
+  const expiry = card.expiry_date_timestamp;
+  const month = expiry ? dayjs(expiry).format('YYMM') : '0000';
+  return `${card.card_number}    ${card.track_value || '0000'}${month}`;
+}
 
 export const formatEGiftLinkedCardBalanceResponse = (card: EGiftCardRecord): LinkedEGiftCard => ({
   cardNumber: card.card_number,

@@ -21,7 +21,7 @@ export interface TitleContext {
   locale: string;
 }
 
-/** The sentence under an order's status in the list; some statuses have none. */
+/** The sentence under an order's status in the list; empty when the order lacks what it tells. */
 export function prepareOrderTitle(
   order: OrderRecord,
   { addresses, countryCode, locale }: TitleContext,
@@ -32,6 +32,9 @@ export function prepareOrderTitle(
   const dayOf = (date?: string) => prepareOrderDate({ date, countryCode, locale });
   const subnote = (step: number, values?: Record<string, string>) =>
     t(`${getStepsKey(method)}.${step}.subnote`, values);
+  const { carrierName, trackId } = getTracking(shipping);
+  const storeName = shipping?.extension_attributes?.store_title;
+  const orderCreationDate = dayOf(order.created_at);
   const arrival = (step: number, historyStatus: string) => {
     const day = dayOf(findHistoryEntry(order, historyStatus)?.created_at);
     return day && subnote(step, { arrivalDate: day, collectionDate: day });
@@ -40,7 +43,7 @@ export function prepareOrderTitle(
   if (order.status === ORDER_PROCESSING)
     return findHistoryEntry(order, 'processing')
       ? subnote(1)
-      : subnote(0, { orderCreationDate: dayOf(order.created_at) });
+      : orderCreationDate && subnote(0, { orderCreationDate });
   if (method === DELIVERY_METHOD_VIRTUAL)
     return order.status === ORDER_DELIVERED ? arrival(2, 'complete') : undefined;
 
@@ -48,12 +51,15 @@ export function prepareOrderTitle(
     case ORDER_PENDING_PAYMENT:
       return t('orderDetailsStatus.pendingPayment.myOrdersDescription');
     case ORDER_DISPATCHED:
-      return subnote(2, getTracking(shipping));
+      return carrierName && trackId && subnote(2, { carrierName, trackId });
     case ORDER_READY_FOR_COLLECTION:
-      return subnote(2, {
-        storeName: shipping?.extension_attributes?.store_title ?? '',
-        storeAddress: prepareStoreAddress(shipping, addresses).storeAddressWithPhone,
-      });
+      return (
+        storeName &&
+        subnote(2, {
+          storeName,
+          storeAddress: prepareStoreAddress(shipping, addresses).storeAddressWithPhone,
+        })
+      );
     case ORDER_DELIVERED:
       return arrival(3, 'delivered');
     case ORDER_COLLECTED:

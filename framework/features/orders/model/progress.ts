@@ -51,6 +51,9 @@ interface Progress {
   deliveryMethod: DeliveryMethod;
   deliveryStatusData: {
     orderCreationDate: string;
+    carrierName: string;
+    trackId: string;
+    storeName: string;
     arrivalDate: string;
     currentDeliveryStatusIndex: number;
   };
@@ -68,12 +71,18 @@ export function prepareOrderProgress({
     // The last step tells when it was collected, not by when it had to be.
     collectionDate: data.arrivalDate,
   };
-  const steps = tList<ProgressStep>(getStepsKey(deliveryMethod), values).map((step, index, all) =>
-    index === all.length - 1 && !data.arrivalDate ? { ...step, subnote: '' } : step,
-  );
+  const handover =
+    deliveryMethod === 'home_delivery' ? data.carrierName && data.trackId : data.storeName;
+  // A sentence is left out when the order lacks what it tells.
+  const steps = tList<ProgressStep>(getStepsKey(deliveryMethod), values).map((step, index, all) => {
+    const facts = [data.orderCreationDate, true, handover];
+    const isTold = index === all.length - 1 ? data.arrivalDate : facts[index];
+    return isTold ? step : { ...step, subnote: '' };
+  });
 
   if (status === ORDER_PENDING_PAYMENT) {
-    const pending = { title: t(`${PENDING}.title`), subnote: t(`${PENDING}.subnote`, values) };
+    const subnote = data.orderCreationDate && t(`${PENDING}.subnote`, values);
+    const pending = { title: t(`${PENDING}.title`), subnote };
     return {
       orderProgressSteps: [pending, ...steps.slice(1)],
       orderProgressStatusDescription: t(`${PENDING}.orderDetailsDescription`),

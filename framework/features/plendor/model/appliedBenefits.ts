@@ -18,7 +18,7 @@ const selectAppliedCodes = createSelector(
 
 const appliedAmong = (selectList: (state: RootState) => Benefit[]) =>
   createSelector([selectList, selectAppliedCodes], (list, codes) =>
-    list.filter(({ code }) => codes.has(code)),
+    list.filter(({ code }) => !!code && codes.has(code)),
   );
 
 export const selectAppliedOffersAndCoupons = appliedAmong(selectOffersList);
@@ -27,6 +27,6 @@ export const selectSortedAppliedBenefits = appliedAmong(selectSortedBenefitsList
 
 /** The bag holds the benefit whose details are on show. */
 export function selectIsBenefitApplied(state: RootState) {
-  const details = selectBenefitDetails(state);
-  return !!details && selectAppliedCodes(state).has(details.code);
+  const code = selectBenefitDetails(state)?.code;
+  return !!code && selectAppliedCodes(state).has(code);
 }
