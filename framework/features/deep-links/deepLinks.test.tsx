@@ -146,7 +146,7 @@ it('opens what the back end resolves a path to', async () => {
 });
 
 it('finds categories and products in the catalogue', async () => {
-  const { open } = await start();
+  const { open, world } = await start();
   const [product] = PRODUCTS;
   const [department] = CATEGORIES.filter(({ isHidden }) => !isHidden);
 
@@ -163,6 +163,8 @@ it('finds categories and products in the catalogue', async () => {
   expect(await open(`/en/shop-${department?.urlPath}`)).toEqual([
     ['search > productCategories', { rootCategoryId: department?.title.en }],
   ]);
+  expect(await open('/en/discover-silk')).toEqual([['advancedPage', { url: 'silk' }]]);
+  world.fail('GET /categories', { once: true });
   expect(await open('/en/discover-silk')).toEqual([['advancedPage', { url: 'silk' }]]);
   expect(await open(`/products/departments?url_path=${department?.urlPath}`)).toMatchObject([
     ['productSubcategories', { parentCategory: { numericId: department?.id } }],

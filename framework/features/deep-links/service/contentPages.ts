@@ -1,5 +1,7 @@
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { patience } from '@framework/core/constants/patience';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
+import { withTimeLimit } from '@framework/services/withTimeLimit';
 
 import type { Query } from '../model/paths';
 import type { HandlerContext } from '../model/types';
@@ -17,9 +19,13 @@ async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) 
   if (query.url === 'egift') return eGiftCategoryHandle(input(context, 'eGiftCategory', query));
 
   const page = query.url?.toLowerCase();
-  const { rootCategories } = prepareShopCategories(
-    await context.networkService.getShopCategories(),
-  );
+  // The page opens without the categories if they are late or fail.
+  const categories = await withTimeLimit(
+    context.networkService.getShopCategories(),
+    patience.ms,
+    () => null,
+  ).catch(() => []);
+  const { rootCategories } = prepareShopCategories(categories);
   const category = rootCategories.find(
     ({ title, url_path }) => page && [title.toLowerCase(), url_path.toLowerCase()].includes(page),
   );
