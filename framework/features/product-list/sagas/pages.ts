@@ -2,6 +2,7 @@ import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { MAX_CATEGORY_LEVEL, SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -116,9 +117,9 @@ function* loadFirstPage({
         const page = yield* requestPage({ ...request, searchType, filtersParams, page: 0 }, codes);
         return { answer: page, productCodes: codes };
       }),
-      ...(shouldLoadCategories && { tree: call(loadMissingCategoryTree) }),
+      ...(shouldLoadCategories && { tree: awaitBriefly(loadMissingCategoryTree) }),
     });
-    if (shouldLoadCategories) yield* loadDeepSubcategories(categoryId);
+    if (shouldLoadCategories) yield* awaitBriefly(() => loadDeepSubcategories(categoryId));
 
     const productData = yield* receivePage(meta, answer, 0);
     if (searchType === 'srp' && productData.items.length === 0) {

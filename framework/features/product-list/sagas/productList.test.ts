@@ -54,6 +54,13 @@ test('a new first page discards the loads before it', async () => {
   expect(listOf(app).products).toHaveLength(pagingOptions.itemsCount);
 });
 
+test('a list opened from a link does without the categories', async () => {
+  const app = await startApp({ prepare: (world) => void world.fail('GET /categories') });
+  await app.dispatch(actions.initProductCategoryStore());
+  await app.request(actions.fetchProductsRequest({ categoryId, shouldLoadCategories: true }));
+  expect(listOf(app).products).not.toHaveLength(0);
+});
+
 test("the details reach a page's last card though one before it has no style code", async () => {
   const app = await openBras();
   const items = [{ productCode: 'LOOSE' }, { productCode: 'HS301-NVY', styleCode: 'HS301' }];
