@@ -11,6 +11,7 @@ import {
   selectIsMobileConsentGiven,
   selectUserDetails,
 } from '@framework/core/user/selectors';
+import { selectSortedBenefitsList } from '@framework/features/plendor/model/selectors';
 import { Paths } from '@framework/services/api/Paths';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
@@ -159,4 +160,15 @@ it.each([
   await app.until((state) => !selectIsRequestLoading(fetchMyAccountDataPageRequest)(state));
 
   expect(result.current).toMatchObject({ isLoyaltyDowntime, isLoyaltyParticipant: true });
+});
+
+it('shows her benefits though her progress cannot be read', async () => {
+  const app = await startAsMember();
+  const progress = 'GET /customer/loyalty/profile/progress';
+  app.world.fail(progress);
+  const answer = app.world.hold(`GET ${Paths.benefits}`);
+  await app.onRoute('myAccountHome').renderHook('useMyAccount');
+  await app.until(() => app.world.requests(progress).at(-1)?.status === 500);
+  answer();
+  await app.until((state) => selectSortedBenefitsList(state).length > 0);
 });

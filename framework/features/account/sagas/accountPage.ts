@@ -7,16 +7,30 @@ import { fetchSimplePageRequest } from '@framework/features/content/model/action
 
 import * as actions from '../model/actions';
 
+/** Fails only when all have ended, as `all` would cancel the others at the first failure. */
+function* loadEach(parts: (() => Saga)[]): Saga {
+  const errors: unknown[] = [];
+  function* load(part: () => Saga): Saga {
+    try {
+      yield* call(part);
+    } catch (error) {
+      errors.push(error);
+    }
+  }
+  yield* all(parts.map((part) => call(load, part)));
+  if (errors.length > 0) throw errors[0];
+}
+
 export function* fetchMyAccountDataPageSaga({
   payload: { url },
 }: ReturnType<typeof actions.fetchMyAccountDataPageRequest>): Saga {
   try {
     const sagas = injectSagas();
     if (yield* select(selectIsUserAuthorized))
-      yield* all([
-        call(sagas.fetchBenefitsSaga),
-        call(sagas.getPlendorInfoSaga),
-        call(sagas.getPlendorProgressSaga),
+      yield* loadEach([
+        sagas.fetchBenefitsSaga,
+        sagas.getPlendorInfoSaga,
+        sagas.getPlendorProgressSaga,
       ]);
     else yield* call(sagas.fetchSimplePageSaga, fetchSimplePageRequest({ url }));
     yield* put(actions.fetchMyAccountDataPageSuccess());
