@@ -91,7 +91,9 @@ test('a member is not asked to join while her membership cannot be read', async 
   world,
 }) => {
   const recover = world.fail('GET /customer/loyalty/ilvo-widget-info');
-  await app.open({ customer: demoSignIns.member.email });
+  await app.open({ customer: demoSignIns.member.email, link: BAG_LINK });
+  await expect(see.text(/^Earn \d+ Ilvo Points/)).toBeVisible();
+  await expect(see.text('Join Ilvo / Sign in')).toBeHidden();
   await see.tab(/account/i).click();
   await see.text('My Ilvo').click();
   await expect(see.text('Oops!')).toBeVisible();
