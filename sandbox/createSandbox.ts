@@ -20,9 +20,11 @@ export function createSandbox({ origin, log }: SandboxOptions) {
       if (outcome.isCarriedOut) await app.fetch(request, { world });
       throw new Error('The connection was dropped');
     }
-    const response = outcome
-      ? jsonResponse(outcome.status, outcome.body(recorded))
-      : await app.fetch(request, { world });
+    const response =
+      outcome?.kind === 'answer'
+        ? jsonResponse(outcome.status, outcome.body(recorded))
+        : await app.fetch(request, { world });
+    if (outcome?.kind === 'answerLater') await outcome.until();
     recorded.status = response.status;
     world.log(`${response.status} ${recorded.method} ${recorded.path}`);
     return response;

@@ -26,6 +26,7 @@ export interface RuleOptions {
 
 export type Effect =
   | { kind: 'wait'; until: () => Promise<unknown> }
+  | { kind: 'answerLater'; until: () => Promise<unknown> }
   | { kind: 'drop'; isCarriedOut?: boolean }
   | { kind: 'answer'; status: number; body: (request: RecordedRequest) => unknown };
 

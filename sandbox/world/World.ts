@@ -89,10 +89,11 @@ export class World {
   }
 
   /** Keeps matching requests open until the returned function is called. */
-  hold(route: Route, options: RuleOptions = {}) {
+  hold(route: Route, { isCarriedOut, ...options }: RuleOptions & { isCarriedOut?: boolean } = {}) {
     let release = () => {};
     const released = new Promise<void>((resolve) => (release = resolve));
-    const lift = this.traffic.addRule(route, { kind: 'wait', until: () => released }, options);
+    const kind = isCarriedOut ? 'answerLater' : 'wait';
+    const lift = this.traffic.addRule(route, { kind, until: () => released }, options);
     return () => {
       lift();
       release();

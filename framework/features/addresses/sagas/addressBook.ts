@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import * as actions from '@framework/core/user/actions';
@@ -35,6 +37,16 @@ const toSaveBody = (
   telephone,
 });
 
+/** What a change gives back is the whole list, and another change may have been answered meanwhile. */
+function* latestList(change: () => Saga<SavedAddress[]>): Saga<SavedAddress[]> {
+  const before = yield* select(selectUserDeliveryAddresses);
+  const answer = yield* call(change);
+  if (before === (yield* select(selectUserDeliveryAddresses))) return answer;
+  const read = () =>
+    readLatest(selectUserDeliveryAddresses, injectNetworkService().getDeliveryAddresses);
+  return (yield* awaitBriefly(read)) ?? answer;
+}
+
 export function* addDeliveryAddressSaga({
   payload: { addressData, saveAsDefault },
 }: ReturnType<typeof actions.addDeliveryAddressRequest>): Saga {
@@ -42,13 +54,15 @@ export function* addDeliveryAddressSaga({
     const user = yield* select(selectUserDetails);
     const telephone = user.telephone || `+${yield* select(selectCountryNumberCode)}`;
     const body = toSaveBody(toAddressData(addressData), { ...user, telephone });
-    const addresses = yield* sendOnce(
-      `address ${JSON.stringify(body)}`,
-      () => injectNetworkService().addDeliveryAddress(body),
-      function* () {
-        const saved = yield* call(injectNetworkService().getDeliveryAddresses);
-        return findSavedAddress(saved, addressData) && saved;
-      },
+    const addresses = yield* latestList(() =>
+      sendOnce(
+        `address ${JSON.stringify(body)}`,
+        () => injectNetworkService().addDeliveryAddress(body),
+        function* () {
+          const saved = yield* call(injectNetworkService().getDeliveryAddresses);
+          return findSavedAddress(saved, addressData) && saved;
+        },
+      ),
     );
     yield* put(actions.addDeliveryAddressSuccess(addresses));
 
@@ -65,7 +79,9 @@ export function* editDeliveryAddressSaga({
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
   try {
     const body = toSaveBody(address, yield* select(selectUserDetails));
-    const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, id);
+    const addresses = yield* latestList(function* () {
+      return yield* call(injectNetworkService().editDeliveryAddress, body, id);
+    });
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));
@@ -102,7 +118,10 @@ export function* setDefaultDeliveryAddressSaga({
 export function* getDeliveryAddressesSaga(): Saga<SavedAddress[]> {
   const stored = yield* select(selectUserDeliveryAddresses);
   if (stored) return stored;
-  const addresses = yield* call(injectNetworkService().getDeliveryAddresses);
+  const addresses = yield* readLatest(
+    selectUserDeliveryAddresses,
+    injectNetworkService().getDeliveryAddresses,
+  );
   yield* put(actions.fetchDeliveryAddressesSuccess(addresses));
   return addresses;
 }

@@ -1,6 +1,9 @@
 import {
   addDeliveryAddressRequest,
+  editDeliveryAddressRequest,
+  fetchDeliveryAddressesRequest,
   getUserCurrentLocationRequest,
+  removeDeliveryAddressRequest,
 } from '@framework/core/user/actions';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -28,6 +31,19 @@ it('makes the new flat the default, not the building that was saved before it', 
   await app.request(addDeliveryAddressRequest({ addressData: flat, saveAsDefault: true }));
 
   await app.until((state) => selectors.selectUserDefaultDeliveryAddress(state)?.id === 2);
+});
+
+it('keeps out an address that was removed while another was being saved', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.request(fetchDeliveryAddressesRequest());
+  const SAVE = 'POST /customer/address/:id';
+  const answer = app.world.hold(SAVE, { isCarriedOut: true });
+  const saving = app.request(editDeliveryAddressRequest({ ...flat, id: 2 }));
+  await app.until(() => app.world.requests(SAVE).length > 0);
+  await app.request(removeDeliveryAddressRequest(1));
+  answer();
+  await saving;
+  expect(app.select(selectUserDeliveryAddresses)).toMatchObject([{ ...flat, id: 2 }, { id: 3 }]);
 });
 
 it('completes a saved address that has only a calling code, once', async () => {

@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import { takeEvery, takeInTurn, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
 import {
   addDeliveryAddressRequest,
   editDeliveryAddressRequest,
@@ -19,7 +19,7 @@ export function* deliveryAddressesRootSaga(): Saga {
   yield* takeEvery(editDeliveryAddressRequest, sagas.editDeliveryAddressSaga);
   yield* takeEvery(fetchDeliveryAddressesRequest, sagas.fetchDeliveryAddressesSaga);
   yield* takeEvery(removeDeliveryAddressRequest, sagas.removeDeliveryAddressSaga);
-  yield* takeEvery(setDefaultDeliveryAddressRequest, sagas.setDefaultDeliveryAddressSaga);
+  yield* takeInTurn(setDefaultDeliveryAddressRequest, sagas.setDefaultDeliveryAddressSaga);
 }
 
 export function* mapDeliveryRootSaga(): Saga {

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
@@ -22,7 +23,7 @@ async function readLinkedCard() {
 
 export function* eGiftFetchLinkedSaga(): Saga {
   try {
-    const card = yield* call(readLinkedCard);
+    const card = yield* readLatest(selectLinkedEGiftCard, readLinkedCard);
     if (!card) {
       yield* put(actions.eGiftClearLinkedCard());
       throw new RequestError(createLinkedEGiftNotFoundError('Linked e-gift card not found'));

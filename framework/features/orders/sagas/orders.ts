@@ -2,6 +2,7 @@ import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -16,13 +17,17 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { getProductsCodesNotReviewedByCustomer } from '../model/reviewable';
+import { selectOrderData, selectOrders } from '../model/selectors';
 
 export function* fetchOrdersSaga(): Saga {
   const sagas = injectSagas();
   try {
-    const { list } = yield* all({
-      list: call(injectNetworkService().getOrders),
-      form: awaitBriefly(sagas.fetchFormAddressesIfNeeded),
+    const list = yield* readLatest(selectOrders, function* () {
+      const { orders } = yield* all({
+        orders: call(injectNetworkService().getOrders),
+        form: awaitBriefly(sagas.fetchFormAddressesIfNeeded),
+      });
+      return orders;
     });
     yield* spawn(guarded(sagas.fetchOrdersProductsReviewsSaga), list);
     yield* put(actions.fetchOrdersSuccess(list));
@@ -44,8 +49,11 @@ export function* fetchOrderByIdSaga({
   payload: id,
 }: ReturnType<typeof actions.fetchOrderByIdRequest>): Saga {
   try {
-    const order = yield* call(injectNetworkService().getOrderById, id);
-    yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
+    const order = yield* readLatest(selectOrderData, function* () {
+      const answer = yield* call(injectNetworkService().getOrderById, id);
+      yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
+      return answer;
+    });
     yield* put(actions.fetchOrderByIdSuccess(order));
   } catch (error) {
     yield* put(actions.fetchOrderByIdFailure(error));

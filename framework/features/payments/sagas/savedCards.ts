@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
@@ -16,6 +17,7 @@ import {
 } from '@framework/core/user/actions';
 import {
   selectIsUserAuthorized,
+  selectUserPaymentMethodsData,
   selectUserPaymentMethodsDataIsLoaded,
   selectUserSavedPaymentMethods,
 } from '@framework/core/user/selectors';
@@ -24,9 +26,9 @@ import { injectNetworkService } from '@framework/services/inject';
 
 export function* fetchSavedPaymentMethodsSaga(): Saga {
   try {
-    yield* put(
-      fetchSavedPaymentMethodsSuccess(yield* call(injectNetworkService().getUserPaymentMethods)),
-    );
+    const { getUserPaymentMethods } = injectNetworkService();
+    const cards = yield* readLatest(selectUserPaymentMethodsData, getUserPaymentMethods);
+    yield* put(fetchSavedPaymentMethodsSuccess(cards));
   } catch (error) {
     yield* put(fetchSavedPaymentMethodsFailure(error));
   }

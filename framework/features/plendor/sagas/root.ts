@@ -22,7 +22,7 @@ export function* benefitsRootSaga(): Saga {
 
   // Only the latest: a slow answer must not put another benefit on the details and QR screens.
   yield* takeLatest(actions.fetchBenefitDetailsRequest, sagas.fetchBenefitDetailsSaga);
-  yield* takeEvery(actions.fetchBenefitsRequest, sagas.fetchBenefitsSaga);
+  yield* takeLatest(actions.fetchBenefitsRequest, sagas.fetchBenefitsSaga);
   yield* takeEvery(actions.fetchBirthdayBenefitRequest, sagas.fetchBirthdayBenefitSaga);
 }
 
