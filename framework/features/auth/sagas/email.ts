@@ -19,7 +19,7 @@ import { reportLogin } from '../model/events';
 import { readRegistration } from '../model/registration';
 import { selectMarketAndLanguage } from '../model/selectors';
 
-const byPassword = ({
+export const byPassword = ({
   login,
   password,
 }: {
