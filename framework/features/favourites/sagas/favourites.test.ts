@@ -182,6 +182,27 @@ it('un-hearts a product whose add is slow, or was saved without an answer', asyn
   expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.simple]);
 });
 
+it('lets a favourite go whose removal was carried out without an answer', async () => {
+  const app = await startApp({ customer: newcomer });
+  await heart(app, EXAMPLE.bra);
+  await app.until(selectors.selectWishlistItemId(EXAMPLE.bra));
+  app.world.loseAnswer('DELETE /customer/wishlist/*', { once: true });
+  const reconnect = app.world.drop('GET /customer/wishlist');
+
+  const remove = async () => {
+    await app.dispatch(actions.removeProductFromFavoritesRequest({ productCode: EXAMPLE.bra }));
+    await app.dispatch(actions.comfirmRemovingProductFromFavorites());
+    await app.until(
+      (state) => !selectIsRequestLoading(actions.removeProductFromFavoritesRequest)(state),
+    );
+  };
+  await remove();
+  expect(onDevice(app)).toEqual([EXAMPLE.bra]);
+  reconnect();
+  await remove();
+  expect(onDevice(app)).toEqual([]);
+});
+
 it('un-hearts a product while another removal runs', async () => {
   const app = await startApp({ customer: newcomer });
   await heart(app, EXAMPLE.bra);
@@ -234,6 +255,33 @@ it("posts a guest's favourites once, though a heart is pressed meanwhile", async
   expect(posts()).toHaveLength(2);
   expect(onDevice(app).toSorted()).toEqual([EXAMPLE.bra, EXAMPLE.sized].toSorted());
 });
+
+it.each(['the heart', 'the favourites page'])(
+  "loses a guest's favourite that she removes with %s while sign-in posts it",
+  async (place) => {
+    const app = await startApp({ customer: newcomer });
+    const entry = { productCode: EXAMPLE.bra };
+    await app.dispatch(actions.addProductToFavorites(entry));
+    const POST = 'POST /customer/wishlist/item';
+    const release = app.world.hold(POST, { once: true });
+    const merging = app.request(
+      actions.fetchWishlistRequest({ shouldMergeGuestItemsWithAPIs: true }),
+    );
+    await app.until(() => app.world.requests(POST).length > 0);
+
+    const remove =
+      place === 'the heart'
+        ? actions.removeProductFromWishlistRequest
+        : actions.removeProductFromFavoritesRequest;
+    await app.dispatch(remove(entry));
+    await app.dispatch(actions.comfirmRemovingProductFromFavorites());
+    release();
+    await merging;
+    await app.until((state) => !selectIsRequestLoading(remove)(state));
+    expect(onWishlist(app, newcomer)).toEqual([]);
+    expect(onDevice(app)).toEqual([]);
+  },
+);
 
 describe('the hearts', () => {
   const argumentsFor = (product?: FavoriteProductModel) => {

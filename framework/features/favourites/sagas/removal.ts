@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { createUndoRemoveError, RequestError } from '@framework/core/errors/RequestError';
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor } from '@framework/core/sagas/waitFor';
 import { selectIsGuest } from '@framework/core/user/selectors';
@@ -9,7 +10,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { selectIsBeingAddedToWishlist, selectWishlistItemId } from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
-import { readWishlist } from './wishlist';
+import { awaitPosting, readWishlist } from './wishlist';
 
 /** False when the wishlist never held the product. */
 function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId']): Saga<boolean> {
@@ -17,7 +18,10 @@ function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId
 
   // A product that was hearted a moment ago gets its id from the add that is still running.
   const isBeingAdded = selectIsBeingAddedToWishlist(productCode);
-  if (knownId === undefined) yield* waitFor((state) => !isBeingAdded(state));
+  if (knownId === undefined) {
+    yield* waitFor((state) => !isBeingAdded(state));
+    yield* call(awaitPosting);
+  }
   const itemId =
     knownId ??
     (yield* select(selectWishlistItemId(productCode))) ??
@@ -25,7 +29,11 @@ function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId
     (yield* call(readWishlist)).items?.find((item) => item.product_code === productCode)?.item_id;
   if (itemId === undefined) return false;
 
-  yield* call(injectNetworkService().removeProductFromWishlist, itemId);
+  yield* doOnce(
+    `removal of favourite ${itemId}`,
+    () => injectNetworkService().removeProductFromWishlist(itemId),
+    async () => !(await readWishlist()).items?.some(({ item_id }) => item_id === itemId),
+  );
   return true;
 }
 

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { addMyAccountUnseenUpdates } from '@framework/core/user/actions';
@@ -38,6 +39,10 @@ async function postToWishlist(entries: FavoriteItem[]): Promise<FavoriteItem[]> 
   return addItemIdToFavoritesItems(entries, answer);
 }
 
+/** The running post of what the wishlist lacked. Until it ends, nothing tells the ids of its entries. */
+let posting: Promise<unknown> = Promise.resolve();
+export const awaitPosting = () => posting;
+
 /** An entry without an id never reached the wishlist: it is posted again, and kept if that fails. */
 function repostUnsaved(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
   const unsaved = entries.filter(({ itemId }) => itemId === undefined);
@@ -51,21 +56,19 @@ function* readAndMerge(shouldMerge: boolean): Saga<WishlistRead> {
     local,
     wishlist.items,
   );
-  const posted = yield* call(shouldMerge ? postToWishlist : repostUnsaved, onlyLocalItems);
+  const post = (shouldMerge ? postToWishlist : repostUnsaved)(onlyLocalItems);
+  posting = Promise.allSettled([post]);
+  const posted = yield* call(() => post);
   return { wishlist, items: [...posted, ...items], favoritesSizeError };
 }
 
 /** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
 export function* getWishlistSaga(shouldMerge = false): Saga {
-  let before: FavoriteItem[];
-  let read: WishlistRead;
-  do {
+  const read = yield* readLatest(selectFavoritesItems, function* () {
     yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
     yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
-    before = yield* select(selectFavoritesItems);
-    read = yield* readAndMerge(shouldMerge);
-    // It may not know of a heart that was pressed meanwhile.
-  } while (before !== (yield* select(selectFavoritesItems)));
+    return yield* readAndMerge(shouldMerge);
+  });
   yield* put(actions.fetchWishlistSuccess(read));
 }
 
