@@ -297,6 +297,16 @@ test('what was done without an answer is neither lost nor done twice', async () 
   await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
   expect(bag.skus()).toEqual([EXAMPLE.simple]);
 
+  const merge = actions.fetchShoppingCartRequest({
+    sharedCardData: sharedBagData({ [EXAMPLE.simple]: 1 }),
+  });
+  bag.world.loseAnswer('PUT /cart/shared/merge', { once: true });
+  const reconnect = bag.world.drop('GET /cart/details');
+  await expect(bag.request(merge)).rejects.toMatchObject({ status: -1 });
+  reconnect();
+  await bag.request(merge);
+  expect(bag.cart.lines).toMatchObject([{ sku: EXAMPLE.simple, quantity: 2 }]);
+
   bag.world.fail('GET /cart/details');
   const move = actions.moveShoppingCartItemToFavoritesRequest(bag.item(EXAMPLE.simple));
   await expect(bag.request(move)).rejects.toMatchObject({ status: -1 });

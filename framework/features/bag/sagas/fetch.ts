@@ -20,6 +20,7 @@ import {
   updateShoppingCartAfterBulkDelete,
 } from '../model/changes';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
+import { putInOnce } from '../shared/addOnce';
 
 function tellCrashReporter(shoppingCartId: number) {
   const reporter = injectCrashlyticsService();
@@ -43,6 +44,15 @@ function* startSideLoads(cartData: CartData): Saga {
   if (!(yield* select(selectIsGuest))) yield* spawn(guarded(sagas.fetchPlendorProgressSaga));
 }
 
+function* mergeOnce(sharedData: string): Saga<CartData> {
+  const { mergeSharedShoppingCart, getShoppingCart } = injectNetworkService();
+  return yield* putInOnce(
+    `shared bag ${sharedData}`,
+    () => mergeSharedShoppingCart(sharedData),
+    getShoppingCart,
+  );
+}
+
 export function* fetchShoppingCartSaga({
   payload,
 }: ReturnType<typeof actions.fetchShoppingCartRequest>): Saga {
@@ -53,9 +63,7 @@ export function* fetchShoppingCartSaga({
     yield* put(startMeasureFlowPerformance('CartPage'));
     const isOutdated = network.cartChanges.watch(sharedCardData ? 1 : 0);
     const first = yield* all({
-      answer: sharedCardData
-        ? call(network.mergeSharedShoppingCart, sharedCardData)
-        : call(network.getShoppingCart),
+      answer: sharedCardData ? call(mergeOnce, sharedCardData) : call(network.getShoppingCart),
       ...(needToUpdateAppliedCoupon && {
         coupon: awaitBriefly(injectSagas().getShoppingCartAppliedCouponSaga),
       }),
