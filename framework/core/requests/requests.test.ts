@@ -1,5 +1,13 @@
+import {
+  NavigationContainer,
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Action } from '@reduxjs/toolkit';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { createElement } from 'react';
 import { put, take } from 'typed-redux-saga';
 
 import { CrashlyticService } from '@framework/services/crashlytics/CrashlyticService';
@@ -11,7 +19,7 @@ import { container } from '../container';
 import { RequestError } from '../errors/RequestError';
 import { sessionEnded } from '../sagas/session';
 import { takeEvery } from '../sagas/watchers';
-import { metaAction, requestActions } from '../store/actions';
+import { metaAction, requestActions, type RequestMeta } from '../store/actions';
 import { addReducerIdToMeta } from '../store/byId';
 import { getErrorTexts } from './errorTexts';
 import { useOnRequestError } from './useOnRequestError';
@@ -177,6 +185,52 @@ describe('with a workflow that answers', () => {
       [expect.objectContaining({ text: 'common' }), true],
     ]);
     expect(store.getState().error.ASK?.default?.error).toBeFalsy();
+  });
+
+  it('says on her return what she has been told already', async () => {
+    const { store, wrapper } = await openApp();
+    const heard: unknown[] = [];
+    let sender = {} as ReturnType<typeof useOwnRequest<string, string, RequestMeta>>;
+    let viewer = sender;
+    let navigation = {} as NavigationProp<Record<string, undefined>>;
+    function Form() {
+      navigation = useNavigation();
+      const onSettled = jest.fn();
+      viewer = useOwnRequest(ask, { onSettled });
+      sender = useOwnRequest(ask, {
+        onSettled,
+        onSuccess: (_data, _id, isTold) => heard.push(['done', isTold]),
+        onError: (_texts, _id, isTold) => heard.push(['refused', isTold]),
+      });
+      return null;
+    }
+    const Stack = createNativeStackNavigator();
+    const screens = [
+      createElement(Stack.Screen, { key: 'form', name: 'form', component: Form }),
+      createElement(Stack.Screen, { key: 'other', name: 'other', component: () => null }),
+    ];
+    await render(
+      createElement(NavigationContainer, null, createElement(Stack.Navigator, null, screens)),
+      { wrapper },
+    );
+
+    await act(() => {
+      sender.send('a');
+      sender.send('b');
+      viewer.send('c');
+    });
+    await act(() => navigation.dispatch(StackActions.push('other')));
+    await act(() => {
+      store.dispatch(answer({ ask: 'a' }));
+      for (const text of ['b', 'c']) store.dispatch(answer({ ask: text, error: new Error() }));
+    });
+    expect(heard).toEqual([]);
+    await act(() => navigation.goBack());
+    expect(heard).toEqual([
+      ['done', true],
+      ['refused', true],
+    ]);
+    expect(viewer.errorTexts).toBeNull();
   });
 
   it('ends with the session: nothing is stored, heard or left loading', async () => {

@@ -16,8 +16,8 @@ interface Options<Result> {
   errorGroup?: string;
   /** `isTold`: `onSettled` has told her already, while the screen was covered. */
   onSuccess?: (data: Result, entityId: EntityId | null, isTold: boolean) => void;
-  /** Without it, `errorTexts` stands until the next sending. */
-  onError?: (texts: ErrorTexts, entityId: EntityId | null) => void;
+  /** Without it, `errorTexts` stands until the next sending, unless she has been told. */
+  onError?: (texts: ErrorTexts, entityId: EntityId | null, isTold: boolean) => void;
   /**
    * For what must be heard even when she has left the screen: called as soon as the outcome comes,
    * without an error after a success. The callbacks above then wait until she is back, if ever.
@@ -89,11 +89,11 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
     if (getRequestPhase(outcome) === 'SUCCESS')
       return onSuccess?.(outcome.payload as Result, entityId, isTold);
     const texts = describeError(outcome.payload, errorGroup);
-    if (!onError || !texts) setError(outcome.payload);
+    if (!onError && !isTold) setError(outcome.payload);
     // Handled: it must not greet the next screen that shows this request's errors.
     if ((onError || onSettled) && !isErrorHeld(request))
       dispatch(clearErrorByActionType(getRequestKey(request)));
-    if (texts) onError?.(texts, entityId);
+    if (texts) onError?.(texts, entityId, isTold);
   }
   const startSending = useOutcomes(
     take,

@@ -36,13 +36,15 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
     onSettled: tellIfAway(),
     onSuccess: () =>
       messages.show(confirmation(t('productPreview.addToCartSuccessTitle'), viewBag)),
-    onError: ({ text, originalError }) =>
+    onError({ text, originalError }, _id, isTold) {
+      if (isTold) return;
       messages.show(
         failure(t('error_view.other_errors_title'), {
           description: text,
           ...(isPurchaseLimit(originalError) && viewBag),
         }),
-      ),
+      );
+    },
   });
 
   const onAddToBagPress = useStaticCallback(({ productCode, isSimpleProduct }: PlpProduct) => {

@@ -8,6 +8,7 @@ import { addItemToShoppingCartRequest } from '@framework/features/bag/model/acti
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { removeProductFromWishlistRequest } from '../model/actions';
@@ -38,11 +39,12 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
 
   const add = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
-    onSuccess({ requestData: { productCode, productVariantCode } }) {
+    onSettled: tellIfAway(),
+    onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasAway) {
       const product = moving.current.get(productCode);
       if (!product) return;
       analytics.sendAddToCartEvent(product, productVariantCode);
-      if (!navigation.isFocused()) return;
+      if (wasAway) return;
 
       analytics.sendDYAddToCartEvent(product, productVariantCode);
       analytics.sendRemoveFromWishListEvent(product, productVariantCode);
@@ -50,8 +52,8 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
       show(confirmation(t('products.notificationText'), viewBag));
       onMoved();
     },
-    onError({ text }) {
-      show(failure(text, viewBag));
+    onError({ text }, _id, isTold) {
+      if (!isTold) show(failure(text, viewBag));
       onFailed();
     },
   });

@@ -23,8 +23,9 @@ export function useUserPaymentMethodsScreenLogic() {
   useLayoutEffect(refreshData, [refreshData]);
 
   const confirm = (title: string) => snackbarProps.show(confirmation(title));
-  const onError = ({ text }: ErrorTexts) =>
-    snackbarProps.show(failure(text, { iconName: 'Warning' }));
+  function onError({ text }: ErrorTexts, _id: unknown, isTold: boolean) {
+    if (!isTold) snackbarProps.show(failure(text, { iconName: 'Warning' }));
+  }
 
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,

@@ -41,7 +41,9 @@ export function useInstagramFeedReportPhoto(): ReportForm {
   const report = useOwnRequest(reportInstagramFeedMediaRequest, {
     onSettled: tellIfAway(t('instagramFeedReportPhoto.successText')),
     onSuccess: () => navigation.replace('instagramFeedReportPhotoSuccess'),
-    onError: ({ text }) => errorSnackBarProps.show(failure(text)),
+    onError({ text }, _id, isTold) {
+      if (!isTold) errorSnackBarProps.show(failure(text));
+    },
   });
   const formik = useForm({
     initialValues,

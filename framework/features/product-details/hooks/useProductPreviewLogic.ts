@@ -15,6 +15,7 @@ import { isSimpleProductType } from '@framework/features/catalogue/model/record'
 import { useLocale } from '@framework/services/hooks';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../model/preview';
@@ -23,7 +24,10 @@ import type { PreviewedProduct } from './previewAnalytics';
 
 export type ProductPreviewLogic = ReturnType<typeof useProductPreviewLogic>;
 
-function usePreviewAddToBag(onAdded: () => void) {
+function usePreviewAddToBag(
+  onAdded: () => void,
+  showOnPage: () => SnackbarController['show'] | null,
+) {
   const record = useSelector(selectors.selectProductPreviewRawProductData);
   const productCode = useSelector(selectors.selectProductPreviewCurrentProductCode);
   const variantCode = useSelector(selectors.selectProductPreviewVariantCode);
@@ -33,8 +37,11 @@ function usePreviewAddToBag(onAdded: () => void) {
 
   const add = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
+    onSettled: tellIfAway(),
     onSuccess: onAdded,
-    onError: ({ text }) => errorSnackBarProps.show(failure(text)),
+    onError({ text }, _id, isTold) {
+      if (!isTold) (showOnPage() ?? errorSnackBarProps.show)(failure(text));
+    },
   });
 
   const onAddToCartPress = useStaticCallback(() => {
@@ -71,17 +78,24 @@ export function useProductPreviewLogic({
   const selectedProductData = useRef<PreviewedProduct>(null);
 
   const analytics = useHook('useProductPreviewLogicAnalytics')({ selectedProductData });
+  const isClosed = useRef(false);
   const menuProps = useBottomMenu({
     onOpenEnd: analytics.onMenuOpen,
-    onCloseStart: analytics.onMenuClose,
+    onCloseStart() {
+      isClosed.current = true;
+      analytics.onMenuClose();
+    },
     onUnmount: analytics.onMenuClose,
   });
 
-  const addToBag = usePreviewAddToBag(() => {
-    menuProps.close();
-    analytics.sendAddToCartEvent();
-    snackBarProps.show(confirmation(t('productPreview.addToCartSuccessTitle')));
-  });
+  const addToBag = usePreviewAddToBag(
+    () => {
+      menuProps.close();
+      analytics.sendAddToCartEvent();
+      snackBarProps.show(confirmation(t('productPreview.addToCartSuccessTitle')));
+    },
+    () => (isClosed.current ? snackBarProps.show : null),
+  );
 
   function load() {
     if (!selectedProductData.current) return;
@@ -95,6 +109,7 @@ export function useProductPreviewLogic({
       options?: { bannerName?: string },
     ) => {
       const analyticsBannerName = options?.bannerName ?? '';
+      isClosed.current = false;
       selectedProductData.current = { productCode, styleCode, analyticsBannerName };
       analytics.saveAnalyticsItemListAttributes(productCode, analyticsBannerName);
       dispatch(actions.resetProductPreviewData());

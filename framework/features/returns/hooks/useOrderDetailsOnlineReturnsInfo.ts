@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -44,9 +45,11 @@ function useCancellation(orderId: string, closeModal: () => void) {
   const { getLoadingStateByEntityId } = useRequestLoading(cancelOrderReturnRequest);
   const isReturnBeingCancelled = getLoadingStateByEntityId(orderId);
 
+  const sentFor = useRef('');
   const { send } = useOwnRequest(cancelOrderReturnRequest, {
     onSettled(error, isAway) {
       if (!isAway) return;
+      if (error) errors.clearError(sentFor.current);
       tellAnywhere(
         error
           ? failure(t('orderDetails.returns.cancelReturnFailed'), { description: error.text })
@@ -60,7 +63,9 @@ function useCancellation(orderId: string, closeModal: () => void) {
     calcelOrderReturnErrorText: errors.getErrorStateByEntityId(orderId).errorTexts,
     onCancelReturnHandle: useStaticCallback(() => {
       closeModal();
-      if (!isReturnBeingCancelled) send(orderId);
+      if (isReturnBeingCancelled) return;
+      sentFor.current = orderId;
+      send(orderId);
     }),
   };
 }

@@ -56,10 +56,10 @@ function useContactForm(countryCallingCode: string, isMobileNumberRequired: bool
       form.resetForm();
       setIsSuccessSubmitted(true);
     },
-    onError: ({ originalError, text }): void => {
+    onError: ({ originalError, text }, _id, isTold): void => {
       const field = getFaultyField(originalError);
       if (field) form.setFieldError(field, text);
-      else setSendFormError(text);
+      else if (!isTold) setSendFormError(text);
     },
   });
 

@@ -35,7 +35,9 @@ export function useChangePassword() {
   const { send, loading } = useOwnRequest(changePasswordRequest, {
     onSuccess: (_data, _id, isTold) =>
       navigation.navigate('myAccountHome', isTold ? undefined : { message }),
-    onError: (error) => errorSnackBarProps.show(describe(error)),
+    onError(error, _id, isTold) {
+      if (!isTold) errorSnackBarProps.show(describe(error));
+    },
     onSettled(error, isAway) {
       if (isAway) tellAnywhere(error ? describe(error) : message);
     },

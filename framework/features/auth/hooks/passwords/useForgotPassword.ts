@@ -27,9 +27,9 @@ export function useForgotPassword() {
         email: submittedEmail.current,
         message: isTold ? undefined : t('forgotPassword.message'),
       }),
-    onError({ originalError, text }): void {
+    onError({ originalError, text }, _id, isTold): void {
       if (hasStatus(originalError, 404)) form.setFieldError('email', text);
-      else snackbarProps.show(failure(text));
+      else if (!isTold) snackbarProps.show(failure(text));
     },
   });
 

@@ -33,7 +33,9 @@ export function useAfterVerification(recipient: string, onVerified: () => void) 
         message: { type: 'positive', title: t('joinIlvo.linked') },
       });
     },
-    onError: ({ text }) => snackbarProps.show(failure(text)),
+    onError({ text }, _id, isTold) {
+      if (!isTold) snackbarProps.show(failure(text));
+    },
     onSettled: tellIfAway(),
   });
   const isJoining = useRequestLoading(ilvo.joinIlvoRequest).loading;

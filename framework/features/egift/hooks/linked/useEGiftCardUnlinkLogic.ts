@@ -23,9 +23,9 @@ export function useEGiftCardUnlinkLogic({ menuProps, snackBarProps }: LinkedCard
       navigation.setParams({ preloadedCardData: null });
       if (!isTold) snackBarProps.show(confirmation(t('eGift.unlinkSuccessMessage'), SNACKBAR));
     },
-    onError({ text }) {
+    onError({ text }, _id, isTold) {
       closeModal();
-      snackBarProps.show(failure(text, SNACKBAR));
+      if (!isTold) snackBarProps.show(failure(text, SNACKBAR));
     },
   });
 

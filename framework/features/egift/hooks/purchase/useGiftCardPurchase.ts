@@ -51,7 +51,9 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
     errorGroup: 'products.addToShoppingCart',
     // Untold of it, she would put in a second card.
     onSettled: tellIfAway(t('eGiftCard.cardAddedTitle')),
-    onError: ({ text }) => snackbarProps.show(failure(text)),
+    onError({ text }, _id, isTold) {
+      if (!isTold) snackbarProps.show(failure(text));
+    },
     onSuccess(_data, _id, isTold) {
       setIsAdded(true);
       if (isTold) return;

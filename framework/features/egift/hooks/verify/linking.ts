@@ -9,7 +9,7 @@ import { eGiftLinkToAccountRequest, eGiftSendLinkedCardOTPRequest } from '../../
 
 interface Outcomes {
   onSuccess?: () => void;
-  onError: (error: ErrorTexts) => void;
+  onError: (error: ErrorTexts, entityId?: unknown, isTold?: boolean) => void;
 }
 
 export function useEGiftAddToAccountLogic(outcomes: Outcomes) {
@@ -41,9 +41,9 @@ export function useEGiftBalanceOtpLinkingLogic({
         params: { preloadedCardData, isCardJustAdded: true },
       });
     },
-    onError(error) {
+    onError(error, id, isTold) {
       analytics.sendEGiftVerificationFailedEvent();
-      onError(error);
+      onError(error, id, isTold);
     },
   });
 

@@ -73,9 +73,9 @@ export function useEGiftBalanceOtpLogic() {
     showCard(card);
   }
 
-  function onError(error: ErrorTexts) {
+  function onError(error: ErrorTexts, _id?: unknown, isTold = false) {
     if (isRefusal(error)) form.setFieldError('otp', INVALID_CODE);
-    else snackbarProps.show(failure(error.text));
+    else if (!isTold) snackbarProps.show(failure(error.text));
   }
 
   function onResendError(error: ErrorTexts) {

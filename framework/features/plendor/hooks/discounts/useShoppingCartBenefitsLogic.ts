@@ -61,11 +61,12 @@ export function useShoppingCartBenefitsLogic() {
         isBenefitsAdded: hasSelection,
       });
     },
-    onError({ text }) {
+    onError({ text }, _id, isTold) {
       sendAddShoppingCouponEvent(coupon, false);
       if (offer) setFailedOffers((codes) => [...codes, offer.code]);
-      if (hasSelection) snackbarProps.show(failure(text));
-      else {
+      if (hasSelection) {
+        if (!isTold) snackbarProps.show(failure(text));
+      } else {
         form.setFieldError('coupon', text);
         void form.setFieldTouched('coupon', true, false);
       }

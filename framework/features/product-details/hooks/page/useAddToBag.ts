@@ -100,10 +100,10 @@ export function useAddToBag({
       );
       onAdded(productVariantCode, productCode);
     },
-    onError({ text }) {
+    onError({ text }, _id, isTold) {
       closeSizeSheet();
       positiveSnackBarProps.hide(true);
-      errorSnackBarProps.show(failure(text, viewBag));
+      if (!isTold) errorSnackBarProps.show(failure(text, viewBag));
     },
   });
 

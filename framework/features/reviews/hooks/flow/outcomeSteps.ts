@@ -17,7 +17,9 @@ export function useReviewSubmissionFailureData({ show }: SnackbarController) {
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const { submit, isLoading } = useSubmission({
     onSuccess: endOnProduct,
-    onFailure: (_reason, failure) => show(failure),
+    onFailure(_reason, failure, isTold) {
+      if (!isTold) show(failure);
+    },
   });
 
   useEffect(() => show(message), [message, show]);

@@ -75,17 +75,19 @@ export function useReviewFinalizationData() {
       else if (params.orderId) endOnOrder(isTold);
       else endOnProduct(isTold);
     },
-    onFailure(error, message) {
+    onFailure(error, message, isTold) {
       const requestPayload = sent.current;
       if (!requestPayload) return;
-      if (!isNicknameTaken(error))
+      const isTaken = isNicknameTaken(error);
+      if (isTaken) setTakenNickname(requestPayload.userNickname);
+      if (isTold) return;
+      if (!isTaken)
         return navigation.navigate('reviewSubmissionFailure', {
           ...params,
           message,
           requestPayload,
         });
 
-      setTakenNickname(requestPayload.userNickname);
       snackBarProps.show(
         failure(t('productReview.submitReview.duplicateNicknameErrorTitle'), {
           description: t('productReview.submitReview.duplicateNicknameErrorDescription'),

@@ -14,7 +14,7 @@ import type { SubmitProductReviewPayload } from '../../model/types';
 interface Outcomes {
   /** `isTold`: she has heard of it already, away from the screen. */
   onSuccess: (isTold: boolean) => void;
-  onFailure: (error: unknown, message: ReviewMessage) => void;
+  onFailure: (error: unknown, message: ReviewMessage, isTold: boolean) => void;
 }
 
 /** The gateway's error code, or else the error's message. */
@@ -37,7 +37,7 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
 
   const { send, loading } = useOwnRequest(submitProductReviewRequest, {
     onSuccess: (_data, _id, isTold) => onSuccess(isTold),
-    onError: ({ originalError }) => onFailure(originalError, message),
+    onError: ({ originalError }, _id, isTold) => onFailure(originalError, message, isTold),
     onSettled(error, isAway) {
       const reason = error && reasonOf(error.originalError);
       sendWriteReviewActionEvent(
