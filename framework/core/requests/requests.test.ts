@@ -204,10 +204,11 @@ describe('with a workflow that answers', () => {
       });
       return null;
     }
+    const Other = () => null;
     const Stack = createNativeStackNavigator();
     const screens = [
       createElement(Stack.Screen, { key: 'form', name: 'form', component: Form }),
-      createElement(Stack.Screen, { key: 'other', name: 'other', component: () => null }),
+      createElement(Stack.Screen, { key: 'other', name: 'other', component: Other }),
     ];
     await render(
       createElement(NavigationContainer, null, createElement(Stack.Navigator, null, screens)),
