@@ -174,6 +174,9 @@ export const checkout: typeof english = {
         ERROR_PAYMENT_METHOD_NOT_AVAILABLE: { text: 'طريقة الدفع المطلوبة غير متاحة.' },
         ERROR_SHIPPING_METHOD_NOT_UPDATED: { text: 'لم يتم تحديث طريقة الشحن.' },
         ERROR_CART_IS_LOCKED: { text: 'تم قفل حقيبة التسوق مؤقتاً بسبب بدء عملية الدفع' },
+        ERROR_ORDER_HAS_CHANGED: {
+          text: 'تغيّرت تفاصيل طلبكِ. يُرجى مراجعتها قبل الدفع.',
+        },
         ERROR_TOTAL_HAS_CHANGED: {
           text: 'تغيّر المبلغ الإجمالي لطلبكِ. يُرجى مراجعته قبل الدفع.',
         },

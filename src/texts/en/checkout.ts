@@ -176,6 +176,9 @@ export const checkout = {
         ERROR_CART_IS_LOCKED: {
           text: 'Cart has been temporarily locked due to initiated payment.',
         },
+        ERROR_ORDER_HAS_CHANGED: {
+          text: 'Your order has changed. Please check it before you pay.',
+        },
         ERROR_TOTAL_HAS_CHANGED: {
           text: 'Your total has changed. Please check it before you pay.',
         },

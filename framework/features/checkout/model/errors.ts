@@ -13,6 +13,9 @@ export const wasDismissed = (error: unknown) =>
 export const createTotalChangedError = () =>
   new RequestError({ status: 400, error_code: 'ERROR_TOTAL_HAS_CHANGED' });
 
+export const createOrderChangedError = () =>
+  new RequestError({ status: 400, error_code: 'ERROR_ORDER_HAS_CHANGED' });
+
 export const createUnknownOutcomeError = (message: string) =>
   new RequestError({ status: -1, error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN', message });
 

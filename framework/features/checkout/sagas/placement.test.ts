@@ -22,13 +22,13 @@ import {
 } from '@framework/features/order-confirmation/model/selectors';
 import type { PaymentMethodRequestData } from '@framework/features/payments/model/types';
 import { injectLocaleService, injectNetworkService } from '@framework/services/inject';
-import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { currentBag, type Cart } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
-import { checkoutOf } from '@sandbox/data/checkout/state.ts';
+import { checkoutOf, contactOf } from '@sandbox/data/checkout/state.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS } from '@sandbox/data/giftCards.ts';
 import { chargesOf, encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
@@ -137,6 +137,29 @@ test('another total than the page shows is not charged, and the next press pays 
   const { total } = app.select(selectSecureCheckoutTransformedTotals);
   await app.pay();
   expect(chargesOf(app.world)).toMatchObject([{ amount: total }]);
+});
+
+test.each<[string, (cart: Cart) => unknown]>([
+  ['address', (cart) => Object.assign(contactOf(cart), { street: ['Palm Street'] })],
+  ['payment method', (cart) => (checkoutOf(cart).method = 'cashondelivery')],
+  ['cart', (cart) => (cart.id += 1)],
+])('another %s than the page shows is not ordered, though it costs the same', async (_, change) => {
+  const app = await readyToPay(KNET);
+  change(currentBag(app.world));
+  await expect(app.pay()).rejects.toMatchObject({ error_code: 'ERROR_ORDER_HAS_CHANGED' });
+  expect(app.world.requests(PLACE)).toHaveLength(0);
+
+  await app.until((state) => !selectIsRequestLoading(fetchAggregatedInformationRequest)(state));
+  await app.pay();
+});
+
+test('an answer that only words the order otherwise does not stop it', async () => {
+  const app = await readyToPay();
+  const { cart, totals } = await injectNetworkService().getCartInfo();
+  const items = cart.items?.map((line) => ({ ...line, sku: line.sku.toLowerCase() }));
+  app.world.answer('GET /cart', { cart: { ...cart, items }, totals });
+  await app.pay();
+  expect(app.tally()).toEqual([1, 1]);
 });
 
 test('a change to the cart waits while the order is on its way', async () => {

@@ -6,6 +6,7 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
+import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import {
   selectShoppingCartToken,
@@ -19,18 +20,20 @@ import { fetchAggregatedInformationRequest, fetchOrderRequest } from '../model/a
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
 import {
+  createOrderChangedError,
   createOrderedMeanwhileError,
   createTotalChangedError,
   createUnknownOutcomeError,
 } from '../model/errors';
-import { getDue, isOverpaid, type Due } from '../model/payment';
-import { selectAggregatedInformationTotals } from '../model/selectors/cart';
+import { getDue, isOverpaid } from '../model/payment';
+import { isSameOrder } from '../model/sameOrder';
+import { selectAggregatedInformation } from '../model/selectors/cart';
 import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
 import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
 import type { Placement, PlacementNextStep } from '../model/types';
 
 export interface PaymentStart {
-  shown: Due;
+  shown: CartData | null;
   cartToken: CartToken;
   guestCartToken: CartToken;
   paymentMethod: string;
@@ -47,22 +50,31 @@ export function* readUnpaidCart(cartToken: CartToken): Saga<CartData> {
   throw createOrderedMeanwhileError();
 }
 
+/** Only the record that the page is made from surely words things as the page's does. */
+function* isStillShown(shown: CartData | null, answer: CartData, cartToken: CartToken) {
+  if (!shown || isSameOrder(shown, answer)) return true;
+  const country = yield* select(selectCountryTwoLetterAbbreviation);
+  const { getAggregatedInformation } = injectNetworkService();
+  return isSameOrder(shown, yield* call(getAggregatedInformation, country, cartToken));
+}
+
 /**
- * Refuses a cart that costs other than the page says: it may have been overtaken by a lost answer, or by
- * a price that has risen.
+ * Refuses an order that is other than the page says: it may have been overtaken by a lost answer, by
+ * another device, or by a price that has risen.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
-  const { totals } = yield* call(readUnpaidCart, cartToken);
-  const due = getDue(totals);
-  if (isDeepEqual(due, shown) && !isOverpaid(due)) return;
+  const answer = yield* call(readUnpaidCart, cartToken);
+  const due = getDue(answer.totals);
+  const isDueShown = isDeepEqual(due, getDue(shown?.totals)) && !isOverpaid(due);
+  if (isDueShown && (yield* isStillShown(shown, answer, cartToken))) return;
   yield* put(fetchAggregatedInformationRequest({}));
-  throw createTotalChangedError();
+  throw isDueShown ? createOrderChangedError() : createTotalChangedError();
 }
 
 /** Notes what is being paid, as an order resets it, and checks it. */
 export function* startPayment(): Saga<PaymentStart> {
   const start = {
-    shown: getDue(yield* select(selectAggregatedInformationTotals)),
+    shown: yield* select(selectAggregatedInformation),
     cartToken: yield* select(selectShoppingCartToken),
     guestCartToken: yield* select(selectShoppingGuestCartToken),
     paymentMethod: (yield* select(selectPaymentMethodCode)) ?? '',

@@ -1,14 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
-import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartId,
+  selectShoppingCartToken,
+} from '@framework/features/bag/model/selectors';
 import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
+import { selectAggregatedInformationId } from '@framework/features/checkout/model/selectors/cart';
+import { selectToppedUpCardNumber } from '@framework/features/checkout/model/selectors/eGift';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS } from '@sandbox/data/giftCards.ts';
-import { renderApp } from '@test/app';
+import { renderApp, type TestApp } from '@test/app';
 import { PYJAMAS } from '@test/checkout';
 
 import {
@@ -22,6 +28,15 @@ import { cardEntryFor } from '../model/routes';
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
+
+async function chooseNewCard(app: TestApp) {
+  await act(() => navigationService.navigate('giftCardDetails'));
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item1'));
+  await app.dispatch(setGiftCardPersonalisationOption('forMe'));
+  await app.dispatch(
+    setGiftCardPersonalisationForMeEmail({ name: 'Mona', email: 'm@example.com' }),
+  );
+}
 
 it('spends the typed amount, and does not blame the card for an outage', async () => {
   const app = await renderApp({ customer: demoSignIns.member.email });
@@ -108,12 +123,7 @@ it('leaves the bag’s checkout alone when she closes a top-up before its answer
 
 it('tells of a card that reached the bag after she had gone elsewhere', async () => {
   const app = await renderApp({ customer: demoSignIns.member.email });
-  await act(() => navigationService.navigate('giftCardDetails'));
-  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item1'));
-  await app.dispatch(setGiftCardPersonalisationOption('forMe'));
-  await app.dispatch(
-    setGiftCardPersonalisationForMeEmail({ name: 'Mona', email: 'm@example.com' }),
-  );
+  await chooseNewCard(app);
   const release = app.world.hold('POST /cart/items');
   await press('Checkout');
   await act(() => navigationService.navigate('helpSupport'));
@@ -121,4 +131,28 @@ it('tells of a card that reached the bag after she had gone elsewhere', async ()
 
   await screen.findByText('Item added to shopping bag');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('helpSupport');
+});
+
+it('gives the open checkout page to a top-up that a link led to, and back to the bag', async () => {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await act(() => navigationService.navigate('secureCheckoutDeliveryMethod'));
+  const isBagShown = (state: RootState) =>
+    selectAggregatedInformationId(state) === currentBag(app.world).id;
+  await app.until(isBagShown);
+
+  const card = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, expire: '01/01/2035' };
+  await act(() =>
+    navigationService.navigate('eGift', { screen: 'eGiftBalance', params: { card } }),
+  );
+  await press('Top Up');
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item1'));
+  await press('Checkout');
+  await app.until(selectToppedUpCardNumber);
+
+  await chooseNewCard(app);
+  await press('Checkout');
+  await app.until(isBagShown);
+  expect(app.select(selectShoppingCartToken)).toBeNull();
 });

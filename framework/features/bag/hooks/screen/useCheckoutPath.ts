@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { useOpenBagCheckout } from '@framework/features/checkout/shared/useOpenBagCheckout';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 
@@ -20,12 +20,9 @@ export function useCheckoutPath({ bag, analytics, plendorAnalytics, showError }:
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const dialog = useModal();
-  const isSignedIn = useSelector(selectIsUserAuthorized);
+  const goToCheckout = useOpenBagCheckout();
   const unavailableLines = useSelector(selectCurrentOutOfStockShoppingCartItems);
   const undeletedLines = useSelector(selectOutOfStockShoppingCartItems);
-
-  const goToCheckout = () =>
-    navigation.navigate(isSignedIn ? 'secureCheckoutDeliveryMethod' : 'secureCheckout');
 
   const stockCheck = useOwnRequest(actions.getShoppingCartStockInformationRequest, {
     errorGroup: 'shopping_cart',

@@ -35,7 +35,8 @@ export function useAggregatedInformation() {
     send({ guestEmail });
     dispatch(fetchRedemptionRatioRequest());
   }, [dispatch, send, guestEmail]);
-  useLayoutEffect(fetchAggregatedInformation, [fetchAggregatedInformation]);
+  // A link can lead to a top-up from above the bag's page, which then becomes the top-up's.
+  useLayoutEffect(fetchAggregatedInformation, [fetchAggregatedInformation, topUpToken]);
   // The birthday popup can open over the page, and its gift changes what there is to pay.
   useOnRequestSuccess(applyBenefitsRequest, fetchAggregatedInformation);
 

@@ -7,12 +7,9 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import {
-  selectIsGuest,
-  selectIsUserAuthorized,
-  selectUserDetails,
-} from '@framework/core/user/selectors';
+import { selectIsGuest, selectUserDetails } from '@framework/core/user/selectors';
 import { selectIsBenefitsInShoppingCartApplied } from '@framework/features/bag/model/selectors';
+import { useOpenBagCheckout } from '@framework/features/checkout/shared/useOpenBagCheckout';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -39,6 +36,7 @@ interface Choice {
 export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }: Choice) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
+  const openCheckout = useOpenBagCheckout();
   const store = useStore<RootState>();
   const { sendEGiftPDPCheckoutEvent } = useHook('useGiftCardDetailsAnalytics')();
   const snackbarProps = useSnackbar();
@@ -57,13 +55,7 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
     onSuccess(_data, _id, isTold) {
       setIsAdded(true);
       if (isTold) return;
-      if (startedPurchase === 'checkout') {
-        return navigation.navigate(
-          selectIsUserAuthorized(store.getState())
-            ? 'secureCheckoutDeliveryMethod'
-            : 'secureCheckout',
-        );
-      }
+      if (startedPurchase === 'checkout') return openCheckout();
       snackbarProps.show(
         confirmation(t('eGiftCard.cardAddedTitle'), {
           actionName: t('products.viewBag'),
