@@ -131,7 +131,7 @@ test('a percentage off is not lowered by binary noise', async () => {
   expect(products).toMatchObject([{ price: { percentOff: 40 } }]);
 });
 
-test('a card is shown to have paid what an eGift card and points left, to the last fils', async () => {
+test('an order tells of its voucher, and that a card paid what an eGift card and points left, to the last fils', async () => {
   const app = await startApp({ customer });
   const entries = {
     card_type: 'CREDIT',
@@ -141,6 +141,7 @@ test('a card is shown to have paid what an eGift card and points left, to the la
   const order: OrderRecord = {
     ...(await load(app, PAST_ORDERS.collected)),
     totals: { base_grand_total: 30.005 },
+    plendor_voucher_discount: '3',
     ilvo_payment_value: 5.005,
     ostrelle_redeemed_points: -1001,
     extension_attributes: {
@@ -148,6 +149,7 @@ test('a card is shown to have paid what an eGift card and points left, to the la
     },
   };
   expect(modelOf(app, order).paymentData).toMatchObject({
+    voucherDiscount: 3,
     totalPaid: 25,
     amountPaidByAdditionalMethod: 10,
     mainPaymentPrice: 15,

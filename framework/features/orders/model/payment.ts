@@ -120,6 +120,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     currency: userCurrency || getOrderCurrency(order),
     subTotalPrice: order.totals?.subtotal_incl_tax,
     discount: Math.abs(order.totals?.discount_amount ?? 0),
+    voucherDiscount: toFiniteNumber(order.plendor_voucher_discount),
     delivery: toFiniteNumber(order.totals?.shipping_incl_tax),
     surcharge: toFiniteNumber(order.extension_attributes?.surcharge),
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),

@@ -42,9 +42,7 @@ export function useAggregatedInformation() {
 
   useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
   // A top-up's cart never outlives the page.
-  useEffect(() => {
-    if (topUpToken) return () => void dispatch(setShoppingCartToken(null));
-  }, [dispatch, topUpToken]);
+  useEffect(() => () => void dispatch(setShoppingCartToken(null)), [dispatch]);
 
   const isLoading = useIsFirstRender() || loading;
   // One tap takes her on to a step, which is drawn before the page under it.
