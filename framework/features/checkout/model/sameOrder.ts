@@ -12,7 +12,11 @@ const placeOf = (address: Address) =>
   join([
     address?.city,
     ...(address?.street ?? []),
-    joinSorted((address?.custom_attributes ?? []).flatMap(({ value }) => value || [])),
+    joinSorted(
+      (address?.custom_attributes ?? []).flatMap(({ attribute_code: code, value }) =>
+        value ? `${code} ${value}` : [],
+      ),
+    ),
     address?.store?.code,
   ]);
 const contactOf = (address: Address) =>
