@@ -1,26 +1,25 @@
-import { CONTACT_INFO_MAIN_PROPERTIES } from '@framework/core/constants/delivery';
 import { withoutNoise } from '@framework/core/utils/numbers';
 import type { CartAddress, CartData } from '@framework/services/api/cart.types';
 import { firstShippingOf } from './cartUpdates';
 import { getDue, isCardCode } from './payment';
 
-type Address = CartAddress | null | undefined;
+type Facts = Record<string, string | number | undefined>;
 
-const join = (texts: (string | undefined)[]) => texts.filter(Boolean).join();
-const joinSorted = (texts: string[]) => join(texts.sort((a, b) => a.localeCompare(b)));
-const placeOf = (address: Address) =>
-  join([
-    address?.city,
-    ...(address?.street ?? []),
-    joinSorted(
-      (address?.custom_attributes ?? []).flatMap(({ attribute_code: code, value }) =>
-        value ? `${code} ${value}` : [],
-      ),
-    ),
-    address?.store?.code,
-  ]);
-const contactOf = (address: Address) =>
-  join(CONTACT_INFO_MAIN_PROPERTIES.map((field) => address?.[field]));
+const placeOf = (address?: CartAddress | null): Facts => ({
+  city: address?.city,
+  street: address?.street?.join(),
+  store: address?.store?.code,
+  ...Object.fromEntries(
+    (address?.custom_attributes ?? []).map(({ attribute_code, value }) => [attribute_code, value]),
+  ),
+});
+
+const contactOf = (address?: CartAddress | null): Facts => ({
+  firstName: address?.first_name,
+  lastName: address?.last_name,
+  email: address?.email,
+  telephone: address?.telephone,
+});
 
 /** The gateway names no card, only that it is one; with nothing left to pay, the method is no matter. */
 function methodOf({ cart, totals }: CartData) {
@@ -30,23 +29,36 @@ function methodOf({ cart, totals }: CartData) {
   return isCardCode(code) ? 'card' : code;
 }
 
-function factsOf(answer: CartData) {
-  const { id, items, delivery } = answer.cart;
+function factsOf(answer: CartData): Facts[] {
+  const { id, items = [], delivery } = answer.cart;
   const shipping = firstShippingOf(answer.cart);
   const billing = delivery?.billing_address;
+  const lines = items.map(({ sku, quantity }) => `${sku} ${quantity}`);
   return [
-    String(id),
-    joinSorted((items ?? []).map(({ sku, quantity }) => `${sku} ${quantity}`)),
-    shipping?.method?.method_code,
+    {
+      id,
+      lines: lines.sort((a, b) => a.localeCompare(b)).join(),
+      delivery: shipping?.method?.method_code,
+      payment: methodOf(answer),
+    },
     placeOf(shipping?.address),
     placeOf(billing),
-    contactOf(shipping?.address) || contactOf(billing),
-    methodOf(answer),
+    contactOf(shipping ? shipping.address : billing),
   ];
 }
 
+const lettersOf = (fact: string | number) =>
+  String(fact)
+    .replace(/[\s+-]/g, '')
+    .toLowerCase();
+
 /** Whether two answers tell of the same order, its cost aside. What only one of them tells is no matter. */
 export function isSameOrder(one: CartData, other: CartData): boolean {
-  const facts = factsOf(other);
-  return factsOf(one).every((fact, index) => !fact || !facts[index] || fact === facts[index]);
+  const others = factsOf(other);
+  return factsOf(one).every((facts, index) =>
+    Object.entries(facts).every(([name, fact]) => {
+      const otherFact = others[index]?.[name];
+      return !fact || !otherFact || lettersOf(fact) === lettersOf(otherFact);
+    }),
+  );
 }

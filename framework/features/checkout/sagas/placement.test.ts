@@ -156,7 +156,7 @@ test.each<[string, (cart: Cart) => unknown]>([
 test('an answer that only words the order otherwise does not stop it', async () => {
   const app = await readyToPay();
   const { cart, totals } = await injectNetworkService().getCartInfo();
-  const items = cart.items?.map((line) => ({ ...line, sku: line.sku.toLowerCase() }));
+  const items = cart.items?.map((line) => ({ ...line, sku: `${line.sku} KW` }));
   app.world.answer('GET /cart', { cart: { ...cart, items }, totals });
   await app.pay();
   expect(app.tally()).toEqual([1, 1]);
