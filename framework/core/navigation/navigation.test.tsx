@@ -159,13 +159,16 @@ it('finds a tab as she left it, whatever was once opened in it', async () => {
   );
 });
 
-it('opens a page in a tab that has not been reopened since a gate closed', async () => {
+it.each([
+  ['a page above the others', 'productSearch', 'productCategories productDetail productSearch'],
+  ['its first screen as it does otherwise', 'productCategories', 'productCategories'],
+])('opens in a tab not reopened since a gate closed %s', async (_, screen, open) => {
   const search = { routes: [{ name: 'productCategories' }, { name: 'productDetail' }] };
   const tabs = { routes: [{ name: 'home' }, { name: 'search', state: search }], index: 0 };
-  const opened = await walk([go('myAccount'), go('search', { screen: 'productSearch' })], {
+  const opened = await walk([go('myAccount'), go('search', { screen })], {
     routes: [{ name: 'bottomTab', state: tabs }],
   });
-  expect(opened).toBe('bottomTab / search / productCategories productDetail productSearch');
+  expect(opened).toBe(`bottomTab / search / ${open}`);
 });
 
 it('resets to the first screen of the home tab', async () => {

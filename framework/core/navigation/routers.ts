@@ -62,7 +62,9 @@ function openInWaitingTab<State extends AnyState>(state: State, before: Navigati
   const isAsked = before.routes.every(({ params }) => params !== front?.params);
   if (!front?.state || front.state.stale === false || !target.screen || !isAsked) return state;
 
-  const opened = [...front.state.routes, { name: target.screen, params: target.params }];
+  // Its first screen opens alone, as every `navigate` back to it leaves it.
+  const below = front.state.routes[0]?.name === target.screen ? [] : front.state.routes;
+  const opened = [...below, { name: target.screen, params: target.params }];
   const routes = state.routes.map((route) =>
     route === front ? { ...route, state: { routes: opened } } : route,
   );
