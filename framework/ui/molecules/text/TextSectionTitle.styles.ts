@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export function textSectionTitleStylesCreator(theme: Theme) {
@@ -19,7 +21,7 @@ export function textSectionTitleStylesCreator(theme: Theme) {
     title: { ...presets.section, color: colors.text.title.section },
     smallTitle: { ...presets.bodyRS, color: colors.text.primary },
     centeredText: { textAlign: 'center' },
-    withChips: { flexWrap: 'wrap', columnGap: x3, rowGap: x2 },
+    withChips: { flexWrap: IS_NARROW_SCREEN ? 'wrap' : 'nowrap', columnGap: x3, rowGap: x2 },
     subtitle: { ...presets.bodyRS, marginTop: x2, color: colors.text.secondary },
     subtitleLink: {
       ...presets.linkS,

@@ -82,8 +82,11 @@ export const TextSectionTitle = memo(function TextSectionTitle(
   const styles = useMoleculeStyles('textSectionTitleStylesCreator');
   const isCentered = alignment === 'center';
   const isSpread = alignment === 'space-between';
+  // By itself a chip would stand at the top of the row, not at its middle.
   const chip = !!chipsText && (
-    <Chips type={chipsType} title={chipsText} testID={composeTestID(testID, 'chips')} />
+    <View>
+      <Chips type={chipsType} title={chipsText} testID={composeTestID(testID, 'chips')} />
+    </View>
   );
 
   return (
