@@ -120,6 +120,11 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   await expect(name).toHaveValue('Mona');
 
   await app.openLink('/en/wishlist');
+  await expect(see.button('Leave')).toBeVisible();
+  // As when a phone drops the question unanswered.
+  await page.evaluate(() => document.querySelector('dialog')?.close());
+  await app.openLink('/en/faqs');
+  await app.openLink('/en/wishlist');
   await see.button('Leave').click();
   await expect(see.text('My Favourites')).toBeVisible();
 });

@@ -43,20 +43,22 @@ export function toPage<Name extends RouteName>(
     : { ...CommonActions.navigate(name, params, { pop: false }), target };
 }
 
-let isAsking = false;
+/** Where the question was asked. A phone may drop it, so it counts only while she is there. */
+let askedOn: string | undefined;
 /** What the open question is about: of several links in a row, the last. */
 let awaiting: NavigationAction | undefined;
 
 /** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
 export function followUnlessInputIsLost(action: NavigationAction): void {
   awaiting = dispatchUnlessInputIsLost(action) ? undefined : action;
-  if (!awaiting || isAsking) return;
+  const screen = navigationService.getScreenKey();
+  if (!awaiting || askedOn === screen) return;
 
-  isAsking = true;
+  askedOn = screen;
   const { t } = injectLocaleService();
-  const stay = () => void (isAsking = false);
+  const stay = () => void (askedOn = undefined);
   const leave = () => {
-    isAsking = false;
+    askedOn = undefined;
     if (awaiting) navigationService.dispatch(awaiting);
   };
   showAlert(t('unsentInput.title'), t('unsentInput.message'), [
