@@ -134,6 +134,7 @@ test('the widget links without a code where none is asked for, and tells of a fa
     expect(result.current).toMatchObject({ loading: false, snackbarProps: { type: 'negative' } }),
   );
 
+  app.world.loseAnswer('POST /customer/loyalty/ilvo-status-update', { once: true });
   await act(() => result.current.onWidgetPress());
   await waitFor(() =>
     expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }),

@@ -2,13 +2,14 @@ import { call, put } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { getEnrolment } from '../model/membership';
 import { prepareOstrelleStatusUpdateRequestPayload } from '../model/statusUpdate';
 import { refreshMembership } from '../shared/refreshMembership';
 import { settle } from './settle';
@@ -91,13 +92,23 @@ export function* joinIlvoSaga({ payload }: ReturnType<typeof actions.joinIlvoReq
   );
 }
 
+async function isLinked(cardNumber?: string) {
+  const network = injectNetworkService();
+  const { ostrelle_link: link } = await network.getIlvoWidgetInfo();
+  // The card on her e-mail is given before it is linked, too.
+  if (!getEnrolment(Number(link)).isEnrolled) return false;
+  return (await network.getIlvoCardInfo()).ostrelle_identifier_number === cardNumber;
+}
+
 export function* updateIlvoStatusSaga({
   payload: { ostrelleIdentifierId, phoneNumber, otp },
 }: ReturnType<typeof actions.updateIlvoLinkingStatusRequest>): Saga {
   try {
-    yield* call(
-      injectNetworkService().ilvoStatusUpdate,
-      prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, otp),
+    const link = prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, otp);
+    yield* doOnce(
+      `link of Ilvo card ${ostrelleIdentifierId}`,
+      () => injectNetworkService().ilvoStatusUpdate(link),
+      () => isLinked(ostrelleIdentifierId),
     );
     yield* awaitBriefly(function* readStanding(): Saga {
       yield* refreshMembership();
