@@ -50,14 +50,16 @@ test('points are worth what the market says, and their removal shows in the tota
 });
 
 test('an order takes no more points than it costs, and shows them though an answer is lost', async () => {
-  const { app, redeem } = await openRedemption();
+  const { app, result, redeem } = await openRedemption();
   const inPoints = () => app.select(selectSecureCheckoutIlvoCardTotals).ilvoPaymentTotal;
   const total = app.select(selectGrandTotal);
   app.world.loseAnswer(REDEEM, { once: true });
   await redeem('12,000');
   await app.until(inPoints);
   expect(inPoints()).toBe(total);
+  expect(result.current.errorSnackBarProps?.title).toBeUndefined();
 
+  app.world.loseAnswer(REDEEM, { once: true });
   app.world.fail('GET /cart', { once: true });
   await app.request(
     actions.removeAppliedIlvoPointsRequest({

@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrencyEn } from '@framework/core/user/selectors';
-import { withFreshTotals } from '@framework/features/checkout/shared/withFreshTotals';
 import {
   fetchIlvoPointsInfoPDPFailure,
   fetchIlvoPointsInfoPDPRequest,
@@ -14,6 +13,7 @@ import * as actions from '../model/actions';
 import { PointsRefusal } from '../model/points';
 import { selectQuotedProducts } from '../model/quote';
 import { selectIlvoOstrelleIdentifier } from '../model/selectors';
+import { changePoints } from './changePoints';
 import { settle } from './settle';
 
 export function* fetchIlvoCartPointsSaga({
@@ -94,8 +94,10 @@ export function* applyIlvoPointsSaga({
   payload,
 }: ReturnType<typeof actions.applyIlvoPointsRequest>): Saga {
   try {
-    const responsePayload = yield* withFreshTotals(() =>
-      call(injectNetworkService().applyIlvoPoints, payload),
+    const responsePayload = yield* changePoints(
+      () => call(injectNetworkService().applyIlvoPoints, payload),
+      // Worked out from their rounded worth.
+      ({ convertedIlvoPaymentTotal: points }) => Math.abs(points - payload.redeemPoints) < 0.5,
     );
     if (responsePayload.error) throw new PointsRefusal(responsePayload.message);
     yield* put(actions.applyIlvoPointsSuccess({ responsePayload }));

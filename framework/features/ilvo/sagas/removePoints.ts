@@ -4,19 +4,21 @@ import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
-import { withFreshTotals } from '@framework/features/checkout/shared/withFreshTotals';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { selectIlvoOstrelleIdentifier } from '../model/selectors';
 import type { PointsRemoval } from '../model/types';
+import { changePoints } from './changePoints';
 
 export function* removeAppliedIlvoPointsSuccessFlowSaga({
   ostrelleIdentifierNumber: identifierNo,
   shouldUpdateCartTotals,
 }: PointsRemoval): Saga {
   const remove = () => call(injectNetworkService().removeAppliedIlvoPoints, { identifierNo });
-  const responsePayload = yield* shouldUpdateCartTotals ? withFreshTotals(remove) : remove();
+  const responsePayload = yield* shouldUpdateCartTotals
+    ? changePoints(remove, ({ ilvoPaymentTotal }) => ilvoPaymentTotal === 0)
+    : remove();
   yield* put(actions.removeAppliedIlvoPointsSuccess({ responsePayload }));
 }
 
