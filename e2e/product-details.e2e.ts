@@ -63,6 +63,17 @@ test('a fragrance is bought by quantity, up to its stock', async ({ app, see, wo
   expect(JSON.stringify(world.requests('POST /cart/items')[0]?.body)).toMatch(/"(qty|quantity)":3/);
 });
 
+test('a product can be shared once its address is known', async ({ app, page, see, world }) => {
+  const release = world.hold(PAGE);
+  await app.open({ link: linkTo(EXAMPLE.bra) });
+  const share = see.id('productDetailsCard_attributesShare');
+  await expect(share).toBeDisabled();
+  release();
+  await share.click();
+  const shared = await page.evaluate(() => device.sent.shared);
+  expect(shared).toMatchObject([{ title: nameOf(EXAMPLE.bra), url: /^http/ }]);
+});
+
 test('a failed page can be tried again, and leads to its details', async ({
   app,
   page,

@@ -7,6 +7,7 @@ import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { usePriceString } from '@framework/ui/hooks/usePriceString';
+import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 interface PriceRowProps {
@@ -28,6 +29,7 @@ export interface ProductDetailAttributesProps extends PriceRowProps {
   promotions?: readonly ProductPromotion[];
   onPromotionPress?: (promotion: ProductPromotion) => void;
   onSharePress?: () => void;
+  isShareDisabled?: boolean;
   allSizesOutOfStock?: boolean;
   productDetailsAttributeRef?: Ref<ComponentRef<typeof View>>;
   onProductDetailsAttributeLayout?: () => void;
@@ -68,12 +70,13 @@ function PriceRow({ price, finalPrice, currency, percentOff, testID }: PriceRowP
 }
 
 export function ProductDetailAttributes(props: ProductDetailAttributesProps): ReactNode {
-  const { brandName, productName, showProductName = true, onSharePress, testID } = props;
+  const { brandName, productName, showProductName = true, isShareDisabled, testID } = props;
   const { t } = useLocale();
   const BrandLogo = useAtom('BrandLogo');
   const ButtonIcon = useAtom('ButtonIcon');
   const ProductPromotions = useAtom('ProductPromotions');
   const CollectionLabels = useMolecule('CollectionLabels');
+  const { icons } = useTheme().colors;
   const styles = useOrganismStyles('productDetailAttributesStylesCreator');
 
   return (
@@ -97,12 +100,14 @@ export function ProductDetailAttributes(props: ProductDetailAttributesProps): Re
             </Text>
           )}
         </View>
-        {onSharePress && (
+        {props.onSharePress && (
           <ButtonIcon
             testID={composeTestID(testID, 'share')}
             icon="Share 2"
             style={styles.share}
-            onPress={onSharePress}
+            iconInactiveColor={isShareDisabled ? icons.disabled : icons.default}
+            disabled={isShareDisabled}
+            onPress={props.onSharePress}
           />
         )}
       </View>

@@ -14,6 +14,7 @@ export interface ProductDetailsCardProps extends Pick<
   ProductDetailAttributesProps,
   | 'onPromotionPress'
   | 'onSharePress'
+  | 'isShareDisabled'
   | 'allSizesOutOfStock'
   | 'productNameCustomStyle'
   | 'productDetailsAttributeRef'

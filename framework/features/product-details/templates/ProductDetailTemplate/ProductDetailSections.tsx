@@ -44,6 +44,7 @@ function Card({ data, ...props }: ProductDetailTemplateProps): ReactNode {
       onProductDetailsAttributeLayout={props.onProductDetailsAttributeLayout}
       onPromotionPress={props.onPromotionPress}
       onSharePress={props.onShare}
+      isShareDisabled={props.loading}
     />
   );
 }
