@@ -15,6 +15,12 @@ export function iconFeatureStylesCreator(theme: Theme) {
     subtitle: { ...presets.bodyRXS, marginTop: x1, color: colors.text.iconFeatureListAccent },
     linkContainer: { alignItems: 'flex-start' },
     link: { maxWidth: '100%' },
-    textStyleHyperlink: { flexShrink: 1, textTransform: 'none', color: colors.links.default },
+    textStyleHyperlink: {
+      flexShrink: 1,
+      // An address takes two lines, which would touch.
+      lineHeight: presets.bodyRS.lineHeight,
+      textTransform: 'none',
+      color: colors.links.default,
+    },
   });
 }
