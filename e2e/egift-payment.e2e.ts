@@ -36,6 +36,10 @@ test('a customer pays a top-up with another card, which she saves', async ({
   await verifyCard(see, small.number);
   await see.button('Top Up').click();
   await see.button('Checkout').click();
+  await expect(see.text('Add eGift Card')).toBeVisible();
+  // Its cart would go with the page.
+  await app.openLink('/en/cart');
+  await see.button('Stay').click();
   await see.text('Add eGift Card').click();
   await enterCard(see, small.number);
   await expect(see.text('You cannot use the eGift Card to reload itself')).toBeVisible();

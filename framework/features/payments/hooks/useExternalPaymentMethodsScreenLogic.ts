@@ -62,10 +62,12 @@ export function useExternalPaymentMethodsScreenLogic() {
   }
 
   useUnsentInput(true);
+  /** She stays until she has answered whether a link may close the page. */
+  const isStaying = useRef(false);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action }, defaultPrevented }) => {
-        // She stays until she has answered whether a link may close the page.
+        isStaying.current = defaultPrevented;
         if (hasEnded.current || defaultPrevented) return;
         // The end of her session resets all routes, and has another cart.
         if (action.type !== 'RESET') dispatch(leavePaymentPage(cartToken));
@@ -76,7 +78,7 @@ export function useExternalPaymentMethodsScreenLogic() {
   // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.
   usePreventRemove(paymentMethod === PaymentMethodCode.Postpay, ({ data: { action } }) => {
     if (WAYS_BACK.has(action.type)) onPaymentFail({ reason: 'userLeftScreen' });
-    else navigation.dispatch(action);
+    else if (!isStaying.current) navigation.dispatch(action);
   });
 
   return { redirectUrl, orderIdQueryAttribute, onPaymentSuccess, onPaymentFail };

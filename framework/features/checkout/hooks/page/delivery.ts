@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { selectIsUserAuthorized, selectUserCurrency } from '@framework/core/user/selectors';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
@@ -103,8 +102,6 @@ export function useSecureCheckoutDeliveryMethodData({
   const navigation = useAppNavigation();
   const analytics = useHook('useSecureCheckoutAnalytics')();
   const paymentMethod = useSelector(selectSecureCheckoutPaymentMethodData);
-  // The order itself, at whichever step above the page she is.
-  useUnsentInput(true);
 
   return {
     ...useDeliveryMethodChoice(shippingMethod),

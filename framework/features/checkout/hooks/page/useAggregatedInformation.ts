@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
@@ -41,7 +42,8 @@ export function useAggregatedInformation() {
   useOnRequestSuccess(applyBenefitsRequest, fetchAggregatedInformation);
 
   useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
-  // A top-up's cart never outlives the page.
+  // A top-up's cart never outlives the page. The bag keeps what she has chosen here.
+  useUnsentInput(!!topUpToken);
   useEffect(() => () => void dispatch(setShoppingCartToken(null)), [dispatch]);
 
   const isLoading = useIsFirstRender() || loading;
