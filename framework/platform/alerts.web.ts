@@ -30,6 +30,8 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
       text,
     );
     button.addEventListener('click', () => {
+      // The close event comes later, and a quick Back before it would be lost.
+      freeBack();
       dialog.close();
       onPress?.();
     });

@@ -7,6 +7,9 @@ import { navigationService } from './navigationService';
 /** While an action is tried that must spare what she has entered. */
 let attempt: { isStopped: boolean } | undefined;
 
+/** Whether the action under way is one that unsent input stops. */
+export const isSparingInput = () => attempt !== undefined;
+
 /** Carries the action out, unless that would close a screen with unsent input on it. */
 export function dispatchUnlessInputIsLost(action: NavigationAction): boolean {
   const current = { isStopped: false };

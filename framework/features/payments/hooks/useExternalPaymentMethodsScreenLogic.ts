@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useUnsentInput } from '@framework/core/navigation/unsentInput';
+import { isSparingInput, useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { fetchOrderRequest, leavePaymentPage } from '@framework/features/checkout/model/actions';
 import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
@@ -62,13 +62,11 @@ export function useExternalPaymentMethodsScreenLogic() {
   }
 
   useUnsentInput(true);
-  /** She stays until she has answered whether a link may close the page. */
-  const isStaying = useRef(false);
   useEffect(
     () =>
-      navigation.addListener('beforeRemove', ({ data: { action }, defaultPrevented }) => {
-        isStaying.current = defaultPrevented;
-        if (hasEnded.current || defaultPrevented) return;
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        // She stays until she has answered whether a link may close the page.
+        if (hasEnded.current || isSparingInput()) return;
         // The end of her session resets all routes, and has another cart.
         if (action.type !== 'RESET') dispatch(leavePaymentPage(cartToken));
       }),
@@ -78,7 +76,7 @@ export function useExternalPaymentMethodsScreenLogic() {
   // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.
   usePreventRemove(paymentMethod === PaymentMethodCode.Postpay, ({ data: { action } }) => {
     if (WAYS_BACK.has(action.type)) onPaymentFail({ reason: 'userLeftScreen' });
-    else if (!isStaying.current) navigation.dispatch(action);
+    else if (!isSparingInput()) navigation.dispatch(action);
   });
 
   return { redirectUrl, orderIdQueryAttribute, onPaymentSuccess, onPaymentFail };
