@@ -3,26 +3,25 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { applyBenefitsRequest, setShoppingCartToken } from '@framework/features/bag/model/actions';
-import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
+import { applyBenefitsRequest } from '@framework/features/bag/model/actions';
 import { clearMapClickAndCollectData } from '@framework/features/click-and-collect/model/actions';
 import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
 
 import { fetchAggregatedInformationRequest, setLoyaltyProgramRequest } from '../../model/actions';
 import { selectAggregatedGiftCardInformation } from '../../model/selectors/eGift';
 import { selectSecureCheckoutTransformedTotals, selectVatInfo } from '../../model/selectors/totals';
+import { useTopUpCart } from './useTopUpCart';
 
 export function useAggregatedInformation() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const guestEmail = useRouteParams('secureCheckoutDeliveryMethod')?.guestEmail;
-  const topUpToken = useSelector(selectShoppingCartToken);
+  const topUpToken = useTopUpCart();
   const oneTap = useHook('useSecureCheckoutOneTapNavigation')();
   useHook('useSecureCheckoutDeliveryPerformanceMeasure')();
 
@@ -42,9 +41,6 @@ export function useAggregatedInformation() {
   useOnRequestSuccess(applyBenefitsRequest, fetchAggregatedInformation);
 
   useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
-  // A top-up's cart never outlives the page. The bag keeps what she has chosen here.
-  useUnsentInput(!!topUpToken);
-  useEffect(() => () => void dispatch(setShoppingCartToken(null)), [dispatch]);
 
   const isLoading = useIsFirstRender() || loading;
   // One tap takes her on to a step, which is drawn before the page under it.
