@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
-import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetLocallyLastUsedPaymentMethod } from '@framework/core/user/actions';
 import { toAmount } from '@framework/core/utils/toFiniteNumber';
@@ -13,6 +13,8 @@ import {
   updateGiftCartTotals,
 } from '@framework/features/checkout/model/actions';
 import {
+  selectAggregatedGiftCardInformation,
+  selectGiftCardRedemptionCardNumber,
   selectLinkedEGiftCard,
   selectWillBePaidByLinkedCard,
 } from '@framework/features/checkout/model/selectors/eGift';
@@ -82,15 +84,36 @@ function* linkAndShow({ cardNumber, shouldLinkCard }: EGiftPayment, answer: EGif
   }
 }
 
-/** The cart may have taken an amount whose answer was lost. */
-function* showLostRedemption(error: unknown): Saga {
-  if (isLostAnswer(error)) yield* call(injectSagas().eGiftUpdateTotalsSaga);
+/** The cart takes no more than the card holds or the order costs. */
+function* findRedemption(cardNumber: string, amount: number): Saga<EGiftRedemption | undefined> {
+  yield* call(injectSagas().eGiftUpdateTotalsSaga);
+  const {
+    hps_redeemed_amount: redeemed = 0,
+    hps_current_balance: left,
+    hps_payable_balance: due,
+  } = (yield* select(selectAggregatedGiftCardInformation)) ?? {};
+  const isAllThereIs = redeemed > 0 && redeemed < amount && (left === 0 || due === 0);
+  const isSameCard = (yield* select(selectGiftCardRedemptionCardNumber)) === cardNumber;
+  return isSameCard && (redeemed === amount || isAllThereIs)
+    ? { redeemed_amount: redeemed, current_balance: left, balance_payable: due }
+    : undefined;
 }
+
+/** A guest's code can't be sent again, so a lost answer is looked up in the cart. */
+const redeem = (
+  { cardNumber, amount }: Pick<EGiftPayment, 'cardNumber' | 'amount'>,
+  send: (amount: number) => Promise<EGiftRedemption>,
+) =>
+  sendOnce(
+    `${amount} from eGift card ${cardNumber}`,
+    () => send(Number(amount)),
+    () => findRedemption(cardNumber, Number(amount)),
+  );
 
 export function* eGiftUpdateSpendingAmountSaga({
   payload,
 }: ReturnType<typeof actions.eGiftUpdateSpendingAmountRequest>): Saga {
-  const { cardNumber, amount, shouldLinkCard } = payload;
+  const { cardNumber, shouldLinkCard } = payload;
   try {
     const cartToken = yield* select(selectShoppingCartToken);
     const linked = yield* select(selectLinkedEGiftCard);
@@ -100,17 +123,14 @@ export function* eGiftUpdateSpendingAmountSaga({
       (yield* select(selectWillBePaidByLinkedCard));
     yield* leaveCashOnDelivery(cartToken);
     if (!isRedeemedAndExpired) {
-      const answer = yield* call(injectNetworkService().updateEGiftSpendingAmount, {
-        cardNumber,
-        amount: Number(amount),
-        cartToken,
-      });
+      const answer = yield* redeem(payload, (amount) =>
+        injectNetworkService().updateEGiftSpendingAmount({ cardNumber, amount, cartToken }),
+      );
       yield* linkAndShow(payload, answer);
     }
     yield* put(actions.eGiftUpdateSpendingAmountSuccess({ isCardLinked: shouldLinkCard }));
   } catch (error) {
     yield* call(injectSagas().sendCustomerFacingErrorCheckoutEventSaga, error);
-    yield* showLostRedemption(error);
     yield* put(actions.eGiftUpdateSpendingAmountFailure(error));
   }
 }
@@ -119,15 +139,13 @@ export function* eGiftUpdateSpendingAmountGuestSaga({
   payload,
 }: ReturnType<typeof actions.eGiftUpdateSpendingAmountGuestRequest>): Saga {
   try {
-    const answer = yield* call(injectNetworkService().updateEGiftSpendingAmountGuest, {
-      ...payload,
-      amount: Number(payload.amount),
-      cartToken: yield* select(selectShoppingCartToken),
-    });
+    const cartToken = yield* select(selectShoppingCartToken);
+    const answer = yield* redeem(payload, (amount) =>
+      injectNetworkService().updateEGiftSpendingAmountGuest({ ...payload, amount, cartToken }),
+    );
     yield* showRedemption(answer);
     yield* put(actions.eGiftUpdateSpendingAmountGuestSuccess(answer));
   } catch (error) {
-    yield* showLostRedemption(error);
     yield* put(actions.eGiftUpdateSpendingAmountGuestFailure(error));
   }
 }
@@ -138,14 +156,12 @@ export function* eGiftUpdateRedeemedAmountSaga({
   try {
     const tokens = yield* select(selectCartTokens);
     yield* leaveCashOnDelivery(yield* select(selectShoppingCartToken));
-    const answer = yield* call(injectNetworkService().updateEGiftRedeemedAmount, {
-      amount: Number(payload.amount),
-      ...tokens,
-    });
+    const answer = yield* redeem(payload, (amount) =>
+      injectNetworkService().updateEGiftRedeemedAmount({ amount, ...tokens }),
+    );
     yield* linkAndShow(payload, answer);
     yield* put(actions.eGiftUpdateRedeemedAmountSuccess({ isCardLinked: payload.shouldLinkCard }));
   } catch (error) {
-    yield* showLostRedemption(error);
     yield* put(actions.eGiftUpdateRedeemedAmountFailure(error));
   }
 }

@@ -180,11 +180,35 @@ it('links only after the amount is accepted, and shows the amount when linking f
   expect(app.shown()).toMatchObject({ willBePaid: 4 });
 });
 
-it('shows an amount that the cart has taken though the answer was lost', async () => {
+it('counts an amount that the cart has taken though the answer was lost', async () => {
   const app = await withCards();
   app.world.loseAnswer('PUT /egiftcard/amount', { once: true });
-  await expect(app.spend(large, 3)).rejects.toMatchObject({ status: -1 });
+  await app.spend(large, 500, true);
+  expect(app.select(selectIsPaymentMethodFulfilled)).toBe(true);
+  expect(giftCardsOf(app.world).large.linkedTo).toBeDefined();
+
+  app.world.loseAnswer('PUT /egiftcard/redemption/update', { once: true });
+  await app.change(large, 3);
   expect(app.shown()).toMatchObject({ willBePaid: 3 });
+});
+
+it('takes a guest’s amount once, as her code can’t be sent again', async () => {
+  const app = await openCheckout();
+  await app.request(actions.eGiftGetBalanceOTPRequest({ cardNumber: large }));
+  const spend = () =>
+    app.request(
+      actions.eGiftUpdateSpendingAmountGuestRequest({
+        cardNumber: large,
+        otp,
+        amount: 3,
+        email: 'g@example.com',
+      }),
+    );
+  app.world.loseAnswer('PUT /egiftcard/amount', { once: true });
+  app.world.fail('GET /cart', { status: 500 });
+  await expect(spend()).rejects.toMatchObject({ status: -1 });
+  app.world.restore();
+  expect(await spend()).toMatchObject({ redeemed_amount: 3 });
 });
 
 it('does not unlink the linked card in order to link it', async () => {
