@@ -109,6 +109,7 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   await app.openLink('/en/cart');
   await app.openLink('/en/wishlist');
   await expect(see.text('Leave this page?')).toBeVisible();
+  for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key);
   await page.goBack();
   await see.button('Stay').click();
 
@@ -125,6 +126,10 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   await page.evaluate(() => document.querySelector('dialog')?.close());
   await app.openLink('/en/faqs');
   await app.openLink('/en/wishlist');
+  await expect(see.button('Leave')).toBeVisible();
+  // It opens under the question, which stays about the other link.
+  await app.openLink('/en/delivery-information');
+  await expect(see.text('Delivery Information')).toBeVisible();
   await see.button('Leave').click();
   await expect(see.text('My Favourites')).toBeVisible();
 });

@@ -15,11 +15,13 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   dialog.setAttribute('aria-label', title || (message ?? ''));
   // Escape would close it without an answer, and Back leave the screen below it, which a phone's
   // alert never lets them do.
+  dialog.setAttribute('closedby', 'none');
   const freeBack = onBackPress(() => {});
   dialog.addEventListener('close', () => {
     freeBack();
     dialog.remove();
   });
+  // For browsers that don't know the attribute. The others heed a repeated Escape in spite of this.
   dialog.addEventListener('cancel', (event) => event.preventDefault());
 
   const createButton = ({ text, style = 'default', onPress }: AlertButton) => {

@@ -50,16 +50,21 @@ let awaiting: NavigationAction | undefined;
 
 /** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
 export function followUnlessInputIsLost(action: NavigationAction): void {
-  awaiting = dispatchUnlessInputIsLost(action) ? undefined : action;
+  if (dispatchUnlessInputIsLost(action)) return;
+  awaiting = action;
   const screen = navigationService.getScreenKey();
-  if (!awaiting || askedOn === screen) return;
+  if (askedOn === screen) return;
 
   askedOn = screen;
   const { t } = injectLocaleService();
   const stay = () => void (askedOn = undefined);
   const leave = () => {
     askedOn = undefined;
-    if (awaiting) navigationService.dispatch(awaiting);
+    // Her payment may have gone through since, and she must not miss that.
+    const { currentRouteKey } = navigationService.getCurrentRouteData();
+    const hasOrdered =
+      currentRouteKey === 'orderConfirmation' && navigationService.getScreenKey() !== screen;
+    if (awaiting && !hasOrdered) navigationService.dispatch(awaiting);
   };
   showAlert(t('unsentInput.title'), t('unsentInput.message'), [
     { text: t('unsentInput.stay'), style: 'cancel', onPress: stay },
