@@ -7,16 +7,19 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { injectLinkingService } from '@framework/services/inject';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import { encryptedIdOf } from '@sandbox/data/orders/orders.ts';
 import type { World } from '@sandbox/world/World.ts';
-import { renderApp, startApp } from '@test/app';
+import { renderApp, startApp, type TestApp } from '@test/app';
 import { ADDRESS, CONTACT, openCheckout, PYJAMAS } from '@test/checkout';
-import { device } from '@test/kits';
+import { device, phone } from '@test/kits';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -30,9 +33,19 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
+const returnFromProvider = ({ world }: TestApp, query: string) =>
+  fireEvent(screen.getByTestId('webView'), 'navigationStateChange', {
+    url: `${world.origin}/?${query}`,
+  });
+
+afterEach(() => {
+  globalThis.buildConfigOverrides = undefined;
+});
+
 /** The whole app on the checkout page, with everything filled in for KNET. */
 async function openPage(customer?: string, prepare?: (world: World) => void) {
   const app = await renderApp({ customer, prepare });
+  globalThis.buildConfigOverrides = { PAYMENT_RETURN_ORIGINS: app.world.origin };
   await app.until(selectShoppingCartId);
   putInCart(app.world, currentBag(app.world), PYJAMAS);
   const method = { carrier_code: 'tervalodelivery', method_code: 'armx_s01' };
@@ -168,6 +181,31 @@ it('tells a shopper who has gone on that her order may have been placed, and rea
 
   expect(await screen.findByText(/may have gone through/)).toBeTruthy();
   expect(app.world.requests('GET /cart/details')).toHaveLength(reads + 1);
+});
+
+it('shows that she has ordered, though a link was to close the payment’s page', async () => {
+  const app = await openPage();
+  await press('Pay now');
+  const page = await screen.findByTestId('webView');
+  await act(() => injectLinkingService().handleUrl({ url: '/en/cart' }));
+  const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(page.props.source))?.[1] ?? '';
+  const orderId = encryptedIdOf(finishPayment(app.world, id, true) ?? '');
+  await returnFromProvider(app, `mobile3dstatus=true&encrypted_order_id_mobile=${orderId}`);
+  await act(() => phone.alerts.at(-1)?.buttons?.at(-1)?.onPress?.());
+
+  expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']);
+});
+
+it('leaves no refused payment below the checkout, though a link had closed that', async () => {
+  const app = await openPage();
+  const release = app.world.hold(PLACE);
+  await press('Pay now');
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  release();
+  await screen.findByTestId('webView');
+  await returnFromProvider(app, 'mobile3dstatus=false');
+
+  expect(routeNames()).toEqual(['bottomTab', PAGE]);
 });
 
 it('tells a shopper who has gone on that her payment was refused', async () => {

@@ -57,7 +57,8 @@ export function useExternalPaymentMethodsScreenLogic() {
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
-    navigation.navigate('secureCheckoutDeliveryMethod', { externalPaymentError });
+    // A link may have closed the checkout, which then takes this page's place.
+    navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
 
