@@ -5,6 +5,7 @@ import { verifyPhoneWithCodeSuccess } from '@framework/features/auth/model/actio
 import {
   applyShoppingCartCouponRequest,
   fetchShoppingCartRequest,
+  setShoppingCartToken,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import { injectLinkingService } from '@framework/services/inject';
@@ -196,16 +197,21 @@ it('shows that she has ordered, though a link was to close the payment’s page'
   expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']);
 });
 
-it('leaves no refused payment below the checkout, though a link had closed that', async () => {
+it.each([
+  ['to the checkout that a link had closed', null, [PAGE]],
+  ['to no checkout of another cart', { token: 'top-up' }, []],
+])('leads from a refused payment %s', async (_, otherCart, open) => {
   const app = await openPage();
   const release = app.world.hold(PLACE);
   await press('Pay now');
   await act(() => navigationService.dispatch(StackActions.popToTop()));
+  await app.dispatch(setShoppingCartToken(otherCart));
   release();
   await screen.findByTestId('webView');
   await returnFromProvider(app, 'mobile3dstatus=false');
 
-  expect(routeNames()).toEqual(['bottomTab', PAGE]);
+  await screen.findByText(/^Transaction has been declined/);
+  expect(routeNames()).toEqual(['bottomTab', ...open]);
 });
 
 it('tells a shopper who has gone on that her payment was refused', async () => {

@@ -7,10 +7,13 @@ import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { isSparingInput, useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { fetchOrderRequest, leavePaymentPage } from '@framework/features/checkout/model/actions';
 import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
 import { useNavigateToOrderConfirmation } from '@framework/features/checkout/shared/useNavigateToOrderConfirmation';
 import { useLocale } from '@framework/services/hooks';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure as failureNotice } from '@framework/ui/utils/notices';
 
 import type { OrderIdQueryAttribute, PaymentFailure } from '../model/paymentResult';
 
@@ -47,6 +50,8 @@ export function useExternalPaymentMethodsScreenLogic() {
   useEffect(sendScreenViewGatewayEvent, [sendScreenViewGatewayEvent]);
 
   const hasEnded = useRef(false);
+  // A top-up's checkout may have closed while its payment began, or taken over the bag's page.
+  const leadsToItsCheckout = useSelector(selectShoppingCartToken) === cartToken;
 
   function onPaymentSuccess(orderId: string) {
     hasEnded.current = true;
@@ -57,8 +62,13 @@ export function useExternalPaymentMethodsScreenLogic() {
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
-    // A link may have closed the checkout, which then takes this page's place.
-    navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
+    if (leadsToItsCheckout) {
+      // A link may have closed the checkout, which then takes this page's place.
+      navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
+    } else {
+      tellAnywhere(failureNotice(externalPaymentError));
+      navigation.goBack();
+    }
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
 
@@ -76,7 +86,8 @@ export function useExternalPaymentMethodsScreenLogic() {
 
   // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.
   usePreventRemove(paymentMethod === PaymentMethodCode.Postpay, ({ data: { action } }) => {
-    if (WAYS_BACK.has(action.type)) onPaymentFail({ reason: 'userLeftScreen' });
+    if (leadsToItsCheckout && WAYS_BACK.has(action.type))
+      onPaymentFail({ reason: 'userLeftScreen' });
     else if (!isSparingInput()) navigation.dispatch(action);
   });
 
