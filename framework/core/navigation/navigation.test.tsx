@@ -159,16 +159,22 @@ it('finds a tab as she left it, whatever was once opened in it', async () => {
   );
 });
 
-it.each([
-  ['a page above the others', 'productSearch', 'productCategories productDetail productSearch'],
-  ['its first screen as it does otherwise', 'productCategories', 'productCategories'],
-])('opens in a tab not reopened since a gate closed %s', async (_, screen, open) => {
-  const search = { routes: [{ name: 'productCategories' }, { name: 'productDetail' }] };
+it.each<[string, NavigationAction, string]>([
+  [
+    'a page above the others',
+    go('search', { screen: 'productDetail' }),
+    'productSearch productDetail',
+  ],
+  ['an open page without another copy', go('productSearch'), 'productSearch'],
+  ['a page above its kind', go('productSearch', {}, false), 'productSearch productSearch'],
+  ['its first screen alone', go('search', { screen: 'productCategories' }), ''],
+])('opens in a tab not reopened since a gate closed %s', async (_, action, open) => {
+  const search = { routes: [{ name: 'productCategories' }, { name: 'productSearch' }] };
   const tabs = { routes: [{ name: 'home' }, { name: 'search', state: search }], index: 0 };
-  const opened = await walk([go('myAccount'), go('search', { screen })], {
+  const opened = await walk([go('myAccount'), action], {
     routes: [{ name: 'bottomTab', state: tabs }],
   });
-  expect(opened).toBe(`bottomTab / search / ${open}`);
+  expect(opened).toBe(`bottomTab / search / productCategories ${open}`.trim());
 });
 
 it('resets to the first screen of the home tab', async () => {

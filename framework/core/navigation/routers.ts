@@ -54,17 +54,17 @@ const keepFirstScreenBelow = adjustNavigate((payload) => ({
 
 /**
  * After a gate, a tab that she has not reopened has its routes but no navigator yet that could be told
- * what to open, so that goes on top of them.
+ * what to open, so that is done here as its stack would.
  */
 function openInWaitingTab<State extends AnyState>(state: State, before: NavigationState): State {
   const front = state.routes[state.index ?? 0];
-  const target: { screen?: string; params?: object } = front?.params ?? {};
+  const { screen, params, pop }: Payload & { screen?: string } = front?.params ?? {};
   const isAsked = before.routes.every(({ params }) => params !== front?.params);
-  if (!front?.state || front.state.stale === false || !target.screen || !isAsked) return state;
+  if (!front?.state || front.state.stale === false || !screen || !isAsked) return state;
 
-  // Its first screen opens alone, as every `navigate` back to it leaves it.
-  const below = front.state.routes[0]?.name === target.screen ? [] : front.state.routes;
-  const opened = [...below, { name: target.screen, params: target.params }];
+  const open = front.state.routes;
+  const place = pop === false ? -1 : open.findLastIndex(({ name }) => name === screen);
+  const opened = [...(place < 0 ? open : open.slice(0, place)), { name: screen, params }];
   const routes = state.routes.map((route) =>
     route === front ? { ...route, state: { routes: opened } } : route,
   );
@@ -113,9 +113,14 @@ function follow(root: AnyState, path: string[]) {
   return { closeness, state };
 }
 
-function navigateAlong([first, ...nested]: [string, ...string[]], params?: object) {
+function navigateAlong([first, ...nested]: [string, ...string[]], params?: object, pop?: boolean) {
   const target = nested.reduceRight(
-    (inner, screen) => ({ screen, params: inner, initial: false }),
+    (inner, screen, index) => ({
+      screen,
+      params: inner,
+      initial: false,
+      ...(index === nested.length - 1 && { pop }),
+    }),
     params,
   );
   return CommonActions.navigate(first, target);
@@ -154,5 +159,5 @@ export function resolveNestedAction(
   if (pop === false && target) return [{ ...action, target }];
   return action.type === 'PUSH' && target
     ? [navigateAlong([first, ...nested]), { ...StackActions.push(name, params), target }]
-    : [navigateAlong([first, ...nested, name], params)];
+    : [navigateAlong([first, ...nested, name], params, pop)];
 }

@@ -39,7 +39,7 @@ export function toPage<Name extends RouteName>(
 
   const target = tab && navigationService.getStackKey(tab);
   return tab && !target
-    ? CommonActions.navigate(tab, { screen: name, params, initial: false })
+    ? CommonActions.navigate(tab, { screen: name, params, initial: false, pop: false })
     : { ...CommonActions.navigate(name, params, { pop: false }), target };
 }
 
