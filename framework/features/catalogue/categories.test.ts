@@ -59,6 +59,36 @@ it('fetches deeper children once, and again after a failure', async () => {
   expect(app.world.requests('GET /categories/111')).toHaveLength(2);
 });
 
+it('fills each list with its deeper categories, also when another opens meanwhile', async () => {
+  const { app, find } = await withTree();
+  const release = app.world.hold('GET /categories/111');
+  await app.dispatch(actions.fetchShopSubCategoriesRequest({ categoryId: PUSH_UP }));
+  await app.request(
+    actions.fetchShopSubCategoriesRequest({ categoryId: 'Lingerie > Bras > Balconette' }),
+  );
+  release();
+  await app.until(() => find(`${PUSH_UP} > Lace`));
+});
+
+it('leaves the home page as it is when the shop tab cannot load the departments again', async () => {
+  const { app } = await withTree();
+  const { result } = await app.renderHook('useConfigurationPageSuperCategoriesData');
+  app.world.fail('GET /categories', { once: true });
+  await expect(app.request(actions.fetchShopCategoriesRequest())).rejects.toBeDefined();
+  expect(result.current.errorTexts).toBeNull();
+
+  app.world.hold('GET /categories');
+  await app.dispatch(actions.fetchShopCategoriesRequest());
+  expect(result.current.loading).toBe(false);
+});
+
+it('starts at the first section of a department that the home page chose', async () => {
+  const { app } = await withTree();
+  await app.dispatch(actions.changeSelectedL2CategoryIndex(4));
+  await app.dispatch(actions.changeSelectedRootCategoryIndex(3));
+  expect(app.select(selectors.selectDepartmentMenu)).not.toEqual([]);
+});
+
 it('keeps the tree and the load error untouched when a refresh fails', async () => {
   const { app, find } = await withTree();
   app.world.fail('GET /categories');

@@ -29,6 +29,8 @@ export const shopCategories = createReducer(initialState, (builder) =>
       state.categories.push(...payload.categories);
     })
     .addCase(actions.changeSelectedRootCategoryIndex, (state, { payload }) => {
+      // The home page's tabs choose a department too, and its sections are others.
+      if (payload !== state.selectedRootCategoryIndex) state.selectedL2CategoryIndex = 0;
       state.selectedRootCategoryIndex = payload;
     })
     .addCase(actions.changeSelectedL2CategoryIndex, (state, { payload }) => {

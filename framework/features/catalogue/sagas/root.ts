@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -13,5 +13,6 @@ export function* shopCategoriesRootSaga(): Saga {
   );
   yield* takeLatest(actions.fetchShopCategoriesRequest, sagas.fetchShopCategoriesSaga);
   yield* takeLatest(actions.refreshShopCategoriesRequest, sagas.fetchShopCategoriesSaga);
-  yield* takeLatest(actions.fetchShopSubCategoriesRequest, sagas.fetchShopSubcategoriesSaga);
+  // Each fills its own category, and the list of an earlier one may still be open in another tab.
+  yield* takeEvery(actions.fetchShopSubCategoriesRequest, sagas.fetchShopSubcategoriesSaga);
 }

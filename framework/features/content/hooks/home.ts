@@ -53,9 +53,14 @@ export function useConfigurationPageSuperCategoriesData() {
       }
     : null;
 
+  const { loading } = useRequestLoading(fetchShopCategoriesRequest);
+  const { errorTexts } = useOnRequestError(fetchShopCategoriesRequest, '');
+  // The shop tab loads them anew, which must not take the page that she has left here.
+  const hasTabs = roots.length > 0;
+
   return {
-    loading: useRequestLoading(fetchShopCategoriesRequest).loading,
-    errorTexts: useOnRequestError(fetchShopCategoriesRequest, '').errorTexts,
+    loading: loading && !hasTabs,
+    errorTexts: hasTabs ? null : errorTexts,
     tabImages: useMemo(() => roots.map(({ imageUrl = '' }) => imageUrl), [roots]),
     tabLabels: useMemo(() => roots.map(({ title }) => title), [roots]),
     selectedRootCategoryIndex,
