@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -90,12 +92,19 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     if (!isStoreLocator) return undefined;
     return () => void dispatch(actions.clearMapClickAndCollectData());
   }, [isStoreLocator, dispatch]);
+  const onTryAgainPress = useStaticCallback(() => loadStores(userCurrentLocation));
+  const { loading } = useRequestLoading(actions.fetchMapClickAndCollectDataRequest);
+  const isFocused = useIsFocused();
+  // A store locator that a link has opened above the checkout's list took it away as it closed.
+  useUpdateEffect(() => {
+    if (isFocused && !hasAnswer && !loading) onTryAgainPress();
+  }, [isFocused, hasAnswer]);
 
   return {
     userCurrentLocation,
     getUserCurrentLocation,
-    loading: useRequestLoading(actions.fetchMapClickAndCollectDataRequest).loading || !hasAnswer,
+    loading: loading || !hasAnswer,
     error: useOnRequestError(actions.fetchMapClickAndCollectDataRequest, '').errorTexts,
-    onTryAgainPress: useStaticCallback(() => loadStores(userCurrentLocation)),
+    onTryAgainPress,
   };
 }

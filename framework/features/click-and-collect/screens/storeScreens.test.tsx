@@ -4,7 +4,7 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { renderApp, startApp } from '@test/app';
 import { device } from '@test/kits';
 
-import { fetchMapClickAndCollectDataRequest } from '../model/actions';
+import { clearMapClickAndCollectData, fetchMapClickAndCollectDataRequest } from '../model/actions';
 import { selectMapClickAndCollectData, selectMapClickAndCollectItems } from '../model/selectors';
 
 const sharq = { latitude: 29.381, longitude: 47.992 };
@@ -69,6 +69,18 @@ it('lists the shops without a position, and forgets them when the locator closes
   });
   await unmount();
   expect(app.select(selectMapClickAndCollectData)).toBeNull();
+});
+
+it('lists the stores of the checkout again once a locator above them has closed', async () => {
+  const app = await startApp();
+  const { result } = await app
+    .onRoute('mapClickAndCollect', {})
+    .renderHook('useMapClickAndCollectData');
+  await waitFor(() => expect(result.current.loading).toBe(false));
+
+  await app.dispatch(clearMapClickAndCollectData());
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.clickAndCollectItems).not.toEqual([]);
 });
 
 it('offers another try after a failure, and says so when there are no locations', async () => {
