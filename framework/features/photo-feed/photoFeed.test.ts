@@ -66,6 +66,27 @@ it("tells an empty category from the service's own error, which keeps the photos
   expect(photosOf(CATEGORY.lingerie)).toHaveLength(10);
 });
 
+it("keeps a category's photos when another tab cannot load its own", async () => {
+  const app = await startApp();
+  const { result } = await app
+    .onRoute('instagramFeedCategoriesMedia', { categoryId: CATEGORY.lingerie, screenName: '' })
+    .renderHook('useInstagramFeedCategoriesMediaScreenData');
+  await app.until(
+    (state) => selectors.selectInstagramFeedCategoryMedia(state, CATEGORY.lingerie)[0],
+  );
+
+  const load = actions.fetchInstagramFeedMediaOfCategoryRequest({
+    categoryId: CATEGORY.accessories,
+  });
+  app.world.fail(CATEGORY_PHOTOS, { once: true });
+  await expect(app.request(load)).rejects.toBeDefined();
+  expect(result.current.error).toBeNull();
+
+  app.world.hold(CATEGORY_PHOTOS);
+  await app.dispatch(load);
+  expect(result.current.isInitialLoading).toBe(false);
+});
+
 it('starts while the photo service hangs', async () => {
   let release = () => {};
   const app = await startApp({ prepare: (world) => (release = world.hold('GET /photo-feed')) });

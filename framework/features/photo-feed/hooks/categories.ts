@@ -24,10 +24,14 @@ export function useInstagramFeedCategoryData() {
   );
   useLayoutEffect(getInstagramFeedCategory, [getInstagramFeedCategory]);
 
+  const categoriesList = useSelector(selectors.selectInstagramFeedCategories);
+  const { errorTexts } = useOnRequestError(actions.fetchInstagramFeedCategoriesRequest, '');
+
   return {
-    categoriesList: useSelector(selectors.selectInstagramFeedCategories),
+    categoriesList,
     isLoading: useRequestLoading(actions.fetchInstagramFeedCategoriesRequest).loading,
-    errorTexts: useOnRequestError(actions.fetchInstagramFeedCategoriesRequest, '').errorTexts,
+    // Another tab's feed may have failed to load them again.
+    errorTexts: categoriesList ? null : errorTexts,
     getInstagramFeedCategory,
     onPrivacyPolicyLinkPress: () => navigation.navigate('privacyPolicy'),
     onCategoryPress: ({ id, name }: OlapicCategory) => {
@@ -51,8 +55,11 @@ export function useInstagramFeedCategoriesMediaScreenData() {
   }, [dispatch, categoryId]);
   useLayoutEffect(load, [load]);
 
+  const firstPage = useRequestLoading(actions.fetchInstagramFeedMediaOfCategoryRequest);
+  const failure = useOnRequestError(actions.fetchInstagramFeedMediaOfCategoryRequest, '');
+  const furtherPage = useRequestLoading(actions.fetchMoreInstagramFeedMediaOfCategoryRequest);
   const listProps: PagingProps = useListPagination({
-    isLoading: useRequestLoading(actions.fetchMoreInstagramFeedMediaOfCategoryRequest).loading,
+    isLoading: furtherPage.getLoadingStateByEntityId(categoryId),
     hasMore: useCategory(selectors.selectInstagramFeedCategoryHasMore),
     loadMore: () => dispatch(actions.fetchMoreInstagramFeedMediaOfCategoryRequest({ categoryId })),
   });
@@ -60,8 +67,8 @@ export function useInstagramFeedCategoriesMediaScreenData() {
   return {
     data: useCategory(selectors.selectInstagramFeedCategoryMedia),
     categories: useCategory(selectors.selectInstagramFeedCategoriesOptions),
-    isInitialLoading: useRequestLoading(actions.fetchInstagramFeedMediaOfCategoryRequest).loading,
-    error: useOnRequestError(actions.fetchInstagramFeedMediaOfCategoryRequest, '').errorTexts,
+    isInitialLoading: firstPage.getLoadingStateByEntityId(categoryId),
+    error: failure.getErrorStateByEntityId(categoryId).errorTexts,
     listProps,
     onTryAgainPress: load,
     onCategoryPress: ({ id, title }: { id: string; title: string }) => {

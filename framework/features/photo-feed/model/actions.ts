@@ -61,6 +61,9 @@ interface FeedCategory {
   categoryId: string;
 }
 
+/** Each tab can have another category open. */
+const ofCategory = ({ categoryId }: FeedCategory) => categoryId;
+
 export const [
   fetchInstagramFeedCategoriesRequest,
   fetchInstagramFeedCategoriesSuccess,
@@ -75,6 +78,7 @@ export const [
   fetchInstagramFeedMediaOfCategoryFailure,
 ] = requestActions<FeedCategory, FeedCategory & { data: OlapicMedia[] }>(
   'FETCH_INSTAGRAM_FEED_MEDIA_OF_CATEGORY',
+  ofCategory,
 );
 export const [
   fetchMoreInstagramFeedMediaOfCategoryRequest,
@@ -82,6 +86,7 @@ export const [
   fetchMoreInstagramFeedMediaOfCategoryFailure,
 ] = requestActions<FeedCategory, FeedCategory & { data: OlapicMedia[] }>(
   'FETCH_MORE_INSTAGRAM_FEED_MEDIA_OF_CATEGORY',
+  ofCategory,
 );
 export const setInstagramFeedMediaOfCategoryPagingOptions = createAction<
   FeedCategory & { pagingOptions: PhotoFeedPagingOptions }
