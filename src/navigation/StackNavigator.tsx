@@ -23,12 +23,13 @@ export const StackNavigator = memo(function StackNavigator({ routes }: { routes:
       screenLayout={screenLayout}
       UNSTABLE_router={stackRouter}
     >
-      {routes.map(({ name, component, options, initialParams }) => (
+      {routes.map(({ name, component, options, initialParams, getId }) => (
         <Stack.Screen
           key={name}
           name={name}
           component={component}
           initialParams={initialParams}
+          getId={getId}
           options={
             options && (({ navigation }) => options({ navigation, t, colors, contentStyle }))
           }

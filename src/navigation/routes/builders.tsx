@@ -17,6 +17,12 @@ export function screen(name: ScreenRouteName, screenName: string, options?: Rout
   return { name, component, options };
 }
 
+/** A side screen of a list or a product. That of another one opens above it, not in its place. */
+export const sideScreen = (...route: Parameters<typeof screen>): Route => ({
+  ...screen(...route),
+  getId: ({ params }) => params?.owner ?? params?.productCode,
+});
+
 export const brandScreen = (
   name: ScreenRouteName,
   screenName: keyof typeof brandScreens,

@@ -1,4 +1,4 @@
-import { emptyRoute, screen } from './builders';
+import { emptyRoute, screen, sideScreen } from './builders';
 import {
   EGiftStackNavigator,
   InitAppNavigator,
@@ -27,12 +27,12 @@ const shop = [
   EGiftStackNavigator,
   screen('memberShipInfo', 'MembershipInfoScreen'),
   screen('deliveryOptions', 'DeliveryOptionsScreen'),
-  screen('productDetailInfo', 'ProductDetailInfoScreen'),
+  sideScreen('productDetailInfo', 'ProductDetailInfoScreen'),
   screen('detailedProductReview', 'DetailedProductReviewScreen'),
   SubmitReviewStackNavigator,
   screen('searchAddress', 'SearchAddressScreen', all(bare, noAnimation)),
-  screen('productsFilters', 'ProductsFiltersScreen'),
-  screen('productsSpecificFilter', 'ProductsFilterOptionsScreen'),
+  sideScreen('productsFilters', 'ProductsFiltersScreen'),
+  sideScreen('productsSpecificFilter', 'ProductsFilterOptionsScreen'),
   screen('secureCheckout', 'SecureCheckoutScreen'),
   screen(
     'secureCheckoutDeliveryMethod',
@@ -83,12 +83,12 @@ const common = [
   screen('termsAndConditions', 'TermsAndConditionsScreen'),
   screen('appTermsAndConditions', 'AppTermsAndConditionsScreen'),
   screen('saleTermsAndConditions', 'SaleTermsAndConditionsScreen'),
-  screen(
+  sideScreen(
     'productDetailsDeliveryShippingInfo',
     'ProductDetailsDeliveryInformationScreen',
     secondBackground,
   ),
-  screen('productDetailsSelectAddress', 'ProductDetailsSelectAddressScreen', secondBackground),
+  sideScreen('productDetailsSelectAddress', 'ProductDetailsSelectAddressScreen', secondBackground),
   screen('returnItems', 'ReturnItemsScreen'),
   screen('returnItemsSpecifications', 'ReturnItemsSpecificationsScreen'),
   screen('simplePage', 'SimplePageScreen', untitled),

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -63,6 +63,21 @@ it('filters a list on the root stack when its tab has no filters of its own', as
     'productsFilters',
     'bottomTab',
   ]);
+});
+
+it('opens the filters of a linked list above those of another', async () => {
+  await start();
+  await open('search', { screen: 'productList', params: bras, initial: false });
+  await fireEvent.press(await screen.findByText('Filter & Sort'));
+  await screen.findByText('Colour');
+  const link = StackActions.push('productList', { categoryId: CATEGORY.briefs });
+  await act(() => navigationService.dispatch(link));
+  await fireEvent.press(await screen.findByText('Filter & Sort'));
+
+  expect(navigationService.getCurrentRouteData()).toMatchObject({
+    currentRouteKey: 'productsFilters',
+    routeHistory: ['shopPages', 'productsFilters', 'bottomTab'],
+  });
 });
 
 it('says that the magazine is empty in a market without one', async () => {

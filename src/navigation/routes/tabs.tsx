@@ -2,7 +2,7 @@ import { BOTTOM_TAB_PORTAL_HOST } from '@framework/core/constants/portals';
 import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 
 import { BottomTabNavigator } from '../BottomTabNavigator';
-import { brandScreen, emptyRoute, screen, stack } from './builders';
+import { brandScreen, emptyRoute, screen, sideScreen, stack } from './builders';
 import { InstagramFeedStackNavigator } from './flows';
 import { bare, noAnimation, noTopLine, secondBackground } from './options';
 import type { Route } from './types';
@@ -15,8 +15,8 @@ const HomeNavigator = stack('home', [
   InstagramFeedStackNavigator,
   screen('magazineList', 'MagazineListScreen'),
   screen('productList', 'ProductListScreen'),
-  screen('productsFilters', 'ProductsFiltersScreen'),
-  screen('productsSpecificFilter', 'ProductsFilterOptionsScreen'),
+  sideScreen('productsFilters', 'ProductsFiltersScreen'),
+  sideScreen('productsSpecificFilter', 'ProductsFilterOptionsScreen'),
   screen('SliderCtaList', 'SliderCtaListScreen'),
   screen('noStackAnimationProductList', 'ProductListScreen', noAnimation),
   screen('deeplinkErrorScreen', 'DeeplinkErrorScreen'),

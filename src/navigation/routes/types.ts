@@ -30,6 +30,8 @@ export interface Route {
   component: ComponentType;
   options?: RouteOptions;
   initialParams?: object;
+  /** `navigate` returns only to an open route with the same id. */
+  getId?: (route: { params?: { owner?: string; productCode?: string } }) => string | undefined;
   /** The routes of the navigator that this route holds. */
   routes?: Route[];
 }
