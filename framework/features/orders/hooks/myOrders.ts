@@ -1,11 +1,10 @@
 import { useCallback, useLayoutEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { fetchOrderRequest } from '@framework/features/checkout/model/actions';
 import { useLocale } from '@framework/services/hooks';
 
@@ -33,16 +32,15 @@ export function useMyOrdersScreenEmpty() {
 }
 
 export function useMyOrdersScreenData() {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { tList } = useLocale();
   const active = useSelector(selectActiveOrders);
   const completed = useSelector(selectCompletedOrders);
   const { returnOrders, returnTab } = useHook('useMyOrdersReturnData')();
-  const { loading } = useRequestLoading(fetchOrdersRequest);
-  const { errorTexts } = useOnRequestError(fetchOrdersRequest, '');
+  // The list is also read for an order that a link opened above it, and after a return.
+  const { send, loading, errorTexts } = useOwnRequest(fetchOrdersRequest);
 
-  const loadOrders = useCallback(() => void dispatch(fetchOrdersRequest()), [dispatch]);
+  const loadOrders = useCallback(() => send(), [send]);
   useLayoutEffect(loadOrders, [loadOrders]);
   // She may have left the list open in its tab while she paid.
   useOnRequestSuccess(fetchOrderRequest, loadOrders);

@@ -4,14 +4,22 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
-import { selectUserSavedPaymentMethods } from '@framework/core/user/selectors';
+import {
+  selectUserPaymentMethodsDataIsLoaded,
+  selectUserSavedPaymentMethods,
+} from '@framework/core/user/selectors';
 
 export function useSavedCards() {
   const dispatch = useDispatch();
+  const hasCards = useSelector(selectUserPaymentMethodsDataIsLoaded);
+  const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
+
   return {
+    hasCards,
     cards: useSelector(selectUserSavedPaymentMethods),
     isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading,
-    errorTexts: useOnRequestError(fetchSavedPaymentMethodsRequest, '').errorTexts,
+    // Another screen may have failed to renew them.
+    errorTexts: hasCards ? null : errorTexts,
     refreshData: useCallback(() => void dispatch(fetchSavedPaymentMethodsRequest()), [dispatch]),
   };
 }

@@ -3,10 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import {
-  selectUserPaymentData,
-  selectUserPaymentMethodsDataIsLoaded,
-} from '@framework/core/user/selectors';
+import { selectUserPaymentData } from '@framework/core/user/selectors';
 import type { SavedPaymentCard } from '@framework/core/user/types';
 
 import { findLastUsedCard, toSavedCardSelection } from '../model/prefill';
@@ -14,9 +11,7 @@ import { useSavedCards } from './useSavedCards';
 
 export function useSecureCheckoutPaymentCardsScreenLogic() {
   const navigation = useAppNavigation();
-  const { cards, isLoading, errorTexts, refreshData } = useSavedCards();
-  // The payment step may still be renewing them, or have failed to.
-  const hasCards = useSelector(selectUserPaymentMethodsDataIsLoaded);
+  const { cards, hasCards, isLoading, errorTexts, refreshData } = useSavedCards();
   const lastUsed = useSelector(selectUserPaymentData);
   const [pressedCard, onCardPress] = useState<SavedPaymentCard>();
 
@@ -28,8 +23,9 @@ export function useSecureCheckoutPaymentCardsScreenLogic() {
     activeCards[0];
 
   return {
+    // The payment step may still be renewing them.
     isLoading: isLoading && !hasCards,
-    errorTexts: hasCards ? null : errorTexts,
+    errorTexts,
     refreshData,
     cardsList: cards,
     selectedCard,

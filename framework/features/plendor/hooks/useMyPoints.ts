@@ -27,6 +27,8 @@ export function useMyPoints() {
   }, [dispatch]);
   useLayoutEffect(loadMyPoints, [loadMyPoints]);
 
+  const { errorTexts } = useOnRequestError(actions.fetchPlendorInfoRequest, '');
+  const hasPoints = useSelector(selectors.selectPlendorInfo) !== null;
   const { loading: isInfoLoading } = useRequestLoading(actions.fetchPlendorInfoRequest);
   const sideLoads = [
     useRequestLoading(actions.fetchPlendorHistoryRequest),
@@ -48,7 +50,8 @@ export function useMyPoints() {
     pointsHistoryData,
     pointsHistoryListProps,
     fetchLoading: isInfoLoading || isWaiting,
-    fetchError: useOnRequestError(actions.fetchPlendorInfoRequest, '').errorTexts,
+    // The bag's discounts may have failed to read them again.
+    fetchError: hasPoints ? null : errorTexts,
     loadMyPoints,
     onPressHowAreMyPointsCollected: () => {
       navigation.navigate('pointsDetails');

@@ -6,6 +6,7 @@ import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 
 import { fetchDeliveryAddressesRequest, fetchFormAddressesRequest } from '../../model/actions';
 import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
@@ -24,6 +25,9 @@ export function useAddressBookScreenLogic() {
   useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
 
   const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
+  const { errorTexts } = useOnRequestError(fetchDeliveryAddressesRequest, '');
+  // A product page or the checkout may have failed to read them again.
+  const hasAddresses = useSelector(selectUserDeliveryAddresses) !== null;
   const isFormLoading = useBriefly(useRequestLoading(fetchFormAddressesRequest).loading);
 
   const openForm = (deliveryAddressDataId?: number) =>
@@ -37,7 +41,7 @@ export function useAddressBookScreenLogic() {
     savedAddresses: useSelector(selectUserPreparedDeliveryAddresses),
     isLoading: isFetching || isFormLoading || isAdding,
     // The form only adds the areas' names, so the addresses can do without it.
-    errorTexts: useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts,
+    errorTexts: hasAddresses ? null : errorTexts,
     snackbarProps,
     isSnackbarOnTop: isInCheckout,
     isDeleteAddressModalOpened: idToDelete !== null,

@@ -62,6 +62,8 @@ export function useLinkedEGiftCardDetailsLogic({
 
   return {
     ...lookup,
+    // A checkout's payment step may have failed to look it up again.
+    errorTexts: linkedEGiftCard ? null : lookup.errorTexts,
     linkedEGiftCard,
     topUp,
     currency: useSelector(selectUserCurrency),
