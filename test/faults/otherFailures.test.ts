@@ -1,12 +1,18 @@
 import { act } from '@testing-library/react-native';
 
 import {
+  fetchDeliveryAddressesRequest,
+  fetchSavedPaymentMethodsRequest,
+} from '@framework/core/user/actions';
+import {
   fetchShippingMethodsRequest,
   saveShippingInformationRequest,
 } from '@framework/features/checkout/model/actions';
+import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
+import { fetchPlendorInfoRequest } from '@framework/features/plendor/model/actions';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 
-import type { TestApp } from '../app';
+import { startApp, type TestApp } from '../app';
 import { ADDRESS, openCheckout } from '../checkout';
 import { runningRequests } from './road';
 
@@ -66,4 +72,26 @@ describe('a screen opens without the error of', () => {
     await settle(app);
     expect(result.current.errorTexts).toBeNull();
   });
+});
+
+// Each can be open in a tab while another screen, in the bag, at checkout or behind a link, reads it too.
+test.each([
+  ['addressBook', 'useAddressBookScreenLogic', 'errorTexts', fetchDeliveryAddressesRequest],
+  [
+    'paymentMethods',
+    'useUserPaymentMethodsScreenLogic',
+    'errorTexts',
+    fetchSavedPaymentMethodsRequest,
+  ],
+  ['myPoints', 'useMyPoints', 'fetchError', fetchPlendorInfoRequest],
+  ['myOrders', 'useMyOrdersScreenData', 'errorTexts', fetchOrdersRequest],
+] as const)('%s keeps what it has when another screen cannot read it', async (...each) => {
+  const [route, name, error, request] = each;
+  const app = await startApp({ customer: demoSignIns.member.email });
+  const { result } = await app.onRoute(route).renderHook(name);
+  await settle(app);
+
+  app.world.drop('* *');
+  await expect(app.request(request())).rejects.toBeDefined();
+  expect(result.current).toMatchObject({ [error]: null });
 });
