@@ -1,13 +1,16 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import type { RootState } from '@framework/core/registry';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { removeDeliveryAddressRequest } from '@framework/features/addresses/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp, type TestApp } from '@test/app';
 
 import * as unboundActions from './model/actions';
+import { selectProductDetailsDeliveryAddressFromAddressBook } from './model/deliverySelectors';
 import { selectProductPreviewProductData } from './model/previewSelectors';
 
 const productCode = EXAMPLE.sized;
@@ -104,6 +107,17 @@ describe('the delivery address', () => {
       actions.saveAddressToSecureCheckoutShippingAddressRequest({ addressData, productCode }),
     );
     expect((await loadDelivery(app))?.addressFromAddressBook?.id).toBe(addressData.id);
+  });
+
+  it('goes from an open page once she has deleted it from her address book', async () => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    const shown = (await loadDelivery(app))?.addressFromAddressBook;
+    const selectShown = (state: RootState) =>
+      selectProductDetailsDeliveryAddressFromAddressBook(state, productCode);
+    expect(app.select(selectShown)).toEqual(shown);
+
+    await app.request(removeDeliveryAddressRequest(shown?.id ?? 0));
+    expect(app.select(selectShown)).toBeNull();
   });
 
   it('stays selected, with a message, when the change fails', async () => {

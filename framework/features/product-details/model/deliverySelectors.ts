@@ -24,10 +24,12 @@ export const selectProductDetailsDeliveryShippingMethods = createSelector(
   ({ methods }) => methods && [...methods].sort((a, b) => rank(a) - rank(b)),
 );
 
-export const selectProductDetailsDeliveryAddressFromAddressBook = (
-  state: RootState,
-  id: EntityId,
-) => selectProductDetailsDeliveryShippingData(state, id).addressFromAddressBook;
+/** As the address book has it now: she may have changed or deleted it there. */
+export function selectProductDetailsDeliveryAddressFromAddressBook(state: RootState, id: EntityId) {
+  const { addressFromAddressBook: chosen } = selectProductDetailsDeliveryShippingData(state, id);
+  const book = selectUserDeliveryAddresses(state);
+  return chosen && book ? (book.find((address) => address.id === chosen.id) ?? null) : chosen;
+}
 
 const selectProductDetailsDeliveryAddressFromCheckout = (state: RootState, id: EntityId) =>
   selectProductDetailsDeliveryShippingData(state, id).checkoutAddress;
