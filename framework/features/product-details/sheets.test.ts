@@ -91,6 +91,24 @@ describe('the size guide', () => {
   });
 });
 
+it('keeps what an open sheet offers while the sheet of another product closes', async () => {
+  const app = await startApp();
+  async function openSheet(sku: string) {
+    const { result } = await app
+      .onRoute('productDetail', { sku, styleCode: '' })
+      .renderHook('useRecommendationsBottomSheet');
+    await act(() => result.current.loadRecommendationsForProduct(sku, sku));
+    await waitFor(() => expect(result.current.recommendations).not.toBeNull());
+    return result;
+  }
+  const first = await openSheet(EXAMPLE.simple);
+  const second = await openSheet(EXAMPLE.fragrance);
+  await act(() => second.current.carouselBottomMenuProps.onCloseEnd?.());
+
+  expect(second.current.recommendations).toBeNull();
+  expect(first.current.recommendations).not.toBeNull();
+});
+
 describe('the delivery address', () => {
   const loadDelivery = (app: TestApp) =>
     app

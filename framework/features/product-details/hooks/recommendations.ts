@@ -3,10 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useAppNavigation, useOwner } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useCurrentActions, useCurrentDataSelector } from '@framework/core/store/byIdHooks';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { getTranslationForEnglish } from '@framework/features/analytics/model/englishNames';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
@@ -71,29 +72,35 @@ export function useProductDetailsRecommendations({
   };
 }
 
+const sheetActions = { clearRecommendationList, fetchRecommendationRequest };
+
 /** The sheet that offers to complete the look after an add to bag. */
 export function useRecommendationsBottomSheet(onClosed?: () => void) {
   const dispatch = useDispatch();
   const openProduct = useOpenProduct();
   const { toggleProductInFavorites, favoriteProductsCodes } = useHook('useFavoritesToggleLogic')();
   const lastAdded = useRef({ sku: '', productCode: '' });
+  const stateBranchName = 'recommendationBottomSheet';
+  const address = { stateBranchName, reducerId: useOwner(stateBranchName) } as const;
+  const actions = useCurrentActions(sheetActions, address);
 
   const carouselBottomMenuProps = useBottomMenu({
     onCloseEnd() {
-      dispatch(clearRecommendationList());
+      dispatch(actions.clearRecommendationList());
       onClosed?.();
     },
   });
 
   const load = useStaticCallback(() => {
-    if (lastAdded.current.sku) dispatch(fetchRecommendationRequest(lastAdded.current));
+    if (lastAdded.current.sku) dispatch(actions.fetchRecommendationRequest(lastAdded.current));
   });
 
   return {
     carouselBottomMenuProps,
-    recommendations: useSelector(selectBottomSheetRecommendations),
-    isLoadingRecommendationBottomSheet: useRequestLoading(fetchRecommendationRequest).loading,
-    errorTexts: useOnRequestError(fetchRecommendationRequest, '').errorTexts,
+    recommendations: useCurrentDataSelector(selectBottomSheetRecommendations, address),
+    isLoadingRecommendationBottomSheet: useRequestLoading(actions.fetchRecommendationRequest)
+      .loading,
+    errorTexts: useOnRequestError(actions.fetchRecommendationRequest, '').errorTexts,
     loadRecommendationsForProduct: useStaticCallback((sku: string, productCode: string) => {
       lastAdded.current = { sku, productCode };
       load();

@@ -1,7 +1,8 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
-import { requestActions } from '@framework/core/store/actions';
+import { metaAction, requestActions, type EntityId } from '@framework/core/store/actions';
+import { byIdReducer } from '@framework/core/store/byId';
 
 import type { RecommendationList } from './types';
 
@@ -9,11 +10,11 @@ export const [fetchRecommendationRequest, fetchRecommendationSuccess, fetchRecom
   requestActions<{ sku?: string; productCode?: string }, RecommendationList | null>(
     'FETCH_RECOMMENDATION',
   );
-export const clearRecommendationList = createAction('CLEAR_RECOMMENDATION_LIST');
+export const clearRecommendationList = metaAction('CLEAR_RECOMMENDATION_LIST');
 
 const initialState: { recommendations: RecommendationList | null } = { recommendations: null };
 
-export const recommendationBottomSheet = createReducer(initialState, (builder) =>
+const sheet = createReducer(initialState, (builder) =>
   builder
     .addCase(clearRecommendationList, () => initialState)
     .addMatcher(fetchRecommendationSuccess.match, (_state, { payload }) => ({
@@ -21,5 +22,10 @@ export const recommendationBottomSheet = createReducer(initialState, (builder) =
     })),
 );
 
-export const selectBottomSheetRecommendations = (state: RootState) =>
-  state.recommendationBottomSheet.recommendations;
+/** Each product page has a sheet of its own, which can stay open while she looks at another. */
+export const recommendationBottomSheet = byIdReducer('recommendationBottomSheet')(sheet);
+
+export const selectBottomSheetRecommendations = (
+  { recommendationBottomSheet: sheets }: RootState,
+  id: EntityId,
+) => (sheets[id] ?? sheets.default).recommendations;
