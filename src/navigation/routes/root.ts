@@ -28,7 +28,7 @@ const shop = [
   screen('memberShipInfo', 'MembershipInfoScreen'),
   screen('deliveryOptions', 'DeliveryOptionsScreen'),
   sideScreen('productDetailInfo', 'ProductDetailInfoScreen'),
-  screen('detailedProductReview', 'DetailedProductReviewScreen'),
+  sideScreen('detailedProductReview', 'DetailedProductReviewScreen'),
   SubmitReviewStackNavigator,
   screen('searchAddress', 'SearchAddressScreen', all(bare, noAnimation)),
   sideScreen('productsFilters', 'ProductsFiltersScreen'),

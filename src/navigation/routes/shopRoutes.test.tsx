@@ -1,5 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RouteName } from '@framework/core/navigation/routeNames';
@@ -78,6 +78,17 @@ it('opens the filters of a linked list above those of another', async () => {
     currentRouteKey: 'productsFilters',
     routeHistory: ['shopPages', 'productsFilters', 'bottomTab'],
   });
+});
+
+it('returns from the reviews of a linked product to those of the first', async () => {
+  await start();
+  await open('detailedProductReview', { productCode: EXAMPLE.sized });
+  const title = (await screen.findByText(/^Reviews \(\d+\)$/)).props.children;
+  await open('detailedProductReview', { productCode: EXAMPLE.bra });
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(await screen.findByText(title)).toBeTruthy();
 });
 
 it('says that the magazine is empty in a market without one', async () => {

@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { selectPreparedSortingOptionsForReviews } from '@framework/core/app/selectors';
@@ -6,6 +7,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { ReviewVote } from '@framework/services/api/reviews.types';
@@ -54,6 +56,16 @@ export function useDetailedProductReviewData() {
   });
   useLayoutEffect(() => loadFirstPage(), [loadFirstPage, productCode]);
 
+  // A link can have led her on to another product's reviews, and the store holds one list.
+  const [isReplaced, setIsReplaced] = useState(false);
+  useOnRequestSuccess(fetchProductReviewsRequest, (_, code) => setIsReplaced(code !== productCode));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && isReplaced) loadFirstPage();
+  }, [isFocused, isReplaced, loadFirstPage]);
+  const firstPage = useRequestLoading(fetchProductReviewsRequest);
+  const errors = useOnRequestError(fetchProductReviewsRequest, '');
+
   const heldCount = reviewData?.reviews.length ?? 0;
   const paginationProductReviewsProps: Partial<ReturnType<typeof useListPagination>> =
     useListPagination({
@@ -76,8 +88,8 @@ export function useDetailedProductReviewData() {
   }
 
   return {
-    isLoading: useRequestLoading(fetchProductReviewsRequest).loading,
-    errorTexts: useOnRequestError(fetchProductReviewsRequest, '').errorTexts,
+    isLoading: firstPage.getLoadingStateByEntityId(productCode) || isReplaced,
+    errorTexts: errors.getErrorStateByEntityId(productCode).errorTexts,
     getDetailedProductReviewData: loadFirstPage,
     reviewData,
     paginationProductReviewsProps,

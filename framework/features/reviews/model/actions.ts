@@ -33,7 +33,10 @@ interface ListRequest extends OfProduct {
 }
 
 export const [fetchProductReviewsRequest, fetchProductReviewsSuccess, fetchProductReviewsFailure] =
-  requestActions<ListRequest, ReviewListResponse>('FETCH_PRODUCT_REVIEWS');
+  requestActions<ListRequest, ReviewListResponse>(
+    'FETCH_PRODUCT_REVIEWS',
+    ({ productCode }) => productCode,
+  );
 export const [
   fetchMoreProductReviewsRequest,
   fetchMoreProductReviewsSuccess,
