@@ -83,6 +83,17 @@ test('another tab’s page of the product keeps its own colour', async () => {
   expect(first.page.current.currentProductCode).toBe(other.productCode);
 });
 
+test('a slow add keeps only its own page busy', async () => {
+  const app = await startApp();
+  const { page } = await openPage(app, EXAMPLE.simple);
+  const { page: next } = await openPage(app, EXAMPLE.fragrance);
+  app.world.hold('POST /cart/items');
+  await act(() => page.current.addProductToCart(EXAMPLE.simple, EXAMPLE.simple));
+
+  expect(page.current.addToCartLoading).toBe(true);
+  expect(next.current.addToCartLoading).toBe(false);
+});
+
 test('a refused add is reported with its reason', async () => {
   const app = await startApp();
   const { page } = await openPage(app, EXAMPLE.simple);

@@ -8,6 +8,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartDynamicPromotions } from '@framework/features/bag/model/selectors';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
@@ -21,6 +22,7 @@ import {
   selectProductDetailsCurrentProductVariantCode,
   selectProductDetailsData,
 } from '../../model/selectors';
+import { useProductPageId } from '../../shared/useProductPageId';
 import type { PageAnalytics } from './types';
 
 interface Options {
@@ -83,7 +85,11 @@ export function useAddToBag({
     analytics.sendAddToCartErrorEvent(variantCode, text);
   }
 
-  const { send, loading } = useOwnRequest(addItemToShoppingCartRequest, {
+  // Another page's add may take its time.
+  const pageId = useProductPageId();
+  const { getLoadingStateByEntityId } = useRequestLoading(addItemToShoppingCartRequest);
+
+  const { send } = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onSettled(error, isAway) {
       report(error);
@@ -119,13 +125,13 @@ export function useAddToBag({
       : { productDetailsData: record };
     send(
       { productCode, productVariantCode, ...kind, quantity, shouldUpdateCartData: true },
-      { entityId: navigation.getState().key },
+      { entityId: pageId },
     );
   });
 
   return {
     addProductToCart,
-    addToCartLoading: loading,
+    addToCartLoading: getLoadingStateByEntityId(pageId),
     positiveSnackBarProps,
     errorSnackBarProps,
   };
