@@ -37,6 +37,7 @@ export function useFavouritesScreenLogic() {
 
   const sizeSheet = useSizeSheet(selectedProduct, addProductToCart);
   const { moveToBag, addToCartLoading } = useMoveToBag({
+    selectedCode: selectedProduct?.currentProductCode,
     analytics,
     show,
     onMoved() {

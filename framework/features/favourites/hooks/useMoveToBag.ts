@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
@@ -16,14 +17,18 @@ import { selectFavoriteProductsList, selectFullFavoriteProductsData } from '../m
 import type { FavoriteProductModel } from '../model/types';
 import type { useFavoritesAnalytics } from './useFavoritesAnalytics';
 
+const entityOf = (productCode?: string) => `favourites-${productCode}`;
+
 interface Options {
+  /** Of the product whose card or sheet was used last. */
+  selectedCode?: string;
   analytics: ReturnType<typeof useFavoritesAnalytics>;
   show: SnackbarController['show'];
   onMoved: () => void;
   onFailed: () => void;
 }
 
-export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
+export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed }: Options) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
@@ -37,6 +42,7 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
     onActionPress: () => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
   };
 
+  const { getLoadingStateByEntityId } = useRequestLoading(addItemToShoppingCartRequest);
   const add = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onSettled: tellIfAway(),
@@ -72,10 +78,10 @@ export function useMoveToBag({ analytics, show, onMoved, onFailed }: Options) {
         : { productDetailsData: record };
       add.send(
         { productCode, productVariantCode, ...details },
-        { entityId: `favourites-${productCode}` },
+        { entityId: entityOf(productCode) },
       );
     },
   );
 
-  return { moveToBag, addToCartLoading: add.loading };
+  return { moveToBag, addToCartLoading: getLoadingStateByEntityId(entityOf(selectedCode)) };
 }
