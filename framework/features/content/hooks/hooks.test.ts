@@ -1,5 +1,6 @@
 import { selectIsContentPreviewVisible } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { device } from '@test/kits';
@@ -7,6 +8,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import {
   fetchConfigurablePageStructureRequest,
+  fetchMagazineItemsRequest,
   fetchMultipleConfigurablePagesStructureRequest,
   fetchSimplePageRequest,
 } from '../model/actions';
@@ -114,6 +116,11 @@ it('the magazine asks for each page of teasers once, up to the total', async () 
   }
   const requests = app.world.requests('GET /content/page/magazine-teasers');
   expect(requests.map(({ query }) => query.offset)).toEqual(['0', '3', '6']);
+
+  // She opens it in another tab too.
+  await app.renderHook('useMagazineListData', 'home-0');
+  await app.until((state) => !selectIsRequestLoading(fetchMagazineItemsRequest)(state));
+  expect(result.current.items).toHaveLength(7);
 });
 
 it.each([

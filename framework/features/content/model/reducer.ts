@@ -1,6 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 
 import * as actions from './actions';
 import { keepShownBlock, refreshBlocks } from './pageBlocks';
@@ -130,8 +131,13 @@ function magazineChanges(
   if (!actions.fetchMagazineItemsSuccess.match(action)) return undefined;
 
   const { page, offset, magazineItemsBlock } = action.payload;
-  if (!offset) return [[page, { magazineItemsBlock }]];
   const held = state[page]?.magazineItemsBlock;
+  if (!offset) {
+    const { items = [] } = magazineItemsBlock;
+    // An unchanged start keeps what she has read on to in another tab.
+    const isHeld = items.length > 0 && isDeepEqual(items, held?.items?.slice(0, items.length));
+    return isHeld ? undefined : [[page, { magazineItemsBlock }]];
+  }
   if (held?.items?.length !== offset) return undefined;
   const items = [...held.items, ...(magazineItemsBlock.items ?? [])];
   return [[page, { magazineItemsBlock: { ...held, items } }]];
