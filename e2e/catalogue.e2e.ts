@@ -1,3 +1,4 @@
+import { demoSignIns } from '../sandbox/data/demo.ts';
 import { expect, test } from './support/fixtures.ts';
 
 const SEARCH_TAB = 'Touchable_Search_Tab';
@@ -89,4 +90,27 @@ test('a section with a page of its own shows its blocks in place of "View all"',
   await expect(see.id('categoryRow_1').first()).toHaveText('Push-Up');
   await expect(page.getByTestId(/^productSubcategoriesPageDynamicBlock/).first()).toBeVisible();
   await app.screenshot('subcategories-page-en');
+});
+
+test('the tabs stay as she left them while the others load', async ({ app, see }) => {
+  const places = [
+    [/^New$/, 'configurablePage'],
+    [/Shop/, 'rootCategories'],
+    [/My Fit/, 'myFitCardList'],
+    [/Account/, 'IlvoCard'],
+  ] as const;
+  await app.open({ customer: demoSignIns.member.email });
+
+  const shown = [];
+  for (const [tab, id] of places) {
+    await see.tab(tab).click();
+    if (id === 'IlvoCard') await see.text('Ilvo Star').click();
+    await expect(see.id(id)).toBeVisible();
+    shown.push({ tab, element: await see.id(id).elementHandle() });
+  }
+  // The second round finds what a load of the first has taken.
+  for (const { tab, element } of [...shown, ...shown]) {
+    await see.tab(tab).click();
+    await expect.poll(() => element?.isVisible()).toBe(true);
+  }
 });

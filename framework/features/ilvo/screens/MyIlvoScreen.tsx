@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useWasSeen } from '@framework/core/navigation/useWasSeen';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
 
 export function MyIlvoScreen(): ReactNode {
@@ -7,12 +8,15 @@ export function MyIlvoScreen(): ReactNode {
   const Template = useTemplate('MyIlvoTemplate');
   const { loading, errorTexts, onTryAgainPress, ...page } = useHook('useMyIlvo')();
   const { loading: isHoldLoading, ...hold } = useHook('useDelayPointsNotification')();
+  const isLoading = loading || isHoldLoading;
+  // The bag and the home page read her membership too.
+  const wasSeen = useWasSeen(!isLoading && !errorTexts);
 
   return (
     <SuspenseView
       testID="myIlvoSuspense"
-      loading={loading || isHoldLoading}
-      error={errorTexts}
+      loading={isLoading && !wasSeen}
+      error={wasSeen ? null : errorTexts}
       onTryAgainPress={onTryAgainPress}
     >
       <Template {...page} {...hold} />

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import type { RootState } from '@framework/core/registry';
+import { useWasSeen } from '@framework/core/navigation/useWasSeen';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -61,9 +62,13 @@ export function useFitLoading() {
     ),
   );
   const isFitLoading = useRequestLoading(getMyFitRequest).loading;
+  const { errorTexts } = useOnRequestError(getMyFitRequest, '');
+  const isLoading = useBriefly(isWaiting) || isFitLoading;
+  const wasSeen = useWasSeen(!isLoading && !errorTexts);
+
   return {
     loadData,
-    isLoading: useBriefly(isWaiting) || isMerging || isFitLoading,
-    errorTexts: useOnRequestError(getMyFitRequest, '').errorTexts,
+    isLoading: isMerging || (isLoading && !wasSeen),
+    errorTexts: wasSeen ? null : errorTexts,
   };
 }
