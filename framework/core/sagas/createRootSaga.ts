@@ -1,6 +1,7 @@
-import { fork } from 'typed-redux-saga';
+import { fork, take } from 'typed-redux-saga';
 
 import type { Sagas } from '../registry';
+import { forgetSession, sessionEnded } from './session';
 import type { Saga } from './types';
 import { reported } from './watchers';
 
@@ -51,12 +52,20 @@ const ROOT_SAGA_ORDER: readonly (keyof Sagas)[] = [
   'productDetailsRootSaga',
 ];
 
+function* forgetEndedSessions(): Saga {
+  for (;;) {
+    yield* take(sessionEnded);
+    forgetSession();
+  }
+}
+
 export function createRootSaga(sagas: Sagas, extraRootSaga?: () => Saga) {
   const byName = new Map<string, () => Saga>(Object.entries(sagas));
   const unlisted = [...byName.keys()].filter((name) => name.endsWith('RootSaga'));
   const names = [...new Set([...ROOT_SAGA_ORDER, ...unlisted])];
 
   return function* rootSaga(): Saga {
+    yield* fork(forgetEndedSessions);
     for (const saga of [...names.map((name) => byName.get(name)), extraRootSaga]) {
       if (saga) yield* fork(reported(saga));
     }

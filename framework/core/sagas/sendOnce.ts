@@ -1,10 +1,12 @@
 import { call } from 'typed-redux-saga';
 
 import { isLostAnswer } from '../errors/RequestError';
+import { forgetWithSession } from './session';
 import type { Saga } from './types';
 
 /** What was sent without a clear answer, and may have been carried out. */
 const doubtful = new Set<string>();
+forgetWithSession(() => doubtful.clear());
 
 /**
  * Sends what must not be carried out twice, and names it by `id`. A lost answer is no refusal:

@@ -11,3 +11,10 @@ export const sessionEnded = createAction('SESSION_ENDED');
  * that it is not lost if she signs out before.
  */
 export const guestSignedIn = createAction('GUEST_SIGNED_IN');
+
+const memories = new Set<() => void>();
+
+/** For what a workflow keeps of hers outside the store. */
+export const forgetWithSession = (forget: () => void): void => void memories.add(forget);
+
+export const forgetSession = (): void => memories.forEach((forget) => forget());

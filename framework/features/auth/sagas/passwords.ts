@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { doOnce } from '@framework/core/sagas/sendOnce';
+import { forgetWithSession } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { reported } from '@framework/core/sagas/watchers';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -30,6 +31,9 @@ function* isInForce(login: string, password: string): Saga<boolean> {
 
 /** Whose reset was asked for last, as its link does not name her. */
 let resetLogin = '';
+forgetWithSession(() => {
+  resetLogin = '';
+});
 
 export function* changePasswordSaga({
   payload,

@@ -304,8 +304,13 @@ test('what was done without an answer is neither lost nor done twice', async () 
   const reconnect = bag.world.drop('GET /cart/details');
   await expect(bag.request(merge)).rejects.toMatchObject({ status: -1 });
   reconnect();
+  await bag.reload();
   await bag.request(merge);
   expect(bag.cart.lines).toMatchObject([{ sku: EXAMPLE.simple, quantity: 2 }]);
+
+  bag.world.loseAnswer('PUT /cart/items', { once: true });
+  await bag.setQuantity(EXAMPLE.simple, 3);
+  expect(bag.item(EXAMPLE.simple).quantity).toBe(3);
 
   bag.world.fail('GET /cart/details');
   const move = actions.moveShoppingCartItemToFavoritesRequest(bag.item(EXAMPLE.simple));
@@ -323,6 +328,7 @@ describe('going to checkout', () => {
       outOfStockItems: [{ item_id: bag.item(EXAMPLE.fragrance).itemId }],
       isEmptyCart: false,
     });
+    bag.world.loseAnswer('DELETE /cart/items/bulk', { once: true });
     await bag.request(actions.deleteOutOfStockItemsFromCartRequest());
     expect(bag.skus()).toEqual([PYJAMAS]);
 

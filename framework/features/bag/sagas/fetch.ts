@@ -2,6 +2,7 @@ import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { forgetWithSession } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { initCheckout } from '@framework/core/user/actions';
@@ -19,8 +20,14 @@ import {
   getInvalidShoppingCartItemsIds,
   updateShoppingCartAfterBulkDelete,
 } from '../model/changes';
-import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
+import {
+  selectShoppingCartRawData,
+  selectShoppingCartShortRawData,
+  selectShoppingCartToken,
+} from '../model/selectors';
+import type { StoredCartData } from '../model/types';
 import { putInOnce } from '../shared/addOnce';
+import { takeLinesOut } from './remove';
 
 function tellCrashReporter(shoppingCartId: number) {
   const reporter = injectCrashlyticsService();
@@ -30,7 +37,7 @@ function tellCrashReporter(shoppingCartId: number) {
 function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
   const items = getInvalidShoppingCartItemsIds(cartData);
   if (items.length === 0) return cartData;
-  const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
+  const answer = yield* takeLinesOut(items);
   yield* put(actions.markThatInvalidItemsWasDeleted(true));
   return updateShoppingCartAfterBulkDelete(cartData, answer);
 }
@@ -44,13 +51,32 @@ function* startSideLoads(cartData: CartData): Saga {
   if (!(yield* select(selectIsGuest))) yield* spawn(guarded(sagas.fetchPlendorProgressSaga));
 }
 
+interface Merge {
+  sharedData: string;
+  before: StoredCartData;
+  isOvertaken: () => boolean;
+}
+
+/** The last merge that has had no answer. The bag may have been read since, with what came. */
+let owed: Merge | undefined;
+forgetWithSession(() => {
+  owed = undefined;
+});
+
 function* mergeOnce(sharedData: string): Saga<CartData> {
-  const { mergeSharedShoppingCart, getShoppingCart } = injectNetworkService();
-  return yield* putInOnce(
+  const { mergeSharedShoppingCart, getShoppingCart, cartChanges } = injectNetworkService();
+  if (owed?.sharedData !== sharedData || owed.isOvertaken()) {
+    const before = yield* select(selectShoppingCartRawData);
+    owed = { sharedData, before, isOvertaken: cartChanges.watch(1) };
+  }
+  const bag = yield* putInOnce(
     `shared bag ${sharedData}`,
     () => mergeSharedShoppingCart(sharedData),
     getShoppingCart,
+    owed,
   );
+  owed = undefined;
+  return bag;
 }
 
 export function* fetchShoppingCartSaga({
