@@ -261,6 +261,20 @@ it('takes a password as reset though the answer was lost, when its link is spent
   await expect(app.request(again)).rejects.toMatchObject({ status: 400 });
 });
 
+it('forgets with her session whose password was to be reset', async () => {
+  const app = await startApp({ customer: email });
+  await app.request(actions.forgotPasswordRequest({ email }));
+  await app.request(logoutRequest());
+  app.world.drop('POST /customer/password/drupal');
+  const link = { user_id: '2', timestamp: '1', reset_token: 'x' };
+  await expect(
+    app.request(actions.resetPasswordRequest({ ...link, new_password: 'Another#2027' })),
+  ).rejects.toMatchObject({ status: -1 });
+  expect(app.world.requests('POST /auth/token').map(({ body }) => body)).not.toContainEqual(
+    expect.objectContaining({ loginType: 'MAGENTO' }),
+  );
+});
+
 it('takes a password as changed though the answer was lost, and the look-up of the first try too', async () => {
   const app = await startApp({ customer: email });
   const change = actions.changePasswordRequest({

@@ -5,7 +5,6 @@ import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
 import {
@@ -13,6 +12,7 @@ import {
   selectShowIlvoLoyaltyScreen,
 } from '@framework/features/ilvo/model/selectors';
 import { useForm } from '@framework/ui/forms/useForm';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { registerRequest } from '../model/actions';
 import {
@@ -31,7 +31,7 @@ export interface RegisterOptions {
   lastName?: string;
 }
 
-function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSubscriber: boolean) {
+function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
   const { onAuthorization } = useHook('useAuthLogic')();
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { sendRegisterPlendorEvent } = useHook('useRegisterPlendorAnalytics')();
@@ -39,7 +39,7 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSub
   const hasIlvoCard = !!useSelector(selectOstrelleInfo);
   const invitesToIlvo = useSelector(selectShowIlvoLoyaltyScreen) && canJoinIlvo && !hasIlvoCard;
 
-  useOnRequestSuccess(registerRequest, () => {
+  return (isSubscriber: boolean) => {
     if (isSubscriber) sendNewsletterSubscribeEvent();
     sendRegisterPlendorEvent({ method: 'email', is_subscriber: isSubscriber });
     if (isAuth) onAuthorization();
@@ -49,7 +49,7 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions, isSub
     // From checkout and from eGift, closing the flow has opened the next step already.
     else if (context !== 'secureCheckout' && context !== 'eGift')
       navigationService.navigate('myAccount', { screen: 'myAccountHome' });
-  });
+  };
 }
 
 export function useRegister(options: RegisterOptions) {
@@ -58,7 +58,11 @@ export function useRegister(options: RegisterOptions) {
   const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
   const analytics = useHook('useRegisterAnalytics')(context === 'orderConfirmation');
   const { plendorInitialValues } = useHook('useRegisterPlendorData')();
-  const { send, loading, errorTexts, clearError } = useOwnRequest(registerRequest);
+  const finish = useAfterRegistration(options);
+  const { send, loading, errorTexts, clearError } = useOwnRequest(registerRequest, {
+    onSuccess: () => finish(formState.values.enableEmailUpdates),
+    onSettled: tellIfAway(),
+  });
 
   const formState = useForm<RegisterFormValues>({
     initialValues: {
@@ -79,7 +83,6 @@ export function useRegister(options: RegisterOptions) {
       send(prepareRegisterRequestData(email, values, countryCallingCode));
     },
   });
-  useAfterRegistration(options, formState.values.enableEmailUpdates);
 
   return {
     ...useHook('useMemberPhoneVerification')(formState.values.telephone),

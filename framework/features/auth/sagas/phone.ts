@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsGuest } from '@framework/core/user/selectors';
-import { prepareOstrelleStatusUpdateRequestPayload } from '@framework/features/ilvo/model/statusUpdate';
+import { linkIlvoCard } from '@framework/features/ilvo/shared/linkIlvoCard';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -23,7 +23,6 @@ export function* verifyPhoneWithCodeSaga({
   payload,
 }: ReturnType<typeof actions.verifyPhoneWithCodeRequest>): Saga {
   try {
-    const network = injectNetworkService();
     const { ostrelleIdentifierId, phoneNumber, code, fromRouteName } = payload;
     // For a customer, the back end checks the code and links her Ilvo card in one call.
     const linksCard =
@@ -31,12 +30,9 @@ export function* verifyPhoneWithCodeSaga({
       (yield* select(selectFeatureToggles))?.isFeatureJoinIlvoEnabled &&
       !(yield* select(selectIsGuest));
     if (linksCard) {
-      yield* call(
-        network.ilvoStatusUpdate,
-        prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, code),
-      );
+      yield* linkIlvoCard(ostrelleIdentifierId, phoneNumber, code);
     } else {
-      yield* call(network.vefifyPhoneWithCode, payload);
+      yield* call(injectNetworkService().vefifyPhoneWithCode, payload);
     }
     yield* put(actions.verifyPhoneWithCodeSuccess(fromRouteName));
   } catch (error) {

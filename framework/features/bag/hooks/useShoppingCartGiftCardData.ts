@@ -57,10 +57,14 @@ export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftC
   const designs = useSelector(selectEGiftDetails) ?? [];
   const cardMenu = useBottomMenu();
   const editedLine = useRef<CartItem>(undefined);
+  const sentLine = useRef<CartItem>(undefined);
 
   const replacement = useOwnRequest(replaceShoppingCartCardItemRequest, {
     errorGroup: 'shopping_cart',
-    onSuccess: cardMenu.close,
+    onSuccess() {
+      // She may have opened another card's by now.
+      if (sentLine.current === editedLine.current) cardMenu.close();
+    },
     onError: ({ text }) => show(failure(text, { testID: 'shoppingCartSnackbar' })),
   });
 
@@ -70,6 +74,7 @@ export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftC
     const price = extractEGiftCardDetailsAmount(values, designs);
     const change = { itemId: editedLine.current.itemId, price, style: design.productCode };
     sendAddToCartEventForGiftCard({ ...change, name: design.itemName });
+    sentLine.current = editedLine.current;
     replacement.send(change);
   }
 

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { selectIsAppSecureCheckoutAlternativeFlow } from '@framework/core/app/selectors';
@@ -10,6 +10,8 @@ import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { DeliveryAddressChoice } from '@framework/features/addresses/model/types';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { saveDeliveryAddressRequest } from '../model/actions';
 import { selectHomeDeliveryAddressData } from '../model/selectors/delivery';
@@ -58,9 +60,14 @@ export function useDeliveryAddressOneTapCheckoutLogic() {
   const navigation = useAppNavigation();
   const { navigateToNextStep } = useHook('useSecureCheckoutAlternativeFlow')();
   const sent = useRef<DeliveryAddressChoice>(null);
+  const hasLeft = useRef(false);
+  useEffect(() => () => void (hasLeft.current = true), []);
 
   const { send, loading } = useOwnRequest(saveDeliveryAddressRequest, {
     onSuccess: navigateToNextStep,
+    onSettled(error) {
+      if (error && hasLeft.current) tellAnywhere(failure(error.text));
+    },
     // No method could be chosen for her, so she chooses one herself.
     onError: () => sent.current && navigation.navigate('shippingMethod', sent.current),
   });

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import {
   createCheckoutOtpInvalidError,
@@ -6,7 +6,10 @@ import {
   RequestError,
 } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
+import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selectors';
+import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
 import {
@@ -27,11 +30,23 @@ export function* getCheckoutOtpSaga(): Saga {
   }
 }
 
+/** A code works once, so after a lost answer the cart tells whether it was right. */
+function* findProof(): Saga<true | undefined> {
+  const country = yield* select(selectCountryTwoLetterAbbreviation);
+  const cartToken = yield* select(selectShoppingCartToken);
+  const { cart } = yield* call(injectNetworkService().getAggregatedInformation, country, cartToken);
+  return cart.extension_attributes?.mobile_number_verified || undefined;
+}
+
 export function* verifyCheckoutOtpSaga({
   payload: { otpCode, paymentMethodDataToSave },
 }: ReturnType<typeof verifyCheckoutOtpRequest>): Saga {
   try {
-    const isRight = yield* call(injectNetworkService().verifyCheckoutOtp, otpCode);
+    const isRight = yield* sendOnce<boolean>(
+      `checkout code ${otpCode}`,
+      () => injectNetworkService().verifyCheckoutOtp(otpCode),
+      findProof,
+    );
     if (!isRight) throw new RequestError(createCheckoutOtpInvalidError());
     if (paymentMethodDataToSave)
       yield* call(injectSagas().savePaymentMethodSuccessFlowSaga, paymentMethodDataToSave);

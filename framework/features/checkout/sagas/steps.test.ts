@@ -129,6 +129,7 @@ test('cash on delivery needs the right code, adds its charge, and goes with clic
     app.request(verifyCheckoutOtpRequest({ otpCode, paymentMethodDataToSave: CASH_METHOD }));
   await expect(verify('000000')).rejects.toMatchObject({ error_code: 'CHECKOUT_OTP_INVALID' });
   expect(app.select(selectPaymentMethodCode)).toBeUndefined();
+  app.world.loseAnswer('POST /cart/otp/verify', { once: true });
   await verify(ONE_TIME_CODE);
   expect(totals(app).surcharge).toBe(0.5);
   expect(app.select(selectIsCheckoutPhoneNumberVerified)).toBe(true);

@@ -2,6 +2,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
 import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import type { ClickAndCollectItem } from '../model/types';
@@ -16,7 +17,10 @@ export function useStoreChoice() {
 
   const { send, loading } = useOwnRequest(saveClickAndCollectStoreRequest, {
     onSuccess: useLeaveStep(),
-    onError: ({ text }) => snackbarProps.show(failure(text)),
+    onSettled: tellIfAway(),
+    onError({ text }, _id, isTold) {
+      if (!isTold) snackbarProps.show(failure(text));
+    },
   });
 
   return { saveStore: send, isSaving: loading, snackbarProps };

@@ -77,7 +77,11 @@ export function* eGiftLinkOnCheckoutSaga(cardNumber: string): Saga {
 export function* eGiftUnlinkCardSaga(): Saga {
   try {
     const isRedeemed = yield* select(selectWillBePaidByLinkedCard);
-    yield* call(injectNetworkService().deleteLinkedGiftCard);
+    yield* doOnce(
+      'removal of the linked eGift card',
+      injectNetworkService().deleteLinkedGiftCard,
+      async () => !(await readLinkedCard()),
+    );
     yield* put(actions.eGiftClearLinkedCard());
     if (isRedeemed) yield* takeEGiftCardOff();
     yield* put(actions.eGiftUnlinkCardSuccess());

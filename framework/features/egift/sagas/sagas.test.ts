@@ -118,7 +118,9 @@ it('does not name the card of a top-up as the one that pays for the bag', async 
 it('leaves another card in the cart when unlinking', async () => {
   const app = await withCards();
   await app.spend(large, 3);
+  app.world.loseAnswer('DELETE /egiftcard/link', { once: true });
   await app.unlink();
+  expect(app.world.requests('DELETE /egiftcard/link')).toHaveLength(1);
   expect(app.select(selectLinkedEGiftCard)).toBeNull();
   expect(app.shown()).toMatchObject({ cardNumber: large, willBePaid: 3 });
 });

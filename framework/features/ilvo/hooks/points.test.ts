@@ -1,9 +1,14 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import {
+  phoneVerificationRequest,
+  verifyPhoneWithCodeRequest,
+} from '@framework/features/auth/model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
 import { selectGrandTotal } from '@framework/features/checkout/model/selectors/totals';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
-import { demoSignIns } from '@sandbox/data/demo.ts';
+import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { openCheckout } from '@test/checkout';
 
@@ -142,4 +147,19 @@ test('the widget links without a code where none is asked for, and tells of a fa
     expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }),
   );
   await app.until((state) => selectOstrelleInfo(state)?.ostrelle_link === '2');
+});
+
+test('a card is linked by its code though the answer was lost', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  const target = { phoneNumber: '96550020002', verificationType: LoyaltyPrograms.Ilvo };
+  await app.request(phoneVerificationRequest(target));
+  app.world.loseAnswer('POST /customer/loyalty/ilvo-status-update', { once: true });
+  await app.request(
+    verifyPhoneWithCodeRequest({
+      ...target,
+      code: ONE_TIME_CODE,
+      fromRouteName: 'signInWithIlvo',
+      ostrelleIdentifierId: cardNumberOf(2),
+    }),
+  );
 });

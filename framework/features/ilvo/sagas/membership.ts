@@ -2,15 +2,14 @@ import { call, put } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
-import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { getEnrolment } from '../model/membership';
-import { prepareOstrelleStatusUpdateRequestPayload } from '../model/statusUpdate';
+import { linkIlvoCard } from '../shared/linkIlvoCard';
 import { refreshMembership } from '../shared/refreshMembership';
 import { settle } from './settle';
 
@@ -92,24 +91,11 @@ export function* joinIlvoSaga({ payload }: ReturnType<typeof actions.joinIlvoReq
   );
 }
 
-async function isLinked(cardNumber?: string) {
-  const network = injectNetworkService();
-  const { ostrelle_link: link } = await network.getIlvoWidgetInfo();
-  // The card on her e-mail is given before it is linked, too.
-  if (!getEnrolment(Number(link)).isEnrolled) return false;
-  return (await network.getIlvoCardInfo()).ostrelle_identifier_number === cardNumber;
-}
-
 export function* updateIlvoStatusSaga({
   payload: { ostrelleIdentifierId, phoneNumber, otp },
 }: ReturnType<typeof actions.updateIlvoLinkingStatusRequest>): Saga {
   try {
-    const link = prepareOstrelleStatusUpdateRequestPayload(ostrelleIdentifierId, phoneNumber, otp);
-    yield* doOnce(
-      `link of Ilvo card ${ostrelleIdentifierId}`,
-      () => injectNetworkService().ilvoStatusUpdate(link),
-      () => isLinked(ostrelleIdentifierId),
-    );
+    yield* linkIlvoCard(ostrelleIdentifierId, phoneNumber, otp);
     yield* awaitBriefly(function* readStanding(): Saga {
       yield* refreshMembership();
       // The stored record, which the checkout goes by, still says that the card awaits linking.

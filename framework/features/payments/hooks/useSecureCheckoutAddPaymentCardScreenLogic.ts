@@ -18,6 +18,7 @@ import { toNewCardSelection } from '../model/payloads';
 import type { AddPaymentCardParams } from '../model/routes';
 import { useCardErrorMessage } from './useCardErrorMessage';
 import { useCreditCardValidation } from './useCreditCardValidation';
+import { useSavePaymentMethod } from './useSavePaymentMethod';
 
 export function useSecureCheckoutAddPaymentCardScreenLogic() {
   const dispatch = useDispatch();
@@ -25,11 +26,12 @@ export function useSecureCheckoutAddPaymentCardScreenLogic() {
   const params: AddPaymentCardParams = useRouteParams('secureCheckoutAddPaymentCard');
   const analytics = useHook('useSecureCheckoutAddPaymentCardAnalytics')();
   const leaveStep = useLeaveStep();
+  const save = useSavePaymentMethod();
   const snackBarProps = useSnackbar();
 
   const { creditCardFormContext: form, isCreditCardValid } = useCreditCardValidation((values) => {
     const card = toNewCardSelection(values);
-    if (params.shouldReturnToCheckout) dispatch(savePaymentMethodInformationRequest(card));
+    if (params.shouldReturnToCheckout) save(card);
     else dispatch(validateCardTokenizationRequest(card));
   }, params.formInitialValues);
   useHook('useFieldErrorAnalytics')(form);
@@ -43,9 +45,10 @@ export function useSecureCheckoutAddPaymentCardScreenLogic() {
   }, [analytics, shouldSetAsDefault]);
 
   useOnRequestSuccess(savePaymentMethodInformationRequest, leaveStep);
-  useOnRequestSuccess(validateCardTokenizationRequest, (creditCardRequestData) =>
-    navigation.navigate('secureCheckoutPaymentMethod', { creditCardRequestData }),
-  );
+  useOnRequestSuccess(validateCardTokenizationRequest, (creditCardRequestData) => {
+    if (navigation.isFocused())
+      navigation.navigate('secureCheckoutPaymentMethod', { creditCardRequestData });
+  });
   useCardErrorMessage(savePaymentMethodInformationRequest, snackBarProps);
   useCardErrorMessage(validateCardTokenizationRequest, snackBarProps);
   const saving = useRequestLoading(savePaymentMethodInformationRequest);

@@ -13,6 +13,7 @@ import {
 } from '@framework/core/user/actions';
 import type { SavedAddress } from '@framework/core/user/types';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { isSamePlace } from '../model/deliveryAddress';
@@ -31,7 +32,7 @@ export function useProductDetailsSelectAddress() {
   const snackBarProps = useSnackbar();
 
   // The checkout adds addresses too, and its failures are none of this screen's.
-  const add = useOwnRequest(addDeliveryAddressRequest);
+  const add = useOwnRequest(addDeliveryAddressRequest, { onSettled: tellIfAway() });
   const load = useStaticCallback(() => {
     if (addressData) add.send({ addressData });
     else dispatch(fetchDeliveryAddressesRequest());
@@ -47,7 +48,10 @@ export function useProductDetailsSelectAddress() {
 
   const save = useOwnRequest(actions.saveAddressToSecureCheckoutShippingAddressRequest, {
     onSuccess: () => navigation.goBack(),
-    onError: ({ text }) => snackBarProps.show(failure(text)),
+    onSettled: tellIfAway(),
+    onError({ text }, _id, isTold) {
+      if (!isTold) snackBarProps.show(failure(text));
+    },
   });
 
   return {

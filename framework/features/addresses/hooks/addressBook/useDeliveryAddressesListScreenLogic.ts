@@ -10,6 +10,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
@@ -40,14 +41,16 @@ export function useDeliveryAddressesListScreenLogic() {
 
   const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
-    onError,
+    onSettled(error, isAway) {
+      if (error) (isAway ? tellAnywhere : snackbarProps.show)(failure(error.text));
+    },
   });
   // Not only the requests of this screen: adding an address can set the default as well.
   useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', onError);
   // The checkout goes on only then, or nobody would be here to see it refused.
   const { send: setAsDefault, loading: isSettingDefault } = useOwnRequest(
     actions.setDefaultDeliveryAddressRequest,
-    { onSuccess: () => continueWithChoice() },
+    { onSuccess: () => continueWithChoice(), onSettled: tellIfAway() },
   );
 
   useEffect(() => {

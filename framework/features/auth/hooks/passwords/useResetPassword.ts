@@ -2,6 +2,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { resetPasswordRequest } from '../../model/actions';
 import { resetPasswordSchema } from '../../model/passwords';
@@ -11,12 +12,13 @@ export function useResetPassword() {
   const { t } = useLocale();
   const { timestamp = '', user_id = '', reset_token = '' } = useRouteParams('resetPassword');
   const { send, loading, errorTexts, clearError } = useOwnRequest(resetPasswordRequest, {
-    onSuccess() {
+    onSettled: tellIfAway(t('resetPassword.message')),
+    onSuccess(_data, _id, isTold) {
       // It stays below the sign-in, where a link would ask about it.
       formState.resetForm();
       navigation.navigate('startSignIn', {
         screen: 'signIn',
-        params: { message: t('resetPassword.message'), isLogInMode: true },
+        params: { message: isTold ? undefined : t('resetPassword.message'), isLogInMode: true },
       });
     },
   });

@@ -7,8 +7,10 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useForm } from '@framework/ui/forms/useForm';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { phoneVerificationRequest, verifyPhoneWithCodeRequest } from '../../model/actions';
 import { useAfterVerification } from './useAfterVerification';
@@ -28,19 +30,22 @@ export function usePhoneVerification() {
   });
   useLayoutEffect(sendCode, [sendCode, phoneNumber, fromRouteName]);
 
+  // The form that waits for the proof hears the outcome too, so the listeners are below.
+  const { send: verify } = useOwnRequest(verifyPhoneWithCodeRequest, {
+    errorGroup: 'phoneVerification',
+    onSettled: tellIfAway(),
+  });
   const formState = useForm({
     initialValues: { otp: '' },
     validateOnBlur: false,
     onSubmit: ({ otp }) =>
-      void dispatch(
-        verifyPhoneWithCodeRequest({
-          phoneNumber,
-          code: otp,
-          fromRouteName,
-          verificationType,
-          ostrelleIdentifierId,
-        }),
-      ),
+      verify({
+        phoneNumber,
+        code: otp,
+        fromRouteName,
+        verificationType,
+        ostrelleIdentifierId,
+      }),
   });
 
   const { snackbarProps, isEnrolling } = useAfterVerification(

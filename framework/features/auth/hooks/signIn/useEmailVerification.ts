@@ -23,6 +23,7 @@ export function useEmailVerification() {
   const checkedEmail = useRef('');
   const { send, loading, errorTexts, clearError } = useOwnRequest(verifyEmailRequest, {
     onSuccess({ emailExist }) {
+      if (!navigation.isFocused()) return;
       const email = checkedEmail.current;
       if (emailExist) navigation.navigate('signInWithEmail', { email });
       else navigation.navigate('register', { email, context: CONTEXTS[successSigningRouteName] });

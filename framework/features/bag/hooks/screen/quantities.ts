@@ -62,7 +62,8 @@ export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
   useOnRequestSuccess(updateShoppingCartItemQuantityRequest, (change) => {
     if (change.isItemQuantityIncreased && bag)
       analytics.sendDYAddToCartEvent(change.updatedCartItem, bag);
-    menu.close();
+    // She may have opened another line's by now.
+    if (change.updatedCartItem.itemId === activeProduct?.itemId) menu.close();
   });
   useOnRequestError(updateShoppingCartItemQuantityRequest, 'shopping_cart', showError);
 

@@ -30,6 +30,7 @@ function useItemDetails() {
   });
 
   return {
+    askedFor,
     getItemProductDetails,
     onItemDetailsTryAgain: () => askedFor.current && getItemProductDetails(askedFor.current),
     itemDetails: useSelector(selectShoppingCartItemDetailsTransformedData),
@@ -75,7 +76,15 @@ export function useVariantSheet(context: BagContext) {
     onUnmount: onRemoveSizeGuideProduct,
   });
 
+  const { askedFor, ...details } = useItemDetails();
+  const changed = useRef<CartItem>(undefined);
+  /** She may have opened another line's by the time of an answer. */
+  const closeSheet = () => {
+    if (changed.current === askedFor.current) bottomMenu.close();
+  };
+
   const onSizeOrColorChange = useStaticCallback((choice: VariantChoice) => {
+    changed.current = askedFor.current;
     analytics.sendAddToCartEventForUpdatedProduct(choice);
     dispatch(replaceShoppingCartItemRequest(choice));
   });
@@ -91,10 +100,10 @@ export function useVariantSheet(context: BagContext) {
 
   useOnRequestSuccess(replaceShoppingCartItemRequest, (choice) => {
     reportNewLine(choice);
-    bottomMenu.close();
+    closeSheet();
   });
   useOnRequestError(replaceShoppingCartItemRequest, 'shopping_cart', (error) => {
-    bottomMenu.close();
+    closeSheet();
     showError(error);
   });
   useOnRequestSuccess(addItemToShoppingCartRequest, ({ requestData }) => {
@@ -102,7 +111,7 @@ export function useVariantSheet(context: BagContext) {
   });
 
   return {
-    ...useItemDetails(),
+    ...details,
     ...useChoiceReports(context),
     bottomMenu,
     onSizeOrColorChange,

@@ -9,11 +9,13 @@ import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { getCheckoutOtpRequest, verifyCheckoutOtpRequest } from '../../model/actions';
@@ -52,26 +54,29 @@ export function useCheckoutOtpVerificationScreenLogic() {
   const snackbarProps = useSnackbar();
   const isResendPending = useRef(false);
 
+  const verification = useOwnRequest(verifyCheckoutOtpRequest, {
+    errorGroup: 'phoneVerification',
+    onSettled: tellIfAway(),
+    onSuccess() {
+      analytics.sendOtpVerificationSuccessEvent();
+      leaveStep();
+    },
+    onError({ text, originalError }, _id, isTold) {
+      analytics.sendOtpVerificationFailedEvent();
+      if (hasErrorCode(originalError, 'CHECKOUT_OTP_INVALID')) form.setFieldError('otp', text);
+      else if (!isTold) snackbarProps.show(failure(text));
+    },
+  });
   const form = useForm({
     initialValues: { otp: '' },
     validateOnBlur: false,
-    onSubmit: ({ otp }) =>
-      void dispatch(verifyCheckoutOtpRequest({ otpCode: otp, paymentMethodDataToSave })),
+    onSubmit: ({ otp }) => verification.send({ otpCode: otp, paymentMethodDataToSave }),
   });
 
   useOnRequestSuccess(getCheckoutOtpRequest, () => {
     if (isResendPending.current) analytics.sendOtpResentEvent();
     else analytics.sendOtpSentEvent();
     isResendPending.current = false;
-  });
-  useOnRequestSuccess(verifyCheckoutOtpRequest, () => {
-    analytics.sendOtpVerificationSuccessEvent();
-    leaveStep();
-  });
-  useOnRequestError(verifyCheckoutOtpRequest, 'phoneVerification', ({ text, originalError }) => {
-    analytics.sendOtpVerificationFailedEvent();
-    if (hasErrorCode(originalError, 'CHECKOUT_OTP_INVALID')) form.setFieldError('otp', text);
-    else snackbarProps.show(failure(text));
   });
 
   const requestOtp = useStaticCallback(() => void dispatch(getCheckoutOtpRequest()));
@@ -81,7 +86,7 @@ export function useCheckoutOtpVerificationScreenLogic() {
     form,
     snackbarProps,
     requestOtp,
-    isVerifyingOtp: useRequestLoading(verifyCheckoutOtpRequest).loading,
+    isVerifyingOtp: verification.loading,
     isRequestingOtp: useRequestLoading(getCheckoutOtpRequest).loading,
     otpRequestError: useOnRequestError(getCheckoutOtpRequest, '').errorTexts,
     secondsToResend: SECONDS_TO_RESEND,

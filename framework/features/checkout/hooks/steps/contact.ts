@@ -18,6 +18,7 @@ import { prepareContactInformationValidationScheme } from '@framework/features/a
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
@@ -110,7 +111,10 @@ export function useContactInformationFormData() {
 
   const save = useOwnRequest(saveContactInformationRequest, {
     onSuccess: useLeaveStep(),
-    onError: ({ text }) => snackbar.show(failure(text, { testID: 'dataSaveFailureSnackbar' })),
+    onSettled: tellIfAway(),
+    onError({ text }, _id, isTold) {
+      if (!isTold) snackbar.show(failure(text, { testID: 'dataSaveFailureSnackbar' }));
+    },
   });
 
   const form = useForm<ContactInformationFormValues>({

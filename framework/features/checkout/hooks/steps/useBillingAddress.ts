@@ -25,6 +25,7 @@ import type { SelectFieldValue } from '@framework/features/addresses/model/types
 import { usePickedOption } from '@framework/features/addresses/shared/usePickedOption';
 import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { fetchSetBillingAddressRequest } from '../../model/actions';
@@ -46,7 +47,10 @@ export function useBillingAddress() {
 
   const save = useOwnRequest(fetchSetBillingAddressRequest, {
     onSuccess: () => navigation.goBack(),
-    onError: ({ text }) => errorSnackbarProps.show(failure(text)),
+    onSettled: tellIfAway(),
+    onError({ text }, _id, isTold) {
+      if (!isTold) errorSnackbarProps.show(failure(text));
+    },
   });
 
   const form = useForm({

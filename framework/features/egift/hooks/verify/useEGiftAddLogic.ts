@@ -52,6 +52,7 @@ export function useEGiftAddLogic() {
   function askForCode(email = '') {
     // The number has been sent, though it stays in the field for her to come back to.
     form.resetForm({ values: form.values });
+    if (!navigation.isFocused()) return;
     navigation.navigate('eGiftVerify', { ...flow, cardNumber: sentNumber.current, email });
   }
 

@@ -36,6 +36,7 @@ export function useSignInWithIlvo() {
     errorGroup: 'signInWithIlvo',
     onSuccess(member) {
       if (member.error) return snackbarProps.show(failure(member.message));
+      if (!navigation.isFocused()) return;
       navigation.navigate('phoneVerification', {
         ...getVerificationTarget(member),
         fromRouteName: linkAccount ? 'bottomTab' : 'signInWithIlvo',

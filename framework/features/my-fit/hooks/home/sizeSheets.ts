@@ -9,7 +9,9 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { useLocale } from '@framework/services/hooks';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import type { ActionItem } from '@framework/ui/molecules/sheets/ActionSheet';
+import { failure } from '@framework/ui/utils/notices';
 
 import { addMyFitSizeRequest, fetchMyFitRecommendationsRequest } from '../../model/actions';
 import {
@@ -28,7 +30,7 @@ export function useMyFitSelectSize() {
   const menu = useBottomMenu({ onCloseEnd: () => setErrorTexts(null) });
   const { send, loading } = useOwnRequest(addMyFitSizeRequest, {
     onSuccess: () => menu.close(),
-    onError: (texts) => setErrorTexts(texts),
+    onError: (texts) => (menu.isOpen ? setErrorTexts(texts) : tellAnywhere(failure(texts.text))),
   });
 
   return {

@@ -1,11 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { selectUserSavedPaymentMethods } from '@framework/core/user/selectors';
-import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
 import { selectIsEGiftTopUpFlow } from '@framework/features/checkout/model/selectors/eGift';
 import { selectSecureCheckoutPaymentMethodData } from '@framework/features/checkout/model/selectors/paymentMethods';
 
@@ -13,14 +12,15 @@ import { GENERIC_CARD, getPaymentProvider, type CardBrand } from '../../model/ca
 import { prepareCardPreview } from '../../model/cardPreview';
 import { toNewCardSelection } from '../../model/payloads';
 import type { CardSelection } from '../../model/types';
+import { useSavePaymentMethod } from '../useSavePaymentMethod';
 
 /** A guest types her card on the payment step itself. */
 export function useGuestCard(isCardChosen: boolean) {
-  const dispatch = useDispatch();
+  const save = useSavePaymentMethod();
   const [brand, setBrand] = useState<CardBrand>(GENERIC_CARD);
 
   const form = useHook('useCreditCardValidation')((values) => {
-    if (isCardChosen) dispatch(savePaymentMethodInformationRequest(toNewCardSelection(values)));
+    if (isCardChosen) save(toNewCardSelection(values));
   });
   useHook('useFieldErrorAnalytics')(form.creditCardFormContext);
 

@@ -1,17 +1,18 @@
 import type { FormikContextType } from 'formik';
 import { useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { object, string } from 'yup';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useHook } from '@framework/core/registry';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
-import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
 import { selectAggregatedContactInformationWithoutCountryCode } from '@framework/features/checkout/model/selectors/contact';
 import { selectPaymentContacts } from '@framework/features/checkout/model/selectors/paymentMethods';
 import type { FawryContact } from '@framework/services/api/payments.types';
 import { EMAIL_VALIDATE_REGEX, NUMBER_WITHOUT_DOT } from '@framework/ui/forms/patterns';
 import { useForm } from '@framework/ui/forms/useForm';
+
+import { useSavePaymentMethod } from '../useSavePaymentMethod';
 
 const validationSchema = object({
   email: string()
@@ -23,7 +24,7 @@ const validationSchema = object({
 });
 
 export function usePaymentContactFormLogic() {
-  const dispatch = useDispatch();
+  const save = useSavePaymentMethod();
   const verification = useHook('useFawryVerificationOnSaveLogic')();
   const countryCallingCode = useSelector(selectCountryNumberCode);
   const contact = useSelector(selectAggregatedContactInformationWithoutCountryCode);
@@ -35,8 +36,7 @@ export function usePaymentContactFormLogic() {
     enableReinitialize: true,
     validationSchema,
     onSubmit(data) {
-      if (verification.isFawryPaymentMethodVerified)
-        dispatch(savePaymentMethodInformationRequest({ code: PaymentMethodCode.Fawry, data }));
+      if (verification.isFawryPaymentMethodVerified) save({ code: PaymentMethodCode.Fawry, data });
       else verification.verifyAndSaveFawryPaymentMethod({ data });
     },
   });

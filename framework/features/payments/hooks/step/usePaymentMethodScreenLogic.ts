@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import { FAWRY_CASH_POINTS_URL } from '@framework/core/constants/providerPages';
@@ -19,8 +19,8 @@ import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
 import { prepareSavePaymentMethodRequestPayload } from '../../model/payloads';
-import type { PaymentMethodRequestData } from '../../model/types';
 import { useCardErrorMessage } from '../useCardErrorMessage';
+import { useSavePaymentMethod } from '../useSavePaymentMethod';
 import { usePostpayWidget } from '../widgets/usePostpayWidget';
 import { useTabbyWidget } from '../widgets/useTabbyWidget';
 import { useTamaraWidget } from '../widgets/useTamaraWidget';
@@ -57,7 +57,6 @@ function useSaveOutcome() {
 }
 
 export function usePaymentMethodScreenLogic() {
-  const dispatch = useDispatch();
   const analytics = useHook('usePaymentMethodsAnalytics')();
   const cash = useHook('useCODVerificationOnSaveLogic')();
   const leaveStep = useLeaveStep();
@@ -70,8 +69,7 @@ export function usePaymentMethodScreenLogic() {
   const customerCard = useCustomerCard(pickedCard);
   const fawry = useHook('usePaymentContactFormLogic')();
 
-  const save = (method: PaymentMethodRequestData) =>
-    dispatch(savePaymentMethodInformationRequest(method));
+  const save = useSavePaymentMethod();
 
   function saveCard() {
     if (!isUserRegistered) guestCard.creditCardFormContext.handleSubmit();

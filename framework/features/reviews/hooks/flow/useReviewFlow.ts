@@ -80,7 +80,7 @@ export function useReviewStep(name: ReviewStepName) {
   const nextStep = useSelector((state: RootState) => selectProductReviewNextStepName(state, name));
 
   function goToNextStep() {
-    if (nextStep) navigation.navigate(nextStep, params);
+    if (nextStep && navigation.isFocused()) navigation.navigate(nextStep, params);
   }
 
   function skip(field: keyof SubmitReviewStepsData) {
