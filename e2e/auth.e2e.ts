@@ -140,6 +140,36 @@ test('Back does not lose the answer to a form', async ({ app, page, see, world }
   await expect(see.text('Hi Layla')).toBeVisible();
 });
 
+test('she hears of a wrong password after Back, and stays on the page of a link when signed in', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open({ link: '/en/login' });
+  await checkEmail(see, email);
+  async function signInWith(typed: string) {
+    await see.field('Password').fill(typed);
+    const release = world.hold('POST /auth/token');
+    await see.id('signInWithEmailButton').click();
+    return release;
+  }
+  let release = await signInWith('Mistaken#1');
+  await page.goBack();
+  release();
+  await expect(see.text(/^Wrong password/)).toBeVisible();
+
+  await see.id('emailVerificationButton').click();
+  release = await signInWith(password);
+  await app.openLink('/en/faqs');
+  await expect(see.text('FAQs')).toBeVisible();
+  release();
+  await expect.poll(() => world.requests('GET /customer/wishlist')).not.toEqual([]);
+  await expect(see.text('FAQs')).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Hi Layla')).toBeVisible();
+});
+
 test('after signing out, a customer comes back by biometrics', async ({ app, page, see }) => {
   await app.open({ customer: email });
   await see.tab(/Account/).click();

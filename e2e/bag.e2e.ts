@@ -60,6 +60,28 @@ test('a shopper changes quantity and size, and removes a line after second thoug
   await expect.poll(() => currentBag(world).lines).toEqual([]);
 });
 
+test("the answer about one line leaves another line's sheet open", async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open({ link: bagLink({ [PYJAMAS]: 1, [THREE_LEFT]: 1 }) });
+  const quantities = see.id(/DropdownQuantity$/);
+  await quantities.first().click();
+  const release = world.hold('PUT /cart/items');
+  await see.id('quantitySelectorSheet_item3').click();
+  await page.goBack();
+  await expect(see.text('Select Quantity')).toBeHidden();
+
+  await quantities.nth(1).click();
+  release();
+  await expect(see.tab(/Bag/)).toContainText('4');
+  await see.id('quantitySelectorSheet_item2').click();
+  await expect(see.tab(/Bag/)).toContainText('5');
+  await expect(see.text('Select Quantity')).toBeHidden();
+});
+
 test('a guest applies a promo code and takes it back', async ({ app, see }) => {
   await app.open({ link: bagLink({ [BRA]: 1 }) });
   await expect(see.text(/^You’re just KWD [\d.]+ away from Free Standard Delivery$/)).toBeVisible();

@@ -152,3 +152,38 @@ test('a member has her order sent to another address, and looks it over', async 
   await see.id('productsRow').first().click();
   await expect(see.text('Satin Long Pyjama Set')).toBeVisible();
 });
+
+test('a step that she has left neither fetches her back nor fails unheard', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  const SHIPPING = 'PUT /cart/shipping';
+  await app.open({ customer: demoSignIns.member.email, link: BAG_LINK });
+  await see.button('Checkout').click();
+  await see.id('shippingMethods_armx_s01TouchableOpacity').click();
+  await see.button('Save').click();
+  await see.id('deliveryAddressRow').first().click();
+  await see.text(/^Pearl Street/).click();
+
+  const saves = world.requests(SHIPPING).length;
+  let release = world.hold(SHIPPING);
+  await see.button('Save').click();
+  await expect.poll(() => world.requests(SHIPPING)).toHaveLength(saves + 1);
+  await app.openLink('/en/faqs');
+  await expect(see.text('FAQs')).toBeVisible();
+  release();
+  await expect.poll(() => world.requests(SHIPPING).at(-1)?.status).toBe(200);
+  await expect(see.text('FAQs')).toBeVisible();
+  await page.goBack();
+
+  await see.text('KNET').click();
+  release = world.hold('PUT /cart/payment/method');
+  world.fail('PUT /cart/payment/method');
+  await see.button('Save').click();
+  await page.goBack();
+  await expect(see.text('Select your payment method')).toBeVisible();
+  release();
+  await expect(see.text('Something went wrong')).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import {
@@ -18,6 +19,7 @@ import { useForm } from '@framework/ui/forms/useForm';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 const EMPTYING_DELAY_MS = 1000;
@@ -59,10 +61,15 @@ export function useDiscountCode(show: SnackbarController['show']) {
   const emptyField = () => void form.setFieldValue('coupon', '');
   const removeCode = (): void => remove.send();
 
+  function onSettled(error: ErrorTexts | null, isAway: boolean) {
+    // She may be back at her bag, which names the code.
+    if (!error) dispatch(getShoppingCartAppliedCouponRequest());
+    tellIfAway()(error, isAway);
+  }
   const add = useOwnRequest(applyShoppingCartDiscountRequest, {
     errorGroup: 'shopping_cart_pdr',
+    onSettled,
     onSuccess() {
-      dispatch(getShoppingCartAppliedCouponRequest());
       show({
         ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), { description: savedText }),
         actionName: t('shopping_cart.undo'),
@@ -76,20 +83,22 @@ export function useDiscountCode(show: SnackbarController['show']) {
   });
 
   const remove = useOwnRequest(deleteShoppingCartDiscountRequest, {
+    onSettled,
     onSuccess() {
-      dispatch(getShoppingCartAppliedCouponRequest());
       show(
         confirmation(t('shopping_cart_pdr.removeDiscountMessage'), { description: removedText }),
       );
       timeout.start(emptyField, EMPTYING_DELAY_MS);
     },
-    onError: () =>
+    onError(_error, _id, isTold) {
+      if (isTold) return;
       show({
         ...failure(t('shopping_cart_pdr.other_errors_title')),
         description: t('shopping_cart_pdr.other_errors_text'),
         actionName: t('shopping_cart_pdr.try_again'),
         onActionPress: removeCode,
-      }),
+      });
+    },
   });
 
   return {
