@@ -3,12 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { BIOMETRIC_ERRORS } from '@framework/core/constants/account';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useAppState } from '@framework/ui/hooks/useAppState';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import * as model from '../model/biometrics';
@@ -26,24 +26,28 @@ export function useFreshSensors() {
 }
 
 export function useBiometricSettings(snackbar: SnackbarController) {
-  const dispatch = useDispatch();
   const { t } = useLocale();
   const isCustomer = useSelector(selectIsUserAuthorized);
   const hasSensor = useSelector(model.selectBiometricSensor);
   const faceIdStatus = useSelector(model.selectFaceIDStatus);
   useFreshSensors();
 
-  useOnRequestError(model.toggleBiometricRequest, '', ({ originalError, text }) => {
-    const lacksFingerprint = hasErrorCode(originalError, BIOMETRIC_ERRORS.androidError);
-    snackbar.show(failure(lacksFingerprint ? t('settings.biometricAndroidError') : text));
+  const toggling = useOwnRequest(model.toggleBiometricRequest, {
+    onSettled(error, isAway) {
+      if (!error) return;
+      const lacksFingerprint = hasErrorCode(error.originalError, BIOMETRIC_ERRORS.androidError);
+      (isAway ? tellAnywhere : snackbar.show)(
+        failure(lacksFingerprint ? t('settings.biometricAndroidError') : error.text),
+      );
+    },
   });
 
   return {
     isBiometricEnabled: useSelector(model.selectIsBiometricEnabled),
     showBiometric: isCustomer && (hasSensor || faceIdStatus === 'blocked'),
-    onToggleBiometric: () => void dispatch(model.toggleBiometricRequest()),
+    onToggleBiometric: () => toggling.send(),
     biometricType: useSelector(model.selectBiometryType),
-    biometricIsLoading: useRequestLoading(model.toggleBiometricRequest).loading,
+    biometricIsLoading: toggling.loading,
     faceIdStatus,
   };
 }

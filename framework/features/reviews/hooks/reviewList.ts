@@ -16,7 +16,7 @@ import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellAnywhere, tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import {
@@ -76,15 +76,15 @@ export function useDetailedProductReviewData() {
     });
 
   const votes = useRequestLoading(submitProductReviewFeedbackRequest);
+  const { send: sendVote } = useOwnRequest(submitProductReviewFeedbackRequest, {
+    onSettled(error) {
+      if (error) tellAnywhere(failure(error.text));
+    },
+  });
   function vote(reviewId: string, feedback: ReviewVote) {
     if (votes.getLoadingStateByEntityId(reviewId)) return;
     analytics.sendReviewListFeedbackEvent(feedback);
-    store.dispatch(
-      submitProductReviewFeedbackRequest(
-        { reviewId, feedback, productCode },
-        { entityId: reviewId },
-      ),
-    );
+    sendVote({ reviewId, feedback, productCode }, { entityId: reviewId });
   }
 
   return {
