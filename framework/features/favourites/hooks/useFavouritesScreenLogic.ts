@@ -40,11 +40,8 @@ export function useFavouritesScreenLogic() {
     selectedCode: selectedProduct?.currentProductCode,
     analytics,
     show,
-    onMoved(productCode) {
-      const { isOpen, close } = sizeSheet.props.menuProps;
-      // She may be choosing another one's size by now.
-      if (isOpen && selectedProduct?.currentProductCode !== productCode) return;
-      close();
+    onMoved() {
+      sizeSheet.props.menuProps.close();
       recommendations.props.menuProps.open();
     },
     onFailed: sizeSheet.props.menuProps.close,
