@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { EntityId } from '@framework/core/store/actions';
@@ -14,10 +13,8 @@ import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-import { verifyPhoneWithCodeRequest } from '../../model/actions';
-
 /** What follows a right code depends on the screen that asked for it. */
-export function useAfterVerification(recipient: string, onVerified: () => void) {
+export function useAfterVerification(recipient: string, reportVerified: () => void) {
   const { t } = useLocale();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -61,17 +58,15 @@ export function useAfterVerification(recipient: string, onVerified: () => void) 
     if (ostrelleIdentifierId) linking.send({ ostrelleIdentifierId });
   }
 
-  function onSuccess(_: string, provedNumber: EntityId | null) {
+  function onVerified(_: string, provedNumber: EntityId | null) {
     if (provedNumber !== null && provedNumber !== recipient) return;
     dispatch(ilvo.storeOstrelleInfo(recipient));
-    onVerified();
+    reportVerified();
     if (fromRouteName === 'signInWithIlvo') signInWithIlvo();
     else if (fromRouteName === 'bottomTab') linkIlvoAccount();
     // The joining screen hears the same success, enrols her and leaves by itself.
     else if (fromRouteName !== 'joinIlvo') navigation.goBack();
   }
 
-  useOnRequestSuccess(verifyPhoneWithCodeRequest, onSuccess, false);
-
-  return { snackbarProps, isEnrolling: linking.loading || isJoining };
+  return { onVerified, snackbarProps, isEnrolling: linking.loading || isJoining };
 }

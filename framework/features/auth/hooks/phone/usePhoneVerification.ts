@@ -30,9 +30,13 @@ export function usePhoneVerification() {
   });
   useLayoutEffect(sendCode, [sendCode, phoneNumber, fromRouteName]);
 
-  // The form that waits for the proof hears the outcome too, so the listeners are below.
+  const { onVerified, snackbarProps, isEnrolling } = useAfterVerification(
+    phoneNumber,
+    analytics.sendOtpVerifiedEvent,
+  );
   const { send: verify } = useOwnRequest(verifyPhoneWithCodeRequest, {
     errorGroup: 'phoneVerification',
+    onSuccess: onVerified,
     onSettled: tellIfAway(),
   });
   const formState = useForm({
@@ -48,10 +52,6 @@ export function usePhoneVerification() {
       }),
   });
 
-  const { snackbarProps, isEnrolling } = useAfterVerification(
-    phoneNumber,
-    analytics.sendOtpVerifiedEvent,
-  );
   const check = useOnRequestError(
     verifyPhoneWithCodeRequest,
     'phoneVerification',
