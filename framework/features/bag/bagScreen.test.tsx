@@ -38,6 +38,16 @@ async function pressRemove(line: number) {
   await fireEvent.press(button);
 }
 
+let minutes = 0;
+
+/** As if a minute had passed since the last press. */
+async function afterAPause(press: () => Promise<void>) {
+  minutes += 1;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  await press();
+  clock.mockRestore();
+}
+
 async function openBag(
   quantities: Record<string, number>,
   arrange?: (app: TestApp) => void,
@@ -111,8 +121,13 @@ it('removes the pressed size: undone for free, final with the next removal or on
   expect(app.select(selectShoppingCartItemSkus)).toHaveLength(3);
   expect(screen.queryByText(FAILED)).toBeNull();
 
-  await pressRemove(0);
-  await pressRemove(0);
+  await afterAPause(async () => {
+    await pressRemove(0);
+    // Her finger slips, and the next line lies under it by now.
+    await pressRemove(0);
+  });
+  expect(app.select(selectShoppingCartItemSkus)).toEqual([MEDIUM, THREE_LEFT]);
+  await afterAPause(() => pressRemove(0));
   await waitFor(() => expect(serverSkus(app)).toEqual([MEDIUM, THREE_LEFT]));
   await go('productCategories');
   await waitFor(() => expect(serverSkus(app)).toEqual([THREE_LEFT]));

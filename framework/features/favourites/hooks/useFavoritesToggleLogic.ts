@@ -6,6 +6,7 @@ import { MAX_FAVOURITES_COUNT } from '@framework/core/constants/shopping';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
+import { useGuardedPress } from '@framework/ui/atoms/buttons/useGuardedPress';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
@@ -93,7 +94,8 @@ export function useFavoritesToggleLogic({
     favoriteProductsCodes,
     toggleProductInFavorites,
     addProductToFavorites,
-    removeProductWithAbilityUndo,
+    // The next product moves up under a second press.
+    removeProductWithAbilityUndo: useGuardedPress(removeProductWithAbilityUndo),
     onRemoveFavoritesItem,
     snackBarProps,
   };
