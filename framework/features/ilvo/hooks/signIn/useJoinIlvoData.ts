@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -54,7 +55,10 @@ function useEnrolment(values: JoinValues, countryCode: string) {
     // Not later: the verification covers this screen, and waits for it to act.
     onSettled(error) {
       const isCovered = !navigation.isFocused();
-      if (hasLeft.current) {
+      const { currentRouteKey } = navigationService.getCurrentRouteData();
+      // A link may have opened a page above the verification, too.
+      const isElsewhere = isCovered && currentRouteKey !== 'phoneVerification';
+      if (hasLeft.current || isElsewhere) {
         tellAnywhere(error ? failure(describe(error)) : confirmation(t('joinIlvo.welcome')));
       } else if (error) {
         if (isCovered) navigation.pop();
