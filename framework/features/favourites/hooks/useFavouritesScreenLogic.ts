@@ -40,8 +40,11 @@ export function useFavouritesScreenLogic() {
     selectedCode: selectedProduct?.currentProductCode,
     analytics,
     show,
-    onMoved() {
-      sizeSheet.props.menuProps.close();
+    onMoved(productCode) {
+      const { isOpen, close } = sizeSheet.props.menuProps;
+      // She may be choosing another one's size by now.
+      if (isOpen && selectedProduct?.currentProductCode !== productCode) return;
+      close();
       recommendations.props.menuProps.open();
     },
     onFailed: sizeSheet.props.menuProps.close,

@@ -24,7 +24,7 @@ interface Options {
   selectedCode?: string;
   analytics: ReturnType<typeof useFavoritesAnalytics>;
   show: SnackbarController['show'];
-  onMoved: () => void;
+  onMoved: (productCode: string) => void;
   onFailed: () => void;
 }
 
@@ -56,7 +56,7 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
       analytics.sendRemoveFromWishListEvent(product, productVariantCode);
       dispatch(removeProductFromWishlistRequest({ productCode, styleCode: product.styleCode }));
       show(confirmation(t('products.notificationText'), viewBag));
-      onMoved();
+      onMoved(productCode);
     },
     onError({ text }, _id, isTold) {
       if (!isTold) show(failure(text, viewBag));
