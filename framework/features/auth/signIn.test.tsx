@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { resetAppToInitalState } from '@framework/core/app/actions';
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -16,7 +17,7 @@ import {
   selectIsUserAuthorized,
   selectUserDetails,
 } from '@framework/core/user/selectors';
-import { injectLinkingService } from '@framework/services/inject';
+import { injectLinkingService, injectSocialAuthService } from '@framework/services/inject';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { actAs, device, phone } from '@test/kits';
@@ -155,6 +156,23 @@ it.each([
   fail(app);
   await signIn();
   await screen.findByText(message);
+});
+
+it('leaves a link’s page open when she is signed in, and closes the sign-in once she is back', async () => {
+  const app = await renderApp();
+  jest.spyOn(injectSocialAuthService(), 'getProviders').mockReturnValue(['google']);
+  await act(() => navigationService.navigate('startSignIn', { screen: 'signIn' }));
+  const release = app.world.hold('POST /auth/token');
+  await fireEvent.press(await screen.findByRole('button', { name: /google/i }));
+  await act(() => navigationService.navigate('faqs'));
+  release();
+  await app.until((state) => !selectIsRequestLoading(googleLoginRequest)(state));
+  await act(async () => {});
+  const getOpenPage = () => navigationService.getCurrentRouteData().currentRouteKey;
+  expect(getOpenPage()).toBe('faqs');
+
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  await waitFor(() => expect(getOpenPage()).toBe('myAccountHome'));
 });
 
 it('lets the next shopper choose her own Google account after a change of market', async () => {

@@ -8,8 +8,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { showAlert } from '@framework/platform/alerts';
 import { SignInCancelledError } from '@framework/platform/socialSignInErrors';
 import { injectSocialAuthService } from '@framework/services/inject';
@@ -31,12 +30,17 @@ function useLogin(
   onSuccess: () => void,
   onError?: (texts: ErrorTexts) => void,
 ) {
-  const dispatch = useDispatch();
-  useOnRequestSuccess(request, onSuccess);
+  // A page that a link has opened meanwhile stays, and she is led on once she is back from it.
+  const { send, loading } = useOwnRequest(request, {
+    onSuccess,
+    onSettled(error, isAway) {
+      if (error && isAway) onError?.(error);
+    },
+  });
   const { errorTexts, clearError } = useOnRequestError(request, 'signIn', onError);
   return {
-    start: () => void dispatch(request()),
-    loading: useRequestLoading(request).loading,
+    start: (): void => send(),
+    loading,
     errorTexts,
     clearError,
   };

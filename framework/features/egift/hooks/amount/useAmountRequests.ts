@@ -4,6 +4,7 @@ import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { selectSecureCheckoutFinalPrice } from '@framework/features/checkout/model/selectors/totals';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import {
   eGiftUpdateRedeemedAmountRequest,
@@ -19,7 +20,14 @@ interface Options {
 }
 
 /** What the two amount pages have in common. */
-export function useAmountRequests({ cardNumber, isRedeemed, ...outcomes }: Options) {
+export function useAmountRequests({ cardNumber, isRedeemed, onSuccess, onError }: Options) {
+  const outcomes = {
+    onSuccess,
+    onSettled: tellIfAway(),
+    onError(error: ErrorTexts, _id: unknown, isTold: boolean) {
+      if (!isTold) onError(error);
+    },
+  };
   const spending = useOwnRequest(eGiftUpdateSpendingAmountRequest, outcomes);
   const change = useOwnRequest(eGiftUpdateRedeemedAmountRequest, outcomes);
 
