@@ -1,11 +1,12 @@
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { restartApp, startApp, type TestApp } from '@test/app';
-import { act } from '@testing-library/react-native';
+import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
+import { act, screen } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import { EVALUATE_BRA_VALUES, prepareMyFitEvaluateMyBraSize } from './model/evaluation';
@@ -86,6 +87,20 @@ it("carries a guest's fit into her account, also when the first try fails", asyn
   await app.dispatch(logoutRequest());
   await app.until(selectIsGuestAuthorized);
   expect([app.select(selectors.selectMyFitSize), stylesOf(app)]).toEqual([null, null]);
+});
+
+it('does not take what she saw as a guest for what her account holds', async () => {
+  const app = await renderApp();
+  await app.until(navigationService.getCurrentStateData);
+  const open = (tab: 'myFit' | 'myAccount') => act(() => navigationService.navigate(tab));
+  await open('myFit');
+  await screen.findByText('FIND MY SIZE');
+  await open('myAccount');
+  await app.request(signInWithEmailRequest({ login: email, password }));
+
+  app.world.fail('GET /customer/styles');
+  await open('myFit');
+  expect(await screen.findByText('Try Again')).toBeTruthy();
 });
 
 it('hands a style over once when she looks at it before her sign-in is done', async () => {
