@@ -31,6 +31,7 @@ const open = (name: string, params?: object) =>
 async function start(market?: 'qat') {
   const app = await renderApp({ market });
   await app.until(navigationService.getCurrentStateData);
+  return app;
 }
 
 it.each(bottomTab.routes ?? [])(
@@ -89,6 +90,19 @@ it('returns from the reviews of a linked product to those of the first', async (
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 
   expect(await screen.findByText(title)).toBeTruthy();
+});
+
+it('loads the reviews that those of a linked product have interrupted', async () => {
+  const app = await start();
+  const reviews = 'GET /products/bazaar-voice/reviews';
+  app.world.hold(`${reviews}/${EXAMPLE.sized}`, { once: true });
+  await open('detailedProductReview', { productCode: EXAMPLE.sized });
+  app.world.fail(`${reviews}/${EXAMPLE.bra}`);
+  await open('detailedProductReview', { productCode: EXAMPLE.bra });
+  await screen.findByText('Try Again');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(await screen.findByText(/^Reviews \(\d+\)$/)).toBeTruthy();
 });
 
 it('says that the magazine is empty in a market without one', async () => {

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { selectPreparedSortingOptionsForReviews } from '@framework/core/app/selectors';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -56,14 +57,15 @@ export function useDetailedProductReviewData() {
   });
   useLayoutEffect(() => loadFirstPage(), [loadFirstPage, productCode]);
 
-  // A link can have led her on to another product's reviews, and the store holds one list.
-  const [isReplaced, setIsReplaced] = useState(false);
-  useOnRequestSuccess(fetchProductReviewsRequest, (_, code) => setIsReplaced(code !== productCode));
+  // The store holds one list, and a link can have led her on to another product's reviews.
+  const [isHeld, setIsHeld] = useState(false);
+  useOnRequestSuccess(fetchProductReviewsRequest, (_, code) => setIsHeld(code === productCode));
+  const { getLoadingStateByEntityId } = useRequestLoading(fetchProductReviewsRequest);
+  const isLoading = getLoadingStateByEntityId(productCode);
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && isReplaced) loadFirstPage();
-  }, [isFocused, isReplaced, loadFirstPage]);
-  const firstPage = useRequestLoading(fetchProductReviewsRequest);
+  useUpdateEffect(() => {
+    if (isFocused && !isHeld && !isLoading) loadFirstPage();
+  }, [isFocused, isHeld]);
   const errors = useOnRequestError(fetchProductReviewsRequest, '');
 
   const heldCount = reviewData?.reviews.length ?? 0;
@@ -88,7 +90,7 @@ export function useDetailedProductReviewData() {
   }
 
   return {
-    isLoading: firstPage.getLoadingStateByEntityId(productCode) || isReplaced,
+    isLoading: isLoading || !isHeld,
     errorTexts: errors.getErrorStateByEntityId(productCode).errorTexts,
     getDetailedProductReviewData: loadFirstPage,
     reviewData,
