@@ -9,8 +9,10 @@ export function MyIlvoScreen(): ReactNode {
   const { loading, errorTexts, onTryAgainPress, ...page } = useHook('useMyIlvo')();
   const { loading: isHoldLoading, ...hold } = useHook('useDelayPointsNotification')();
   const isLoading = loading || isHoldLoading;
+  // Once she has joined, her card has yet to come.
+  const hasCard = !page.isEnrolled || !!page.ostrelleIdentifier;
   // The bag and the home page read her membership too.
-  const wasSeen = useWasSeen(!isLoading && !errorTexts);
+  const wasSeen = useWasSeen(!isLoading && !errorTexts) && hasCard;
 
   return (
     <SuspenseView
