@@ -16,17 +16,15 @@ import { isIOS } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellAnywhere, tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-export function useCommunicationConsentsLogic({ show }: SnackbarController) {
+export function useCommunicationConsentsLogic(snackbar: SnackbarController) {
   const { t } = useLocale();
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { isLoadingUserDetails, ...profile } = useHook('useUserDetailsRefreshLogic')();
   const { send, loading } = useOwnRequest(updateUserConsentsRequest, {
-    onSettled(error, isAway) {
-      if (error) (isAway ? tellAnywhere : show)(failure(t('settings.communication.updateError')));
-    },
+    onSettled: tellFailure(snackbar, () => failure(t('settings.communication.updateError'))),
   });
 
   return {

@@ -8,7 +8,7 @@ import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useAppState } from '@framework/ui/hooks/useAppState';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import * as model from '../model/biometrics';
@@ -33,13 +33,10 @@ export function useBiometricSettings(snackbar: SnackbarController) {
   useFreshSensors();
 
   const toggling = useOwnRequest(model.toggleBiometricRequest, {
-    onSettled(error, isAway) {
-      if (!error) return;
-      const lacksFingerprint = hasErrorCode(error.originalError, BIOMETRIC_ERRORS.androidError);
-      (isAway ? tellAnywhere : snackbar.show)(
-        failure(lacksFingerprint ? t('settings.biometricAndroidError') : error.text),
-      );
-    },
+    onSettled: tellFailure(snackbar, ({ originalError, text }) => {
+      const lacksFingerprint = hasErrorCode(originalError, BIOMETRIC_ERRORS.androidError);
+      return failure(lacksFingerprint ? t('settings.biometricAndroidError') : text);
+    }),
   });
 
   return {

@@ -2,8 +2,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
 import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import type { ClickAndCollectItem } from '../model/types';
 import { openMapApplication } from '../shared/openMapApplication';
@@ -17,10 +16,7 @@ export function useStoreChoice() {
 
   const { send, loading } = useOwnRequest(saveClickAndCollectStoreRequest, {
     onSuccess: useLeaveStep(),
-    onSettled: tellIfAway(),
-    onError({ text }, _id, isTold) {
-      if (!isTold) snackbarProps.show(failure(text));
-    },
+    onSettled: tellFailure(snackbarProps),
   });
 
   return { saveStore: send, isSaving: loading, snackbarProps };

@@ -16,7 +16,7 @@ import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { applyIlvoPointsRequest, fetchRedemptionRatioRequest } from '../model/actions';
@@ -57,9 +57,7 @@ function usePointsPayment(format: (price: string) => string) {
   const request = useOwnRequest(applyIlvoPointsRequest, {
     errorGroup: 'secureCheckout.ilvoPoints',
     onSuccess: () => navigation.goBack(),
-    onSettled(error, isAway) {
-      if (error) (isAway ? tellAnywhere : snackbarProps.show)(failure(describe(error)));
-    },
+    onSettled: tellFailure(snackbarProps, (error) => failure(describe(error))),
   });
   return { ...request, snackbarProps };
 }

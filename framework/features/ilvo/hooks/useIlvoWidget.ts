@@ -13,8 +13,7 @@ import {
 } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import * as actions from '../model/actions';
 import { getEnrolment } from '../model/membership';
@@ -64,10 +63,7 @@ export function useIlvoWidget(
   const { needsCode, askForCode } = useLinkingByCode();
   const snackbarProps = useSnackbar();
   const linking = useOwnRequest(actions.updateIlvoLinkingStatusRequest, {
-    onSettled: tellIfAway(),
-    onError({ text }, _id, isTold) {
-      if (!isTold) snackbarProps.show(failure(text));
-    },
+    onSettled: tellFailure(snackbarProps),
   });
   const widget = useRequestLoading(actions.fetchIlvoWidgetInfoRequest);
   const member = useRequestLoading(actions.fetchIlvoCustomerByOstrelleIdentifierRequest);

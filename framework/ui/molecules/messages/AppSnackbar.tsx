@@ -27,6 +27,16 @@ export const tellOutcome =
   (error: ErrorTexts | null, isAway: boolean): void =>
     (isAway ? tellAnywhere : show)(describe(error));
 
+/** The same for one that ends in a message only if it fails. */
+export const tellFailure =
+  (
+    { show }: Pick<SnackbarController, 'show'>,
+    describe = ({ text }: ErrorTexts): SnackbarMessage => failure(text),
+  ) =>
+  (error: ErrorTexts | null, isAway: boolean): void => {
+    if (error) (isAway ? tellAnywhere : show)(describe(error));
+  };
+
 /** The `onSettled` of a request that its own screen answers, for when she has left that. */
 export const tellIfAway =
   (success?: string) =>

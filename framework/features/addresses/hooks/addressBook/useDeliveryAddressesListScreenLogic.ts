@@ -10,7 +10,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellAnywhere, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellFailure, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
@@ -41,9 +41,7 @@ export function useDeliveryAddressesListScreenLogic() {
 
   const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
-    onSettled(error, isAway) {
-      if (error) (isAway ? tellAnywhere : snackbarProps.show)(failure(error.text));
-    },
+    onSettled: tellFailure(snackbarProps),
   });
   // Not only the requests of this screen: adding an address can set the default as well.
   useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', onError);

@@ -10,8 +10,7 @@ import { setCurrentLoggedInLoyaltyProgram } from '@framework/features/checkout/m
 import * as ilvo from '@framework/features/ilvo/model/actions';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 /** What follows a right code depends on the screen that asked for it. */
 export function useAfterVerification(recipient: string, reportVerified: () => void) {
@@ -30,10 +29,7 @@ export function useAfterVerification(recipient: string, reportVerified: () => vo
         message: { type: 'positive', title: t('joinIlvo.linked') },
       });
     },
-    onError({ text }, _id, isTold) {
-      if (!isTold) snackbarProps.show(failure(text));
-    },
-    onSettled: tellIfAway(),
+    onSettled: tellFailure(snackbarProps),
   });
   const isJoining = useRequestLoading(ilvo.joinIlvoRequest).loading;
 

@@ -18,7 +18,7 @@ import { prepareContactInformationValidationScheme } from '@framework/features/a
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
@@ -111,10 +111,9 @@ export function useContactInformationFormData() {
 
   const save = useOwnRequest(saveContactInformationRequest, {
     onSuccess: useLeaveStep(),
-    onSettled: tellIfAway(),
-    onError({ text }, _id, isTold) {
-      if (!isTold) snackbar.show(failure(text, { testID: 'dataSaveFailureSnackbar' }));
-    },
+    onSettled: tellFailure(snackbar, ({ text }) =>
+      failure(text, { testID: 'dataSaveFailureSnackbar' }),
+    ),
   });
 
   const form = useForm<ContactInformationFormValues>({

@@ -25,8 +25,7 @@ import type { SelectFieldValue } from '@framework/features/addresses/model/types
 import { usePickedOption } from '@framework/features/addresses/shared/usePickedOption';
 import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { fetchSetBillingAddressRequest } from '../../model/actions';
 import { selectAggregatedBillingWithoutMobileCode } from '../../model/selectors/contact';
@@ -47,10 +46,7 @@ export function useBillingAddress() {
 
   const save = useOwnRequest(fetchSetBillingAddressRequest, {
     onSuccess: () => navigation.goBack(),
-    onSettled: tellIfAway(),
-    onError({ text }, _id, isTold) {
-      if (!isTold) errorSnackbarProps.show(failure(text));
-    },
+    onSettled: tellFailure(errorSnackbarProps),
   });
 
   const form = useForm({

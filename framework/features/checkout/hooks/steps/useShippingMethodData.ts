@@ -13,8 +13,7 @@ import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { selectShoppingCartCurrency } from '@framework/features/bag/model/selectors';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { fetchShippingMethodsRequest, saveShippingInformationRequest } from '../../model/actions';
 import { selectHomeDeliveryShippingMethodsList } from '../../model/selectors/delivery';
@@ -55,10 +54,7 @@ export function useShippingMethodData() {
 
   const save = useOwnRequest(saveShippingInformationRequest, {
     onSuccess: useLeaveStep(),
-    onSettled: tellIfAway(),
-    onError({ text }, _id, isTold) {
-      if (!isTold) snackbarProps.show(failure(text));
-    },
+    onSettled: tellFailure(snackbarProps),
   });
 
   return {
