@@ -7,7 +7,9 @@ import { addItemToShoppingCartRequest } from '@framework/features/bag/model/acti
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
+import { ADDRESS } from '@test/checkout';
 import { device } from '@test/kits';
 
 import type { PageRequest } from './hooks/page/types';
@@ -259,4 +261,18 @@ test('an add that fails after she has left the page is told of wherever she is',
   await act(() => navigationService.dispatch(CommonActions.goBack()));
   release();
   expect(await screen.findByText(/^Something went wrong while adding/)).toBeTruthy();
+});
+
+it('offers to add an address again, though that failed while a link’s page lay above', async () => {
+  const app = await renderApp({ customer: demoSignIns.newcomer.email });
+  await app.until(navigationService.getCurrentStateData);
+  const release = app.world.hold('POST /customer/address');
+  app.world.fail('POST /customer/address');
+  const params = { productCode: EXAMPLE.simple, addressData: ADDRESS };
+  await act(() => navigationService.navigate('productDetailsSelectAddress', params));
+  await act(() => navigationService.navigate('faqs'));
+  release();
+  await screen.findByText('Something went wrong');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  expect(await screen.findByText('Try Again')).toBeTruthy();
 });

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -13,8 +14,7 @@ import {
 } from '@framework/core/user/actions';
 import type { SavedAddress } from '@framework/core/user/types';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
+import { tellFailure, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { isSamePlace } from '../model/deliveryAddress';
 import { selectProductDetailsAddressBookData } from '../model/deliverySelectors';
@@ -32,8 +32,14 @@ export function useProductDetailsSelectAddress() {
   const snackBarProps = useSnackbar();
 
   // The checkout adds addresses too, and its failures are none of this screen's.
-  const add = useOwnRequest(addDeliveryAddressRequest, { onSettled: tellIfAway() });
+  const add = useOwnRequest(addDeliveryAddressRequest, {
+    onSettled: tellIfAway(),
+    // Also once she is back from a link's page, as this one may have nothing else to show.
+    onError: (texts) => setAddError(texts),
+  });
+  const [addError, setAddError] = useState<ErrorTexts | null>(null);
   const load = useStaticCallback(() => {
+    setAddError(null);
     if (addressData) add.send({ addressData });
     else dispatch(fetchDeliveryAddressesRequest());
   });
@@ -48,10 +54,7 @@ export function useProductDetailsSelectAddress() {
 
   const save = useOwnRequest(actions.saveAddressToSecureCheckoutShippingAddressRequest, {
     onSuccess: () => navigation.goBack(),
-    onSettled: tellIfAway(),
-    onError({ text }, _id, isTold) {
-      if (!isTold) snackBarProps.show(failure(text));
-    },
+    onSettled: tellFailure(snackBarProps),
   });
 
   return {
@@ -65,7 +68,7 @@ export function useProductDetailsSelectAddress() {
       if (selected) save.send({ addressData: selected, productCode });
     }),
     loading: isFetching || add.loading,
-    errorTexts: fetchError ?? add.errorTexts,
+    errorTexts: fetchError ?? addError,
     onTryAgainPress: load,
     snackBarProps,
   };
