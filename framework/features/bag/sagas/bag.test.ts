@@ -304,7 +304,6 @@ test('what was done without an answer is neither lost nor done twice', async () 
   const reconnect = bag.world.drop('GET /cart/details');
   await expect(bag.request(merge)).rejects.toMatchObject({ status: -1 });
   reconnect();
-  await bag.reload();
   await bag.request(merge);
   expect(bag.cart.lines).toMatchObject([{ sku: EXAMPLE.simple, quantity: 2 }]);
 

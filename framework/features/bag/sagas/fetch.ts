@@ -2,7 +2,6 @@ import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { forgetWithSession } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { initCheckout } from '@framework/core/user/actions';
@@ -20,12 +19,7 @@ import {
   getInvalidShoppingCartItemsIds,
   updateShoppingCartAfterBulkDelete,
 } from '../model/changes';
-import {
-  selectShoppingCartRawData,
-  selectShoppingCartShortRawData,
-  selectShoppingCartToken,
-} from '../model/selectors';
-import type { StoredCartData } from '../model/types';
+import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
 import { putInOnce } from '../shared/addOnce';
 import { takeLinesOut } from './remove';
 
@@ -51,32 +45,13 @@ function* startSideLoads(cartData: CartData): Saga {
   if (!(yield* select(selectIsGuest))) yield* spawn(guarded(sagas.fetchPlendorProgressSaga));
 }
 
-interface Merge {
-  sharedData: string;
-  before: StoredCartData;
-  isOvertaken: () => boolean;
-}
-
-/** The last merge that has had no answer. The bag may have been read since, with what came. */
-let owed: Merge | undefined;
-forgetWithSession(() => {
-  owed = undefined;
-});
-
 function* mergeOnce(sharedData: string): Saga<CartData> {
-  const { mergeSharedShoppingCart, getShoppingCart, cartChanges } = injectNetworkService();
-  if (owed?.sharedData !== sharedData || owed.isOvertaken()) {
-    const before = yield* select(selectShoppingCartRawData);
-    owed = { sharedData, before, isOvertaken: cartChanges.watch(1) };
-  }
-  const bag = yield* putInOnce(
+  const { mergeSharedShoppingCart, getShoppingCart } = injectNetworkService();
+  return yield* putInOnce(
     `shared bag ${sharedData}`,
     () => mergeSharedShoppingCart(sharedData),
     getShoppingCart,
-    owed,
   );
-  owed = undefined;
-  return bag;
 }
 
 export function* fetchShoppingCartSaga({

@@ -6,26 +6,19 @@ import type { ShortCartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import { selectShoppingCartRawData } from '../model/selectors';
-import type { StoredCartData } from '../model/types';
 
 interface Bag {
   cart: { items?: { item_id: number; sku: string; quantity?: number }[] };
 }
 
-interface Comparison {
-  sku?: string;
-  /** What the app holds of the bag, unless given. */
-  before?: StoredCartData;
-}
-
-/** Fills the bag. After a lost answer it counts as done if the bag holds more (of `sku`) than before. */
+/** Fills the bag. After a lost answer it counts as done if the bag holds more (of `sku`) than was known. */
 export function* putInOnce<Answer extends Bag>(
   id: string,
   send: () => Promise<Answer>,
   read: () => Promise<Answer>,
-  { sku, before }: Comparison,
+  sku?: string,
 ): Saga<Answer> {
-  const { cart, totals } = before ?? (yield* select(selectShoppingCartRawData));
+  const { cart, totals } = yield* select(selectShoppingCartRawData);
   const known: { item_id: number; quantity?: number }[] | undefined = (cart ?? totals)?.items;
 
   return yield* sendOnce(id, send, function* () {
@@ -41,5 +34,5 @@ export function* putInOnce<Answer extends Bag>(
 
 export function* addOnce(sku: string, send: () => Promise<ShortCartData>): Saga<ShortCartData> {
   const read = () => injectNetworkService().getCartInfo();
-  return yield* putInOnce(`addition of ${sku}`, send, read, { sku });
+  return yield* putInOnce(`addition of ${sku}`, send, read, sku);
 }
