@@ -48,6 +48,31 @@ test('a guest joins under another calling code, after trying a taken number', as
   expect(ilvoMembersOf(world).at(-1)?.mobile).toBe('+971501234568');
 });
 
+test('a guest who joins while she reads a link’s page stays there, and finds the steps closed', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open();
+  await see.tab(/account/i).click();
+  await see.text('Join Ilvo / Sign in').click();
+  await see.field('First Name').fill('Mona');
+  await see.field('Last Name').fill('Ali');
+  await see.field('Email').fill('mona@example.com');
+  await see.id('joinIlvo_mobile').locator('input').fill('50123456');
+  await see.button('Join Ilvo').click();
+  const release = world.hold('POST /customer/loyalty/ilvo-quick-enrollment');
+  await enterCode(see);
+  await app.openLink('/en/faqs');
+  await expect(see.text('FAQs')).toBeVisible();
+  release();
+  await expect(see.text('Welcome to Ilvo')).toBeVisible();
+  await expect(see.text('FAQs')).toBeVisible();
+  await page.goBack();
+  await expect(see.tab(/account/i)).toBeVisible();
+});
+
 test('a customer links the card on her e-mail from the bag, at the second attempt', async ({
   app,
   see,

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { FormikProps } from 'formik';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -5,7 +6,6 @@ import { useSelector } from 'react-redux';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { navigationService } from '@framework/core/navigation/navigationService';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -32,6 +32,8 @@ import {
 import { resetToAccountHome } from './navigation';
 import { useCallingCodes } from './useCallingCodes';
 
+const STEPS = ['joinIlvo', 'phoneVerification'];
+
 /** Enrols her once the verification screen above has confirmed her mobile, and closes that screen. */
 function useEnrolment(values: JoinValues, countryCode: string) {
   const { t } = useLocale();
@@ -54,13 +56,23 @@ function useEnrolment(values: JoinValues, countryCode: string) {
   const { send } = useOwnRequest(joinIlvoRequest, {
     // Not later: the verification covers this screen, and waits for it to act.
     onSettled(error) {
-      const isCovered = !navigation.isFocused();
-      const { currentRouteKey } = navigationService.getCurrentRouteData();
-      // A link may have opened a page above the verification, too.
-      const isElsewhere = isCovered && currentRouteKey !== 'phoneVerification';
-      if (hasLeft.current || isElsewhere) {
+      const tell = () =>
         tellAnywhere(error ? failure(describe(error)) : confirmation(t('joinIlvo.welcome')));
-      } else if (error) {
+      if (hasLeft.current) return tell();
+
+      const state = navigation.getState();
+      // A link may have opened a page above the verification, too.
+      if (!STEPS.includes(state.routes.at(-1)?.name ?? '')) {
+        tell();
+        // On her way back from there, she must not meet a step that is done.
+        const done = error ? STEPS.slice(1) : STEPS;
+        const routes = state.routes.filter(({ name }) => !done.includes(name));
+        navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+        return;
+      }
+
+      const isCovered = !navigation.isFocused();
+      if (error) {
         if (isCovered) navigation.pop();
         snackbarProps.show(failure(describe(error)));
       } else if (fromRouteName === 'shoppingCart') navigation.pop(isCovered ? 2 : 1);
