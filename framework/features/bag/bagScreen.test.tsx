@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -12,7 +13,12 @@ import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { renderApp, type TestApp } from '@test/app';
 import { sentTo } from '@test/kits';
 
-import { selectShoppingCartId, selectShoppingCartItemSkus } from './model/selectors';
+import { addItemToShoppingCartRequest, fetchShoppingCartRequest } from './model/actions';
+import {
+  selectShoppingCartId,
+  selectShoppingCartItemsCount,
+  selectShoppingCartItemSkus,
+} from './model/selectors';
 
 const SMALL = `${EXAMPLE.sized}-S`;
 const MEDIUM = `${EXAMPLE.sized}-M`;
@@ -168,17 +174,51 @@ it('keeps a shared bag through a failed merge, and merges it only once', async (
   expect(app.world.requests(MERGE)).toHaveLength(2);
 });
 
+it.each([
+  ['the server failed', 'fail' as const],
+  ['its answer was lost', 'loseAnswer' as const],
+])('has a shared bag once after she adds something elsewhere, though %s', async (_, fault) => {
+  const app = await openBag({ [SMALL]: 1 });
+  app.world[fault](MERGE, { once: true });
+  const reconnect = app.world.drop(FETCH);
+  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+  await act(() => injectLinkingService().handleUrl({ url }));
+  await see('Try Again');
+  reconnect();
+
+  await go('productCategories');
+  const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
+  const add = addItemToShoppingCartRequest({ ...line, type: 'simple', shouldUpdateCartData: true });
+  await act(() => app.request(add));
+  await go('shoppingCart');
+  await app.until((state) => !selectIsRequestLoading(fetchShoppingCartRequest)(state));
+  await bagIsShown();
+  expect(app.select(selectShoppingCartItemsCount)).toBe(3);
+});
+
+it('merges a shared bag once though the bag is read meanwhile', async () => {
+  const app = await openBag({ [SMALL]: 1 });
+  const release = app.world.hold(MERGE);
+  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+  await act(() => injectLinkingService().handleUrl({ url }));
+  await app.dispatch(fetchShoppingCartRequest());
+  release();
+  await app.until((state) => selectShoppingCartItemsCount(state) === 2);
+  expect(app.world.requests(MERGE)).toHaveLength(1);
+});
+
 it("reports a linked bag's page view with the codes that the merge brings", async () => {
   const { world } = await renderApp();
+  const lastPage = () => world.requests('POST /customer/dy/collect/pageview').at(-1)?.body;
+  await waitFor(() =>
+    expect(lastPage()).toMatchObject({ context: { page: { type: 'HOMEPAGE' } } }),
+  );
   const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
   await act(() => injectLinkingService().handleUrl({ url }));
   await bagIsShown();
 
-  await waitFor(() =>
-    expect(world.requests('POST /customer/dy/collect/pageview').at(-1)).toMatchObject({
-      body: { context: { page: { type: 'CART', data: [MEDIUM] } } },
-    }),
-  );
+  const page = { type: 'CART', data: [MEDIUM] };
+  await waitFor(() => expect(lastPage()).toMatchObject({ context: { page } }));
 });
 
 it('adds a recommendation from its preview, which does not stay over the bag', async () => {

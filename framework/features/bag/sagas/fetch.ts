@@ -20,7 +20,7 @@ import {
   updateShoppingCartAfterBulkDelete,
 } from '../model/changes';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
-import { putInOnce } from '../shared/addOnce';
+import { getOwedBag, mergeOnce } from '../shared/addOnce';
 import { takeLinesOut } from './remove';
 
 function tellCrashReporter(shoppingCartId: number) {
@@ -45,20 +45,14 @@ function* startSideLoads(cartData: CartData): Saga {
   if (!(yield* select(selectIsGuest))) yield* spawn(guarded(sagas.fetchPlendorProgressSaga));
 }
 
-function* mergeOnce(sharedData: string): Saga<CartData> {
-  const { mergeSharedShoppingCart, getShoppingCart } = injectNetworkService();
-  return yield* putInOnce(
-    `shared bag ${sharedData}`,
-    () => mergeSharedShoppingCart(sharedData),
-    getShoppingCart,
-  );
-}
-
 export function* fetchShoppingCartSaga({
   payload,
 }: ReturnType<typeof actions.fetchShoppingCartRequest>): Saga {
-  const { sharedCardData, needToUpdateAppliedCoupon, needToUpdateCrashlyticsUserData } =
-    payload ?? {};
+  const {
+    sharedCardData = getOwedBag(),
+    needToUpdateAppliedCoupon,
+    needToUpdateCrashlyticsUserData,
+  } = payload ?? {};
   const network = injectNetworkService();
   try {
     yield* put(startMeasureFlowPerformance('CartPage'));

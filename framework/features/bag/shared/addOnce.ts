@@ -1,26 +1,36 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
+import { hasStatus } from '@framework/core/errors/RequestError';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
+import { forgetWithSession } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
-import type { ShortCartData } from '@framework/services/api/cart.types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
+import { fetchShoppingCartRequest } from '../model/actions';
 import { selectShoppingCartRawData } from '../model/selectors';
+
+type Lines = { item_id: number; quantity?: number }[];
 
 interface Bag {
   cart: { items?: { item_id: number; sku: string; quantity?: number }[] };
 }
 
+function* getKnownLines(): Saga<Lines | undefined> {
+  const { cart, totals } = yield* select(selectShoppingCartRawData);
+  return (cart ?? totals)?.items;
+}
+
 /** Fills the bag. After a lost answer it counts as done if the bag holds more (of `sku`) than was known. */
-export function* putInOnce<Answer extends Bag>(
+function* putInOnce<Answer extends Bag>(
   id: string,
   send: () => Promise<Answer>,
   read: () => Promise<Answer>,
+  known?: Lines,
   sku?: string,
 ): Saga<Answer> {
-  const { cart, totals } = yield* select(selectShoppingCartRawData);
-  const known: { item_id: number; quantity?: number }[] | undefined = (cart ?? totals)?.items;
-
   return yield* sendOnce(id, send, function* () {
     const bag = yield* call(read);
     const isAdded = bag.cart.items?.some(
@@ -32,7 +42,48 @@ export function* putInOnce<Answer extends Bag>(
   });
 }
 
+interface Merge {
+  sharedData: string;
+  known: Lines;
+  /** Still awaited, though a newer reading of the bag may have cut short the one that sent it. */
+  answer?: Promise<CartData>;
+}
+
+/** The shared bag that the server has neither taken nor refused. */
+let owed: Merge | undefined;
+forgetWithSession(() => {
+  owed = undefined;
+});
+
+/** Which shared bag the next reading of the bag must merge first, whoever reads it. */
+export const getOwedBag = () => owed?.sharedData;
+
+export function* mergeOnce(sharedData: string): Saga<CartData> {
+  const { mergeSharedShoppingCart, getShoppingCart } = injectNetworkService();
+  if (owed?.sharedData !== sharedData) {
+    const known = (yield* getKnownLines()) ?? (yield* call(getShoppingCart)).cart.items;
+    owed = { sharedData, known: known ?? [] };
+  }
+  const merge = owed;
+  const send = () => (merge.answer ??= mergeSharedShoppingCart(sharedData));
+  try {
+    const bag = yield* putInOnce(`shared bag ${sharedData}`, send, getShoppingCart, merge.known);
+    if (owed === merge) owed = undefined;
+    return bag;
+  } catch (error) {
+    merge.answer = undefined;
+    // A link that the back end refuses must not keep the shopper out of her own bag for good.
+    if (owed === merge && hasStatus(error, 400, 404)) owed = undefined;
+    throw error;
+  }
+}
+
 export function* addOnce(sku: string, send: () => Promise<ShortCartData>): Saga<ShortCartData> {
+  if (owed) {
+    // With this line in the bag, nobody could tell any more whether the shared one has arrived.
+    yield* put(fetchShoppingCartRequest());
+    yield* awaitBriefly(() => waitForLoadingCompleted(fetchShoppingCartRequest));
+  }
   const read = () => injectNetworkService().getCartInfo();
-  return yield* putInOnce(`addition of ${sku}`, send, read, sku);
+  return yield* putInOnce(`addition of ${sku}`, send, read, yield* getKnownLines(), sku);
 }

@@ -7,13 +7,15 @@ import { getShownBy } from '@framework/core/navigation/hooks';
 import type { RouteData } from '@framework/core/navigation/getRouteData';
 import { navigationRef } from '@framework/core/navigation/navigationService';
 import { injectSagas, type RootState } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import type { Saga } from '@framework/core/sagas/types';
-import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import type { EventOf } from '@framework/features/analytics/model/events';
 import { getListCategories, readParam } from '@framework/features/analytics/model/screenNames';
 import type { DyPage } from '@framework/features/analytics/model/types';
 import {
   fetchShoppingCartFailure,
+  fetchShoppingCartRequest,
   fetchShoppingCartSuccess,
 } from '@framework/features/bag/model/actions';
 import {
@@ -64,15 +66,15 @@ function* getFirstVariantCode(sku?: string): Saga<string[] | undefined> {
   return size?.productVariantCode ? [size.productVariantCode] : undefined;
 }
 
-/** A shared bag stays on the route until it is merged. */
+/** A shared bag stays on the route until the screen reads the bag with it. */
 function isSharedBagDue() {
   const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
   return !!params && 'sharedCartData' in params && !!params.sharedCartData;
 }
 
 function* getBagSkus(): Saga<string[]> {
-  yield* waitFor(() => !isSharedBagDue());
-  if (!(yield* select(selectShoppingCartItems)))
+  const isBeingRead = yield* select(selectIsRequestLoading(fetchShoppingCartRequest));
+  if (isSharedBagDue() || isBeingRead || !(yield* select(selectShoppingCartItems)))
     yield* take([fetchShoppingCartSuccess.type, fetchShoppingCartFailure.type]);
   return yield* select(selectShoppingCartItemSkus);
 }
