@@ -1,7 +1,7 @@
 import type { FeatureModule } from '@framework/core/featureModule';
 import type { Entries, StateOf } from '@framework/core/registry';
 
-import { mapDelivery, searchAddress } from './model/reducer';
+import { mapDelivery, mapPins, searchAddress } from './model/reducer';
 import * as addressBookSagas from './sagas/addressBook';
 import * as formSagas from './sagas/form';
 import * as geocodingSagas from './sagas/geocoding';
@@ -14,7 +14,7 @@ import { MapDeliveryScreen } from './screens/MapDeliveryScreen';
 import { SearchAddressScreen } from './screens/SearchAddressScreen';
 import { fetchDeliveryAddressesSaga } from './shared/fetchDeliveryAddressesSaga';
 
-const reducers = { mapDelivery, searchAddress };
+const reducers = { mapDelivery, mapPins, searchAddress };
 const sagas = {
   ...rootSagas,
   ...addressBookSagas,

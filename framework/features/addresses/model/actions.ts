@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { requestActions } from '@framework/core/store/actions';
+import { metaAction, requestActions } from '@framework/core/store/actions';
 import type { AddressFormInput } from '@framework/services/api/cart.types';
 import type { PredictionsAnswer } from '@framework/services/api/outside/geolocation.types';
 
@@ -33,9 +33,8 @@ export const [
   fetchLocationByPlaceIdSuccess,
   fetchLocationByPlaceIdFailure,
 ] = requestActions<string, AddressFromLocation>('FETCH_LOCATION_BY_PLACE_ID');
-export const confirmAddressByLocation = createAction('CONFIRM_ADDRESS_BY_LOCATION');
-export const clearConfirmedAddress = createAction('CLEAR_CONFIRMED_ADDRESS');
-export const clearAddressFromLocation = createAction('CLEAR_ADDRESS_FROM_LOCATION');
+export const confirmAddressByLocation = metaAction('CONFIRM_ADDRESS_BY_LOCATION');
+export const clearAddressFromLocation = metaAction('CLEAR_ADDRESS_FROM_LOCATION');
 export const [fetchFormAddressesRequest, fetchFormAddressesSuccess, fetchFormAddressesFailure] =
   requestActions<void, AddressFormInput[]>('FETCH_FORM_ADDRESSES');
 

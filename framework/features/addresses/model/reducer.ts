@@ -1,23 +1,31 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import { byIdReducer } from '@framework/core/store/byId';
 import type { AddressFormInput } from '@framework/services/api/cart.types';
 import type { PredictionsAnswer } from '@framework/services/api/outside/geolocation.types';
 
 import * as actions from './actions';
 import type { AddressFromLocation } from './types';
 
-export interface MapDeliveryState {
-  /** The place under the pin. */
-  addressFromLocation: AddressFromLocation | null;
-  confirmedAddress: AddressFromLocation | null;
+interface MapDeliveryState {
   formAddresses: AddressFormInput[] | null;
 }
 
-const noPlace: MapDeliveryState = {
-  addressFromLocation: null,
-  confirmedAddress: null,
-  formAddresses: null,
-};
+const noForm: MapDeliveryState = { formAddresses: null };
+
+export const mapDelivery = createReducer(noForm, (builder) =>
+  builder.addCase(actions.fetchFormAddressesSuccess, (_, { payload }) => ({
+    formAddresses: payload,
+  })),
+);
+
+interface MapPinState {
+  /** The place under the pin. */
+  addressFromLocation: AddressFromLocation | null;
+  confirmedAddress: AddressFromLocation | null;
+}
+
+const noPlace: MapPinState = { addressFromLocation: null, confirmedAddress: null };
 
 const placeFound = isAnyOf(
   actions.fetchAddressByLocationSuccess,
@@ -25,16 +33,10 @@ const placeFound = isAnyOf(
   actions.fetchLocationByPlaceIdSuccess,
 );
 
-export const mapDelivery = createReducer(noPlace, (builder) =>
+const pin = createReducer(noPlace, (builder) =>
   builder
     .addCase(actions.confirmAddressByLocation, (state) => {
       state.confirmedAddress = state.addressFromLocation;
-    })
-    .addCase(actions.clearConfirmedAddress, (state) => {
-      state.confirmedAddress = null;
-    })
-    .addCase(actions.fetchFormAddressesSuccess, (state, { payload }) => {
-      state.formAddresses = payload;
     })
     // The pin has moved, so the address of its former place must not be confirmed for the new one.
     .addMatcher(
@@ -47,6 +49,9 @@ export const mapDelivery = createReducer(noPlace, (builder) =>
       state.addressFromLocation = payload;
     }),
 );
+
+/** Each map has a pin of its own, as a link can lead her on to another. */
+export const mapPins = byIdReducer('mapPins')(pin);
 
 export interface SearchAddressState {
   searchAddressPredicitons: PredictionsAnswer | null;

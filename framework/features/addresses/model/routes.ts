@@ -32,6 +32,12 @@ export interface MapDeliveryParams extends PickedOption, PickedPlace {
   owner?: string;
 }
 
+interface AddressSearchParams {
+  context?: 'homeDelivery' | 'clickAndCollect';
+  /** The map below, which alone is to follow the device's position. */
+  owner?: string;
+}
+
 interface AddressBookParams {
   addressData?: AddressData;
   deliveryAddressDataId?: number;
@@ -40,8 +46,12 @@ interface AddressBookParams {
 declare module '@framework/core/navigation/routes' {
   interface Routes {
     mapDelivery: MapDeliveryParams | undefined;
-    addressesSearch: { formField: SelectFieldValue; context?: 'homeDelivery' | 'billingAddress' };
-    searchAddress: { context?: 'homeDelivery' | 'clickAndCollect' } | undefined;
+    addressesSearch: {
+      formField: SelectFieldValue;
+      context?: 'homeDelivery' | 'billingAddress';
+      owner?: string;
+    };
+    searchAddress: AddressSearchParams | undefined;
     addressBook: AddressBookParams | undefined;
     manageAddressBook: AddressBookParams | undefined;
     deliveryAddressesList: {

@@ -6,6 +6,7 @@ import {
   selectCountries,
 } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import type { EntityId } from '@framework/core/store/actions';
 import {
   selectCountryName,
   selectCountryNumberCode,
@@ -30,21 +31,24 @@ import {
   prepareBillingContactInformationValidationScheme,
 } from './validation';
 
-// The place under the pin
+// The place under a map's pin
 
-const selectAddressByLocationData = ({ mapDelivery }: RootState) => mapDelivery.addressFromLocation;
-const selectConfirmedAddressByLocationData = ({ mapDelivery }: RootState) =>
-  mapDelivery.confirmedAddress;
-const selectBestResult = (state: RootState) => selectAddressByLocationData(state)?.results[0];
+const selectPin = ({ mapPins }: RootState, id: EntityId) => mapPins[id] ?? mapPins.default;
+const selectAddressByLocationData = (state: RootState, id: EntityId) =>
+  selectPin(state, id).addressFromLocation;
+const selectConfirmedAddressByLocationData = (state: RootState, id: EntityId) =>
+  selectPin(state, id).confirmedAddress;
+const selectBestResult = (state: RootState, id: EntityId) =>
+  selectAddressByLocationData(state, id)?.results[0];
 
 export const selectAddressFromLocationFullAddressString = createSelector(
   [selectBestResult, selectCountryName],
   (result, country) =>
     (result && prepareFullAddressString(result.address_components, result.types)) || country,
 );
-export const selectIsAddressFromLocationValid = (state: RootState) =>
+export const selectIsAddressFromLocationValid = (state: RootState, id: EntityId) =>
   getIsValidAddress(
-    selectBestResult(state)?.address_components,
+    selectBestResult(state, id)?.address_components,
     selectCountryTwoLetterAbbreviation(state),
   );
 export const selectIsAddressFromLocationConfirmed = createSelector(

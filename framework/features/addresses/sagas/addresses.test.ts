@@ -5,6 +5,7 @@ import {
   getUserCurrentLocationRequest,
   removeDeliveryAddressRequest,
 } from '@framework/core/user/actions';
+import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
@@ -60,20 +61,27 @@ it('completes a saved address that has only a calling code, once', async () => {
 
 it('keeps the pin on the newest place, whichever answer comes last', async () => {
   const app = await startApp();
-  const release = app.world.hold('GET /maps/geocode/json', { when: ({ query }) => !!query.latlng });
-  await app.dispatch(
-    actions.fetchAddressByLocationRequest({ latitude: 29.381, longitude: 47.992 }),
+  const map = { stateBranchName: 'mapPins', reducerId: 'map' };
+  const { fetchAddressByLocationRequest, fetchLocationByAddressRequest } = addReducerIdToMeta(
+    actions,
+    map,
   );
-  await app.request(actions.fetchLocationByAddressRequest('Salwa'));
+  const release = app.world.hold('GET /maps/geocode/json', { when: ({ query }) => !!query.latlng });
+  await app.dispatch(fetchAddressByLocationRequest({ latitude: 29.381, longitude: 47.992 }));
+  await app.request(fetchLocationByAddressRequest('Salwa'));
   release();
   await app.request(actions.fetchFormAddressesRequest());
 
-  expect(app.select(selectors.selectAddressFromLocationFullAddressString)).toContain('Salwa');
-  expect(app.select((state) => state.loading.FETCH_ADDRESS_BY_LOCATION?.default)).toBe(false);
-  expect(app.select(selectors.selectIsAddressFromLocationValid)).toBe(true);
+  expect(
+    app.select((state) => selectors.selectAddressFromLocationFullAddressString(state, 'map')),
+  ).toContain('Salwa');
+  expect(app.select((state) => state.loading.FETCH_ADDRESS_BY_LOCATIONmap?.default)).toBe(false);
+  const isValid = () =>
+    app.select((state) => selectors.selectIsAddressFromLocationValid(state, 'map'));
+  expect(isValid()).toBe(true);
 
-  await app.request(actions.fetchAddressByLocationRequest({ latitude: 25.2, longitude: 55.27 }));
-  expect(app.select(selectors.selectIsAddressFromLocationValid)).toBe(false);
+  await app.request(fetchAddressByLocationRequest({ latitude: 25.2, longitude: 55.27 }));
+  expect(isValid()).toBe(false);
 });
 
 it.each([

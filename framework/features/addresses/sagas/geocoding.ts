@@ -1,8 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
-import type { RequestActionTriple } from '@framework/core/store/actions';
+import type { MetaAction, RequestActionTriple } from '@framework/core/store/actions';
 import {
   selectCountryName,
   selectCountryTwoLetterAbbreviation,
@@ -14,14 +15,15 @@ import * as actions from '../model/actions';
 import { MIN_SEARCH_LENGTH } from '../model/search';
 import type { AddressFromLocation } from '../model/types';
 
-const PIN_REQUESTS = [
+const PIN_REQUESTS: unknown[] = [
   actions.fetchAddressByLocationRequest,
   actions.fetchLocationByAddressRequest,
   actions.fetchLocationByPlaceIdRequest,
 ].map(({ type }) => type);
 
-/** All three requests answer for the one pin, so a newer one of any kind supersedes this one. */
+/** All three requests answer for a map's one pin, so a newer one of any kind supersedes this one. */
 function* geocode<Query>(
+  { meta }: MetaAction<Query>,
   [request, success, failure]: RequestActionTriple<Query, AddressFromLocation>,
   ask: (language: string) => Promise<AddressFromLocation>,
 ): Saga {
@@ -29,33 +31,39 @@ function* geocode<Query>(
     const language = yield* select(selectLanguageOrDefault);
     const { answer, newer } = yield* race({
       answer: call(ask, language),
-      newer: take(PIN_REQUESTS),
+      newer: take(
+        (action: Action & Partial<MetaAction<unknown>>) =>
+          PIN_REQUESTS.includes(action.type) && action.meta?.reducerId === meta?.reducerId,
+      ),
     });
     if (answer) yield* put(success(answer));
-    else if (newer?.type !== request.type) yield* put(abandonRequest({ type: request.type }));
+    else if (newer?.type !== request.type) yield* put(abandonRequest({ type: request.type, meta }));
   } catch (error) {
     yield* put(failure(error));
   }
 }
 
-export function* fetchAddressByLocationSaga({
-  payload: location,
-}: ReturnType<typeof actions.fetchAddressByLocationRequest>): Saga {
+export function* fetchAddressByLocationSaga(
+  request: ReturnType<typeof actions.fetchAddressByLocationRequest>,
+): Saga {
   yield* geocode(
+    request,
     [
       actions.fetchAddressByLocationRequest,
       actions.fetchAddressByLocationSuccess,
       actions.fetchAddressByLocationFailure,
     ],
-    (language) => injectGeolocationService().getAddressByLocation({ location, language }),
+    (language) =>
+      injectGeolocationService().getAddressByLocation({ location: request.payload, language }),
   );
 }
 
-export function* fetchLocationByAddressSaga({
-  payload,
-}: ReturnType<typeof actions.fetchLocationByAddressRequest>): Saga {
-  const address = `${yield* select(selectCountryName)}+${payload}`;
+export function* fetchLocationByAddressSaga(
+  request: ReturnType<typeof actions.fetchLocationByAddressRequest>,
+): Saga {
+  const address = `${yield* select(selectCountryName)}+${request.payload}`;
   yield* geocode(
+    request,
     [
       actions.fetchLocationByAddressRequest,
       actions.fetchLocationByAddressSuccess,
@@ -65,16 +73,18 @@ export function* fetchLocationByAddressSaga({
   );
 }
 
-export function* fetchLocationByPlaceIdSaga({
-  payload: placeId,
-}: ReturnType<typeof actions.fetchLocationByPlaceIdRequest>): Saga {
+export function* fetchLocationByPlaceIdSaga(
+  request: ReturnType<typeof actions.fetchLocationByPlaceIdRequest>,
+): Saga {
   yield* geocode(
+    request,
     [
       actions.fetchLocationByPlaceIdRequest,
       actions.fetchLocationByPlaceIdSuccess,
       actions.fetchLocationByPlaceIdFailure,
     ],
-    (language) => injectGeolocationService().getLocationByPlaceId({ placeId, language }),
+    (language) =>
+      injectGeolocationService().getLocationByPlaceId({ placeId: request.payload, language }),
   );
 }
 

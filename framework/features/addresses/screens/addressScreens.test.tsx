@@ -1,15 +1,18 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { addReducerIdToMeta } from '@framework/core/store/byId';
 import {
   fetchDeliveryAddressesRequest,
   updateUserDetailsSuccess,
 } from '@framework/core/user/actions';
 import { selectUserDeliveryAddresses, selectUserDetails } from '@framework/core/user/selectors';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
 
-import { fetchLocationByAddressRequest } from '../model/actions';
+import * as actions from '../model/actions';
 import { toAddressData } from '../model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '../model/selectors';
 
@@ -164,10 +167,37 @@ it('does not confirm the place that she has dragged the pin away from', async ()
   expect(result.current.isConfirmButtonDisabled).toBe(true);
 });
 
+it('returns from the map of a linked product to the place and the form that she had', async () => {
+  await openShop();
+  await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));
+  await screen.findByText(/Salmiya/);
+  await userEvent.press(screen.getByLabelText('Start typing to search'));
+  await fireEvent.changeText(await screen.findByPlaceholderText(/^Start typing/), 'Salwa');
+  await press(/^Salwa/);
+  await screen.findByText(/Salwa/);
+  await press('Confirm location pin');
+  await fireEvent.changeText(await screen.findByLabelText('Street Address'), 'Spice Lane');
+
+  const link = StackActions.push('productDetail', { sku: EXAMPLE.sized });
+  await act(() => navigationService.dispatch(link));
+  await act(() => navigationService.navigate('mapDelivery', { productCode: EXAMPLE.sized }));
+  await screen.findByText(/Salmiya/);
+  for (const below of ['productDetail', 'mapDelivery']) {
+    await act(() => navigationService.dispatch(StackActions.pop()));
+    expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(below);
+  }
+
+  expect(screen.getByText(/Salwa -/)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('Spice Lane')).toBeOnTheScreen();
+});
+
 it('outlives a place without a position', async () => {
   const app = await startApp();
   const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
   await waitFor(() => expect(result.current.isAddressValid).toBe(true));
+  const [reducerId = ''] = app.select(({ mapPins }) => Object.keys(mapPins).slice(-1));
+  const map = { stateBranchName: 'mapPins', reducerId };
+  const { fetchLocationByAddressRequest } = addReducerIdToMeta(actions, map);
   app.world.answer('GET /maps/geocode/json', { status: 'OK', results: [{ geometry: {} }] });
   await app.request(fetchLocationByAddressRequest('Salwa'));
   await waitFor(() => expect(result.current.isAddressValid).toBe(false));

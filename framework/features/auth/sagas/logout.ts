@@ -15,7 +15,6 @@ import {
   setAuthorization,
 } from '@framework/core/user/actions';
 import { selectIsUserAuthorized, selectLoginType } from '@framework/core/user/selectors';
-import { clearAddressFromLocation } from '@framework/features/addresses/model/actions';
 import { resetUserSpecificAnalyticsData } from '@framework/features/analytics/model/actions';
 import { eGiftClearLinkedCard } from '@framework/features/egift/model/actions';
 import { addProductListToFavorites } from '@framework/features/favourites/model/actions';
@@ -60,7 +59,6 @@ export function* resetSessionSpecificDataSaga(): Saga {
   yield* put(resetBenefitsData());
   yield* put(resetIlvoData());
   yield* put(resetProductReviewData());
-  yield* put(clearAddressFromLocation());
 }
 
 /** What a guest has lies only on this phone, so it stays, and she gets a new token. */

@@ -5,7 +5,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useFlowMeasure } from '@framework/features/analytics/shared/useFlowMeasure';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 
-import { fetchMapClickAndCollectDataRequest } from '../model/actions';
+import { useStoresActions } from './stores';
 
 export function useClickAndCollectAnalytics() {
   const send = useSendAnalyticsEvent();
@@ -26,6 +26,7 @@ export function useClickAndCollectAnalytics() {
 
 export function useClickAndCollectPerformanceMeasure() {
   const { mark, cancel } = useFlowMeasure('ClickAndCollectPage');
+  const { fetchMapClickAndCollectDataRequest } = useStoresActions();
   const hasLoaded = useRef(false);
 
   useEffect(() => mark('click_and_collect_map_rendered'), [mark]);

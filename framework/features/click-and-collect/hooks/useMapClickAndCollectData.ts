@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useHook, type RootState } from '@framework/core/registry';
+import { useHook } from '@framework/core/registry';
 import { selectCountryLocation } from '@framework/core/user/selectors';
 import { SheetPosition } from '@framework/features/addresses/model/sheet';
 import { useLocale } from '@framework/services/hooks';
@@ -12,6 +12,7 @@ import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { selectIsItemsFilterVisible, selectMapClickAndCollectItems } from '../model/selectors';
 import { ALL_ITEMS_TYPES_INDEX, filterClickAndCollectItems } from '../model/stores';
 import type { ClickAndCollectItem } from '../model/types';
+import { useStoresOwner, useStoresSelector } from './stores';
 import { useStoreCamera } from './useStoreCamera';
 import { openDirections, useStoreChoice } from './useStoreChoice';
 import { useStoreSearch } from './useStoreSearch';
@@ -27,14 +28,15 @@ export function useMapClickAndCollectData() {
   const bottomSheetProps = useBottomSheet();
   const { snapToIndex } = bottomSheetProps;
 
-  const items = useSelector((state: RootState) =>
-    selectMapClickAndCollectItems(state, isStoreLocator),
+  const owner = useStoresOwner();
+  const items = useStoresSelector((state, id) =>
+    selectMapClickAndCollectItems(state, id, isStoreLocator),
   );
   const [selectedCode, setSelectedCode] = useState(storeCode);
   const selectedItem = items.find(({ code }) => code === selectedCode) ?? null;
 
-  const isItemsFilterVisible = useSelector((state: RootState) =>
-    selectIsItemsFilterVisible(state, isStoreLocator),
+  const isItemsFilterVisible = useStoresSelector((state, id) =>
+    selectIsItemsFilterVisible(state, id, isStoreLocator),
   );
   const [currentFilterIndex, setFilterIndex] = useState(ALL_ITEMS_TYPES_INDEX);
   // Without the tabs there would be no way out of a filter.
@@ -76,10 +78,10 @@ export function useMapClickAndCollectData() {
       camera.fit(filterClickAndCollectItems(items, index));
     }),
     onSearchInputPress: useStaticCallback(() =>
-      navigation.navigate('searchAddress', { context: 'clickAndCollect' }),
+      navigation.navigate('searchAddress', { context: 'clickAndCollect', owner }),
     ),
     onStoreItemPress: useStaticCallback(({ code }: ClickAndCollectItem) =>
-      navigation.navigate('storeDetails', { storeCode: code, isStoreLocator }),
+      navigation.navigate('storeDetails', { storeCode: code, isStoreLocator, owner }),
     ),
     onSelectStorePress: useStaticCallback((item: ClickAndCollectItem) => {
       if (isStoreLocator) openDirections(item);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useRouteParams } from '@framework/core/navigation/hooks';
-import { useHook, type RootState } from '@framework/core/registry';
+import { useHook } from '@framework/core/registry';
 import { selectCountryLocation } from '@framework/core/user/selectors';
 import type { MapHandle } from '@framework/platform/map/types';
 import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
@@ -11,6 +11,7 @@ import { selectMapClickAndCollectItems } from '../model/selectors';
 import { STORE_ZOOM, toPoint } from '../model/stores';
 import type { ClickAndCollectItem } from '../model/types';
 import { useCollectionFeePrice } from '../shared/useCollectionFeePrice';
+import { useStoresSelector } from './stores';
 import { openDirections, useStoreChoice } from './useStoreChoice';
 
 export type StoreDetailsScreenLogic = ReturnType<typeof useStoreDetailsScreenLogic>;
@@ -21,8 +22,8 @@ export function useStoreDetailsScreenLogic() {
   const { saveStore, ...choice } = useStoreChoice();
   const mapRef = useRef<MapHandle>(null);
   const countryLocation = useSelector(selectCountryLocation);
-  const items = useSelector((state: RootState) =>
-    selectMapClickAndCollectItems(state, isStoreLocator),
+  const items = useStoresSelector((state, id) =>
+    selectMapClickAndCollectItems(state, id, isStoreLocator),
   );
   const openedItem = items.find(({ code }) => code === storeCode) ?? null;
   const [selectedItem, setSelectedItem] = useState(openedItem);

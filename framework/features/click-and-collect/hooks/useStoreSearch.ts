@@ -1,16 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
-import { useHook, type RootState } from '@framework/core/registry';
+import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
 import { selectUserCurrentLocation } from '@framework/core/user/selectors';
 import { toMapLocation } from '@framework/features/addresses/model/geocoding';
 import { SHEET_ENTRY_MS, SheetPosition } from '@framework/features/addresses/model/sheet';
@@ -18,8 +17,8 @@ import type { MapLocation } from '@framework/features/addresses/model/types';
 import { usePickedPlace } from '@framework/features/addresses/shared/usePickedPlace';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
-import * as actions from '../model/actions';
 import { selectIsItemsLinkedToLocation, selectMapClickAndCollectData } from '../model/selectors';
+import { useStoresActions, useStoresSelector } from './stores';
 
 interface Scene {
   hasItems: boolean;
@@ -33,13 +32,14 @@ const isRefusal = (error: unknown) => hasErrorCode(error, 'ERROR_LOCATION_PERMIS
 /** Loads the locations around the device, around a searched place or, failing both, anywhere. */
 export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: Scene) {
   const dispatch = useDispatch();
+  const actions = useStoresActions();
   const params = useRouteParams('mapClickAndCollect') ?? {};
   const { isStoreLocator, productCode } = params;
   const { markStoresLoadingAsCompleted } = useHook('useClickAndCollectPerformanceMeasure')();
   const userCurrentLocation = useSelector(selectUserCurrentLocation);
-  const hasAnswer = useSelector(selectMapClickAndCollectData) !== null;
-  const hasDistances = useSelector((state: RootState) =>
-    selectIsItemsLinkedToLocation(state, isStoreLocator),
+  const hasAnswer = useStoresSelector(selectMapClickAndCollectData) !== null;
+  const hasDistances = useStoresSelector((state, id) =>
+    selectIsItemsLinkedToLocation(state, id, isStoreLocator),
   );
   const sheetEntry = useTimeout();
   const isFirstAnswer = useRef(true);
@@ -53,10 +53,10 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
 
   const getUserCurrentLocation = useStaticCallback(() => {
     const context = isStoreLocator ? 'storeLocator' : 'clickAndCollect';
-    dispatch(getUserCurrentLocationRequest({ context }));
+    dispatch(actions.getUserCurrentLocationRequest({ context }));
   });
 
-  useOnRequestSuccess(getUserCurrentLocationRequest, (position) => {
+  useOnRequestSuccess(actions.getUserCurrentLocationRequest, (position) => {
     if (!isFirstAnswer.current) camera.moveTo(position);
     if (hasDistances && !isAroundSearchedPlace.current) markStoresLoadingAsCompleted();
     else loadStores(position);
@@ -68,7 +68,7 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     if (isRefusal(error)) snapToIndex(SheetPosition.full);
     else if (hasSelection) snapToIndex(SheetPosition.low);
   });
-  useOnRequestError(getUserCurrentLocationRequest, '', ({ originalError }) => {
+  useOnRequestError(actions.getUserCurrentLocationRequest, '', ({ originalError }) => {
     if (isFirstAnswer.current) sheetEntry.start(() => placeSheet(originalError), SHEET_ENTRY_MS);
     isFirstAnswer.current = false;
     if (hasItems && !hasDistances) markStoresLoadingAsCompleted();
@@ -87,15 +87,10 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     camera.zoomTo(place);
   });
 
-  // The checkout keeps its list until it closes itself.
-  useEffect(() => {
-    if (!isStoreLocator) return undefined;
-    return () => void dispatch(actions.clearMapClickAndCollectData());
-  }, [isStoreLocator, dispatch]);
   const onTryAgainPress = useStaticCallback(() => loadStores(userCurrentLocation));
   const { loading } = useRequestLoading(actions.fetchMapClickAndCollectDataRequest);
   const isFocused = useIsFocused();
-  // A store locator that a link has opened above the checkout's list took it away as it closed.
+  // Signing in or out empties the lists, but closes no map.
   useUpdateEffect(() => {
     if (isFocused && !hasAnswer && !loading) onTryAgainPress();
   }, [isFocused, hasAnswer]);

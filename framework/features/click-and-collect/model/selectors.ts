@@ -1,13 +1,16 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
+import type { EntityId } from '@framework/core/store/actions';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { prepareEach } from '@framework/services/prepareEach';
 
 import { compareItems, prepareClickAndCollectItem } from './stores';
 
-export const selectMapClickAndCollectData = ({ mapClickAndCollect }: RootState) =>
-  mapClickAndCollect.data;
+export const selectMapClickAndCollectData = (
+  { mapClickAndCollect: lists }: RootState,
+  id: EntityId,
+) => (lists[id] ?? lists.default).data;
 
 export const selectMapClickAndCollectItemsOrdered = createSelector(
   [selectMapClickAndCollectData, selectUserCurrency],
@@ -19,7 +22,7 @@ export const selectMapClickAndCollectItemsOrdered = createSelector(
 export const selectMapClickAndCollectItems = createSelector(
   [
     selectMapClickAndCollectItemsOrdered,
-    (_: RootState, isStoreLocator?: boolean) => !!isStoreLocator,
+    (_: RootState, _id: EntityId, isStoreLocator?: boolean) => !!isStoreLocator,
   ],
   (items, isStoreLocator) =>
     items
@@ -27,12 +30,20 @@ export const selectMapClickAndCollectItems = createSelector(
       .sort(compareItems),
 );
 
-export const selectIsItemsLinkedToLocation = (state: RootState, isStoreLocator?: boolean) =>
-  selectMapClickAndCollectItems(state, isStoreLocator).some(
+export const selectIsItemsLinkedToLocation = (
+  state: RootState,
+  id: EntityId,
+  isStoreLocator?: boolean,
+) =>
+  selectMapClickAndCollectItems(state, id, isStoreLocator).some(
     ({ distanceKm }) => distanceKm !== null,
   );
 
-export const selectIsItemsFilterVisible = (state: RootState, isStoreLocator?: boolean) =>
+export const selectIsItemsFilterVisible = (
+  state: RootState,
+  id: EntityId,
+  isStoreLocator?: boolean,
+) =>
   new Set(
-    selectMapClickAndCollectItems(state, isStoreLocator).map((item) => item.isCollectionPoint),
+    selectMapClickAndCollectItems(state, id, isStoreLocator).map((item) => item.isCollectionPoint),
   ).size > 1;

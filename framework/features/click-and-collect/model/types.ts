@@ -50,6 +50,6 @@ declare module '@framework/core/navigation/routes' {
   interface Routes {
     mapClickAndCollect: StoreMapParams | undefined;
     storeLocator: StoreMapParams | undefined;
-    storeDetails: { storeCode: string; isStoreLocator?: boolean };
+    storeDetails: { storeCode: string; isStoreLocator?: boolean; owner?: string };
   }
 }

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { all, call, put, race, select, take } from 'typed-redux-saga';
 
 import { abandonRequest } from '@framework/core/requests/actions';
@@ -48,7 +49,11 @@ export function* fetchMapClickAndCollectDataSaga(
   try {
     const { stores } = yield* race({
       stores: call(findStores, request.payload),
-      closed: take(actions.clearMapClickAndCollectData.type),
+      closed: take(
+        (action: Action) =>
+          actions.clearMapClickAndCollectData.match(action) &&
+          action.meta?.reducerId === request.meta?.reducerId,
+      ),
     });
     yield* put(
       stores ? actions.fetchMapClickAndCollectDataSuccess(stores) : abandonRequest(request),

@@ -1,12 +1,19 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectSagas } from '@framework/core/registry';
+import { addReducerIdToMeta } from '@framework/core/store/byId';
+import { injectLinkingService } from '@framework/services/inject';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { renderApp, startApp } from '@test/app';
 import { device } from '@test/kits';
 
-import { clearMapClickAndCollectData, fetchMapClickAndCollectDataRequest } from '../model/actions';
-import { selectMapClickAndCollectData, selectMapClickAndCollectItems } from '../model/selectors';
+import * as actions from '../model/actions';
+import { selectMapClickAndCollectItems } from '../model/selectors';
 
+const { reducerId: checkout } = actions.CHECKOUT_STORES;
+const { fetchMapClickAndCollectDataRequest } = addReducerIdToMeta(actions, actions.CHECKOUT_STORES);
 const sharq = { latitude: 29.381, longitude: 47.992 };
 
 it('keeps filtering by the chosen tab when a new list arrives', async () => {
@@ -45,7 +52,9 @@ it('falls back on the whole country far from any store, and ignores a superseded
     expect(app.world.requests('GET /store/location').every(({ status }) => status)).toBe(true),
   );
 
-  expect(app.select(selectMapClickAndCollectItems)[0]?.distanceKm).toBeGreaterThan(500);
+  expect(
+    app.select((state) => selectMapClickAndCollectItems(state, checkout))[0]?.distanceKm,
+  ).toBeGreaterThan(500);
   expect(
     app.world
       .requests('GET /store/location')
@@ -68,19 +77,38 @@ it('lists the shops without a position, and forgets them when the locator closes
     distanceKm: null,
   });
   await unmount();
-  expect(app.select(selectMapClickAndCollectData)).toBeNull();
+  expect(app.select((state) => Object.keys(state.mapClickAndCollect))).toEqual(['default']);
 });
 
-it('lists the stores of the checkout again once a locator above them has closed', async () => {
+it('lists the stores again once they have gone with a session', async () => {
   const app = await startApp();
   const { result } = await app
     .onRoute('mapClickAndCollect', {})
     .renderHook('useMapClickAndCollectData');
   await waitFor(() => expect(result.current.loading).toBe(false));
 
-  await app.dispatch(clearMapClickAndCollectData());
+  await act(() => app.run(injectSagas().resetSessionSpecificDataSaga));
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.clickAndCollectItems).not.toEqual([]);
+});
+
+it('opens all stores above those of a product, which she finds again as they were', async () => {
+  const app = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  const shop = { id: 1, store_code: 'P1', store_name: 'Product Shop', ...sharq, distance: 1 };
+  app.world.answer('GET /store/location', [shop], {
+    when: ({ query }) => query.search_type === 'product',
+  });
+  const product = { isStoreLocator: true, productCode: EXAMPLE.sized };
+  await act(() => navigationService.navigate('storeLocator', product));
+  await screen.findByText('Product Shop');
+  await act(() => injectLinkingService().handleUrl({ url: 'halvenor://store-finder' }));
+  await screen.findByText('Halvenor Corniche Mall');
+  const requests = app.world.requests('GET /store/location').length;
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(screen.getByText('Product Shop')).toBeOnTheScreen();
+  expect(app.world.requests('GET /store/location')).toHaveLength(requests);
 });
 
 it('offers another try after a failure, and says so when there are no locations', async () => {

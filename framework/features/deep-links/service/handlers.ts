@@ -52,7 +52,10 @@ export const searchHandle = opens(({ query }) =>
 export const magazineListHandler = opens(({ query }) =>
   toPage('magazineList', { page: query.page }),
 );
-export const storeFinderHandler = opens(() => to('storeLocator', { isStoreLocator: true }));
+/** All stores, also when those of a product are open. */
+export const storeFinderHandler = opens(() =>
+  toPage('storeLocator', { isStoreLocator: true, productCode: undefined }),
+);
 export const myFitHandle = opens(() => to('myFit'));
 
 export const eGiftCategoryHandle = opens(({ query }) => to('eGiftCategory', { ...query }));

@@ -1,24 +1,23 @@
 import { useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import type { RootState } from '@framework/core/registry';
 import { useForm } from '@framework/ui/forms/useForm';
 
-import { clearConfirmedAddress } from '../../model/actions';
 import type { MapDeliveryParams } from '../../model/routes';
 import * as selectors from '../../model/selectors';
 import { adjustRelatedOptions } from '../../model/selects';
 import type { AddressFormValues } from '../../model/types';
 import { usePickedOption } from '../../shared/usePickedOption';
+import { usePinSelector } from './pin';
 
 /** Starts from the entry's address, and is filled anew by every confirmed pin. */
 export function useAddressFormState(
   entry: MapDeliveryParams,
   onSubmit: (values: AddressFormValues) => void,
 ) {
-  const dispatch = useDispatch();
   const emptyValues = useSelector(selectors.selectAddressFormInitialData);
-  const confirmedValues = useSelector(selectors.selectAddressFormConfirmedData);
+  const confirmedValues = usePinSelector(selectors.selectAddressFormConfirmedData);
   const editedValues = useSelector((state: RootState) =>
     selectors.selectEditAddressInitialFormValues(state, entry.deliveryAddressDataId),
   );
@@ -37,7 +36,6 @@ export function useAddressFormState(
   useEffect(() => {
     if (confirmedValues) void setValues(adjustRelatedOptions(confirmedValues));
   }, [confirmedValues, setValues]);
-  useEffect(() => () => void dispatch(clearConfirmedAddress()), [dispatch]);
 
   return form;
 }

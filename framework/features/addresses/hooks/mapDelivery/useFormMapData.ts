@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -20,6 +21,7 @@ export function useFormMapData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
+  const { key } = useRoute();
   const entry = useRouteParams('mapDelivery') ?? {};
   const { deliveryAddressDataId, isFromDeliveryAddressesList: isFromList } = entry;
   const analytics = useHook('useMapDeliveryAnalytics')();
@@ -52,7 +54,7 @@ export function useFormMapData() {
     isSaveButtonDisabled: !hasDefinition || !formState.isValid || !formState.dirty,
     getFormAddressesData,
     onSelectFieldPress: useStaticCallback((formField: SelectFieldValue) =>
-      navigation.navigate('addressesSearch', { formField, context: 'homeDelivery' }),
+      navigation.navigate('addressesSearch', { formField, context: 'homeDelivery', owner: key }),
     ),
     onFieldFocus: useStaticCallback((name: string) => {
       if (isFromList) analytics.sendAddressBookFieldEntryEvent(name);

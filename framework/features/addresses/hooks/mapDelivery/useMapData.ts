@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -6,19 +7,19 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
-import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
 import { selectCountryLocation, selectUserCurrentLocation } from '@framework/core/user/selectors';
 import type { MapHandle } from '@framework/platform/map/types';
 import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
-import * as actions from '../../model/actions';
+import { clearAutocompletePredictionsData } from '../../model/actions';
 import { toMapLocation } from '../../model/geocoding';
 import * as selectors from '../../model/selectors';
 import { getChoice } from '../../model/selects';
 import { SheetPosition } from '../../model/sheet';
 import type { MapLocation } from '../../model/types';
 import { usePickedPlace } from '../../shared/usePickedPlace';
+import { usePinActions, usePinSelector } from './pin';
 import { usePinAtDevice } from './usePinAtDevice';
 
 const DRAG_PAUSE_MS = 700;
@@ -27,7 +28,9 @@ export type MapData = ReturnType<typeof useMapData>;
 
 export function useMapData() {
   const dispatch = useDispatch();
+  const actions = usePinActions();
   const navigation = useAppNavigation();
+  const { key } = useRoute();
   const params = useRouteParams('mapDelivery') ?? {};
   const { deliveryAddressDataId: editedId, selected } = params;
   const analytics = useHook('useMapDeliveryAnalytics')();
@@ -51,7 +54,7 @@ export function useMapData() {
     }, DRAG_PAUSE_MS);
   });
   const getUserCurrentLocation = useStaticCallback(() => {
-    dispatch(getUserCurrentLocationRequest({ context: 'homeDelivery' }));
+    dispatch(actions.getUserCurrentLocationRequest({ context: 'homeDelivery' }));
   });
 
   // A new address starts at the device, a saved one in its area.
@@ -67,12 +70,12 @@ export function useMapData() {
     if (!editedValues) return;
     startPageLoadMeasure();
     dispatch(actions.fetchLocationByAddressRequest(getChoice(editedValues.area)?.label ?? ''));
-  }, [editedValues, startPageLoadMeasure, dispatch]);
+  }, [editedValues, startPageLoadMeasure, dispatch, actions]);
 
   // The map follows an option chosen in the form, and a place chosen in the search.
   useEffect(() => {
     if (selected) dispatch(actions.fetchLocationByAddressRequest(selected.label));
-  }, [selected, dispatch]);
+  }, [selected, dispatch, actions]);
   useOnRequestSuccess(actions.fetchLocationByAddressRequest, ({ results: [found] }) => {
     const place = toMapLocation(found);
     if (place) moveMapTo(place);
@@ -88,8 +91,8 @@ export function useMapData() {
     snapToIndex(SheetPosition.low);
   });
 
-  const isAddressValid = useSelector(selectors.selectIsAddressFromLocationValid);
-  const isConfirmed = useSelector(selectors.selectIsAddressFromLocationConfirmed);
+  const isAddressValid = usePinSelector(selectors.selectIsAddressFromLocationValid);
+  const isConfirmed = usePinSelector(selectors.selectIsAddressFromLocationConfirmed);
   const isReadingPin = useRequestLoading(actions.fetchAddressByLocationRequest).loading;
   const isFindingPlace = useRequestLoading(actions.fetchLocationByPlaceIdRequest).loading;
 
@@ -98,7 +101,7 @@ export function useMapData() {
     bottomSheetProps,
     mapInitialLocation: useSelector(selectCountryLocation),
     userCurrentLocation: useSelector(selectUserCurrentLocation),
-    fullAddressString: useSelector(selectors.selectAddressFromLocationFullAddressString),
+    fullAddressString: usePinSelector(selectors.selectAddressFromLocationFullAddressString),
     isAddressValid,
     isLocationAddressSearching: isPinUnread || isReadingPin || isFindingPlace,
     isConfirmButtonDisabled: isConfirmed || !isAddressValid,
@@ -106,12 +109,12 @@ export function useMapData() {
     getUserCurrentLocation,
     onMapLayout: markMapRenderingAsCompleted,
     onSearchInputPress: useStaticCallback(() =>
-      navigation.navigate('searchAddress', { context: 'homeDelivery' }),
+      navigation.navigate('searchAddress', { context: 'homeDelivery', owner: key }),
     ),
     confirmAddressLocation: useStaticCallback(() => {
       analytics.sendHomeDeliveryConfirmLocationPinEvent();
       dispatch(actions.confirmAddressByLocation());
-      dispatch(actions.clearAutocompletePredictionsData());
+      dispatch(clearAutocompletePredictionsData());
       snapToIndex(SheetPosition.full);
     }),
   };

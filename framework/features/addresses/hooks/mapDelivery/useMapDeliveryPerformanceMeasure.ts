@@ -3,12 +3,16 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
 import { useFlowMeasure } from '@framework/features/analytics/shared/useFlowMeasure';
 
-import { fetchAddressByLocationRequest, fetchLocationByAddressRequest } from '../../model/actions';
+import { usePinActions } from './pin';
 
 export function useMapDeliveryPerformanceMeasure() {
+  const {
+    fetchAddressByLocationRequest,
+    fetchLocationByAddressRequest,
+    getUserCurrentLocationRequest,
+  } = usePinActions();
   const form = useFlowMeasure('HomeDeliveryPage');
   const map = useFlowMeasure('HomeDeliveryPageWithMap');
   const isMapLoaded = useRef(false);

@@ -3,13 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
 import { selectCountryLocation } from '@framework/core/user/selectors';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
-import { clearAddressFromLocation, fetchAddressByLocationRequest } from '../../model/actions';
 import { SHEET_ENTRY_MS, SheetPosition } from '../../model/sheet';
 import type { MapLocation } from '../../model/types';
+import { usePinActions } from './pin';
 
 interface MapControls {
   moveMapTo: (center: MapLocation) => void;
@@ -20,6 +19,8 @@ interface MapControls {
 /** Follows the device's position, also when the address search above asked for it. */
 export function usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData }: MapControls): void {
   const dispatch = useDispatch();
+  const { clearAddressFromLocation, fetchAddressByLocationRequest, getUserCurrentLocationRequest } =
+    usePinActions();
   const countryLocation = useSelector(selectCountryLocation);
   const sheetEntry = useTimeout();
   const isFirstAnswer = useRef(true);

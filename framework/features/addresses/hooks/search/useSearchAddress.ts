@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -34,6 +34,7 @@ export function useSearchAddress() {
   const value = useSelector(selectSearchAddressInputValue);
   const searchItems = useSelector(selectSearchAddressAutocompleteItems);
   const isUserCurrentLocationShared = useSelector(selectIsUserCurrentLocationShared);
+  const reducerId = useRouteParams('searchAddress')?.owner;
   const [sessionToken] = useState(uuid);
   const typingPause = useTimeout();
 
@@ -63,7 +64,8 @@ export function useSearchAddress() {
       returnBelow({ placeId, sessionToken });
     },
     onPinPointLocationPress: showMap,
-    onCurrentLocationPress: () => (isUserCurrentLocationShared ? showMap() : position.send()),
+    onCurrentLocationPress: () =>
+      isUserCurrentLocationShared ? showMap() : position.send(undefined, { reducerId }),
     onBackButtonPress: () => navigation.goBack(),
   };
 }
