@@ -78,6 +78,18 @@ describe('a screen opens without the error of', () => {
 test.each([
   ['addressBook', 'useAddressBookScreenLogic', 'errorTexts', fetchDeliveryAddressesRequest],
   [
+    'deliveryAddressesList',
+    'useDeliveryAddressesListScreenLogic',
+    'errorTexts',
+    fetchDeliveryAddressesRequest,
+  ],
+  [
+    'productDetailsSelectAddress',
+    'useProductDetailsSelectAddress',
+    'errorTexts',
+    fetchDeliveryAddressesRequest,
+  ],
+  [
     'paymentMethods',
     'useUserPaymentMethodsScreenLogic',
     'errorTexts',
@@ -88,7 +100,7 @@ test.each([
 ] as const)('%s keeps what it has when another screen cannot read it', async (...each) => {
   const [route, name, error, request] = each;
   const app = await startApp({ customer: demoSignIns.member.email });
-  const { result } = await app.onRoute(route).renderHook(name);
+  const { result } = await app.onRoute(route, {}).renderHook(name);
   await settle(app);
 
   app.world.drop('* *');

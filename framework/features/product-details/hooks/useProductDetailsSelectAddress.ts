@@ -68,7 +68,8 @@ export function useProductDetailsSelectAddress() {
       if (selected) save.send({ addressData: selected, productCode });
     }),
     loading: isFetching || add.loading,
-    errorTexts: fetchError ?? addError,
+    // Another screen may have failed to read them again, and a retry here can add one twice.
+    errorTexts: (addressBookData ? null : fetchError) ?? addError,
     onTryAgainPress: load,
     snackBarProps,
   };

@@ -38,6 +38,7 @@ export function useDeliveryAddressesListScreenLogic() {
   }, [startPageLoadMeasure, dispatch]);
   useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
   const isFetching = useRequestLoading(actions.fetchDeliveryAddressesRequest).loading;
+  const { errorTexts } = useOnRequestError(actions.fetchDeliveryAddressesRequest, '');
 
   const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
@@ -85,7 +86,8 @@ export function useDeliveryAddressesListScreenLogic() {
     snackbarProps,
     isLoading: isFetching || isAdding,
     isSaving: isSettingDefault || isSavingAddress,
-    errorTexts: useOnRequestError(actions.fetchDeliveryAddressesRequest, '').errorTexts,
+    // A linked product's page may have failed to read them again.
+    errorTexts: records ? null : errorTexts,
     refreshDeliveryAddresses,
     onSavePress,
     onAddAddressPress: () =>
