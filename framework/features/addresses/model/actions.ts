@@ -1,5 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
-
 import { metaAction, requestActions } from '@framework/core/store/actions';
 import type { AddressFormInput } from '@framework/services/api/cart.types';
 import type { PredictionsAnswer } from '@framework/services/api/outside/geolocation.types';
@@ -47,5 +45,4 @@ export const [
 ] = requestActions<{ input: string; sessionToken: string }, PredictionsAnswer | null>(
   'FETCH_AUTOCOMPLETE_PREDICTIONS',
 );
-export const clearAutocompletePredictionsData = createAction('CLEAR_AUTOCOMPLETE_PREDICTIONS_DATA');
-export const setAutocompleteInputValue = createAction<string>('SET_AUTOCOMPLETE_INPUT_VALUE');
+export const setAutocompleteInputValue = metaAction<string>('SET_AUTOCOMPLETE_INPUT_VALUE');

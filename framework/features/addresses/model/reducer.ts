@@ -53,20 +53,22 @@ const pin = createReducer(noPlace, (builder) =>
 /** Each map has a pin of its own, as a link can lead her on to another. */
 export const mapPins = byIdReducer('mapPins')(pin);
 
-export interface SearchAddressState {
+interface SearchAddressState {
   searchAddressPredicitons: PredictionsAnswer | null;
   inputValue: string;
 }
 
 const noSearch: SearchAddressState = { searchAddressPredicitons: null, inputValue: '' };
 
-export const searchAddress = createReducer(noSearch, (builder) =>
+const search = createReducer(noSearch, (builder) =>
   builder
     .addCase(actions.fetchAutocompletePredictionsSuccess, (state, { payload }) => {
       state.searchAddressPredicitons = payload;
     })
     .addCase(actions.setAutocompleteInputValue, (state, { payload }) => {
       state.inputValue = payload;
-    })
-    .addCase(actions.clearAutocompletePredictionsData, () => noSearch),
+    }),
 );
+
+/** Each search screen has its own text and suggestions. */
+export const searchAddress = byIdReducer('searchAddress')(search);

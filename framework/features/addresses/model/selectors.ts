@@ -111,10 +111,12 @@ export const isDeliveryAddresses = (state: RootState) =>
 
 // The address search
 
-export const selectSearchAddressInputValue = ({ searchAddress }: RootState) =>
-  searchAddress.inputValue;
-const selectSearchAddressPredictionsData = ({ searchAddress }: RootState) =>
-  searchAddress.searchAddressPredicitons;
+const selectSearch = ({ searchAddress }: RootState, id: EntityId) =>
+  searchAddress[id] ?? searchAddress.default;
+export const selectSearchAddressInputValue = (state: RootState, id: EntityId) =>
+  selectSearch(state, id).inputValue;
+const selectSearchAddressPredictionsData = (state: RootState, id: EntityId) =>
+  selectSearch(state, id).searchAddressPredicitons;
 export const selectSearchAddressAutocompleteItems = createSelector(
   [selectSearchAddressPredictionsData],
   (answer) =>

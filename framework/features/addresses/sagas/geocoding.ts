@@ -98,15 +98,12 @@ export function* fetchAutocompletePredictionsSaga({
   try {
     const language = yield* select(selectLanguageOrDefault);
     const countryCode = yield* select(selectCountryTwoLetterAbbreviation);
-    const { answer } = yield* race({
-      answer: call(injectGeolocationService().getAutocompletePredictions, {
-        ...payload,
-        language,
-        countryCode,
-      }),
-      closed: take(actions.clearAutocompletePredictionsData.type),
+    const answer = yield* call(injectGeolocationService().getAutocompletePredictions, {
+      ...payload,
+      language,
+      countryCode,
     });
-    yield* put(actions.fetchAutocompletePredictionsSuccess(answer ?? null));
+    yield* put(actions.fetchAutocompletePredictionsSuccess(answer));
   } catch (error) {
     yield* put(actions.fetchAutocompletePredictionsFailure(error));
   }

@@ -1,6 +1,11 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeInTurn, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import {
+  takeEvery,
+  takeInTurn,
+  takeLatestPerReducerId,
+  takeLeading,
+} from '@framework/core/sagas/watchers';
 import {
   addDeliveryAddressRequest,
   editDeliveryAddressRequest,
@@ -33,7 +38,7 @@ export function* mapDeliveryRootSaga(): Saga {
 }
 
 export function* searchAddressRootSaga(): Saga {
-  yield* takeLatest(
+  yield* takeLatestPerReducerId(
     actions.fetchAutocompletePredictionsRequest,
     injectSagas().fetchAutocompletePredictionsSaga,
   );

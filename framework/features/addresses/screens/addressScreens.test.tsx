@@ -191,6 +191,18 @@ it('returns from the map of a linked product to the place and the form that she 
   expect(screen.getByDisplayValue('Spice Lane')).toBeOnTheScreen();
 });
 
+it('keeps what she has typed into a search while another map’s is open', async () => {
+  await openShop();
+  const field = () => screen.findByPlaceholderText(/^Start typing/);
+  await act(() => navigationService.navigate('searchAddress', { owner: 'first' }));
+  await fireEvent.changeText(await field(), 'Salwa');
+  await act(() => navigationService.navigate('searchAddress', { owner: 'second' }));
+  expect((await field()).props.value).toBe('');
+  await act(() => navigationService.dispatch(StackActions.pop()));
+
+  expect((await field()).props.value).toBe('Salwa');
+});
+
 it('outlives a place without a position', async () => {
   const app = await startApp();
   const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');

@@ -101,12 +101,15 @@ it('opens all stores above those of a product, which she finds again as they wer
   });
   const product = { isStoreLocator: true, productCode: EXAMPLE.sized };
   await act(() => navigationService.navigate('storeLocator', product));
-  await screen.findByText('Product Shop');
+  await userEvent.press(await screen.findByText('Product Shop'));
   await act(() => injectLinkingService().handleUrl({ url: 'halvenor://store-finder' }));
-  await screen.findByText('Halvenor Corniche Mall');
+  await userEvent.press(await screen.findByText('Halvenor Corniche Mall'));
   const requests = app.world.requests('GET /store/location').length;
-  await act(() => navigationService.dispatch(CommonActions.goBack()));
 
+  for (const below of ['storeLocator', 'storeDetails', 'storeLocator']) {
+    await act(() => navigationService.dispatch(CommonActions.goBack()));
+    expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(below);
+  }
   expect(screen.getByText('Product Shop')).toBeOnTheScreen();
   expect(app.world.requests('GET /store/location')).toHaveLength(requests);
 });

@@ -12,7 +12,6 @@ import type { MapHandle } from '@framework/platform/map/types';
 import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
-import { clearAutocompletePredictionsData } from '../../model/actions';
 import { toMapLocation } from '../../model/geocoding';
 import * as selectors from '../../model/selectors';
 import { getChoice } from '../../model/selects';
@@ -114,7 +113,6 @@ export function useMapData() {
     confirmAddressLocation: useStaticCallback(() => {
       analytics.sendHomeDeliveryConfirmLocationPinEvent();
       dispatch(actions.confirmAddressByLocation());
-      dispatch(clearAutocompletePredictionsData());
       snapToIndex(SheetPosition.full);
     }),
   };

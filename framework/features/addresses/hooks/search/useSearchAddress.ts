@@ -1,17 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useCurrentActions, useCurrentDataSelector } from '@framework/core/store/byIdHooks';
 import { getUserCurrentLocationRequest } from '@framework/core/user/actions';
 import { selectIsUserCurrentLocationShared } from '@framework/core/user/selectors';
 import { uuid } from '@framework/core/utils/uuid';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
 import {
-  clearAutocompletePredictionsData,
   fetchAutocompletePredictionsRequest,
   setAutocompleteInputValue,
 } from '../../model/actions';
@@ -24,6 +25,8 @@ import { SheetPosition } from '../../model/sheet';
 import type { AddressSuggestion } from '../../model/types';
 import { useReturnBelow } from './useReturnBelow';
 
+const searchActions = { fetchAutocompletePredictionsRequest, setAutocompleteInputValue };
+
 export type SearchAddressLogic = ReturnType<typeof useSearchAddress>;
 
 export function useSearchAddress() {
@@ -31,20 +34,21 @@ export function useSearchAddress() {
   const navigation = useAppNavigation();
   const returnBelow = useReturnBelow();
   const analytics = useHook('useSearchAddressAnalytics')();
-  const value = useSelector(selectSearchAddressInputValue);
-  const searchItems = useSelector(selectSearchAddressAutocompleteItems);
+  const search = { stateBranchName: 'searchAddress', reducerId: useRoute().key } as const;
+  const actions = useCurrentActions(searchActions, search);
+  const value = useCurrentDataSelector(selectSearchAddressInputValue, search);
+  const searchItems = useCurrentDataSelector(selectSearchAddressAutocompleteItems, search);
   const isUserCurrentLocationShared = useSelector(selectIsUserCurrentLocationShared);
-  const reducerId = useRouteParams('searchAddress')?.owner;
+  const map = useRouteParams('searchAddress')?.owner;
   const [sessionToken] = useState(uuid);
   const typingPause = useTimeout();
 
   const position = useOwnRequest(getUserCurrentLocationRequest, {
     onSuccess: () => returnBelow({}),
   });
-  useOnRequestSuccess(fetchAutocompletePredictionsRequest, (answer) => {
+  useOnRequestSuccess(actions.fetchAutocompletePredictionsRequest, (answer) => {
     if (answer?.predictions?.length === 0) analytics.sendSearchResultNullEvent(value);
   });
-  useEffect(() => () => void dispatch(clearAutocompletePredictionsData()), [dispatch]);
 
   const showMap = () => returnBelow({ bottomSheet: { snapIndex: SheetPosition.low } });
 
@@ -53,9 +57,9 @@ export function useSearchAddress() {
     searchItems,
     isUserCurrentLocationShared,
     onChange(input: string) {
-      dispatch(setAutocompleteInputValue(input));
+      dispatch(actions.setAutocompleteInputValue(input));
       typingPause.start(
-        () => dispatch(fetchAutocompletePredictionsRequest({ input, sessionToken })),
+        () => dispatch(actions.fetchAutocompletePredictionsRequest({ input, sessionToken })),
         TYPING_PAUSE_MS,
       );
     },
@@ -65,7 +69,7 @@ export function useSearchAddress() {
     },
     onPinPointLocationPress: showMap,
     onCurrentLocationPress: () =>
-      isUserCurrentLocationShared ? showMap() : position.send(undefined, { reducerId }),
+      isUserCurrentLocationShared ? showMap() : position.send(undefined, { reducerId: map }),
     onBackButtonPress: () => navigation.goBack(),
   };
 }
