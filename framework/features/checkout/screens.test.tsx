@@ -35,9 +35,11 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
 const returnFromProvider = ({ world }: TestApp, query: string) =>
-  fireEvent(screen.getByTestId('webView'), 'navigationStateChange', {
-    url: `${world.origin}/?${query}`,
-  });
+  fireEvent(
+    screen.getByTestId('webView', { includeHiddenElements: true }),
+    'navigationStateChange',
+    { url: `${world.origin}/?${query}` },
+  );
 
 afterEach(() => {
   globalThis.buildConfigOverrides = undefined;
@@ -192,9 +194,10 @@ it('shows that she has ordered, though a link was to close the payment’s page'
   const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(page.props.source))?.[1] ?? '';
   const orderId = encryptedIdOf(finishPayment(app.world, id, true) ?? '');
   await returnFromProvider(app, `mobile3dstatus=true&encrypted_order_id_mobile=${orderId}`);
+  await act(() => injectLinkingService().handleUrl({ url: '/en/faqs' }));
   await act(() => phone.alerts.at(-1)?.buttons?.at(-1)?.onPress?.());
 
-  expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']);
+  expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation', 'faqs']);
 });
 
 it.each([
@@ -212,6 +215,17 @@ it.each([
 
   await screen.findByText(/^Transaction has been declined/);
   expect(routeNames()).toEqual(['bottomTab', ...open]);
+});
+
+it('closes only the refused payment under the page of a link', async () => {
+  const app = await openPage();
+  await press('Pay now');
+  await screen.findByTestId('webView');
+  await act(() => injectLinkingService().handleUrl({ url: '/en/contact' }));
+  await returnFromProvider(app, 'mobile3dstatus=false');
+
+  await screen.findByText(/^Transaction has been declined/);
+  expect(routeNames()).toEqual(['bottomTab', PAGE, 'contactUs']);
 });
 
 it('tells a shopper who has gone on that her payment was refused', async () => {

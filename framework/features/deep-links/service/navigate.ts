@@ -48,6 +48,10 @@ let askedOn: string | undefined;
 /** What the open question is about: of several links in a row, the last. */
 let awaiting: NavigationAction | undefined;
 
+const getConfirmationKey = () =>
+  navigationService.getCurrentStateData()?.routes.find(({ name }) => name === 'orderConfirmation')
+    ?.key;
+
 /** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
 export function followUnlessInputIsLost(action: NavigationAction): void {
   if (dispatchUnlessInputIsLost(action)) return;
@@ -57,13 +61,13 @@ export function followUnlessInputIsLost(action: NavigationAction): void {
 
   askedOn = screen;
   const { t } = injectLocaleService();
+  const earlierConfirmation = getConfirmationKey();
   const stay = () => void (askedOn = undefined);
   const leave = () => {
     askedOn = undefined;
     // Her payment may have gone through since, and she must not miss that.
-    const { currentRouteKey } = navigationService.getCurrentRouteData();
-    const hasOrdered =
-      currentRouteKey === 'orderConfirmation' && navigationService.getScreenKey() !== screen;
+    const confirmation = getConfirmationKey();
+    const hasOrdered = confirmation && confirmation !== earlierConfirmation;
     if (awaiting && !hasOrdered) navigationService.dispatch(awaiting);
   };
   showAlert(t('unsentInput.title'), t('unsentInput.message'), [

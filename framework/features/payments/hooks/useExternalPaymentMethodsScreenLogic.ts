@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { CommonActions, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -10,10 +10,10 @@ import { useHook } from '@framework/core/registry';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { fetchOrderRequest, leavePaymentPage } from '@framework/features/checkout/model/actions';
 import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
+import { paymentFailure } from '@framework/features/checkout/shared/paymentFailure';
 import { useNavigateToOrderConfirmation } from '@framework/features/checkout/shared/useNavigateToOrderConfirmation';
 import { useLocale } from '@framework/services/hooks';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure as failureNotice } from '@framework/ui/utils/notices';
 
 import type { OrderIdQueryAttribute, PaymentFailure } from '../model/paymentResult';
 
@@ -62,12 +62,16 @@ export function useExternalPaymentMethodsScreenLogic() {
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
-    if (leadsToItsCheckout) {
+    if (leadsToItsCheckout && navigation.isFocused()) {
       // A link may have closed the checkout, which then takes this page's place.
       navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
     } else {
-      tellAnywhere(failureNotice(externalPaymentError));
-      navigation.goBack();
+      tellAnywhere(paymentFailure(externalPaymentError));
+      // Only this page goes: she may be on one that a link has opened above it.
+      navigation.dispatch((state) => {
+        const routes = state.routes.filter(({ name }) => name !== 'externalPaymentMethods');
+        return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+      });
     }
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
