@@ -1,3 +1,4 @@
+import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
@@ -9,6 +10,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import * as selectors from './model/selectors';
+
+afterEach(() => jest.restoreAllMocks());
 
 const PUSH_UP = 'Lingerie > Bras > Push-Up';
 
@@ -81,6 +84,19 @@ it('leaves the home page as it is when the shop tab cannot load the departments 
   await app.dispatch(actions.fetchShopCategoriesRequest());
   expect(result.current.loading).toBe(false);
 });
+
+it.each(['fail', 'hold'] as const)(
+  "shows home's departments in the shop tab when they do not load again (%s)",
+  async (trouble) => {
+    const app = await renderApp();
+    await app.until(selectors.selectIsShopCategoriesLoaded);
+    app.world[trouble]('GET /categories');
+    jest.replaceProperty(patience, 'ms', 20);
+    await act(() => navigationService.navigate('productCategories'));
+
+    expect(await screen.findByRole('tab', { name: 'Lingerie' })).toBeTruthy();
+  },
+);
 
 it('starts at the first section of a department that the home page chose', async () => {
   const { app } = await withTree();

@@ -1,8 +1,9 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RouteName } from '@framework/core/navigation/routeNames';
+import { injectLinkingService } from '@framework/services/inject';
 import { CATEGORY } from '@sandbox/data/catalogue/categories.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
@@ -79,6 +80,25 @@ it('opens the filters of a linked list above those of another', async () => {
     currentRouteKey: 'productsFilters',
     routeHistory: ['shopPages', 'productsFilters', 'bottomTab'],
   });
+});
+
+it('keeps the filters that she is choosing when a link would close a form below them', async () => {
+  await start();
+  await open('contactUs');
+  await fireEvent.changeText(await screen.findByLabelText(/First Name/), 'Mona');
+  const link = StackActions.push('productList', {
+    ...bras,
+    preselectedAppliedFilterOptions: { 'attr_color.value': ['Beige'] },
+  });
+  await act(() => navigationService.dispatch(link));
+  await fireEvent.press(await screen.findByText('Filter & Sort'));
+  await fireEvent.press(await screen.findByText('Colour'));
+  await userEvent.press(await screen.findByText('Black'));
+
+  await act(() => injectLinkingService().handleUrl({ url: 'halvenor://wishlist' }));
+  expect(navigationService.getCurrentRouteData().routeHistory).toContain('contactUs');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  expect(await screen.findByText('Beige, Black')).toBeTruthy();
 });
 
 it('returns from the reviews of a linked product to those of the first', async () => {

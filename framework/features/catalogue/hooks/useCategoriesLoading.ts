@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -12,6 +13,7 @@ import {
   refreshShopCategoriesRequest,
   fetchProductSearchSettingsRequest,
 } from '../model/actions';
+import { selectRootShopCategories } from '../model/selectors';
 
 const REFRESH_PAUSE_MS = 1000;
 
@@ -42,10 +44,15 @@ export function useCategoriesLoading() {
     dispatch(refreshShopCategoriesRequest());
   });
 
+  // Home has loaded them too, though without the pages that this screen shows above them.
+  const hasDepartments = useSelector(selectRootShopCategories).length > 0;
+  const { loading } = useRequestLoading(fetchShopCategoriesRequest);
+  const isLoadingBriefly = useBriefly(loading);
+
   return {
-    loading: useRequestLoading(fetchShopCategoriesRequest).loading,
+    loading: hasDepartments ? isLoadingBriefly : loading,
     isRefreshing: useRequestLoading(refreshShopCategoriesRequest).loading,
-    categoriesLoadingError: errorTexts,
+    categoriesLoadingError: hasDepartments ? null : errorTexts,
     updateCategoriesList,
     refreshCategoriesList,
     markCategoriesPageAsLoaded,

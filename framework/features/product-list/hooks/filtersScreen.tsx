@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -136,10 +136,8 @@ export function useProductFiltersNavigationHeader(scope: ListScope): void {
   const restoreFilters = useStaticCallback(() => {
     if (hasPending && Object.keys(applied).length > 0 && !isDeepEqual(pending, applied)) clear();
   });
-  useEffect(
-    () => navigation.addListener('beforeRemove', restoreFilters),
-    [navigation, restoreFilters],
-  );
+  // Only once it has closed: a half-filled form below may keep her here.
+  useLayoutEffect(() => restoreFilters, [restoreFilters]);
 
   useLayoutEffect(() => {
     navigation.setOptions({
