@@ -75,15 +75,16 @@ it("keeps a category's photos when another tab cannot load its own", async () =>
     (state) => selectors.selectInstagramFeedCategoryMedia(state, CATEGORY.lingerie)[0],
   );
 
-  const load = actions.fetchInstagramFeedMediaOfCategoryRequest({
-    categoryId: CATEGORY.accessories,
-  });
-  app.world.fail(CATEGORY_PHOTOS, { once: true });
-  await expect(app.request(load)).rejects.toBeDefined();
-  expect(result.current.error).toBeNull();
+  const load = (categoryId: string) =>
+    actions.fetchInstagramFeedMediaOfCategoryRequest({ categoryId });
+  app.world.fail(CATEGORY_PHOTOS);
+  for (const category of [CATEGORY.accessories, CATEGORY.lingerie]) {
+    await expect(app.request(load(category))).rejects.toBeDefined();
+    expect(result.current.error).toBeNull();
+  }
 
   app.world.hold(CATEGORY_PHOTOS);
-  await app.dispatch(load);
+  await app.dispatch(load(CATEGORY.accessories));
   expect(result.current.isInitialLoading).toBe(false);
 });
 

@@ -117,10 +117,16 @@ it('the magazine asks for each page of teasers once, up to the total', async () 
   const requests = app.world.requests('GET /content/page/magazine-teasers');
   expect(requests.map(({ query }) => query.offset)).toEqual(['0', '3', '6']);
 
-  // She opens it in another tab too.
+  // She opens it in another tab too, and there is one more at its end.
+  const items = result.current.items
+    .slice(0, 3)
+    .map((item) => ({ ...item, deeplink: `magazine?url=${item.deeplink}` }));
+  app.world.answer('GET /content/page/magazine-teasers', { items, total_view_count: 8 });
   await app.renderHook('useMagazineListData', 'home-0');
   await app.until((state) => !selectIsRequestLoading(fetchMagazineItemsRequest)(state));
   expect(result.current.items).toHaveLength(7);
+  await act(() => result.current.loadMoreItems());
+  expect(app.world.requests('GET /content/page/magazine-teasers')[4]?.query.offset).toBe('7');
 });
 
 it.each([

@@ -136,7 +136,8 @@ function magazineChanges(
     const { items = [] } = magazineItemsBlock;
     // An unchanged start keeps what she has read on to in another tab.
     const isHeld = items.length > 0 && isDeepEqual(items, held?.items?.slice(0, items.length));
-    return isHeld ? undefined : [[page, { magazineItemsBlock }]];
+    const kept = isHeld ? { items: held?.items } : undefined;
+    return [[page, { magazineItemsBlock: { ...magazineItemsBlock, ...kept } }]];
   }
   if (held?.items?.length !== offset) return undefined;
   const items = [...held.items, ...(magazineItemsBlock.items ?? [])];

@@ -57,6 +57,7 @@ export function useInstagramFeedCategoriesMediaScreenData() {
 
   const firstPage = useRequestLoading(actions.fetchInstagramFeedMediaOfCategoryRequest);
   const failure = useOnRequestError(actions.fetchInstagramFeedMediaOfCategoryRequest, '');
+  const data = useCategory(selectors.selectInstagramFeedCategoryMedia);
   const furtherPage = useRequestLoading(actions.fetchMoreInstagramFeedMediaOfCategoryRequest);
   const listProps: PagingProps = useListPagination({
     isLoading: furtherPage.getLoadingStateByEntityId(categoryId),
@@ -65,10 +66,11 @@ export function useInstagramFeedCategoriesMediaScreenData() {
   });
 
   return {
-    data: useCategory(selectors.selectInstagramFeedCategoryMedia),
+    data,
     categories: useCategory(selectors.selectInstagramFeedCategoriesOptions),
     isInitialLoading: firstPage.getLoadingStateByEntityId(categoryId),
-    error: failure.getErrorStateByEntityId(categoryId).errorTexts,
+    // The photos of an earlier visit, or of another tab's, are better than none.
+    error: data.length > 0 ? null : failure.getErrorStateByEntityId(categoryId).errorTexts,
     listProps,
     onTryAgainPress: load,
     onCategoryPress: ({ id, title }: { id: string; title: string }) => {
