@@ -1,8 +1,12 @@
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
+import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
-import { selectIsAllConfigurablePagesLoaded } from '@framework/features/content/model/selectors';
+import {
+  selectConfigurablePageError,
+  selectIsAllConfigurablePagesLoaded,
+} from '@framework/features/content/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
@@ -97,6 +101,20 @@ it.each(['fail', 'hold'] as const)(
     expect(await screen.findByRole('tab', { name: 'Lingerie' })).toBeTruthy();
   },
 );
+
+it('shows the categories of a section whose own page cannot load', async () => {
+  const app = await renderApp({
+    prepare: (world) => world.setToggles({ isCategoryPageFeatureEnabled: true }),
+  });
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  const bras = (state: RootState) => selectors.selectShopCategoryById(state, 'Lingerie > Bras');
+  const parentCategory = app.select(bras);
+  app.world.drop('* *');
+  await act(() => navigationService.navigate('productSubcategories', { parentCategory }));
+  await app.until((state) => selectConfigurablePageError(state, parentCategory?.url_path ?? ''));
+
+  expect(await screen.findByText('Balconette')).toBeTruthy();
+});
 
 it('starts at the first section of a department that the home page chose', async () => {
   const { app } = await withTree();

@@ -77,12 +77,13 @@ it("keeps a category's photos when another tab cannot load its own", async () =>
 
   const load = (categoryId: string) =>
     actions.fetchInstagramFeedMediaOfCategoryRequest({ categoryId });
-  app.world.fail(CATEGORY_PHOTOS);
+  const restore = app.world.fail(CATEGORY_PHOTOS);
   for (const category of [CATEGORY.accessories, CATEGORY.lingerie]) {
     await expect(app.request(load(category))).rejects.toBeDefined();
     expect(result.current.error).toBeNull();
   }
 
+  restore();
   app.world.hold(CATEGORY_PHOTOS);
   await app.dispatch(load(CATEGORY.accessories));
   expect(result.current.isInitialLoading).toBe(false);

@@ -28,7 +28,8 @@ function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
       <SuspenseView
         testID="suspense"
         loading={page.isLoading}
-        error={page.errorTexts}
+        // The categories need no page above them.
+        error={subCategoriesList.length > 0 ? null : page.errorTexts}
         onTryAgainPress={page.onTryAgainPress}
       >
         <ProductSubcategoriesTemplate

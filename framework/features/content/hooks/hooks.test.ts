@@ -166,6 +166,16 @@ it('each article keeps its own answer and failure, whichever comes last', async 
     magazineDetails: { name: quick?.title },
     magazineDetailsErrorTexts: null,
   });
+
+  // What she has read can be read again without a connection.
+  app.world.drop('* *');
+  const again = await read(quick?.deeplink);
+  expect(again.result.current.isMagazineDetailsLoading).toBe(false);
+  await waitFor(() =>
+    expect(app.world.requests('GET /content/page/magazine-detail')).toHaveLength(4),
+  );
+  await app.until((state) => !Object.values(state.loading).some((slots) => slots?.default));
+  expect(again.result.current.magazineDetailsErrorTexts).toBeNull();
 });
 
 it('a page that was loaded with the departments is titled by its name, not its path', async () => {

@@ -50,10 +50,17 @@ export function useMagazineDetailsData(url: string, page: string) {
   }, [dispatch, request]);
   useLayoutEffect(load, [load]);
 
+  const magazineDetails = useSelector((state: RootState) =>
+    selectMagazineDetails(state, page, url),
+  );
+  const { loading } = useRequestLoading(request);
+  const { errorTexts } = useOnRequestError(request, '');
+
+  // An article that she has read before stays up while it loads again.
   return {
-    magazineDetails: useSelector((state: RootState) => selectMagazineDetails(state, page, url)),
-    isMagazineDetailsLoading: useRequestLoading(request).loading,
-    magazineDetailsErrorTexts: useOnRequestError(request, '').errorTexts,
+    magazineDetails,
+    isMagazineDetailsLoading: loading && !magazineDetails,
+    magazineDetailsErrorTexts: magazineDetails ? null : errorTexts,
     onTryAgainPress: load,
   };
 }
