@@ -2,9 +2,9 @@ import { selectIsContentPreviewVisible } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { startApp } from '@test/app';
+import { renderApp, startApp } from '@test/app';
 import { device } from '@test/kits';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import {
   fetchConfigurablePageStructureRequest,
@@ -12,7 +12,7 @@ import {
   fetchMultipleConfigurablePagesStructureRequest,
   fetchSimplePageRequest,
 } from '../model/actions';
-import { selectIsConfigurablePageLoaded } from '../model/selectors';
+import { selectConfigurablePageError, selectIsConfigurablePageLoaded } from '../model/selectors';
 import { useReadinessGate } from './useReadinessGate';
 
 it.each([
@@ -184,4 +184,25 @@ it('a page that was loaded with the departments is titled by its name, not its p
   await app.until((state) => selectIsConfigurablePageLoaded(state, 'egift'));
   const { result } = await app.renderHook('useAdvancedPageData', { url: 'egift' });
   expect(result.current.pageName).toBe('eGift cards');
+});
+
+it('keeps the department tabs of the home page when the page of one cannot load', async () => {
+  let layouts = 0;
+  const app = await renderApp({
+    prepare(world) {
+      // The first is that of the department in front, and the second that of all others.
+      const isForOthers = ({ body }: { body: unknown }) =>
+        JSON.stringify(body).includes('HOME_CATEGORIES_PAGE_LAYOUT') && ++layouts === 2;
+      world.fail('POST /customer/dy/choose', { when: isForOthers });
+    },
+  });
+  await app.until((state) => selectConfigurablePageError(state, 'home-beauty'));
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Beauty' }));
+  expect(await screen.findByText('Try Again')).toBeTruthy();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Lingerie' }));
+  expect(screen.queryByText('Try Again')).toBeNull();
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Beauty' }));
+  await fireEvent.press(screen.getByText('Try Again'));
+  expect(await screen.findAllByTestId(/DynamicBlockSuperCategory/)).not.toEqual([]);
 });

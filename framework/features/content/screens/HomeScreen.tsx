@@ -35,8 +35,10 @@ export function HomeScreen(): ReactNode {
     selectedTabIndex: tabs.selectedRootCategoryIndex,
     tabs: tabs.tabImages,
   });
+  // With tabs, what becomes of one page must not hide the way to the others.
+  const hasTabs = tabs.tabImages.length > 0;
   // Nobody loads a page for a tab without a path, so there is nothing to wait for.
-  const isTabWithoutPage = tabs.tabImages.length > 0 && !tabSettings;
+  const isTabWithoutPage = hasTabs && !tabSettings;
 
   const stopPreparing = useRef<() => void>(undefined);
   useEffect(() => () => stopPreparing.current?.(), []);
@@ -60,13 +62,15 @@ export function HomeScreen(): ReactNode {
     <AnalyticsProvider {...page.productListAnalyticsHandlers} {...bannerHandlers}>
       <SuspenseView
         testID="homeSuspense"
-        loading={page.isStructureLoading || tabs.loading}
-        error={page.errorTexts ?? tabs.errorTexts}
+        loading={tabs.loading || (!hasTabs && page.isStructureLoading)}
+        error={hasTabs ? null : (page.errorTexts ?? tabs.errorTexts)}
         onTryAgainPress={tryAgain}
       >
         <ConfigurablePageTemplate
           {...tabStrip}
           pageBlocks={page.pageBlocks}
+          error={page.errorTexts}
+          onTryAgainPress={tryAgain}
           blockHandlers={blockHandlers}
           isPageBlocksLoading={page.isDataLoading}
           isPageLoaded={page.isPageLoaded || isTabWithoutPage}

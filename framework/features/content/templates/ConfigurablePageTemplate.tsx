@@ -26,6 +26,9 @@ export interface ConfigurablePageTemplateProps
   extends ReadinessOptions, Pick<TabCarouselProps, 'flatListRef' | 'onTabsReady'> {
   pageBlocks: ConfigurablePageBlock[];
   blockHandlers: BlockHandlers;
+  /** Takes the place of the blocks, below the tabs that lead to other pages. */
+  error?: unknown;
+  onTryAgainPress?: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   scrollToTopProps: ScrollToTopProps;
@@ -75,6 +78,7 @@ function Header(props: ConfigurablePageTemplateProps): ReactNode {
 export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): ReactNode {
   const { pageBlocks, selectedTabIndex, isRefreshing } = props;
   const { listRef, buttonRef, onScroll, scrollToTop } = props.scrollToTopProps;
+  const SuspenseView = useOrganism('SuspenseView');
   const LoadingView = useMolecule('LoadingView');
   const ScrollToTopButton = useMolecule('ScrollToTopButton');
   const styles = useTemplateStyles('configurablePageTemplateStylesCreator');
@@ -113,37 +117,43 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
   return (
     <View style={styles.container}>
       <Header {...props} />
-      <AppearObserverProvider onScroll={onScroll}>
-        {(scrollProps, { recordInteractionStart }) => (
-          <View style={styles.scrollWrapper}>
-            <ScrollView
-              {...scrollProps}
-              ref={listRef}
-              testID="configurablePage"
-              nestedScrollEnabled
-              contentContainerStyle={[styles.contentContainer, !isOpen && styles.hidden]}
-              refreshControl={
-                <RefreshControl
-                  refreshing={isRefreshing}
-                  tintColor={spinnerColor}
-                  colors={[spinnerColor]}
-                  onRefresh={props.onRefresh}
-                />
-              }
-            >
-              {blocks.length > 0 ? blocks : isOpen && <EmptyPage />}
-            </ScrollView>
-            <ScrollToTopButton
-              ref={buttonRef}
-              onPress={() => {
-                recordInteractionStart();
-                scrollToTop();
-              }}
-            />
-            {!isOpen && <LoadingView />}
-          </View>
-        )}
-      </AppearObserverProvider>
+      <SuspenseView
+        testID="homePageSuspense"
+        error={props.error}
+        onTryAgainPress={props.onTryAgainPress}
+      >
+        <AppearObserverProvider onScroll={onScroll}>
+          {(scrollProps, { recordInteractionStart }) => (
+            <View style={styles.scrollWrapper}>
+              <ScrollView
+                {...scrollProps}
+                ref={listRef}
+                testID="configurablePage"
+                nestedScrollEnabled
+                contentContainerStyle={[styles.contentContainer, !isOpen && styles.hidden]}
+                refreshControl={
+                  <RefreshControl
+                    refreshing={isRefreshing}
+                    tintColor={spinnerColor}
+                    colors={[spinnerColor]}
+                    onRefresh={props.onRefresh}
+                  />
+                }
+              >
+                {blocks.length > 0 ? blocks : isOpen && <EmptyPage />}
+              </ScrollView>
+              <ScrollToTopButton
+                ref={buttonRef}
+                onPress={() => {
+                  recordInteractionStart();
+                  scrollToTop();
+                }}
+              />
+              {!isOpen && <LoadingView />}
+            </View>
+          )}
+        </AppearObserverProvider>
+      </SuspenseView>
     </View>
   );
 }
