@@ -6,6 +6,7 @@ import { fetchConfigurablePageStructureRequest } from '@framework/features/conte
 import {
   selectConfigurablePageError,
   selectIsAllConfigurablePagesLoaded,
+  selectIsConfigurablePageExist,
 } from '@framework/features/content/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -94,11 +95,16 @@ it.each(['fail', 'hold'] as const)(
   async (trouble) => {
     const app = await renderApp();
     await app.until(selectors.selectIsShopCategoriesLoaded);
-    app.world[trouble]('GET /categories');
+    const mend = app.world[trouble]('GET /categories');
     jest.replaceProperty(patience, 'ms', 20);
     await act(() => navigationService.navigate('productCategories'));
 
     expect(await screen.findByRole('tab', { name: 'Lingerie' })).toBeTruthy();
+
+    mend();
+    await act(() => navigationService.navigate('home'));
+    await act(() => navigationService.navigate('productCategories'));
+    await app.until((state) => selectIsConfigurablePageExist(state, 'lingerie/bras'));
   },
 );
 

@@ -1,9 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook, type RootState } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsAllConfigurablePagesLoaded } from '@framework/features/content/model/selectors';
@@ -44,7 +46,13 @@ export function useCategoriesLoading() {
     dispatch(refreshShopCategoriesRequest());
   });
 
-  // Home has loaded them too, though without the pages that this screen shows above them.
+  const loadAfterFailure = useStaticCallback(() => {
+    const isLoading = selectIsRequestLoading(fetchShopCategoriesRequest)(store.getState());
+    if (errorTexts && !isLoading) updateCategoriesList();
+  });
+  useFocusEffect(useCallback(() => loadAfterFailure(), [loadAfterFailure]));
+
+  // Home has loaded them too, though without their pages: those come when she returns.
   const hasDepartments = useSelector(selectRootShopCategories).length > 0;
   const { loading } = useRequestLoading(fetchShopCategoriesRequest);
   const isLoadingBriefly = useBriefly(loading);
