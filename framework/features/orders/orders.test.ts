@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
@@ -6,6 +7,7 @@ import { fetchOrderRequest, fetchOrderSuccess } from '@framework/features/checko
 import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
 import { selectOrderConfirmationIlvoProgramData } from '@framework/features/order-confirmation/model/selectors';
 import type { OrderRecord } from '@framework/services/api/orders.types';
+import { injectLinkingService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
@@ -83,6 +85,17 @@ test('a list that stays open while she pays has her new order', async () => {
   await waitFor(() => expect(result.current.loading).toBe(false));
   await app.request(fetchOrderRequest({ orderId: PAST_ORDERS.collected.id }));
   await waitFor(() => expect(app.world.requests('GET /customer/order')).toHaveLength(2));
+});
+
+test('My Orders keeps her tab while a link’s order looks itself up in the list', async () => {
+  await renderApp({ customer });
+  await act(() => navigationService.navigate('myOrders'));
+  await fireEvent.press(await screen.findByText('Returns'));
+  await act(() => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' }));
+  await screen.findByText('Download Invoice');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(await screen.findByRole('tab', { name: 'Returns' })).toBeSelected();
 });
 
 test('dates are the market’s, and a collected order shows the day it was collected', async () => {

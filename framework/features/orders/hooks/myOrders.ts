@@ -2,6 +2,7 @@ import { useCallback, useLayoutEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useWasSeen } from '@framework/core/navigation/useWasSeen';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -37,8 +38,10 @@ export function useMyOrdersScreenData() {
   const active = useSelector(selectActiveOrders);
   const completed = useSelector(selectCompletedOrders);
   const { returnOrders, returnTab } = useHook('useMyOrdersReturnData')();
-  // The list is also read for an order that a link opened above it, and after a return.
+  const isEmpty = active.length + completed.length === 0;
   const { send, loading, errorTexts } = useOwnRequest(fetchOrdersRequest);
+  // An order that a link opens above the list reads it too, and must not cost her the chosen tab.
+  const wasSeen = useWasSeen(!loading && !errorTexts) && !isEmpty;
 
   const loadOrders = useCallback(() => send(), [send]);
   useLayoutEffect(loadOrders, [loadOrders]);
@@ -46,8 +49,8 @@ export function useMyOrdersScreenData() {
   useOnRequestSuccess(fetchOrderRequest, loadOrders);
 
   return {
-    isEmpty: active.length + completed.length === 0,
-    loading,
+    isEmpty,
+    loading: loading && !wasSeen,
     errorTexts,
     loadOrders,
     openDialer,
