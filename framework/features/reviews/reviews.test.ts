@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { selectIsProductReviewConfigExist } from '@framework/core/app/selectors';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
@@ -11,6 +11,18 @@ import * as selectors from './model/selectors';
 
 const REVIEWS = '/products/bazaar-voice/reviews';
 const productCode = EXAMPLE.bra;
+const REVIEW = {
+  productId: productCode,
+  rating: '4',
+  title: 'Lovely',
+  reviewText: 'Soft and well made.',
+  userNickname: 'Noor N',
+  userEmail: demoSignIns.newcomer.email,
+  dynamicOptions: '{}',
+  fp: '',
+  agreedToTermsAndConditions: 'true',
+  userDate: '',
+};
 
 async function start(customer?: string) {
   const app = await startApp({ customer });
@@ -97,6 +109,14 @@ test('only products that the catalogue still holds can be reviewed', async () =>
   expect(app.select(selectors.selectProductsAvailableForReview)).toEqual([productCode]);
 });
 
+test('a list of her reviews that stays open while she writes one has it', async () => {
+  const app = await start(demoSignIns.member.email);
+  const { result } = await app.onRoute('myReviews').renderHook('useMyReviewsData');
+  await waitFor(() => expect(result.current.totalReviews).toBe(12));
+  await app.request(actions.submitProductReviewRequest(REVIEW));
+  await waitFor(() => expect(result.current.totalReviews).toBe(13));
+});
+
 const photo = (uri: string) => ({ uri, fileName: uri, type: 'image/jpeg' });
 const [first, second] = [photo('a.jpg'), photo('b.jpg')];
 
@@ -119,18 +139,7 @@ test.each([
 
 test('a review whose answer is lost is looked up, and not refused as a second one', async () => {
   const app = await start(demoSignIns.newcomer.email);
-  const request = actions.submitProductReviewRequest({
-    productId: productCode,
-    rating: '4',
-    title: 'Lovely',
-    reviewText: 'Soft and well made.',
-    userNickname: 'Noor N',
-    userEmail: demoSignIns.newcomer.email,
-    dynamicOptions: '{}',
-    fp: '',
-    agreedToTermsAndConditions: 'true',
-    userDate: '',
-  });
+  const request = actions.submitProductReviewRequest(REVIEW);
   app.world.loseAnswer(`POST ${REVIEWS}`, { once: true });
   const reconnect = app.world.drop(`GET /customer${REVIEWS}/bulk`);
   await expect(app.request(request)).rejects.toMatchObject({ status: -1 });

@@ -2,12 +2,18 @@ import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useWasSeen } from '@framework/core/navigation/useWasSeen';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useListPagination } from '@framework/ui/hooks/useListPagination';
 
-import { fetchMoreMyProductReviewsRequest, fetchMyProductReviewsRequest } from '../model/actions';
+import {
+  fetchMoreMyProductReviewsRequest,
+  fetchMyProductReviewsRequest,
+  submitProductReviewRequest,
+} from '../model/actions';
 import { resultsOf } from '../model/reviews';
 import { selectMyProductReviewsList, selectTransformedMyReviews } from '../model/selectors';
 
@@ -18,12 +24,18 @@ export function useMyReviewsData() {
 
   const loadFirstPage = useStaticCallback(() => void dispatch(fetchMyProductReviewsRequest()));
   useLayoutEffect(loadFirstPage, [loadFirstPage]);
+  // She may have left the list open while she wrote one on a product's page.
+  useOnRequestSuccess(submitProductReviewRequest, loadFirstPage);
+
+  const { loading } = useRequestLoading(fetchMyProductReviewsRequest);
+  const { errorTexts } = useOnRequestError(fetchMyProductReviewsRequest, '');
+  const wasSeen = useWasSeen(!loading && !errorTexts) && totalReviews > 0;
 
   return {
     myReviewsData: useSelector(selectTransformedMyReviews),
     totalReviews,
-    loading: useRequestLoading(fetchMyProductReviewsRequest).loading,
-    errorTexts: useOnRequestError(fetchMyProductReviewsRequest, '').errorTexts,
+    loading: loading && !wasSeen,
+    errorTexts,
     loadFirstPage,
     paginationMyReviewListProps: useListPagination({
       hasMore: resultsOf(list).length < totalReviews,
