@@ -264,6 +264,22 @@ it('leaves a page open that she looks at while a step is saved under it', async 
   expect(routeNames()).toEqual(['bottomTab', PAGE, 'contactInformation', 'helpSupport']);
 });
 
+it('closes the payment step on her return from a page that a link opened while it was saved', async () => {
+  const app = await openPage();
+  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+  const release = app.world.hold('PUT /cart/payment/method');
+  await press('Save');
+  await act(() => injectLinkingService().handleUrl({ url: '/en/faqs' }));
+  release();
+  await app.until(
+    (state) => !selectIsRequestLoading(actions.savePaymentMethodInformationRequest)(state),
+  );
+  expect(routeNames()).toEqual(['bottomTab', PAGE, 'secureCheckoutPaymentMethod', 'faqs']);
+
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
+});
+
 it('records no answer to a consent question that was never shown', async () => {
   const app = await openPage();
   const release = app.world.hold('POST /analytics/exponea');

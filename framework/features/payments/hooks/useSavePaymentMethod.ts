@@ -1,10 +1,20 @@
+import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
+import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
-/** The step that is open answers the outcome; once she has left it, she is still told of a failure. */
-export const useSavePaymentMethod = () =>
-  useOwnRequest(savePaymentMethodInformationRequest, {
+/** The open step answers the outcome. Once another page covers it, that is told and done here. */
+export function useSavePaymentMethod() {
+  const leaveStep = useLeaveStep();
+  const pickedCard = useRouteParams('secureCheckoutPaymentMethod')?.creditCardRequestData;
+
+  return useOwnRequest(savePaymentMethodInformationRequest, {
     errorGroup: 'creditCard',
     onSettled: tellIfAway(),
+    onSuccess(_data, _id, wasCovered) {
+      // What covered it may have been the choice of another card.
+      if (wasCovered && !pickedCard) leaveStep();
+    },
   }).send;
+}

@@ -5,6 +5,7 @@ import { FAWRY_CASH_POINTS_URL } from '@framework/core/constants/providerPages';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsSAMarket, selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -16,10 +17,10 @@ import {
 import type { CheckoutPaymentMethodOption } from '@framework/features/checkout/model/types';
 import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
 import { prepareSavePaymentMethodRequestPayload } from '../../model/payloads';
-import { useCardErrorMessage } from '../useCardErrorMessage';
 import { useSavePaymentMethod } from '../useSavePaymentMethod';
 import { usePostpayWidget } from '../widgets/usePostpayWidget';
 import { useTabbyWidget } from '../widgets/useTabbyWidget';
@@ -40,7 +41,9 @@ function useSaveOutcome() {
   const flow = useHook('useSecureCheckoutAlternativeFlow')();
   const { sendAddPaymentInfoEvent } = useHook('useSecureCheckoutAnalytics')();
 
-  useCardErrorMessage(savePaymentMethodInformationRequest, snackBarProps);
+  useOnRequestError(savePaymentMethodInformationRequest, 'creditCard', ({ text }) =>
+    snackBarProps.show(failure(text)),
+  );
   useOnRequestSuccess(savePaymentMethodInformationRequest, () => {
     sendAddPaymentInfoEvent('paymentMethodAdded');
     // The card's number and code are not kept a moment longer than needed.
