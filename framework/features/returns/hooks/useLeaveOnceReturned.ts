@@ -1,17 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { sendOrderReturnRequest } from '@framework/features/orders/model/actions';
 import { selectOrderData } from '@framework/features/orders/model/selectors';
 
-/** She may be at any step again when the return that she sent before going back is created. */
+/**
+ * She may be at any step again when the return that she sent before going back is created, or on a
+ * page above it.
+ */
 export function useLeaveOnceReturned(isSender = () => false): void {
   const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
   const { id } = useSelector(selectOrderData);
+  const [isReturned, setIsReturned] = useState(false);
 
   useOnRequestSuccess(sendOrderReturnRequest, (_, returnedId) => {
-    if (returnedId === id && navigation.isFocused() && !isSender())
-      navigation.navigate('orderDetails', { orderNumber: id });
+    if (returnedId === id) setIsReturned(true);
   });
+  const leave = useStaticCallback(() => {
+    if (!isSender()) navigation.navigate('orderDetails', { orderNumber: id });
+  });
+  useEffect(() => {
+    if (isReturned && isFocused) leave();
+  }, [isReturned, isFocused, leave]);
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -56,19 +57,22 @@ export function useReviewFlow() {
   };
 }
 
-/** She may be at any step again when the review that she sent before going back is accepted. */
+/**
+ * She may be at any step again when the review that she sent before going back is accepted, or on a
+ * page above it.
+ */
 export function useLeaveOnceReviewed(isSender = () => false): void {
-  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
   const { productCode, close } = useReviewFlow();
   const isReviewed = useSelector((state: RootState) =>
     selectIsProductReviewSubmittedByTheUser(state, productCode),
   );
   const leave = useStaticCallback(() => {
-    if (navigation.isFocused() && !isSender()) close();
+    if (!isSender()) close();
   });
   useEffect(() => {
-    if (isReviewed) leave();
-  }, [isReviewed, leave]);
+    if (isReviewed && isFocused) leave();
+  }, [isReviewed, isFocused, leave]);
 }
 
 export function useReviewStep(name: ReviewStepName) {
