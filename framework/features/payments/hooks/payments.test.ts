@@ -23,7 +23,7 @@ import { device } from '@test/kits';
 const customer = demoSignIns.member.email;
 const SAVE = 'PUT /cart/payment/method';
 
-test('the card selection starts on the last card used, and never rests on a deleted or expired one', async () => {
+test('the card selection starts on the last card used, keeps to the one she presses, and never rests on a deleted or expired one', async () => {
   const app = await startApp({ customer });
   await app.until(selectUserPaymentMethodsDataIsLoaded);
   await app.dispatch(
@@ -40,11 +40,12 @@ test('the card selection starts on the last card used, and never rests on a dele
     const card = result.current.cardsList.find(({ maskedCC }) => maskedCC === digits);
     if (!card) throw new Error(`No card ends in ${digits}`);
     await act(() => result.current.onCardPress(card));
-    expect(result.current.selectedCard).toBe(card);
-    await app.request(deletePaymentMethodRequest(card));
-    // The answer reaches the store outside `act`, so the hook may be a render behind.
+    // The answers reach the store outside `act`, so the hook may be a render behind.
+    await app.request(fetchSavedPaymentMethodsRequest());
     await waitFor(() => expect(result.current.cardsList).not.toContain(card));
-    expect(result.current.selectedCard?.maskedCC).not.toBe(digits);
+    expect(result.current.selectedCard?.maskedCC).toBe(digits);
+    await app.request(deletePaymentMethodRequest(card));
+    await waitFor(() => expect(result.current.selectedCard?.maskedCC).not.toBe(digits));
   }
   expect(result.current.cardsList).toHaveLength(1);
   expect(result.current.isSaveButtonDisabled).toBe(true);

@@ -15,10 +15,10 @@ export function useSecureCheckoutPaymentCardsScreenLogic() {
   const lastUsed = useSelector(selectUserPaymentData);
   const [pressedCard, onCardPress] = useState<SavedPaymentCard>();
 
-  // A new list brings new records, so a press made on the old one no longer counts.
+  // The payment step may renew the cards after her press, which brings new records.
   const activeCards = cards.filter(({ isActive }) => isActive);
   const selectedCard =
-    activeCards.find((card) => card === pressedCard) ??
+    activeCards.find(({ token }) => token === pressedCard?.token) ??
     findLastUsedCard(activeCards, lastUsed) ??
     activeCards[0];
 
