@@ -35,7 +35,7 @@ export function useMyReviewsData() {
     myReviewsData: useSelector(selectTransformedMyReviews),
     totalReviews,
     loading: loading && !wasSeen,
-    errorTexts,
+    errorTexts: wasSeen ? null : errorTexts,
     loadFirstPage,
     paginationMyReviewListProps: useListPagination({
       hasMore: resultsOf(list).length < totalReviews,
