@@ -14,6 +14,7 @@ import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { encryptedIdOf } from '@sandbox/data/orders/orders.ts';
@@ -278,6 +279,20 @@ it('closes the payment step on her return from a page that a link opened while i
 
   await act(() => navigationService.dispatch(StackActions.pop()));
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
+});
+
+it('tells a shopper who has gone back that her eGift card was not taken', async () => {
+  const app = await openPage(demoSignIns.member.email, (world) => {
+    giftCardsOf(world).small.linkedTo = world.findCustomer(demoSignIns.member.email)?.id;
+  });
+  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+  const release = app.world.hold('PUT /egiftcard/amount');
+  app.world.fail('PUT /egiftcard/amount');
+  await fireEvent.press(await screen.findByLabelText('eGift Card'));
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  release();
+
+  expect(await screen.findByText(/^We couldn’t update the eGift Card amount/)).toBeTruthy();
 });
 
 it('records no answer to a consent question that was never shown', async () => {

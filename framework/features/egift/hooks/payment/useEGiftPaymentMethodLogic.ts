@@ -17,6 +17,7 @@ import { selectEGiftAvailable } from '@framework/features/checkout/model/selecto
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { eGiftUpdateSpendingAmountRequest } from '../../model/actions';
@@ -48,7 +49,7 @@ export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 's
   const modal = useModal();
 
   const spending = useOwnRequest(eGiftUpdateSpendingAmountRequest, {
-    onError: () => show(failure(t('eGift.redemption.updateError'))),
+    onSettled: tellFailure({ show }, () => failure(t('eGift.redemption.updateError'))),
   });
   const removal = useOwnRequest(removeEGiftCardRequest, {
     onSuccess: ({ isCardUnlinked }) =>
@@ -57,7 +58,7 @@ export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 's
           description: isCardUnlinked ? t('eGift.removeLinkedSuccessSubtitle') : undefined,
         }),
       ),
-    onError: ({ text }) => show(failure(text)),
+    onSettled: tellFailure({ show }),
   });
 
   return {
