@@ -20,9 +20,9 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { encryptedIdOf } from '@sandbox/data/orders/orders.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
-import { ADDRESS, CONTACT, openCheckout, PYJAMAS } from '@test/checkout';
+import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 import { device, phone } from '@test/kits';
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
@@ -265,21 +265,30 @@ it('leaves a page open that she looks at while a step is saved under it', async 
   expect(routeNames()).toEqual(['bottomTab', PAGE, 'contactInformation', 'helpSupport']);
 });
 
-it('closes the payment step on her return from a page that a link opened while it was saved', async () => {
-  const app = await openPage();
-  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
-  const release = app.world.hold('PUT /cart/payment/method');
-  await press('Save');
-  await act(() => injectLinkingService().handleUrl({ url: '/en/faqs' }));
-  release();
-  await app.until(
-    (state) => !selectIsRequestLoading(actions.savePaymentMethodInformationRequest)(state),
-  );
-  expect(routeNames()).toEqual(['bottomTab', PAGE, 'secureCheckoutPaymentMethod', 'faqs']);
+it.each([
+  ['secureCheckoutPaymentMethod', undefined],
+  [
+    'secureCheckoutAddPaymentCard',
+    { shouldReturnToCheckout: true, formInitialValues: newCard().data },
+  ],
+] as const)(
+  'closes %s on her return if it was saved while she read a link’s page',
+  async (step, params) => {
+    const app = await openPage();
+    await act(() => navigationService.dispatch(CommonActions.navigate(step, params)));
+    const release = app.world.hold('PUT /cart/payment/method');
+    await press('Save');
+    await act(() => injectLinkingService().handleUrl({ url: '/en/faqs' }));
+    release();
+    await app.until(
+      (state) => !selectIsRequestLoading(actions.savePaymentMethodInformationRequest)(state),
+    );
+    expect(routeNames()).toEqual(['bottomTab', PAGE, step, 'faqs']);
 
-  await act(() => navigationService.dispatch(StackActions.pop()));
-  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
-});
+    await act(() => navigationService.dispatch(StackActions.pop()));
+    await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
+  },
+);
 
 it('tells a shopper who has gone back that her eGift card was not taken', async () => {
   const app = await openPage(demoSignIns.member.email, (world) => {
