@@ -25,6 +25,7 @@ const MEDIUM = `${EXAMPLE.sized}-M`;
 const THREE_LEFT = `${EXAMPLE.partlySoldOut}-L`;
 const FETCH = 'GET /cart/details';
 const CORRECTION = 'PUT /cart/items/bulk';
+const CHANGE = 'PUT /cart/items';
 const MERGE = 'PUT /cart/shared/merge';
 const CORRECTED = /We’ve updated some quantities/;
 const FAILED = 'Something went wrong';
@@ -105,6 +106,24 @@ it('stays as she left it while it is read anew, and when that fails', async () =
   await press('Try Again');
   await waitFor(() => expect(world.requests(FETCH)).toHaveLength(fetches + 1));
   expect(screen.queryByText(FAILED)).toBeNull();
+});
+
+it("says that a line's quantity could not be changed, over the open sheet of another", async () => {
+  const { world } = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  const openQuantities = async (line: number) => {
+    await fireEvent.press(screen.getAllByTestId(/DropdownQuantity$/)[line]!);
+    return screen.findByTestId('quantitySelectorSheet_item2');
+  };
+  const change = await openQuantities(0);
+  world.fail(CHANGE, { once: true });
+  const release = world.hold(CHANGE);
+  await fireEvent.press(change);
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await openQuantities(1);
+  release();
+  await see(FAILED);
+  await fireEvent.press(screen.getByTestId('quantitySelectorSheet_item2'));
+  await waitFor(() => expect(currentBag(world).lines).toMatchObject([{ quantity: 1 }, { quantity: 2 }]));
 });
 
 it('offers the sizes of a line though their guide stays silent', async () => {

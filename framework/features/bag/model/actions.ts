@@ -118,7 +118,7 @@ export const [
 ] = requestActions<
   LineQuantity & QuantityChange & Pick<CartItem, 'productType'>,
   QuantityChange & { cartData: CartData }
->('UPDATE_SHOPPING_CART_ITEM_QUANTITY');
+>('UPDATE_SHOPPING_CART_ITEM_QUANTITY', ({ itemId }) => itemId);
 
 export const [
   bulkUpdateShoppingCartItemsQuantityRequest,

@@ -5,6 +5,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import type { EntityId } from '@framework/core/store/actions';
 import { createQuantityPickerData } from '@framework/features/product-details/model/quantities';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
@@ -59,13 +60,19 @@ export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
     );
   });
 
-  useOnRequestSuccess(updateShoppingCartItemQuantityRequest, (change) => {
+  /** She may have opened another line's by the time of an answer. */
+  const closeSheetOf = (itemId: EntityId | null) => {
+    if (itemId === activeProduct?.itemId) menu.close();
+  };
+  useOnRequestSuccess(updateShoppingCartItemQuantityRequest, (change, itemId) => {
     if (change.isItemQuantityIncreased && bag)
       analytics.sendDYAddToCartEvent(change.updatedCartItem, bag);
-    // She may have opened another line's by now.
-    if (change.updatedCartItem.itemId === activeProduct?.itemId) menu.close();
+    closeSheetOf(itemId);
   });
-  useOnRequestError(updateShoppingCartItemQuantityRequest, 'shopping_cart', showError);
+  useOnRequestError(updateShoppingCartItemQuantityRequest, 'shopping_cart', (error, itemId) => {
+    closeSheetOf(itemId);
+    showError(error);
+  });
 
   return {
     activeProduct,

@@ -47,10 +47,7 @@ export function useShoppingCartData({
   const loading = useBagLoading({ onReload: () => setIsQuantityChangeMSGVisible(false) });
   const { isRefreshing, refreshAfterChange, ...loader } = loading;
 
-  function showError({ text }: { text: string }): void {
-    quantitySheet.updateQuantityBottomMenu.close();
-    show(failure(text));
-  }
+  const showError = ({ text }: { text: string }) => show(failure(text));
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showError };
   const quantitySheet = useQuantitySheet(context);
 
