@@ -39,10 +39,10 @@ const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
 const sent = (name: string) => sentTo('firebase', name);
 const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
 
-async function pressRemove(line: number) {
+async function pressRemove(line: number, pageY = 0) {
   const button = screen.getAllByTestId(/RemoveButton$/)[line];
   if (!button) throw new Error(`The bag has no line ${line}`);
-  await fireEvent.press(button);
+  await fireEvent.press(button, { nativeEvent: { pageY } });
 }
 
 let minutes = 0;
@@ -123,7 +123,9 @@ it("says that a line's quantity could not be changed, over the open sheet of ano
   release();
   await see(FAILED);
   await fireEvent.press(screen.getByTestId('quantitySelectorSheet_item2'));
-  await waitFor(() => expect(currentBag(world).lines).toMatchObject([{ quantity: 1 }, { quantity: 2 }]));
+  await waitFor(() =>
+    expect(currentBag(world).lines).toMatchObject([{ quantity: 1 }, { quantity: 2 }]),
+  );
 });
 
 it('offers the sizes of a line though their guide stays silent', async () => {
@@ -157,6 +159,21 @@ it('removes the pressed size: undone for free, final with the next removal or on
   await go('productCategories');
   await waitFor(() => expect(serverSkus(app)).toEqual([THREE_LEFT]));
   expect(sent('e_error_carterror')).toEqual([]);
+});
+
+it('takes quick presses on the bins and hearts of several lines', async () => {
+  const LARGE = `${EXAMPLE.sized}-L`;
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [LARGE]: 1, [THREE_LEFT]: 1 });
+  const pressHeart = (pageY: number) =>
+    fireEvent.press(screen.getAllByLabelText('Move to favourites')[0]!, { nativeEvent: { pageY } });
+  await pressRemove(0, 100);
+  await pressRemove(0, 300);
+  await pressHeart(500);
+  await pressHeart(700);
+  await see('Your bag is empty');
+  await go('productCategories');
+  await waitFor(() => expect(serverSkus(app)).toEqual([]));
+  expect(app.select(selectUsersFavoriteProductsCodes)).toHaveLength(2);
 });
 
 it('asks once per fetch to lower a quantity, and announces it only when it was lowered', async () => {

@@ -5,7 +5,6 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
-import { useGuardedPress } from '@framework/ui/atoms/buttons/useGuardedPress';
 import { useAppState } from '@framework/ui/hooks/useAppState';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 
@@ -63,10 +62,5 @@ export function useDeleteShoppingCart({ show, hide }: SnackbarController) {
     });
   });
 
-  return {
-    // The next line moves up under a second press.
-    onPressRemove: useGuardedPress(onPressRemove),
-    onHideCallBack: confirm,
-    removeItemLoading: isDeleting || isMoving,
-  };
+  return { onPressRemove, onHideCallBack: confirm, removeItemLoading: isDeleting || isMoving };
 }

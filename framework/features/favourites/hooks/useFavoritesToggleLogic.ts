@@ -6,7 +6,6 @@ import { MAX_FAVOURITES_COUNT } from '@framework/core/constants/shopping';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
-import { useGuardedPress } from '@framework/ui/atoms/buttons/useGuardedPress';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
@@ -94,8 +93,7 @@ export function useFavoritesToggleLogic({
     favoriteProductsCodes,
     toggleProductInFavorites,
     addProductToFavorites,
-    // The next product moves up under a second press.
-    removeProductWithAbilityUndo: useGuardedPress(removeProductWithAbilityUndo),
+    removeProductWithAbilityUndo,
     onRemoveFavoritesItem,
     snackBarProps,
   };

@@ -295,9 +295,7 @@ describe('the hearts', () => {
     const { result } = await app.renderHook('useFavoritesToggleLogic');
 
     await act(() => result.current.removeProductWithAbilityUndo(...argumentsFor(first)));
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
     await act(() => result.current.removeProductWithAbilityUndo(...argumentsFor(second)));
-    clock.mockRestore();
     expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(15);
 
     await act(() => result.current.snackBarProps.onActionPress?.('Undo'));

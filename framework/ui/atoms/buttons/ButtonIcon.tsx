@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, type Insets, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type Insets,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 
@@ -16,7 +22,7 @@ export interface ButtonIconProps {
   iconInactiveColor?: string;
   iconSize?: number;
   disabled?: boolean;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;

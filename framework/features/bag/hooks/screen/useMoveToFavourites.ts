@@ -6,7 +6,6 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { useLocale } from '@framework/services/hooks';
-import { useGuardedPress } from '@framework/ui/atoms/buttons/useGuardedPress';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
@@ -61,9 +60,5 @@ export function useMoveToFavourites({ bag, analytics, show, showError }: BagCont
   useOnRequestError(moveOutOfStockItemsToFavoritesRequest, 'shopping_cart', showError);
   useOnRequestError(moveShoppingCartItemToFavoritesRequest, 'shopping_cart', showError);
 
-  return {
-    // The next line moves up under a second press.
-    onMoveToFavouritesPress: useGuardedPress(onMoveToFavouritesPress),
-    onMoveAllOutOfStockToFavouritesPress,
-  };
+  return { onMoveToFavouritesPress, onMoveAllOutOfStockToFavouritesPress };
 }

@@ -1,8 +1,9 @@
-import { memo, useCallback, type ReactNode } from 'react';
+import { memo, useMemo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CartItem } from '../../model/types';
@@ -39,7 +40,10 @@ export const Line = memo(function Line({
   const styles = useOrganismStyles('filledShoppingCartStylesCreator');
 
   const { itemId, name, freeGift, dynamicPromotion: promotion } = line;
-  const remove = useCallback(() => onDeletePress?.(itemId, name), [onDeletePress, itemId, name]);
+  const remove = useMemo(
+    () => oncePerPlace(() => onDeletePress?.(itemId, name)),
+    [onDeletePress, itemId, name],
+  );
 
   return (
     <SizedLoader

@@ -1,3 +1,5 @@
+import type { GestureResponderEvent } from 'react-native';
+
 import type { CartItem, MovedLine, PressedLine } from '../../model/types';
 
 export interface ProductCardCartProps {
@@ -5,7 +7,7 @@ export interface ProductCardCartProps {
   onCardPress?: (line: PressedLine) => void;
   onQuantityPress?: (line: CartItem) => void;
   onColorAndSizePress?: (line: CartItem) => void;
-  onDeletePress?: () => void;
+  onDeletePress?: (event: GestureResponderEvent) => void;
   onAddToFavoritesPress?: (codes: MovedLine, line: CartItem) => void;
   /** The selector alone names the colour and size, even where there is nothing to choose. */
   isSizeColorSelectorEnabled?: boolean;

@@ -6,6 +6,7 @@ import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
+import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { findSizeItem, isProductSoldOut } from '../../model/products';
@@ -31,7 +32,7 @@ function FavouriteCard<Product extends CardProduct>({
   const isSoldOut = isProductSoldOut(product);
   const part = { product, currentSize, isSoldOut, testID };
 
-  const remove = () => props.onDeletePress?.({ productCode, styleCode }, product);
+  const remove = oncePerPlace(() => props.onDeletePress?.({ productCode, styleCode }, product));
   const chooseSize = () => props.onSizeSelectorPress?.(product);
   const moveToBag = () => {
     const variantCode = isSimpleProductType(productType)
