@@ -166,10 +166,12 @@ it('takes quick presses on the bins and hearts of several lines', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [LARGE]: 1, [THREE_LEFT]: 1 });
   const pressHeart = (pageY: number) =>
     fireEvent.press(screen.getAllByLabelText('Move to favourites')[0]!, { nativeEvent: { pageY } });
-  await pressRemove(0, 100);
-  await pressRemove(0, 300);
-  await pressHeart(500);
-  await pressHeart(700);
+  await afterAPause(async () => {
+    await pressRemove(0, 100);
+    await pressRemove(0, 300);
+    await pressHeart(500);
+    await pressHeart(700);
+  });
   await see('Your bag is empty');
   await go('productCategories');
   await waitFor(() => expect(serverSkus(app)).toEqual([]));

@@ -58,9 +58,10 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
       show(confirmation(t('products.notificationText'), viewBag));
       onMoved(productCode);
     },
-    onError({ text }, _id, isTold) {
+    onError({ text }, entityId, isTold) {
       if (!isTold) show(failure(text, viewBag));
-      onFailed();
+      // She may be choosing another one's size by now.
+      if (entityId === entityOf(selectedCode)) onFailed();
     },
   });
 
@@ -70,7 +71,9 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
       const product = productsList.find(
         ({ currentProductCode }) => currentProductCode === productCode,
       );
-      if (!record || !product) return;
+      // Its card looks idle again once she has used another.
+      const isMoving = getLoadingStateByEntityId(entityOf(productCode));
+      if (!record || !product || isMoving) return;
 
       moving.current.set(productCode, product);
       const details = isSimpleProductType(productType)

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+
+import { navigationService } from '@framework/core/navigation/navigationService';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
+import { renderApp } from '@test/app';
+
+import { selectFavoriteProductsQuantity } from './model/selectors';
+
+const ADD = 'POST /cart/items';
+const WAIT = { timeout: 15_000 };
+
+const cardOf = async (code: string) =>
+  within(await screen.findByTestId(`productCardFavourites_${code}`, {}, WAIT));
+
+async function openFavourites() {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  await app.until(navigationService.getCurrentStateData);
+  await act(() => navigationService.navigate('favourites'));
+  return app;
+}
+
+it('moves a favourite to the bag once, and leaves the sizes of another open when that fails', async () => {
+  const { world } = await openFavourites();
+  world.fail(ADD);
+  const release = world.hold(ADD);
+  const pressMove = async (code: string) =>
+    fireEvent.press((await cardOf(code)).getByText('Move to bag'));
+  const openOtherSizes = async () => {
+    await pressMove(EXAMPLE.sized);
+    await screen.findByText('Select Size');
+  };
+  await pressMove(EXAMPLE.bra);
+  await openOtherSizes();
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await pressMove(EXAMPLE.bra);
+  await openOtherSizes();
+
+  release();
+  await screen.findByText(/^Something went wrong while adding/, {}, WAIT);
+  expect(screen.getByText('Select Size')).toBeOnTheScreen();
+  expect(world.requests(ADD)).toHaveLength(1);
+});
+
+it('removes one favourite with a double press, and two with a press on each', async () => {
+  const app = await openFavourites();
+  await cardOf(EXAMPLE.bra);
+  const count = app.select(selectFavoriteProductsQuantity);
+  const pressTrash = (pageY: number) =>
+    fireEvent.press(screen.getAllByLabelText('Remove')[0]!, { nativeEvent: { pageY } });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  await pressTrash(100);
+  await pressTrash(110);
+  expect(app.select(selectFavoriteProductsQuantity)).toBe(count - 1);
+  await pressTrash(400);
+  expect(app.select(selectFavoriteProductsQuantity)).toBe(count - 2);
+  clock.mockRestore();
+});
