@@ -4,8 +4,9 @@ import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
-import { injectLinkingService } from '@framework/services/inject';
+import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { GIFT_CARD_DESIGNS } from '@sandbox/data/cart/giftCardDesigns.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { sharedBagData } from '@sandbox/data/cart/merge.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
@@ -66,7 +67,7 @@ async function openBag(
     putInCart(app.world, currentBag(app.world), sku, quantity);
   arrange?.(app);
   await go('shoppingCart');
-  await bagIsShown();
+  if (Object.keys(quantities).length > 0) await bagIsShown();
   return app;
 }
 
@@ -125,6 +126,40 @@ it("says that a line's quantity could not be changed, over the open sheet of ano
   await fireEvent.press(screen.getByTestId('quantitySelectorSheet_item2'));
   await waitFor(() =>
     expect(currentBag(world).lines).toMatchObject([{ quantity: 1 }, { quantity: 2 }]),
+  );
+});
+
+it('keeps the amount chosen for an eGift card when the answer for another is late', async () => {
+  const app = await openBag({}, undefined, {
+    market: 'kwt',
+    prepare: (world) =>
+      world.setToggles({ isFeatureShoppingCartGiftCardVariantSelectorEnabled: true }),
+  });
+  const card = { productCode: GIFT_CARD_DESIGNS.signature.code, productType: 'virtual' };
+  for (const amount of [10, 20])
+    await injectNetworkService().addGiftCardToShoppingCart({ ...card, amount });
+  await go('productCategories');
+  await go('shoppingCart');
+  await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));
+
+  const openHeld = async (line: number) => {
+    const release = app.world.hold('GET /egiftcard', { once: true });
+    await fireEvent.press(screen.getAllByTestId(/DropdownColorSize$/)[line]!);
+    return release;
+  };
+  const answerFirst = await openHeld(0);
+  await fireEvent.press(screen.getByLabelText('Close'));
+  const answerSecond = await openHeld(1);
+  answerSecond();
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item3', {}, WAIT));
+  answerFirst();
+  await waitFor(() =>
+    expect(app.world.requests('GET /egiftcard').every(({ status }) => status === 200)).toBe(true),
+  );
+  await act(() => injectNetworkService().getCartInfo());
+  await press('Update in bag');
+  await waitFor(() =>
+    expect(currentBag(app.world).lines.map((line) => line.giftCard?.amount)).toEqual([10, 50]),
   );
 });
 

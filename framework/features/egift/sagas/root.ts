@@ -1,13 +1,13 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
 export function* eGiftRootSaga(): Saga {
   const sagas = injectSagas();
   yield* takeEvery(actions.addGiftCardToShoppingCartRequest, sagas.eGiftAddToCardSaga);
-  yield* takeEvery(actions.eGiftDetailsRequest, sagas.eGiftCardDetailsSaga);
+  yield* takeLatest(actions.eGiftDetailsRequest, sagas.eGiftCardDetailsSaga);
   yield* takeEvery(actions.eGiftFetchLinkedRequest, sagas.eGiftFetchLinkedSaga);
   yield* takeEvery(actions.eGiftGetBalanceRequest, sagas.eGiftGetBalanceSaga);
   yield* takeEvery(actions.eGiftLinkToAccountRequest, sagas.eGiftLinkToAccountSaga);
