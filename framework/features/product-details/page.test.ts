@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RootState } from '@framework/core/registry';
@@ -261,6 +261,31 @@ test('an add that fails after she has left the page is told of wherever she is',
   await act(() => navigationService.dispatch(CommonActions.goBack()));
   release();
   expect(await screen.findByText(/^Something went wrong while adding/)).toBeTruthy();
+});
+
+it('keeps the sizes of another colour open when the one before is in the bag', async () => {
+  const app = await renderApp();
+  await app.until(navigationService.getCurrentStateData);
+  const params = { sku: EXAMPLE.sized, styleCode: styleOf(EXAMPLE.sized) };
+  await act(() =>
+    navigationService.dispatch(CommonActions.navigate('home', { screen: 'productDetail', params })),
+  );
+  const openSizes = async () => {
+    await fireEvent.press(await screen.findByTestId('sizeSelector'));
+    return within(await screen.findByTestId('sizeSheet'));
+  };
+  const release = app.world.hold('POST /cart/items');
+  const sizes = await openSizes();
+  await fireEvent.press(await sizes.findByText('M'));
+  await fireEvent.press(sizes.getByText('Add to bag'));
+  await fireEvent.press(sizes.getByLabelText('Close'));
+  await fireEvent.press(screen.getByTestId('productDetailsCard_coloursItem2'));
+  await openSizes();
+
+  release();
+  await screen.findByText('Item added to the shopping bag.');
+  expect(screen.getByTestId('sizeSheet')).toBeTruthy();
+  expect(screen.queryByText('Want to complete your look?')).toBeNull();
 });
 
 it('offers to add an address again, though that failed while a link’s page lay above', async () => {

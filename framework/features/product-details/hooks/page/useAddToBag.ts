@@ -30,6 +30,8 @@ interface Options {
   quantity: number;
   hasFreeGift: boolean;
   closeSizeSheet: () => void;
+  /** She has chosen another colour since, and is at its sizes. */
+  isAtOtherSizes: (productCode: string) => boolean;
   onAdded: (productVariantCode: string, productCode: string) => void;
 }
 
@@ -51,6 +53,7 @@ export function useAddToBag({
   quantity,
   hasFreeGift,
   closeSizeSheet,
+  isAtOtherSizes,
   onAdded,
 }: Options) {
   const { t } = useLocale();
@@ -96,18 +99,19 @@ export function useAddToBag({
       if (error && isAway) tellAnywhere(failure(error.text, viewBag));
     },
     onSuccess({ requestData: { productCode, productVariantCode } }) {
-      closeSizeSheet();
+      const message = confirmation(t('products.notificationText'), {
+        description: rewardTextOf(productVariantCode),
+        ...viewBag,
+      });
       errorSnackBarProps.hide(true);
-      positiveSnackBarProps.show(
-        confirmation(t('products.notificationText'), {
-          description: rewardTextOf(productVariantCode),
-          ...viewBag,
-        }),
-      );
+      // The page's own message lies in the sheet that follows an add.
+      if (isAtOtherSizes(productCode)) return tellAnywhere(message);
+      closeSizeSheet();
+      positiveSnackBarProps.show(message);
       onAdded(productVariantCode, productCode);
     },
     onError({ text }, _id, isTold) {
-      closeSizeSheet();
+      if (!isAtOtherSizes(requested.current.productCode)) closeSizeSheet();
       positiveSnackBarProps.hide(true);
       if (!isTold) errorSnackBarProps.show(failure(text, viewBag));
     },
