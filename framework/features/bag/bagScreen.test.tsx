@@ -40,11 +40,12 @@ const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
 const sent = (name: string) => sentTo('firebase', name);
 const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
 
-async function pressRemove(line: number, pageY = 0) {
-  const button = screen.getAllByTestId(/RemoveButton$/)[line];
+async function pressOnLine(line: number, testID: RegExp, pageY = 0) {
+  const button = screen.getAllByTestId(testID)[line];
   if (!button) throw new Error(`The bag has no line ${line}`);
   await fireEvent.press(button, { nativeEvent: { pageY } });
 }
+const pressRemove = (line: number, pageY?: number) => pressOnLine(line, /RemoveButton$/, pageY);
 
 let minutes = 0;
 
@@ -112,7 +113,7 @@ it('stays as she left it while it is read anew, and when that fails', async () =
 it("says that a line's quantity could not be changed, over the open sheet of another", async () => {
   const { world } = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   const openQuantities = async (line: number) => {
-    await fireEvent.press(screen.getAllByTestId(/DropdownQuantity$/)[line]!);
+    await pressOnLine(line, /DropdownQuantity$/);
     return screen.findByTestId('quantitySelectorSheet_item2');
   };
   const change = await openQuantities(0);
@@ -144,7 +145,7 @@ it('keeps the amount chosen for an eGift card when the answer for another is lat
 
   const openHeld = async (line: number) => {
     const release = app.world.hold('GET /egiftcard', { once: true });
-    await fireEvent.press(screen.getAllByTestId(/DropdownColorSize$/)[line]!);
+    await pressOnLine(line, /DropdownColorSize$/);
     return release;
   };
   const answerFirst = await openHeld(0);
@@ -199,13 +200,11 @@ it('removes the pressed size: undone for free, final with the next removal or on
 it('takes quick presses on the bins and hearts of several lines', async () => {
   const LARGE = `${EXAMPLE.sized}-L`;
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [LARGE]: 1, [THREE_LEFT]: 1 });
-  const pressHeart = (pageY: number) =>
-    fireEvent.press(screen.getAllByLabelText('Move to favourites')[0]!, { nativeEvent: { pageY } });
   await afterAPause(async () => {
     await pressRemove(0, 100);
     await pressRemove(0, 300);
-    await pressHeart(500);
-    await pressHeart(700);
+    await pressOnLine(0, /FavoritesIcon$/, 500);
+    await pressOnLine(0, /FavoritesIcon$/, 700);
   });
   await see('Your bag is empty');
   await go('productCategories');

@@ -44,15 +44,17 @@ it('moves a favourite to the bag once, and leaves the sizes of another open when
 
 it('removes one favourite with a double press, and two with a press on each', async () => {
   const app = await openFavourites();
+  const pressTrash = async (code: string, pageY: number) =>
+    fireEvent.press((await cardOf(code)).getByLabelText('Remove'), { nativeEvent: { pageY } });
   await cardOf(EXAMPLE.bra);
   const count = app.select(selectFavoriteProductsQuantity);
-  const pressTrash = (pageY: number) =>
-    fireEvent.press(screen.getAllByLabelText('Remove')[0]!, { nativeEvent: { pageY } });
+
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
-  await pressTrash(100);
-  await pressTrash(110);
+  await pressTrash(EXAMPLE.bra, 100);
+  // The next one has moved up under her finger.
+  await pressTrash(EXAMPLE.sized, 110);
   expect(app.select(selectFavoriteProductsQuantity)).toBe(count - 1);
-  await pressTrash(400);
+  await pressTrash(EXAMPLE.sized, 400);
   expect(app.select(selectFavoriteProductsQuantity)).toBe(count - 2);
   clock.mockRestore();
 });
