@@ -43,7 +43,8 @@ test('she returns items, cannot go back to send them twice, and cancels', async 
   await expect(see.text('Too small')).toBeVisible();
   await expect(see.button('Continue')).toBeDisabled();
 
-  await see.id('deleteReturnItem').first().click();
+  // The next item moves up under the second press.
+  await see.id('deleteReturnItem').first().dblclick();
   await see.text('Undo').click();
   await see.text('Select a response').click();
   await see.text('Changed my mind').click();
