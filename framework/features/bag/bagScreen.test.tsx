@@ -157,7 +157,7 @@ it('keeps the amount chosen for an eGift card when the answer for another is lat
   await waitFor(() =>
     expect(app.world.requests('GET /egiftcard').every(({ status }) => status === 200)).toBe(true),
   );
-  await act(() => injectNetworkService().getCartInfo());
+  await injectNetworkService().getCartInfo();
   await press('Update in bag');
   await waitFor(() =>
     expect(currentBag(app.world).lines.map((line) => line.giftCard?.amount)).toEqual([10, 50]),
