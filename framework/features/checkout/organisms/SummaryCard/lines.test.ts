@@ -15,7 +15,7 @@ it.each<[SummaryCardProps, string[]]>([
   [{ subTotalPrice: 0, discount: 0, delivery: 0, voucherDiscount: NaN }, ['subTotal 0']],
   [
     { subTotalPrice: 9, discount: -2, delivery: 1, isClickAndCollectMethod: true },
-    ['subTotal 9', 'discount -2', 'collectionCharges 1'],
+    ['subTotal 9', 'discount youSaved -2', 'collectionCharges 1'],
   ],
   [split, ['eGift 5']],
   [{ ...split, showZeroPaymentSourceAmounts: true }, ['eGift 5', 'KNET 0']],
@@ -33,10 +33,19 @@ it.each<[SummaryCardProps, string[]]>([
     ['subTotal 12', 'ilvoPointsRedeemed 5', 'credit 7'],
   ],
   [
-    { ...order, subTotalPrice: 15, amountPaidByAdditionalMethod: 5, ilvoPointsPayment: 3 },
-    ['subTotal 15', 'ilvoPointsRedeemed 3', 'eGiftCard 5', 'credit 7'],
+    {
+      ...order,
+      subTotalPrice: 15,
+      amountPaidByAdditionalMethod: 5,
+      ilvoPointsPayment: 3,
+      ilvoRedeemedPoints: 900,
+    },
+    ['subTotal 15', 'ilvoPointsRedeemed myRedeemedPoint 3', 'eGiftCard 5', 'credit 7'],
   ],
 ])('lists the amounts of %j', (card, expected) => {
   const lines = [...getAmountLines(card, t), ...getSourceLines(card, t)];
-  expect(lines.map(({ title, price }) => `${title} ${price}`)).toEqual(expected);
+  const texts = lines.map(({ title, currencyDescription: detail, price }) =>
+    [title, detail, price].filter((part) => part !== undefined).join(' '),
+  );
+  expect(texts).toEqual(expected);
 });

@@ -11,20 +11,26 @@ export function getAmountLines(card: SummaryCardProps, t: Translate): TotalLineP
     typePrice: 'discount',
     currencyDescription: t('secureCheckout.youSaved'),
   } as const;
+  const { ilvoPaymentTotal, convertedIlvoPaymentTotal } = card.ilvoCardTotals ?? {};
+  // What the points paid can be known without their number.
   const points = card.isSecureCheckout
     ? {
-        price: card.ilvoCardTotals?.ilvoPaymentTotal,
-        currencyDescription: t('secureCheckout.points', {
-          points: card.ilvoCardTotals?.convertedIlvoPaymentTotal,
-          count: card.ilvoCardTotals?.convertedIlvoPaymentTotal,
-        }),
+        price: ilvoPaymentTotal,
+        currencyDescription: convertedIlvoPaymentTotal
+          ? t('secureCheckout.points', {
+              points: convertedIlvoPaymentTotal,
+              count: convertedIlvoPaymentTotal,
+            })
+          : undefined,
       }
     : {
         price: card.ilvoPointsPayment,
-        currencyDescription: t('orderSummary.ilvoPoints.myRedeemedPoint', {
-          ilvoRedeemedPoints: card.ilvoRedeemedPoints,
-          count: card.ilvoRedeemedPoints,
-        }),
+        currencyDescription: card.ilvoRedeemedPoints
+          ? t('orderSummary.ilvoPoints.myRedeemedPoint', {
+              ilvoRedeemedPoints: card.ilvoRedeemedPoints,
+              count: card.ilvoRedeemedPoints,
+            })
+          : undefined,
       };
   const optional: TotalLineProps[] = [
     { title: t('secureCheckout.discount'), price: card.discount, ...saving },
