@@ -4,6 +4,7 @@ import { patience } from '@framework/core/constants/patience';
 import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { addMyFitStylesRequest } from '@framework/features/my-fit/model/actions';
+import { selectOrderConfirmationRecommendations } from '@framework/features/order-confirmation/model/selectors';
 import { fetchBenefitDetailsRequest } from '@framework/features/plendor/model/actions';
 import { fetchProductReviewsRequest } from '@framework/features/reviews/model/actions';
 import { fetchSearchResultsRequest } from '@framework/features/search/model/actions';
@@ -44,12 +45,16 @@ afterEach(() => {
 
 test('a customer gets her order though every side request stays silent', async () => {
   patience.ms = 20;
+  const releases: (() => void)[] = [];
   const app = await startApp({
     customer: demoSignIns.newcomer.email,
-    prepare: (world) => SIDE_REQUESTS.forEach((route) => world.hold(route)),
+    prepare: (world) => releases.push(...SIDE_REQUESTS.map((route) => world.hold(route))),
   });
   for (const step of Object.values(mainRoad(app))) await step();
   expect(ordersOf(app.world)).toHaveLength(1);
+
+  releases.forEach((release) => release());
+  await app.until(selectOrderConfirmationRecommendations);
 });
 
 test.each<[string, Route, Action]>([

@@ -197,6 +197,9 @@ export const [fetchOrderRequest, fetchOrderSuccess, fetchOrderFailure] = request
   { orderId: string; cartToken?: CartToken; resetOrderData?: boolean },
   { confirmation: OrderRecord; recommendations: OrderRecommendations | null }
 >('FETCH_ORDER');
+export const addOrderRecommendations = createAction<OrderRecommendations>(
+  'ADD_ORDER_RECOMMENDATIONS',
+);
 export const preserveAndResetOrderData = createAction<{ orderId: string; cartToken?: CartToken }>(
   'PRESERVE_AND_RESET_ORDER_DATA',
 );

@@ -114,6 +114,9 @@ function addStepCases(builder: Builder) {
     .addCase(actions.fetchOrderSuccess, (state, { payload }) => {
       state.orderConfirmation = payload.confirmation;
       state.recommendations = payload.recommendations;
+    })
+    .addCase(actions.addOrderRecommendations, (state, { payload }) => {
+      state.recommendations = payload;
     });
 }
 

@@ -13,6 +13,7 @@ import {
 } from '@framework/features/analytics/model/actions';
 import { selectSentOrderIds } from '@framework/features/analytics/model/selectors';
 import {
+  addOrderRecommendations,
   fetchOrderFailure,
   fetchOrderRequest,
   fetchOrderReturnConfigFailure,
@@ -58,11 +59,15 @@ export function* fetchOrderSaga({
 
     const confirmation = yield* getOrderDataSaga(orderId, cartToken);
     const data = (confirmation.items ?? []).slice(0, 1).map((line) => line.product_code);
-    const recommendations = yield* awaitBriefly(() =>
-      sagas.fetchDYRecommendations({
-        id: 'ORDER_RECOMMENDATIONS',
-        context: { type: 'CART', data },
-      }),
+    const recommendations = yield* awaitBriefly(
+      () =>
+        sagas.fetchDYRecommendations({
+          id: 'ORDER_RECOMMENDATIONS',
+          context: { type: 'CART', data },
+        }),
+      function* addLate(late) {
+        if (late) yield* put(addOrderRecommendations(late));
+      },
     );
     yield* put(markFlowPerformanceMetricAsCompleted('order_confirmation_page_loaded'));
     yield* spawn(guarded(sagas.updateUserAuthTokenSaga), { forceUpdate: true });

@@ -41,7 +41,7 @@ export function prepareProductDynamicAttributes(
   const shown: ProductAttributes = {};
   for (const attribute of [...productAttributes, ...variantAttributes]) {
     const { code, type, value } = attribute;
-    if (shown[code]) continue;
+    if (!code || shown[code]) continue;
     if (type === 'multiselect')
       shown[code] = Array.isArray(value) && value.length ? value.flat() : null;
     if (type === 'text' || type === 'textarea')
