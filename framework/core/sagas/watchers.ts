@@ -78,6 +78,7 @@ function* giveWay(request: Action, other: Action): Saga {
 type Policy = 'every' | 'latest' | 'leading' | 'inTurn';
 
 const reducerIdOf = (action: Action & { meta?: RequestMeta }) => action.meta?.reducerId;
+const entityIdOf = (action: Action & { meta?: RequestMeta }) => action.meta?.entityId;
 
 function watcher(policy: Policy, laneOf: (action: Action) => unknown = () => null) {
   return function* watch<C extends Creator>(
@@ -122,6 +123,9 @@ export const takeLeading = watcher('leading');
 
 /** A new action waits until the runs before it have ended. */
 export const takeInTurn = watcher('inTurn');
+
+/** As "latest", for each `meta.entityId` alone: what she did to one record stays heard. */
+export const takeLatestPerEntity = watcher('latest', entityIdOf);
 
 /** As above, but runs for different `meta.reducerId`s leave each other alone. */
 export const takeLatestPerReducerId = watcher('latest', reducerIdOf);

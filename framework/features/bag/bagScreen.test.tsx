@@ -164,6 +164,22 @@ it('keeps the amount chosen for an eGift card when the answer for another is lat
   );
 });
 
+it("says that a line's quantity could not be changed, though she has changed another's since", async () => {
+  const { world } = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  world.fail(CHANGE, { once: true });
+  const release = world.hold(CHANGE);
+  for (const button of screen.getAllByTestId(/DropdownQuantity$/)) {
+    await fireEvent.press(button);
+    await fireEvent.press(await screen.findByTestId('quantitySelectorSheet_item2'));
+    await fireEvent.press(screen.getByLabelText('Close'));
+  }
+  release();
+  await see(FAILED);
+  await waitFor(() =>
+    expect(currentBag(world).lines).toMatchObject([{ quantity: 1 }, { quantity: 2 }]),
+  );
+});
+
 it('offers the sizes of a line though their guide stays silent', async () => {
   const app = await openBag({ [SMALL]: 1 }, undefined, { market: 'are' });
   app.world.hold('POST /customer/dy/choose');

@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatest, takeLatestPerEntity } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 import { catchUp } from './catchUp';
@@ -41,7 +41,7 @@ export function* shoppingCartRootSaga(): Saga {
   yield* takeEvery(actions.replaceShoppingCartCardItemRequest, (request) =>
     catchUp(() => sagas.replaceShoppingCartGiftCardItemSaga(request)),
   );
-  yield* takeLatest(actions.updateShoppingCartItemQuantityRequest, (request) =>
+  yield* takeLatestPerEntity(actions.updateShoppingCartItemQuantityRequest, (request) =>
     catchUp(() => sagas.updateShoppingCartItemQuantitySaga(request)),
   );
   yield* takeLatest(
