@@ -262,6 +262,33 @@ it('keeps a shared bag through a failed merge, and merges it only once', async (
   expect(app.world.requests(MERGE)).toHaveLength(2);
 });
 
+it('still has the shared bag of a link at launch once her own, unread so far, can be read', async () => {
+  let restore = () => {};
+  const prepare = (world: TestApp['world']) => void (restore = world.fail(FETCH));
+  const app = await renderApp({ market: 'qat', prepare });
+  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+  await act(() => injectLinkingService().handleUrl({ url }));
+  await see('Try Again');
+  restore();
+
+  await press('Try Again');
+  await bagIsShown();
+  expect(serverSkus(app)).toEqual([MEDIUM]);
+});
+
+it('shows her own bag in the end when the server can never merge a shared one', async () => {
+  const app = await openBag({ [SMALL]: 1 });
+  app.world.fail(MERGE, { status: 500 });
+  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+  await act(() => injectLinkingService().handleUrl({ url }));
+  await press('Try Again');
+  await waitFor(() => expect(app.world.requests(MERGE)).toHaveLength(2));
+
+  await press('Try Again');
+  await bagIsShown();
+  expect(serverSkus(app)).toEqual([SMALL]);
+});
+
 it.each([
   ['the server failed', 'fail' as const],
   ['its answer was lost', 'loseAnswer' as const],

@@ -44,9 +44,11 @@ function* putInOnce<Answer extends Bag>(
 
 interface Merge {
   sharedData: string;
-  known: Lines;
+  known?: Lines;
   /** Still awaited, though a newer reading of the bag may have cut short the one that sent it. */
   answer?: Promise<CartData>;
+  /** At the server, not on the way to it. */
+  hasFailed?: boolean;
 }
 
 /** The shared bag that the server has neither taken nor refused. */
@@ -60,11 +62,9 @@ export const getOwedBag = () => owed?.sharedData;
 
 export function* mergeOnce(sharedData: string): Saga<CartData> {
   const { mergeSharedShoppingCart, getShoppingCart } = injectNetworkService();
-  if (owed?.sharedData !== sharedData) {
-    const known = (yield* getKnownLines()) ?? (yield* call(getShoppingCart)).cart.items;
-    owed = { sharedData, known: known ?? [] };
-  }
-  const merge = owed;
+  const merge: Merge = owed?.sharedData === sharedData ? owed : { sharedData };
+  owed = merge;
+  merge.known ??= (yield* getKnownLines()) ?? (yield* call(getShoppingCart)).cart.items ?? [];
   const send = () => (merge.answer ??= mergeSharedShoppingCart(sharedData));
   try {
     const bag = yield* putInOnce(`shared bag ${sharedData}`, send, getShoppingCart, merge.known);
@@ -72,8 +72,11 @@ export function* mergeOnce(sharedData: string): Saga<CartData> {
     return bag;
   } catch (error) {
     merge.answer = undefined;
-    // A link that the back end refuses must not keep the shopper out of her own bag for good.
-    if (owed === merge && hasStatus(error, 400, 404)) owed = undefined;
+    // A link that the back end refuses, or fails at twice, must not keep her out of her own bag.
+    const isAnswered = !hasStatus(error, -1);
+    const isRefused = hasStatus(error, 400, 404) || (isAnswered && merge.hasFailed);
+    if (owed === merge && isRefused) owed = undefined;
+    merge.hasFailed ||= isAnswered;
     throw error;
   }
 }

@@ -90,7 +90,7 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
   const onTryAgainPress = useStaticCallback(() => loadStores(userCurrentLocation));
   const { loading } = useRequestLoading(actions.fetchMapClickAndCollectDataRequest);
   const isFocused = useIsFocused();
-  // Signing in or out empties the lists, but closes no map.
+  // The checkout's page drops its list when it closes or is drawn anew, also under an open map.
   useUpdateEffect(() => {
     if (isFocused && !hasAnswer && !loading) onTryAgainPress();
   }, [isFocused, hasAnswer]);

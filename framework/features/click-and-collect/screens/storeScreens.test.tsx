@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
-import { injectSagas } from '@framework/core/registry';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { injectLinkingService } from '@framework/services/inject';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
@@ -80,14 +79,14 @@ it('lists the shops without a position, and forgets them when the locator closes
   expect(app.select((state) => Object.keys(state.mapClickAndCollect))).toEqual(['default']);
 });
 
-it('lists the stores again once they have gone with a session', async () => {
+it('lists the checkout’s stores again when its page has dropped them', async () => {
   const app = await startApp();
   const { result } = await app
     .onRoute('mapClickAndCollect', {})
     .renderHook('useMapClickAndCollectData');
   await waitFor(() => expect(result.current.loading).toBe(false));
 
-  await act(() => app.run(injectSagas().resetSessionSpecificDataSaga));
+  await app.dispatch(actions.clearMapClickAndCollectData());
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.clickAndCollectItems).not.toEqual([]);
 });
