@@ -304,7 +304,7 @@ it.each([
   await go('productCategories');
   const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
   const add = addItemToShoppingCartRequest({ ...line, type: 'simple', shouldUpdateCartData: true });
-  await act(() => app.request(add));
+  await app.request(add);
   await go('shoppingCart');
   await app.until((state) => !selectIsRequestLoading(fetchShoppingCartRequest)(state));
   await bagIsShown();
