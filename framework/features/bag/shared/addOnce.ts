@@ -71,12 +71,12 @@ export function* mergeOnce(sharedData: string): Saga<CartData> {
     if (owed === merge) owed = undefined;
     return bag;
   } catch (error) {
-    merge.answer = undefined;
     // A link that the back end refuses, or fails at twice, must not keep her out of her own bag.
-    const isAnswered = !hasStatus(error, -1);
-    const isRefused = hasStatus(error, 400, 404) || (isAnswered && merge.hasFailed);
+    const hasFailed = !!merge.answer && !hasStatus(error, -1);
+    const isRefused = hasStatus(error, 400, 404) || (hasFailed && merge.hasFailed);
     if (owed === merge && isRefused) owed = undefined;
-    merge.hasFailed ||= isAnswered;
+    merge.hasFailed ||= hasFailed;
+    merge.answer = undefined;
     throw error;
   }
 }
