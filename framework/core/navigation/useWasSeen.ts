@@ -12,7 +12,11 @@ import { selectIsUserAuthorized } from '../user/selectors';
 export function useWasSeen(isShown: boolean): boolean {
   const isCustomer = useSelector(selectIsUserAuthorized);
   const [wasCustomer, setWasCustomer] = useState<boolean>();
-  const leave = useStaticCallback(() => setWasCustomer(isShown ? isCustomer : undefined));
+  const wasSeen = wasCustomer === isCustomer;
+  // What stayed while it could not load again is still there the next time.
+  const leave = useStaticCallback(() =>
+    setWasCustomer(isShown || wasSeen ? isCustomer : undefined),
+  );
   useFocusEffect(useCallback(() => leave, [leave]));
-  return wasCustomer === isCustomer;
+  return wasSeen;
 }

@@ -122,6 +122,14 @@ it('shows the categories of a section whose own page cannot load', async () => {
   expect(await screen.findByText('Balconette')).toBeTruthy();
 });
 
+it('brings home its pages with the departments that home itself could not load', async () => {
+  const app = await startApp({
+    prepare: (world) => void world.fail('GET /categories', { once: true }),
+  });
+  await app.request(actions.fetchShopCategoriesRequest());
+  await app.until((state) => selectIsConfigurablePageExist(state, 'home-lingerie'));
+});
+
 it('starts at the first section of a department that the home page chose', async () => {
   const { app } = await withTree();
   await app.dispatch(actions.changeSelectedL2CategoryIndex(4));

@@ -6,7 +6,7 @@ import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import { EVALUATE_BRA_VALUES, prepareMyFitEvaluateMyBraSize } from './model/evaluation';
@@ -101,6 +101,23 @@ it('does not take what she saw as a guest for what her account holds', async () 
   app.world.fail('GET /customer/styles');
   await open('myFit');
   expect(await screen.findByText('Try Again')).toBeTruthy();
+});
+
+it('keeps what she has seen for as long as it cannot load again', async () => {
+  const app = await renderApp({ customer: email });
+  await app.until(navigationService.getCurrentStateData);
+  const open = (tab: 'myFit' | 'myAccount') => act(() => navigationService.navigate(tab));
+  await open('myFit');
+  await screen.findByTestId('myFitCardList');
+
+  app.world.fail('GET /customer/styles');
+  for (const reads of [2, 3]) {
+    await open('myAccount');
+    await open('myFit');
+    await waitFor(() => expect(app.world.requests('GET /customer/styles')).toHaveLength(reads));
+    await app.until((state) => !selectIsRequestLoading(actions.getMyFitRequest)(state));
+    expect(screen.getByTestId('myFitCardList')).toBeTruthy();
+  }
 });
 
 it('hands a style over once when she looks at it before her sign-in is done', async () => {

@@ -1,7 +1,8 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
+import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { createUnexpectedAnswerError, RequestError } from '@framework/core/errors/RequestError';
-import { injectSagas } from '@framework/core/registry';
+import { injectSagas, type RootState } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { guarded } from '@framework/core/sagas/watchers';
 import type { Saga } from '@framework/core/sagas/types';
@@ -13,6 +14,7 @@ import { parseShopCategories, prepareShopCategories } from '../model/categories'
 import { HOME_CATEGORIES_PAGE_LAYOUT, prepareCategoryPageUrls } from '../model/categoryPages';
 import {
   selectHasL2Tabs,
+  selectRootShopCategories,
   selectSelectedL2CategoryIndex,
   selectSelectedRootCategoryIndex,
   selectShopCategoryById,
@@ -37,6 +39,11 @@ function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layo
   yield* spawn(guarded(load), requestFor(otherUrls));
 }
 
+/** Home could not load the departments, so it also needs its pages once another screen brings them. */
+const selectHomeLacksTabs = (state: RootState) =>
+  !!selectFeatureToggles(state)?.isFeatureSuperCategoriesEnabled &&
+  selectRootShopCategories(state).length === 0;
+
 /** Serves the first load and the refresh, each with its own outcome. */
 export function* fetchShopCategoriesSaga(
   action: ReturnType<typeof actions.fetchShopCategoriesRequest>,
@@ -45,11 +52,15 @@ export function* fetchShopCategoriesSaga(
     action.type === actions.refreshShopCategoriesRequest.type
       ? [actions.refreshShopCategoriesSuccess, actions.refreshShopCategoriesFailure]
       : [actions.fetchShopCategoriesSuccess, actions.fetchShopCategoriesFailure];
+  const layout = action.payload?.dyPageLayoutChoiceSelectorName;
   try {
+    const isHomeWaiting =
+      layout !== HOME_CATEGORIES_PAGE_LAYOUT && (yield* select(selectHomeLacksTabs));
     const tree = prepareShopCategories(yield* call(injectNetworkService().getShopCategories));
     if (tree.preparedCategories.length === 0)
       throw new RequestError(createUnexpectedAnswerError('None of the categories can be shown'));
-    yield* loadCategoryPages(tree, action.payload?.dyPageLayoutChoiceSelectorName);
+    yield* loadCategoryPages(tree, layout);
+    if (isHomeWaiting) yield* spawn(guarded(loadCategoryPages), tree, HOME_CATEGORIES_PAGE_LAYOUT);
     yield* put(success(tree.preparedCategories));
   } catch (error) {
     yield* put(failure(error));
