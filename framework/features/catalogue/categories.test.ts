@@ -102,8 +102,12 @@ it.each(['fail', 'hold'] as const)(
     expect(await screen.findByRole('tab', { name: 'Lingerie' })).toBeTruthy();
 
     mend();
+    jest.restoreAllMocks();
+    const release = app.world.hold('GET /categories');
     await act(() => navigationService.navigate('home'));
     await act(() => navigationService.navigate('productCategories'));
+    expect(screen.getByRole('tab', { name: 'Lingerie' })).toBeTruthy();
+    release();
     await app.until((state) => selectIsConfigurablePageExist(state, 'lingerie/bras'));
   },
 );

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useWasSeen } from '@framework/core/navigation/useWasSeen';
 import { useHook, type RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -28,11 +29,14 @@ export function useCategoriesLoading() {
   const { errorTexts } = useOnRequestError(fetchShopCategoriesRequest, '');
   const lastPull = useRef(0);
 
-  const updateCategoriesList = useCallback(() => {
-    startPageLoadMeasure();
+  const load = useCallback(() => {
     dispatch(fetchShopCategoriesRequest());
     dispatch(fetchProductSearchSettingsRequest());
-  }, [dispatch, startPageLoadMeasure]);
+  }, [dispatch]);
+  const updateCategoriesList = useCallback(() => {
+    startPageLoadMeasure();
+    load();
+  }, [load, startPageLoadMeasure]);
   useLayoutEffect(updateCategoriesList, [updateCategoriesList]);
 
   useEffect(() => {
@@ -48,7 +52,7 @@ export function useCategoriesLoading() {
 
   const loadAfterFailure = useStaticCallback(() => {
     const isLoading = selectIsRequestLoading(fetchShopCategoriesRequest)(store.getState());
-    if (errorTexts && !isLoading) updateCategoriesList();
+    if (errorTexts && !isLoading) load();
   });
   useFocusEffect(useCallback(() => loadAfterFailure(), [loadAfterFailure]));
 
@@ -56,9 +60,10 @@ export function useCategoriesLoading() {
   const hasDepartments = useSelector(selectRootShopCategories).length > 0;
   const { loading } = useRequestLoading(fetchShopCategoriesRequest);
   const isLoadingBriefly = useBriefly(loading);
+  const wasSeen = useWasSeen(!isLoadingBriefly);
 
   return {
-    loading: hasDepartments ? isLoadingBriefly : loading,
+    loading: hasDepartments ? isLoadingBriefly && !wasSeen : loading,
     isRefreshing: useRequestLoading(refreshShopCategoriesRequest).loading,
     categoriesLoadingError: hasDepartments ? null : errorTexts,
     updateCategoriesList,
