@@ -112,6 +112,25 @@ it.each(['fail', 'hold'] as const)(
   },
 );
 
+it.each(['GET /categories', 'POST /customer/dy/choose'] as const)(
+  'offers to load a department without categories again after “%s” has failed',
+  async (route) => {
+    const app = await renderApp();
+    await app.until(selectors.selectIsShopCategoriesLoaded);
+    const mend = app.world.fail(route);
+    await act(() => navigationService.navigate('productCategories'));
+    await fireEvent.press(await screen.findByRole('tab', { name: 'eGift' }));
+    expect(await screen.findByText('Try Again')).toBeTruthy();
+    await fireEvent.press(screen.getByRole('tab', { name: 'Lingerie' }));
+    expect(screen.queryByText('Try Again')).toBeNull();
+
+    mend();
+    await fireEvent.press(screen.getByRole('tab', { name: 'eGift' }));
+    await fireEvent.press(screen.getByText('Try Again'));
+    expect(await screen.findByText('Buy eGift card')).toBeTruthy();
+  },
+);
+
 it('shows the categories of a section whose own page cannot load', async () => {
   const app = await renderApp({
     prepare: (world) => world.setToggles({ isCategoryPageFeatureEnabled: true }),

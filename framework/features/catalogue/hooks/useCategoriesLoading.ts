@@ -66,6 +66,8 @@ export function useCategoriesLoading() {
     loading: hasDepartments ? isLoadingBriefly && !wasSeen : loading,
     isRefreshing: useRequestLoading(refreshShopCategoriesRequest).loading,
     categoriesLoadingError: hasDepartments ? null : errorTexts,
+    arePagesLoading: loading,
+    pagesError: errorTexts,
     updateCategoriesList,
     refreshCategoriesList,
     markCategoriesPageAsLoaded,

@@ -50,6 +50,9 @@ export function useDepartmentPage() {
         ? pages.selectCurrentL2PageDataBlocksLoadingState
         : pages.selectCurrentPageDataBlocksLoadingState,
     ),
+    currentPageError: useSelector(
+      hasL2Tabs ? pages.selectCurrentL2PageError : pages.selectCurrentPageError,
+    ),
     handleDeeplink: useDeeplinkHandler({
       sendBannerClickEvent,
       onLinkToAccountPress: isEGiftPage ? onLinkToAccountPress : undefined,

@@ -1,8 +1,10 @@
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
+import { describeError } from '@framework/core/requests/useOnRequestError';
 import { selectSearchCategoriesItemsTintColor } from '@framework/core/user/selectors';
 
 import { selectDepartmentMenu, selectSelectedRootCategory } from '../model/selectors';
@@ -19,12 +21,20 @@ function selectTintColor(state: RootState) {
 export function useProductCategoriesData() {
   const navigation = useAppNavigation();
   const { onProductCategoryPress } = useHook('useProductCategoriesPress')();
+  const { arePagesLoading, pagesError, ...departments } = useCategoriesLoading();
+  const { isCurrentPageLoading, currentPageError, ...page } = useDepartmentPage();
+  const menu = useSelector(selectDepartmentMenu);
+  const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
+  // A department without categories, such as eGift, has nothing but its page.
+  const isBare = menu.length === 0 && page.pagesBlocks.length === 0;
 
   return {
-    ...useCategoriesLoading(),
-    ...useDepartmentPage(),
+    ...departments,
+    ...page,
+    isCurrentPageLoading: isCurrentPageLoading || (isBare && arePagesLoading),
+    departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,
     ...useDepartmentTabs(onProductCategoryPress),
-    categoriesListForSelectedDepartment: useSelector(selectDepartmentMenu),
+    categoriesListForSelectedDepartment: menu,
     categoryItemsTintColor: useSelector(selectTintColor),
     imageVariation: 'default' as const,
     handleCategoryPress: onProductCategoryPress,

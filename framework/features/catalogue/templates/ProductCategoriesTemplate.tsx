@@ -33,6 +33,9 @@ export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderP
   blockHandlers: BlockHandlers;
   isEGiftPage?: boolean;
   isCurrentPageLoading?: boolean;
+  /** Takes the place of the department, below the tabs that lead to the others. */
+  departmentError?: unknown;
+  updateCategoriesList?: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   onLayout?: () => void;
@@ -81,7 +84,11 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
       <AppearObserverProvider onScroll={onScroll}>
         {(scrollProps, { recordInteractionStart }) => (
           <>
-            <SuspenseView loading={props.isCurrentPageLoading}>
+            <SuspenseView
+              loading={props.isCurrentPageLoading}
+              error={props.departmentError}
+              onTryAgainPress={props.updateCategoriesList}
+            >
               <ScrollView
                 {...scrollProps}
                 ref={listRef}

@@ -7,6 +7,7 @@ import {
 import {
   selectConfigurablePageDataBlocks,
   selectConfigurablePageDataLoading,
+  selectConfigurablePageError,
   selectConfigurablePageStructureLoading,
 } from './selectors';
 
@@ -25,7 +26,12 @@ const isLoadingAt = (selectUrl: UrlSelector) => (state: RootState) =>
   selectConfigurablePageDataLoading(selectUrl(state))(state) ||
   selectConfigurablePageStructureLoading(state, selectUrl(state));
 
+const errorAt = (selectUrl: UrlSelector) => (state: RootState) =>
+  selectConfigurablePageError(state, selectUrl(state));
+
 export const selectCurrentPageDataBlocks = blocksAt(selectCurrentPageUrl);
 export const selectCurrentPageDataBlocksLoadingState = isLoadingAt(selectCurrentPageUrl);
+export const selectCurrentPageError = errorAt(selectCurrentPageUrl);
 export const selectCurrentL2PageDataBlocks = blocksAt(selectCurrentL2PageUrl);
 export const selectCurrentL2PageDataBlocksLoadingState = isLoadingAt(selectCurrentL2PageUrl);
+export const selectCurrentL2PageError = errorAt(selectCurrentL2PageUrl);
