@@ -42,10 +42,11 @@ test('a shopper changes quantity and size, and removes a line after second thoug
   await expect(see.id(/DropdownColorSize$/).first()).toHaveText(/S$/);
   await expect(see.id(NAMES)).toHaveText(names);
 
+  // The promo code's row moves up under the second press.
   await see
     .id(/RemoveButton$/)
-    .first()
-    .click();
+    .last()
+    .dblclick();
   await expect(see.text('Removed from Bag')).toBeVisible();
   await see.text('Undo').click();
   await expect(see.id(NAMES)).toHaveText(names);

@@ -7,6 +7,7 @@ import { resolveNestedAction, type RouteNode } from '@framework/core/navigation/
 import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
 import { onBrowserBack } from '@framework/platform/browserBack';
 import { direction } from '@framework/platform/direction';
+import { PressShield } from '@framework/ui/atoms/buttons/PressShield';
 import { AppSnackbar } from '@framework/ui/molecules/messages/AppSnackbar';
 import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -90,6 +91,7 @@ export function AppNavigation({
       <ViewsBoundary>
         {children}
         <PortalHost name={ROOT_PORTAL_HOST} />
+        <PressShield />
         <AppSnackbar />
         {showsPopups && PaymentNotice && <PaymentNotice />}
       </ViewsBoundary>
