@@ -13,7 +13,7 @@ import {
   fetchSimplePageRequest,
 } from '../model/actions';
 import { selectConfigurablePageError, selectIsConfigurablePageLoaded } from '../model/selectors';
-import { useReadinessGate } from './useReadinessGate';
+import { useReadinessGate } from '../shared/useReadinessGate';
 
 it.each([
   ['four leading reports', 10, false, true, [0, 1, 2, 3], true],

@@ -16,7 +16,7 @@ import type { TabCarouselProps } from '@framework/ui/molecules/choices/TabCarous
 import { SearchBarButton } from '@framework/ui/molecules/fields/SearchBarButton';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
-import { useReadinessGate, type ReadinessOptions } from '../hooks/useReadinessGate';
+import { useReadinessGate, type ReadinessOptions } from '../shared/useReadinessGate';
 import type { BlockHandlers } from '../model/blockProps';
 import type { ConfigurablePageBlock } from '../model/blocks';
 import { EmptyPage } from '../organisms/EmptyPage';

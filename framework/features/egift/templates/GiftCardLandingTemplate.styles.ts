@@ -11,6 +11,7 @@ export function giftCardLandingTemplateStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { backgroundColor: background.option1 },
     blocks: { paddingVertical: x8, paddingHorizontal: IS_NARROW_SCREEN ? x2 : x8 },
+    hidden: { opacity: 0, pointerEvents: 'none' },
     band: {
       position: 'absolute',
       top: 0,

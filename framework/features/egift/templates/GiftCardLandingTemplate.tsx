@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useTemplateStyles } from '@framework/core/registry';
+import { useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useReadinessGate } from '@framework/features/content/shared/useReadinessGate';
 import type { BlockHandlers } from '@framework/features/content/model/blockProps';
 import type { BlockSlot } from '@framework/features/content/model/blocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
@@ -18,19 +19,34 @@ export function GiftCardLandingTemplate({
   pageBlocks,
   ...handlers
 }: GiftCardLandingTemplateProps): ReactNode {
+  const LoadingView = useMolecule('LoadingView');
   const styles = useTemplateStyles('giftCardLandingTemplateStylesCreator');
+  // Its texts would push the buttons away from under her finger.
+  const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, {
+    isPageBlocksLoading: false,
+    isPageLoaded: true,
+    minConfigurablePageBlocksCount: pageBlocks.length,
+  });
+
   return (
-    <ScrollView style={styles.container} contentContainerStyle={styles.blocks}>
-      <View style={styles.band} />
-      {pageBlocks.map((block, index) => (
-        <DynamicBlockRenderer
-          key={index}
-          {...handlers}
-          testID="giftCardLandingDynamicBlock"
-          block={block}
-          index={index}
-        />
-      ))}
-    </ScrollView>
+    <>
+      <ScrollView
+        style={styles.container}
+        contentContainerStyle={[styles.blocks, !isOpen && styles.hidden]}
+      >
+        <View style={styles.band} />
+        {pageBlocks.map((block, index) => (
+          <DynamicBlockRenderer
+            key={index}
+            {...handlers}
+            testID="giftCardLandingDynamicBlock"
+            block={block}
+            index={index}
+            onBlockLoad={onBlockLoad}
+          />
+        ))}
+      </ScrollView>
+      {!isOpen && <LoadingView />}
+    </>
   );
 }

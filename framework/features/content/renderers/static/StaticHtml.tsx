@@ -7,8 +7,10 @@ import type { WebViewProps } from '@framework/platform/webView/types';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
-interface StaticHtmlProps extends Pick<WebViewProps, 'onMessage'> {
+export interface StaticHtmlProps extends Pick<WebViewProps, 'onMessage'> {
   html?: string;
+  /** The text lies flat until its page has been measured. */
+  onSizeUpdated?: () => void;
   customStyle?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -31,7 +33,7 @@ function useStaticBlockCssStyles(): string {
 }
 
 /** An editor's HTML in the brand's type. Without `onMessage` touches pass through it. */
-export function StaticHtml({ html, customStyle, style, onMessage }: StaticHtmlProps): ReactNode {
+export function StaticHtml({ html, style, onMessage, ...page }: StaticHtmlProps): ReactNode {
   const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
   const css = useStaticBlockCssStyles();
   if (!html) return null;
@@ -39,8 +41,8 @@ export function StaticHtml({ html, customStyle, style, onMessage }: StaticHtmlPr
   return (
     <View style={[style, !onMessage && { pointerEvents: 'none' }]}>
       <AutoHeightWebView
+        {...page}
         source={{ html: html + css }}
-        customStyle={customStyle}
         customScript={onMessage && WEBVIEW_LINK_HANDLE_JS}
         onMessage={onMessage}
       />

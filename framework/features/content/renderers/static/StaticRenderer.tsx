@@ -13,18 +13,27 @@ import {
   StaticSectionTitle,
   StaticTextAreaBlock,
   type LinkHandlers,
+  type TextHandlers,
 } from './textBlocks';
 
 type Handlers = ButtonHandlers & LinkHandlers;
 
-function renderParagraph(paragraph: Paragraph, handlers: Handlers): ReactNode {
+/** The text that stands open in the block, and pushes down what follows once it has its height. */
+function getText(paragraph: Paragraph) {
+  if (paragraph.kind === 'action') return paragraph.subtitle;
+  if (paragraph.kind === 'description') return paragraph.description;
+  if (paragraph.kind === 'accordion') return paragraph.title;
+  return paragraph.kind === 'textArea' ? paragraph.content : undefined;
+}
+
+function renderParagraph(paragraph: Paragraph, handlers: Handlers & TextHandlers): ReactNode {
   switch (paragraph.kind) {
     case 'mainInfo':
       return <StaticMainInfoBlock {...paragraph} {...handlers} />;
     case 'action':
       return <StaticActionBlock {...paragraph} {...handlers} />;
     case 'description':
-      return <StaticDescriptionBlock {...paragraph} />;
+      return <StaticDescriptionBlock {...paragraph} {...handlers} />;
     case 'accordion':
       return <StaticAccordionBlock {...paragraph} {...handlers} />;
     case 'textArea':
@@ -39,7 +48,12 @@ export const StaticRenderer = memo(function StaticRenderer({
   onComponentReady,
   ...handlers
 }: BlockProps & Handlers & { data: CmsBlock }): ReactNode {
-  const { onLayout } = useOnComponentReady(onComponentReady);
+  const { onLayout: reportReady } = useOnComponentReady(onComponentReady);
   const paragraph = readParagraph(data);
-  return <View onLayout={onLayout}>{paragraph && renderParagraph(paragraph, handlers)}</View>;
+  const isDrawnAtOnce = !paragraph || !getText(paragraph);
+  return (
+    <View onLayout={isDrawnAtOnce ? reportReady : undefined}>
+      {paragraph && renderParagraph(paragraph, { ...handlers, onSizeUpdated: reportReady })}
+    </View>
+  );
 });

@@ -7,6 +7,7 @@ import { Text } from '@framework/ui/atoms/Text';
 
 import type { ActionParagraph, MainInfoParagraph } from '../../model/paragraphs';
 import { StaticHtml } from './StaticHtml';
+import type { TextHandlers } from './textBlocks';
 
 export interface ButtonHandlers {
   handleDeeplink?: (link: string) => void;
@@ -66,7 +67,8 @@ export function StaticActionBlock({
   name,
   deeplink,
   handleDeeplink,
-}: ActionParagraph & ButtonHandlers): ReactNode {
+  onSizeUpdated,
+}: ActionParagraph & ButtonHandlers & TextHandlers): ReactNode {
   const Button = useAtom('Button');
   const styles = useStaticRenderStyles('staticActionBlockStylesCreator');
 
@@ -75,7 +77,11 @@ export function StaticActionBlock({
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <StaticHtml html={subtitle} customStyle="*{text-align: center;}" />
+      <StaticHtml
+        html={subtitle}
+        customStyle="*{text-align: center;}"
+        onSizeUpdated={onSizeUpdated}
+      />
       {!!name && (
         <View style={styles.buttonRow}>
           <Button

@@ -8,11 +8,17 @@ import { Text } from '@framework/ui/atoms/Text';
 
 import type { BlockHandlers } from '../../model/blockProps';
 import type { TitledParagraph } from '../../model/paragraphs';
-import { StaticHtml } from './StaticHtml';
+import { StaticHtml, type StaticHtmlProps } from './StaticHtml';
 
 export type LinkHandlers = Pick<BlockHandlers, 'onWebviewNavigationHandle'>;
+export type TextHandlers = Pick<StaticHtmlProps, 'onSizeUpdated'>;
 
-export function StaticDescriptionBlock({ title, description, icon }: TitledParagraph): ReactNode {
+export function StaticDescriptionBlock({
+  title,
+  description,
+  icon,
+  onSizeUpdated,
+}: TitledParagraph & TextHandlers): ReactNode {
   const Image = useAtom('Image');
   const styles = useStaticRenderStyles('staticDescriptionBlockStylesCreator');
 
@@ -23,7 +29,7 @@ export function StaticDescriptionBlock({ title, description, icon }: TitledParag
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <StaticHtml html={description} />
+        <StaticHtml html={description} onSizeUpdated={onSizeUpdated} />
       </View>
     </View>
   );
@@ -33,7 +39,8 @@ export function StaticAccordionBlock({
   title,
   description,
   onWebviewNavigationHandle,
-}: TitledParagraph & LinkHandlers): ReactNode {
+  onSizeUpdated,
+}: TitledParagraph & LinkHandlers & TextHandlers): ReactNode {
   const Divider = useAtom('Divider');
   const CollapsibleView = useOrganism('CollapsibleView');
   const styles = useStaticRenderStyles('staticAccordionBlockStylesCreator');
@@ -49,7 +56,14 @@ export function StaticAccordionBlock({
         // The title is drawn in a web view, which is no name for the button around it.
         accessibilityLabel={decodeHTMLEntities((title ?? '').replace(/<[^>]*>/g, ' ')).trim()}
         titleContentWrapperStyle={styles.header}
-        titleContent={<StaticHtml html={title} customStyle={direction} style={styles.title} />}
+        titleContent={
+          <StaticHtml
+            html={title}
+            customStyle={direction}
+            style={styles.title}
+            onSizeUpdated={onSizeUpdated}
+          />
+        }
       >
         <StaticHtml
           html={description}
@@ -66,10 +80,16 @@ export function StaticAccordionBlock({
 export function StaticTextAreaBlock({
   content,
   onWebviewNavigationHandle,
-}: { content?: string } & LinkHandlers): ReactNode {
+  onSizeUpdated,
+}: { content?: string } & LinkHandlers & TextHandlers): ReactNode {
   const styles = useStaticRenderStyles('staticTextAreaBlockStylesCreator');
   return (
-    <StaticHtml html={content} style={styles.container} onMessage={onWebviewNavigationHandle} />
+    <StaticHtml
+      html={content}
+      style={styles.container}
+      onMessage={onWebviewNavigationHandle}
+      onSizeUpdated={onSizeUpdated}
+    />
   );
 }
 
