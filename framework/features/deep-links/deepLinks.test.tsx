@@ -69,7 +69,7 @@ it('opens the listed paths without asking the back end', async () => {
       'search > productSearch',
       { clearInput: true, query: 'lace bra' },
     ],
-    ['/en/user/7/orders', 'myAccount', {}],
+    ['/en/user/7/orders', 'myAccount > myAccountHome'],
     [
       '/en/spc/resume-cart-from-agent?data=abc',
       'shoppingCartNavigator > shoppingCart',

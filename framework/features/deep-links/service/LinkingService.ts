@@ -20,8 +20,8 @@ import type { HandlerContext, LinkingSettings, LinkRoute } from '../model/types'
 import { isLinkShouldBeOpenedInBrowser, type CurrentMarket } from './browserRule';
 import { productDetailsHandle, productListHandle } from './catalogueHandlers';
 import { openContentPage } from './contentPages';
-import { errorRouteHandle, genericRoutHandle } from './handlers';
-import { followUnlessInputIsLost, isSignedIn } from './navigate';
+import { errorRouteHandle } from './handlers';
+import { followUnlessInputIsLost, isSignedIn, within } from './navigate';
 import { routeMap } from './routeMap';
 
 /** Turns a web link, an app-scheme link or a bare path into a screen. */
@@ -151,7 +151,7 @@ export class LinkingService implements Linking {
     const route = this.findRoute(pathname);
     if (!route) return openContentPage(context, pathname, query);
     if (route.isPrivate && !isSignedIn())
-      return genericRoutHandle({ ...context, route: { routeName: 'myAccount' }, query: {} });
+      return context.dispatchNavigationAction(within('myAccount', 'myAccountHome'));
 
     const { needParsePath, regexpPath } = route;
     return route.handler({

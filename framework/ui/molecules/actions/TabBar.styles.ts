@@ -10,6 +10,8 @@ export function tabBarStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { flex: 1, alignItems: 'center' },
     badge: { position: 'absolute', top: -2, start: '50%', marginStart: x1 },
+    // The dot is pinned by its end, which here would lay it over the icon.
+    dot: { start: 0 },
     title: {
       ...presets.tabBar,
       marginTop: x1,

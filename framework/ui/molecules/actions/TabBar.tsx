@@ -44,7 +44,11 @@ export const TabBar = memo(function TabBar({
       {iconName && <Icon name={iconName} color={isActive ? iconActive : iconDefault} />}
       {!!badge && (
         <View style={styles.badge}>
-          <BadgeIndicator count={badge} withCounter={badgeWithCounter} />
+          <BadgeIndicator
+            count={badge}
+            withCounter={badgeWithCounter}
+            containerStyle={!badgeWithCounter && styles.dot}
+          />
         </View>
       )}
       {!!title && (

@@ -23,7 +23,8 @@ export function avatarStylesCreator(theme: Theme) {
       backgroundColor: colors.icons.default,
     },
     text: {
-      ...presets.h1,
+      // In a larger one, wide initials such as "س ش" or "M W" are cut off.
+      ...presets.h3,
       textAlign: 'center',
       textTransform: 'uppercase',
       color: colors.text.primaryOpt1,
