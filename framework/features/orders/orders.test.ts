@@ -236,3 +236,29 @@ test('a missing invoice gives a snackbar, and no connection a view that can be d
   await act(() => details.current.onTryAgainPress());
   expect(details.current.errorTexts).toBeNull();
 });
+
+test.each([
+  ['dispatched', 'Download Invoice', 'GET /customer/invoice/:number', /downloading the invoice/],
+  ['courierAssigned', /Print/, 'GET /return-labels/:file', /label/],
+] as const)(
+  'a download for the %s order leaves the next one free, and its failure is told there',
+  async (name, button, route, message) => {
+    const { world } = await renderApp({ customer });
+    const open = async ({ id }: { id: string }) => {
+      await act(() => navigationService.navigate('orderDetails', { orderNumber: id }));
+      await screen.findByText('Download Invoice');
+    };
+    await act(() => navigationService.navigate('myOrders'));
+    await open(PAST_ORDERS[name]);
+    world.fail(route, { status: 404, once: true });
+    const release = world.hold(route);
+    await fireEvent.press(screen.getByText(button));
+    await screen.findByTestId('loadingViewLoader');
+
+    await act(() => navigationService.dispatch(CommonActions.goBack()));
+    await open(PAST_ORDERS.returnable);
+    await waitFor(() => expect(screen.queryByTestId('loadingViewLoader')).toBeNull());
+    release();
+    expect(await screen.findByText(message)).toBeTruthy();
+  },
+);

@@ -4,8 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
@@ -23,12 +25,17 @@ export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
   const snackbarProps = useSnackbar();
   const [downloadInvoiceError, setDownloadInvoiceError] = useState<ErrorTexts | null>(null);
 
-  const { send, loading } = useOwnRequest(downloadAndOpenOrderInvoiceRequest, {
+  const describe = ({ title, text: description }: ErrorTexts) => failure(title, { description });
+  const { getLoadingStateByEntityId } = useRequestLoading(downloadAndOpenOrderInvoiceRequest);
+  const { send } = useOwnRequest(downloadAndOpenOrderInvoiceRequest, {
     errorGroup: 'orderDetails',
-    onError(texts) {
-      const { originalError: error, title, text: description } = texts;
-      if (hasStatus(error, -1)) setDownloadInvoiceError(texts);
-      else snackbarProps.show(failure(title, { description }));
+    onSettled(error, isAway) {
+      if (error && isAway) tellAnywhere(describe(error));
+    },
+    onError(texts, _id, isTold) {
+      if (isTold) return;
+      if (hasStatus(texts.originalError, -1)) setDownloadInvoiceError(texts);
+      else snackbarProps.show(describe(texts));
     },
   });
   useEffect(() => () => void dispatch(resetDownloadAndOpenOrderInvoice()), [dispatch]);
@@ -40,7 +47,7 @@ export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
   }
 
   return {
-    isInvoiceLoading: loading,
+    isInvoiceLoading: getLoadingStateByEntityId(number ?? ''),
     snackbarProps,
     downloadInvoiceError,
     clearDownloadInvoiceError: () => setDownloadInvoiceError(null),

@@ -34,7 +34,7 @@ export const [
   downloadAndOpenOrderInvoiceRequest,
   downloadAndOpenOrderInvoiceSuccess,
   downloadAndOpenOrderInvoiceFailure,
-] = requestActions<string, string>('DOWNLOAD_AND_OPEN_ORDER_INVOICE');
+] = requestActions<string, string>('DOWNLOAD_AND_OPEN_ORDER_INVOICE', (orderNumber) => orderNumber);
 
 export const resetDownloadAndOpenOrderInvoice = createAction(
   'RESET_DOWNLOAD_AND_OPEN_ORDER_INVOICE',

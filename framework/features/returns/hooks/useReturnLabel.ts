@@ -1,11 +1,14 @@
 import { useState } from 'react';
 
+import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useLocale } from '@framework/services/hooks';
 import { injectFileManagerService } from '@framework/services/inject';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 export function useReturnLabel() {
+  const navigation = useAppNavigation();
   const { t } = useLocale();
   const labelSnackbarProps = useSnackbar();
   const [isPDFLoading, setIsPDFLoading] = useState(false);
@@ -16,7 +19,8 @@ export function useReturnLabel() {
     try {
       await openFile(await downloadFile(address));
     } catch {
-      labelSnackbarProps.show(failure(t('orderDetails.returns.printLabelError')));
+      const tell = navigation.isFocused() ? labelSnackbarProps.show : tellAnywhere;
+      tell(failure(t('orderDetails.returns.printLabelError')));
     } finally {
       setIsPDFLoading(false);
     }
