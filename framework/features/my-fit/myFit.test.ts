@@ -6,7 +6,7 @@ import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import { EVALUATE_BRA_VALUES, prepareMyFitEvaluateMyBraSize } from './model/evaluation';
@@ -164,6 +164,28 @@ it('keeps both of two overlapping style changes', async () => {
   await app.dispatch(actions.addMyFitStylesRequest(style));
   await app.dispatch(actions.addMyFitStylesRequest({ bra_type: 'Wireless' }));
   await app.until(() => stylesOf(app)?.length === 2);
+});
+
+it('deletes again only the style that could not be deleted, though she is asked about another', async () => {
+  const app = await renderApp({ customer: email });
+  await app.until(navigationService.getCurrentStateData);
+  await app.request(actions.addMyFitStylesRequest(style));
+  await app.request(actions.addMyFitStylesRequest({ bra_type: 'Wireless' }));
+  await act(() => navigationService.navigate('myFit'));
+  const REMOVAL = 'DELETE /customer/styles';
+  app.world.fail(REMOVAL, { once: true });
+  const release = app.world.hold(REMOVAL);
+
+  const [first, second] = await screen.findAllByTestId('myFitCard_deleteIcon');
+  if (!first || !second) throw new Error('Her styles are not shown');
+  await fireEvent.press(first);
+  await fireEvent.press(await screen.findByText('Delete'));
+  await fireEvent.press(screen.getByText('Cancel'));
+  await fireEvent.press(second);
+  release();
+  await fireEvent.press(await screen.findByText('Try Again'));
+  await waitFor(() => expect(stylesOf(app)).toMatchObject([{ bra_type: 'Wireless' }]));
+  expect(screen.getByText('Delete Style?')).toBeTruthy();
 });
 
 it.each([

@@ -19,21 +19,32 @@ import { useRetryMessage } from '../useRetryMessage';
 function useDeletion<Payload, Result>(
   request: RequestCreator<Payload, Result>,
   snackbar: SnackbarController,
-  confirm: (send: (payload: Payload) => void) => void,
+  confirm: (remove: (payload: Payload) => void) => void,
   describe: (result: Result) => SnackbarMessage,
+  /** She may have cancelled the dialog, and be asked about another by the time of the outcome. */
+  isAskedAbout: (payload: Payload) => boolean = () => true,
 ) {
   const dialog = useModal();
-  const onDelete = useStaticCallback((): void => confirm(send));
-  const onSettled = useRetryMessage(snackbar, onDelete);
+  const sent = useRef<{ payload: Payload }>(null);
+  const remove = (payload: Payload): void => {
+    sent.current = { payload };
+    send(payload);
+  };
+  const close = () => {
+    if (sent.current && isAskedAbout(sent.current.payload)) dialog.closeModal();
+  };
+  const onSettled = useRetryMessage(snackbar, () => {
+    if (sent.current) remove(sent.current.payload);
+  });
   const { send, loading } = useOwnRequest(request, {
     onSuccess(result) {
-      dialog.closeModal();
+      close();
       snackbar.show({ type: 'informational', iconName: 'Trash', ...describe(result) });
     },
-    onError: dialog.closeModal,
+    onError: close,
     onSettled,
   });
-  return { ...dialog, onDelete, loading };
+  return { ...dialog, onDelete: useStaticCallback((): void => confirm(remove)), loading };
 }
 
 export function useMyFitSizeDeletion(snackbar: SnackbarController) {
@@ -43,10 +54,10 @@ export function useMyFitSizeDeletion(snackbar: SnackbarController) {
   const deletion = useDeletion(
     deleteMyFitSizeRequest,
     snackbar,
-    (send) => {
+    (remove) => {
       if (!size) return;
       sendMyFitClickEvent('e_myfit_deleteselectedsize');
-      send(size);
+      remove(size);
     },
     ({ bra_size }) => ({
       testID: 'deleteMySizeSnackbar',
@@ -79,17 +90,18 @@ export function useMyFitStyleDeletion(snackbar: SnackbarController) {
   const deletion = useDeletion(
     removeMyFitStyleRequest,
     snackbar,
-    (send) => {
+    (remove) => {
       const style = heldStyle();
       if (!style) return;
       report('e_myfit_deleteselectedstyle');
-      send(style.style_id);
+      remove(style.style_id);
     },
     ({ deletedStyleData }) => ({
       testID: 'deleteMyStyleSnackbar',
       title: t('removeMyStyle.styleDeleted'),
       description: prepareMyFitStylePlpTitle(deletedStyleData ?? {}),
     }),
+    (styleId) => styleId === heldId.current,
   );
 
   return {
