@@ -51,6 +51,27 @@ test('the card selection starts on the last card used, keeps to the one she pres
   expect(result.current.isSaveButtonDisabled).toBe(true);
 });
 
+test("a card's deletion leaves the question about another one open", async () => {
+  const app = await startApp({ customer });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  const { result } = await app.renderHook('useUserPaymentMethodsScreenLogic');
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const [first, second] = result.current.data;
+  if (!first || !second) throw new Error('She has too few cards');
+
+  const release = app.world.hold('DELETE /customer/payment/method/*');
+  await act(() => result.current.onDeleteMethodPress(first));
+  await act(() => result.current.deleteMethod(first));
+  await act(() => result.current.onDeleteMethodCancel());
+  await act(() => result.current.onDeleteMethodPress(second));
+  release();
+  await waitFor(() => expect(result.current.data).not.toContainEqual(first));
+  expect(result.current).toMatchObject({
+    deleteMethodLoading: false,
+    isDeleteMethodModalOpen: true,
+  });
+});
+
 test('a deletion whose answer was lost counts as done, and not as refused', async () => {
   const app = await startApp({ customer });
   await app.until(selectUserPaymentMethodsDataIsLoaded);

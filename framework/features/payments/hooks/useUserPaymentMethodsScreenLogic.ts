@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -6,6 +6,7 @@ import {
   deletePaymentMethodRequest,
   setDefaultPaymentMethodRequest,
 } from '@framework/core/user/actions';
+import type { SavedPaymentCard } from '@framework/core/user/types';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
@@ -19,6 +20,7 @@ export function useUserPaymentMethodsScreenLogic() {
   const { cards, ...load } = useSavedCards();
   const { refreshData } = load;
   const modal = useModal();
+  const askedAbout = useRef('');
   const snackbarProps = useSnackbar();
   useLayoutEffect(refreshData, [refreshData]);
 
@@ -30,8 +32,9 @@ export function useUserPaymentMethodsScreenLogic() {
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,
     onSettled: tellIfAway(),
-    onSuccess({ maskedCC }) {
-      modal.closeModal();
+    onSuccess({ token, maskedCC }) {
+      // She may have cancelled, and be asked about another card by now.
+      if (token === askedAbout.current) modal.closeModal();
       confirm(t('paymentMethods.messages.deletePaymentMethodSuccess', { card: maskedCC }));
     },
   });
@@ -51,7 +54,10 @@ export function useUserPaymentMethodsScreenLogic() {
     deleteMethodLoading: deletion.loading,
     setMethodAsDefault: defaultChange.send,
     isDeleteMethodModalOpen: modal.opened,
-    onDeleteMethodPress: modal.openModal,
+    onDeleteMethodPress: ({ token }: SavedPaymentCard) => {
+      askedAbout.current = token;
+      modal.openModal();
+    },
     onDeleteMethodCancel: modal.closeModal,
   };
 }

@@ -16,7 +16,7 @@ export interface PaymentMethodsTemplateProps {
   paymentMethods: SavedPaymentCard[];
   isDeleteMethodModalOpen: boolean;
   deleteMethodLoading: boolean;
-  onDeleteMethodPress: () => void;
+  onDeleteMethodPress: (card: SavedPaymentCard) => void;
   onDeleteMethodCancel: () => void;
   onDelete: (card: SavedPaymentCard) => void;
   /** Keep it off for as long as the gateway cannot change the default card. */
@@ -76,7 +76,7 @@ export function PaymentMethodsTemplate(props: PaymentMethodsTemplateProps): Reac
       id: 'delete',
       text: t('paymentMethods.deleteCard'),
       icon: 'Trash',
-      onPress: props.onDeleteMethodPress,
+      onPress: () => selected && props.onDeleteMethodPress(selected),
     },
   ];
   if (props.isSetCardAsDefaultEnable && selected) {
