@@ -1,4 +1,5 @@
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { injectSagas, type RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -22,6 +23,7 @@ const FINDER = {
   onGoToNextStep: () => {},
   onGoToResult: () => {},
 };
+const COUNT = 'HEAD /products/search';
 const stylesOf = (app: TestApp) => app.select(selectors.selectMyFitStylesByLanguage);
 
 it.each([
@@ -221,6 +223,24 @@ it.each([
     ]);
   },
 );
+
+it('takes no late answer about the size before for one about the new size', async () => {
+  const app = await startApp({ customer: email });
+  await app.request(fetchShopCategoriesRequest());
+  await app.request(actions.addMyFitSizeRequest(size));
+  const isInStock = (state: RootState) => selectors.selectMyFitSize(state)?.disabled === false;
+  await app.until(isInStock);
+
+  app.world.answer(COUNT, null, { once: true });
+  const release = app.world.hold(COUNT, { once: true });
+  const check = app.run(() => injectSagas().validateMyFitStockSizeSaga());
+  await app.until(() => app.world.requests(COUNT).at(-1)?.status === undefined);
+  await app.request(actions.updateMyFitSizeRequest({ ...size, bra_size: '34C' }));
+  await app.until(isInStock);
+  release();
+  await check;
+  expect(app.select(isInStock)).toBe(true);
+});
 
 it('never recommends for the style before, and falls back when nothing of a style is left', async () => {
   const app = await startApp();

@@ -2,13 +2,18 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { MyFitRecord, MyFitSizeRecord } from '@framework/services/api/myFit.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectIsSelectedSizeAvailable, selectMyFitCategoriesData } from '../model/selectors';
+import {
+  selectIsSelectedSizeAvailable,
+  selectMyFitCategoriesData,
+  selectMyFitSize,
+} from '../model/selectors';
 import { unitToSend } from '../model/sizes';
 import { firstProducts, hasProducts, sizeParams } from './search';
 
@@ -19,8 +24,13 @@ function* isSizeStocked(): Saga<boolean> {
 
 export function* validateMyFitStockSizeSaga(): Saga {
   try {
-    const isSizeInStock =
-      (yield* select(selectIsSelectedSizeAvailable)) && (yield* isSizeStocked());
+    // The answer for a size that she has changed meanwhile says nothing of the new one.
+    const isSizeInStock = yield* readLatest(
+      (state) => selectMyFitSize(state)?.bra_size,
+      function* () {
+        return (yield* select(selectIsSelectedSizeAvailable)) && (yield* isSizeStocked());
+      },
+    );
     yield* put(actions.validateMyFitSizeSuccess({ isSizeInStock }));
   } catch (error) {
     yield* put(actions.validateMyFitSizeFailure(error));
