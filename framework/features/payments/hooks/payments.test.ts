@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -146,6 +147,33 @@ test('an instalment method shows its offer once it is chosen, and is saved for t
   await waitFor(() =>
     expect(app.world.requests(SAVE)).toMatchObject([
       { body: { payment_method: { code: 'tamara' } } },
+    ]),
+  );
+});
+
+test('a method that she saved before she went back leaves the step open again, with her new choice', async () => {
+  const app = await renderApp({ market: 'are' });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await app.request(fetchAggregatedInformationRequest({}));
+  await act(() => navigationService.navigate('secureCheckoutDeliveryMethod'));
+  const chooseAndSave = async (provider: string) => {
+    await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+    await fireEvent.press(await screen.findByText(new RegExp(`with ${provider}$`)));
+    await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  };
+
+  const release = app.world.hold(SAVE);
+  await chooseAndSave('Tabby');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  await chooseAndSave('Tamara');
+  release();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(app.world.requests(SAVE).map(({ body }) => body)).toMatchObject([
+      { payment_method: { code: 'tabby' } },
+      { payment_method: { code: 'tamara' } },
     ]),
   );
 });

@@ -1,24 +1,41 @@
-import { useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
 import {
   selectDefaultPaymentMethodCode,
   selectInitiallySelectedPaymentMethodCode,
   selectPaymentMethods,
 } from '@framework/features/checkout/model/selectors/paymentMethods';
 
-/** The shopper's choice gives way to a method that arrives on the cart, and is always on offer. */
+/**
+ * The shopper's choice gives way to a method that arrives on the cart, and is always on offer. It stands
+ * against one that she saved before she went back and opened the step again.
+ */
 export function useMethodChoice() {
+  const { key } = useRoute();
+  const saving = useRequestLoading(savePaymentMethodInformationRequest);
+  const isSavedBefore = saving.loading && !saving.getLoadingStateByEntityId(key);
   const paymentMethodsList = useSelector(selectPaymentMethods);
   const codeOnCart = useSelector(selectInitiallySelectedPaymentMethodCode);
   const defaultCode = useSelector(selectDefaultPaymentMethodCode);
-  const [chosenCode, choose] = useState(codeOnCart);
+  const [chosenCode, setChosenCode] = useState(codeOnCart);
+  const hasChosen = useRef(false);
 
   useUpdateEffect(() => {
-    if (codeOnCart) choose(codeOnCart);
+    if (codeOnCart && !(isSavedBefore && hasChosen.current)) setChosenCode(codeOnCart);
   }, [codeOnCart]);
 
   const isOnOffer = paymentMethodsList.some(({ code }) => code === chosenCode);
-  return { paymentMethodsList, selectedMethodCode: isOnOffer ? chosenCode : defaultCode, choose };
+  return {
+    paymentMethodsList,
+    selectedMethodCode: isOnOffer ? chosenCode : defaultCode,
+    choose: (code: string) => {
+      hasChosen.current = true;
+      setChosenCode(code);
+    },
+  };
 }

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
@@ -36,6 +37,7 @@ const isSavedByCode = (code: string) =>
   code !== Code.EGiftCard && Boolean(prepareSavePaymentMethodRequestPayload({ code }));
 
 function useSaveOutcome() {
+  const { key } = useRoute();
   const navigation = useAppNavigation<'secureCheckoutPaymentMethod'>();
   const snackBarProps = useSnackbar();
   const flow = useHook('useSecureCheckoutAlternativeFlow')();
@@ -44,7 +46,9 @@ function useSaveOutcome() {
   useOnRequestError(savePaymentMethodInformationRequest, 'creditCard', ({ text }) =>
     snackBarProps.show(failure(text)),
   );
-  useOnRequestSuccess(savePaymentMethodInformationRequest, () => {
+  useOnRequestSuccess(savePaymentMethodInformationRequest, (_data, opening) => {
+    // She went back while that one saved, and is choosing anew.
+    if (opening && opening !== key) return;
     sendAddPaymentInfoEvent('paymentMethodAdded');
     // The card's number and code are not kept a moment longer than needed.
     navigation.setParams({ creditCardRequestData: undefined });
