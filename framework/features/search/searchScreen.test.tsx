@@ -84,3 +84,33 @@ it('opens the results of what was submitted, whatever is typed meanwhile', async
     }),
   );
 });
+
+it('follows no link of a search that she has replaced by another', async () => {
+  const { world } = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
+  await screen.findByText('satin pyjamas');
+
+  const SEARCH = 'GET /products/search/suggested';
+  const asksFor = (text: string) => ({
+    when: ({ query }: { query: object }) => Object.values(query).includes(text),
+  });
+  world.answer(SEARCH, { redirectUrl: '/en/faqs' }, asksFor('sale'));
+  const [answerSale, answerLace] = ['sale', 'lace'].map((text) =>
+    world.hold(SEARCH, asksFor(text)),
+  );
+  for (const text of ['sale', 'lace'])
+    await fireEvent(screen.getByPlaceholderText('Start typing to search'), 'submitEditing', {
+      nativeEvent: { text },
+    });
+  answerSale?.();
+  await waitFor(() =>
+    expect(world.requests(SEARCH).find(asksFor('sale').when)?.status).toBeDefined(),
+  );
+  answerLace?.();
+  await waitFor(() =>
+    expect(navigationService.getCurrentRouteData()).toMatchObject({
+      params: { searchQuery: 'lace' },
+    }),
+  );
+});

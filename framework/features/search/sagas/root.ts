@@ -1,13 +1,14 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatestPerReducerId } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatest, takeLatestPerReducerId } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
 export function* searchRootSaga(): Saga {
   const sagas = injectSagas();
 
-  yield* takeEvery(actions.fetchSearchResultsRequest, sagas.fetchSearchResultSaga);
+  // The answer to a search that she has replaced must not lead her off to its link.
+  yield* takeLatest(actions.fetchSearchResultsRequest, sagas.fetchSearchResultSaga);
   yield* takeEvery(actions.fetchTrendingSearchesRequest, sagas.fetchTrendingSearchesSaga);
   yield* takeLatestPerReducerId(
     actions.fetchSuggestedResultsRequest,
