@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 
+import { injectNetworkService } from '@framework/services/inject';
 import { startApp } from '@test/app';
 
 import type { ChoiceField } from './hooks/useContactUs';
@@ -86,4 +87,22 @@ it('shows a refusal under its field, and keeps the values through any other fail
   expect(result.current.sendFormError).toBeTruthy();
   await act(async () => result.current.onTryAgainPress());
   expect(result.current).toMatchObject({ sendFormError: undefined, form: { values: filled } });
+});
+
+it('stays open when the load of an earlier visit fails late', async () => {
+  const app = await startApp();
+  const OPTIONS = 'GET /contact-us/options/drupal';
+  const answer = app.world.hold(OPTIONS, { once: true });
+  app.world.fail(OPTIONS, { once: true });
+  const open = () =>
+    app.onRoute('contactUs').renderHook('useContactUs', { isMobileNumberRequired: false });
+  await (await open()).unmount();
+  const { result } = await open();
+  await app.until(() => result.current.feedbackOptions.length);
+
+  answer();
+  await app.until(() => app.world.requests(OPTIONS)[0]?.status);
+  // The refusal reaches the app a moment after it is sent.
+  await injectNetworkService().getFeedbackOptions();
+  expect(result.current.fetchError).toBeNull();
 });

@@ -19,7 +19,8 @@ export function* ordersRootSaga(): Saga {
   // One order is on display, so a slow answer must not replace the one asked for after it.
   yield* takeLatest(actions.fetchOrderByIdRequest, sagas.fetchOrderByIdSaga);
   yield* takeEvery(actions.fetchOrdersRequest, sagas.fetchOrdersSaga);
-  yield* takeEvery(actions.fetchReturnsConfigRequest, sagas.fetchReturnsConfigSaga);
+  // A slow first try that fails must not cover the step that has loaded since.
+  yield* takeLatest(actions.fetchReturnsConfigRequest, sagas.fetchReturnsConfigSaga);
   yield* takeEvery(actions.fetchUserLatestOrderRequest, sagas.fetchUserLatestOrderSaga);
   yield* takeEvery(actions.sendOrderReturnRequest, sagas.sendOrderReturnRequestSaga);
 }

@@ -62,5 +62,8 @@ export function* productPreviewRootSaga(): Saga {
 }
 
 export function* recommendationsBottomSheetRootSaga(): Saga {
-  yield* takeEvery(fetchRecommendationRequest, injectSagas().fetchBottomSheetRecommendationsSaga);
+  yield* takeLatestPerReducerId(
+    fetchRecommendationRequest,
+    injectSagas().fetchBottomSheetRecommendationsSaga,
+  );
 }
