@@ -79,7 +79,9 @@ const error: Reducer<RequestTable<ErrorSlot>> = (table = {}, action) => {
     return clear(table, action.payload.actionType, action.payload.entityId);
   }
   const phase = getRequestPhase(action);
-  if (!phase || phase === 'SUCCESS') return table;
+  const held = table[getRequestKey(action)]?.[entityIdOf(action) ?? 'default'];
+  // The success of a sending that overlapped with a failed one leaves nothing to report.
+  if (!phase || (phase === 'SUCCESS' && !held?.error)) return table;
   const failure = phase === 'FAILURE' ? (action.payload ?? null) : null;
   return write(table, action, { error: failure, entityId: entityIdOf(action) });
 };

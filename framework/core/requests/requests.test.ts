@@ -104,6 +104,17 @@ it('holds a result only for listeners, and tells each of every result once', asy
   }
 });
 
+it('takes the error of a read away when one that overlapped with it succeeds', async () => {
+  const { store, wrapper } = await createCoreStore();
+  const { result } = await renderHook(() => useOnRequestError(request, ''), { wrapper });
+  await act(() => {
+    for (const action of [request(), request(), failure(new Error())]) store.dispatch(action);
+  });
+  expect(result.current.errorTexts).not.toBeNull();
+  await act(() => store.dispatch(success('')));
+  expect(result.current.errorTexts).toBeNull();
+});
+
 describe('with a workflow that answers', () => {
   const answer = metaAction<{ ask: string; error?: Error }>('ANSWER');
 

@@ -12,7 +12,8 @@ export const describeError = (error: unknown, group: string) =>
 
 /**
  * A request's error in the words of the translation group's `errors` table. Without `onError` it
- * stays until the request is sent again or its last reader unmounts, whoever else handles it.
+ * stays until the request is sent again, another sending succeeds or its last reader unmounts, whoever
+ * else handles it.
  */
 export function useOnRequestError(
   request: RequestRef,

@@ -7,7 +7,6 @@ import {
   fetchProductReviewConfigRequest,
   setInitialSetupIsCompleted,
   updateAppDataFailure,
-  updateAppDataRequest,
   updateAppDataSuccess,
 } from '@framework/core/app/actions';
 import {
@@ -19,8 +18,6 @@ import { configurableHomeScreenSettings } from '@framework/core/constants/conten
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
 import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
-import { clearErrorByActionType } from '@framework/core/requests/actions';
-import { getRequestKey } from '@framework/core/requests/requestKey';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
@@ -123,8 +120,6 @@ export function* getAppInitialDataSaga(): Saga {
 export function* updateAppInitialData(): Saga {
   try {
     yield* call(getAppInitialDataSaga);
-    // A reload after a logout or a first country has no request to clear an earlier one's error.
-    yield* put(clearErrorByActionType(getRequestKey(updateAppDataRequest)));
     yield* put(updateAppDataSuccess());
   } catch (error) {
     injectCrashlyticsService().log('updateAppInitialData', error, 'info');
