@@ -116,6 +116,28 @@ it('wants a new number proved, but lets a member take hers away', async () => {
   expect(result.current.shouldVerifyPhone).toBe(false);
 });
 
+it('keeps the form of her details when they cannot be read again', async () => {
+  const app = await startAsMember();
+  const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
+  await app.until(() => !result.current.fetchLoading);
+
+  app.world.fail('GET /customer');
+  await expect(app.request(fetchUserDetailsRequest())).rejects.toBeDefined();
+  expect(result.current.fetchError).toBeNull();
+});
+
+it('does not take back a new name with a consent that she changes meanwhile', async () => {
+  const app = await startAsMember();
+  const answer = app.world.hold('PUT /customer', { once: true, isCarriedOut: true });
+  const details = { ...app.select(selectUserDetails), firstName: 'Mona' };
+  await app.dispatch(updateUserDetailsRequest(details));
+  await app.dispatch(updateUserConsentsRequest({ email: false }));
+  answer();
+
+  await waitFor(() => expect(app.world.requests('PUT /customer')).toHaveLength(2));
+  expect(app.lastUpdate()).toMatchObject({ first_name: 'Mona' });
+});
+
 it("saves a name beside another market's number, which stays as it is", async () => {
   const app = await startApp({ customer: demoSignIns.member.email, market: 'are' });
   const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');

@@ -1,7 +1,8 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchUserDetailsRequest } from '@framework/core/user/actions';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -12,6 +13,9 @@ export function useUserDetailsRefreshLogic() {
   const isAuthorized = useSelector(selectIsUserAuthorized);
   const { loading } = useRequestLoading(fetchUserDetailsRequest);
   const { errorTexts } = useOnRequestError(fetchUserDetailsRequest, '');
+  // Another screen may fail to read it again, or a slow first try may fail after all.
+  const [isRead, setIsRead] = useState(false);
+  useOnRequestSuccess(fetchUserDetailsRequest, () => setIsRead(true));
   const refreshUserDetailsData = useCallback(
     () => void dispatch(fetchUserDetailsRequest()),
     [dispatch],
@@ -23,7 +27,7 @@ export function useUserDetailsRefreshLogic() {
 
   return {
     isLoadingUserDetails: isAuthorized && loading,
-    userDetailsError: isAuthorized ? errorTexts : null,
+    userDetailsError: isAuthorized && !isRead ? errorTexts : null,
     refreshUserDetailsData,
   };
 }

@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
+import { takeEvery, takeInTurn } from '@framework/core/sagas/watchers';
 import {
   fetchUserDetailsRequest,
   updateUserConsentsRequest,
@@ -13,8 +13,12 @@ export function* userDetailsRootSaga(): Saga {
   const sagas = injectSagas();
 
   yield* takeEvery(fetchUserDetailsRequest, sagas.fetchUserDetailsSaga);
-  yield* takeEvery(updateUserConsentsRequest, sagas.updateUserConsentsSaga);
-  yield* takeEvery(updateUserDetailsRequest, sagas.updateUserDetailsSaga);
+  // Both send her names, and the later must not take back what the earlier has changed.
+  yield* takeInTurn([updateUserConsentsRequest, updateUserDetailsRequest], (request) =>
+    updateUserConsentsRequest.match(request)
+      ? sagas.updateUserConsentsSaga(request)
+      : sagas.updateUserDetailsSaga(request),
+  );
 }
 
 export function* myAccountRootSaga(): Saga {
