@@ -1,7 +1,13 @@
+import type { Action } from '@reduxjs/toolkit';
+
 import { injectSagas, type RootState } from '@framework/core/registry';
+import { getRequestKey } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import * as user from '@framework/core/user/actions';
 import { selectUserSavedPaymentMethods } from '@framework/core/user/selectors';
+import { phoneVerificationRequest } from '@framework/features/auth/model/actions';
+import { fetchCheckoutEGiftCardInfoRequest } from '@framework/features/checkout/model/actions';
+import { fetchSimplePageRequest } from '@framework/features/content/model/actions';
 import * as eGift from '@framework/features/egift/model/actions';
 import { addMyFitStylesRequest } from '@framework/features/my-fit/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
@@ -91,3 +97,37 @@ test.each(Object.entries(EXAMPLES))('a slow answer does not take %s back', async
   await reading;
   expect(app.select(select)).toEqual(latest);
 });
+
+const HELD_ERRORS: [string, Action, Route][] = [
+  [
+    'the code for a phone',
+    phoneVerificationRequest({ phoneNumber: '96550020002', verificationType: 'pdr' }),
+    'GET /otp/send/phonenumber/:to',
+  ],
+  [
+    'the eGift card that pays',
+    fetchCheckoutEGiftCardInfoRequest(GIFT_CARD_NUMBERS.large),
+    'GET /egiftcard/:number',
+  ],
+  ['the amounts of a top-up', eGift.getGiftCardTopUpDataRequest(), 'GET /egiftcard'],
+  ['an information page', fetchSimplePageRequest({ url: 'faqs' }), 'GET /content/page/simple'],
+];
+
+test.each(HELD_ERRORS)(
+  'a first try that fails late does not cover %s',
+  async (_, request, route) => {
+    const app = await startApp({ customer: member.email });
+    const answer = app.world.hold(route, { once: true });
+    app.world.fail(route, { once: true });
+    await app.dispatch(request);
+    await app.until(() => app.world.requests(route).length);
+    await app.request(request);
+
+    answer();
+    await app.until(() => app.world.requests(route)[0]?.status);
+    // The refusal reaches the app a moment after it is sent.
+    await injectNetworkService().getUserDetails();
+    const { error } = app.store.getState();
+    expect(error[getRequestKey(request)]?.default?.error).toBeNull();
+  },
+);

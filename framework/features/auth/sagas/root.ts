@@ -1,7 +1,12 @@
 import { injectSagas } from '@framework/core/registry';
 import { appStateChannel } from '@framework/core/sagas/appStateChannel';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeEveryMulticast, takeLeading } from '@framework/core/sagas/watchers';
+import {
+  takeEvery,
+  takeEveryMulticast,
+  takeLatest,
+  takeLeading,
+} from '@framework/core/sagas/watchers';
 import {
   appleLoginRequest,
   facebookLoginRequest,
@@ -47,6 +52,6 @@ export function* biometricsRootSaga(): Saga {
 
 export function* phoneVerifyRootSaga(): Saga {
   const sagas = injectSagas();
-  yield* takeEvery(actions.phoneVerificationRequest, sagas.requestPhoneVerificationSaga);
+  yield* takeLatest(actions.phoneVerificationRequest, sagas.requestPhoneVerificationSaga);
   yield* takeEvery(actions.verifyPhoneWithCodeRequest, sagas.verifyPhoneWithCodeSaga);
 }

@@ -33,7 +33,7 @@ export function* secureCheckoutRootSaga(): Saga {
 
   yield* takeEvery(actions.saveContactInformationRequest, sagas.saveContactInformationSaga);
   yield* takeEvery(actions.fetchCheckoutGuestConsentsRequest, sagas.fetchCheckoutGuestConsentsSaga);
-  yield* takeEvery(actions.getCheckoutOtpRequest, sagas.getCheckoutOtpSaga);
+  yield* takeLatest(actions.getCheckoutOtpRequest, sagas.getCheckoutOtpSaga);
   yield* takeEvery(actions.verifyCheckoutOtpRequest, sagas.verifyCheckoutOtpSaga);
   yield* takeEvery(actions.fetchSetBillingAddressRequest, sagas.setBillingAddressSaga);
 
@@ -47,7 +47,10 @@ export function* secureCheckoutRootSaga(): Saga {
   yield* takeEvery(actions.validateCardTokenizationRequest, sagas.validateCardTokenizationSaga);
   yield* takeLeading(actions.savePaymentMethodInformationRequest, sagas.savePaymentMethodSaga);
 
-  yield* takeEvery(actions.fetchCheckoutEGiftCardInfoRequest, sagas.fetchCheckoutEGiftCardInfoSaga);
+  yield* takeLatest(
+    actions.fetchCheckoutEGiftCardInfoRequest,
+    sagas.fetchCheckoutEGiftCardInfoSaga,
+  );
   yield* takeEvery(actions.fetchEGiftCardInfoRequest, sagas.fetchEGiftCardInfoSaga);
   yield* takeEvery(actions.removeEGiftCardRequest, sagas.removeEGiftCardSaga);
   yield* takeLatest(actions.fetchLoyaltyInfoRequest, sagas.fetchLoyaltyProgramInfoSaga);

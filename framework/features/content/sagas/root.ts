@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLeading } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatestPerReducerId, takeLeading } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -18,7 +18,7 @@ export function* configurablePageRootSaga(): Saga {
     actions.fetchMultipleConfigurablePagesStructureRequest,
     sagas.fetchMultipleConfigurablePagesStructureSaga,
   );
-  yield* takeEvery(actions.fetchSimplePageRequest, sagas.fetchSimplePageSaga);
+  yield* takeLatestPerReducerId(actions.fetchSimplePageRequest, sagas.fetchSimplePageSaga);
   yield* takeLeading(
     actions.refreshConfigurablePageStructureRequest,
     sagas.refreshConfigurablePageStructureSaga,

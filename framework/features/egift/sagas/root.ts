@@ -8,7 +8,7 @@ export function* eGiftRootSaga(): Saga {
   const sagas = injectSagas();
   yield* takeEvery(actions.addGiftCardToShoppingCartRequest, sagas.eGiftAddToCardSaga);
   yield* takeLatest(actions.eGiftDetailsRequest, sagas.eGiftCardDetailsSaga);
-  yield* takeEvery(actions.eGiftFetchLinkedRequest, sagas.eGiftFetchLinkedSaga);
+  yield* takeLatest(actions.eGiftFetchLinkedRequest, sagas.eGiftFetchLinkedSaga);
   yield* takeEvery(actions.eGiftGetBalanceRequest, sagas.eGiftGetBalanceSaga);
   yield* takeEvery(actions.eGiftLinkToAccountRequest, sagas.eGiftLinkToAccountSaga);
   yield* takeEvery(actions.eGiftRemoveRedemptionRequest, sagas.eGiftRemoveRedemptionSaga);
@@ -21,6 +21,6 @@ export function* eGiftRootSaga(): Saga {
     sagas.eGiftUpdateSpendingAmountGuestSaga,
   );
   yield* takeEvery(actions.eGiftUpdateSpendingAmountRequest, sagas.eGiftUpdateSpendingAmountSaga);
-  yield* takeEvery(actions.getGiftCardTopUpDataRequest, sagas.fetchEGiftCardTopUpDataSaga);
+  yield* takeLatest(actions.getGiftCardTopUpDataRequest, sagas.fetchEGiftCardTopUpDataSaga);
   yield* takeEvery(actions.addGiftCardTopUpRequest, sagas.sendEGiftTopUpRequestSaga);
 }
