@@ -66,6 +66,25 @@ it('spends the typed amount, and does not blame the card for an outage', async (
   );
 });
 
+it('tells a guest that her card was not taken though she has gone back', async () => {
+  const app = await renderApp();
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await app.request(fetchAggregatedInformationRequest({}));
+  await act(() => navigationService.navigate('eGift', cardEntryFor('eGiftAmount')));
+  await type(/eGift Card Number/, GIFT_CARD_NUMBERS.large);
+  await press('Continue');
+  await type(/Verification code/, ONE_TIME_CODE);
+  const answer = app.world.hold('PUT /egiftcard/amount');
+  app.world.fail('PUT /egiftcard/amount');
+  await press('Verify');
+  await waitFor(() => expect(app.world.requests('PUT /egiftcard/amount')).toHaveLength(1));
+
+  await act(() => navigationService.navigate('home', { screen: 'mainHome' }));
+  answer();
+  await screen.findByText('Something went wrong');
+});
+
 it('asks for another card in place of an expired one', async () => {
   await renderApp();
   const { expired: cardNumber } = GIFT_CARD_NUMBERS;

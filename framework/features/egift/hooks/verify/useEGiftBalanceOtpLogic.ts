@@ -14,6 +14,7 @@ import { useLocale } from '@framework/services/hooks';
 import { CARD_OTP_NUMBER_VALIDATION_REGEX } from '@framework/ui/forms/patterns';
 import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
@@ -90,10 +91,11 @@ export function useEGiftBalanceOtpLogic() {
       onVerified(
         guestCard(withoutNoise(toFiniteNumber(redeemed_amount) + toFiniteNumber(current_balance))),
       ),
-    onError: (error) =>
+    onError: (error, id, isTold) =>
       hasErrorCode(error.originalError, 'ZERO_GIFT_CARD_BALANCE_ERROR')
         ? showCard(guestCard(0))
-        : onError(error),
+        : onError(error, id, isTold),
+    onSettled: tellIfAway(),
   });
   const resending = useOwnRequest(eGiftGetBalanceOTPRequest, {
     onSuccess: (receipt) => navigation.setParams({ email: receipt.email ?? email }),
