@@ -410,3 +410,15 @@ it('asks before checkout about a line that sold out since the bag was opened', a
   await see('Your bag is empty');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
 });
+
+it('stays in the bag when she goes back to it while the sold-out lines are deleted', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  setStock(app.world, SMALL, 0);
+  await press('Checkout');
+  const answer = app.world.hold('DELETE /cart/items/bulk');
+  await press('Continue to checkout');
+  await press('Back to bag');
+  answer();
+  await app.until((state) => selectShoppingCartItemSkus(state).length === 1);
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
+});

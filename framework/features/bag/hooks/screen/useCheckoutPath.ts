@@ -46,7 +46,7 @@ export function useCheckoutPath({ bag, analytics, plendorAnalytics, showError }:
       if (undeletedLines.length > 0) {
         showError({ text: t('common.errors.default.text') });
         dispatch(actions.removeOutOfStockItems());
-      } else if (bag?.items.length) {
+      } else if (bag?.items.length && dialog.opened && navigation.isFocused()) {
         goToCheckout();
       }
     },
