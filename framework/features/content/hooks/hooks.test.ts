@@ -83,7 +83,7 @@ it('pages open each pressed link once, and report the presses in banners where t
   });
 });
 
-it('a simple page minds only its own request, and follows its links', async () => {
+it('a simple page that is shown stays, whatever else loads, and follows its links', async () => {
   const app = await startApp();
   app.world.fail('GET /content/page/simple', { once: true });
   const { result } = await app.renderHook('useSimplePageData', { pageUrl: 'faqs' });
@@ -91,8 +91,12 @@ it('a simple page minds only its own request, and follows its links', async () =
   await act(() => result.current.onTryAgainPress());
   await waitFor(() => expect(result.current.pageName).toBe('FAQs'));
 
-  await expect(app.request(fetchSimplePageRequest({ url: 'gone' }))).rejects.toBeDefined();
+  const lift = app.world.fail('GET /content/page/simple');
+  // The same page may be open in another tab.
+  for (const url of ['gone', 'faqs'])
+    await expect(app.request(fetchSimplePageRequest({ url }))).rejects.toBeDefined();
   expect(result.current).toMatchObject({ error: null, pageName: 'FAQs' });
+  lift();
 
   const outside = ['mailto:care@halvenor.example', 'https://elsewhere.example/a'];
   const messages = [

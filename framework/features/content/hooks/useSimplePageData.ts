@@ -28,11 +28,13 @@ export function useSimplePageData({
 }: SimplePageOptions) {
   const dispatch = useDispatch();
   const request = useMemo(() => fetchSimplePageRequest({ url: pageUrl }), [pageUrl]);
-  const [page, setPage] = useState<{ name: string; html: string; css: string }>();
+  const [shown, setShown] = useState<{ url: string; name: string; html: string; css: string }>();
+  const page = shown?.url === pageUrl ? shown : undefined;
 
   useOnRequestSuccess<{ data: SimplePageContent }>(request, ({ data }) => {
     const { name = '', html = '', js = '', css = '' } = data;
-    setPage({
+    setShown({
+      url: pageUrl,
       name,
       html: htmlFormatter?.(html) ?? defaultHtmlFormatter(html, js),
       css: cssFormatter?.(css) ?? css,
@@ -45,6 +47,9 @@ export function useSimplePageData({
   useLayoutEffect(() => {
     if (shouldLoadData) load();
   }, [shouldLoadData, load]);
+
+  const { loading } = useRequestLoading(request);
+  const { errorTexts } = useOnRequestError(request, '');
 
   // The fonts are read from files, and may come after the page.
   const fontFaces = useHook('useBase64Fonts')();
@@ -61,8 +66,9 @@ export function useSimplePageData({
     html: page?.html ?? '',
     css,
     pageName: page?.name ?? '',
-    loading: useRequestLoading(request).loading,
-    error: useOnRequestError(request, '').errorTexts,
+    // The same page may load in another tab, which must not take what she reads here.
+    loading: loading && !page,
+    error: page ? null : errorTexts,
     onTryAgainPress: load,
     onWebviewNavigationHandle: useWebViewNavigationHandler(),
     commonCssStyle,
