@@ -191,6 +191,16 @@ it('returns from the map of a linked product to the place and the form that she 
   expect(screen.getByDisplayValue('Spice Lane')).toBeOnTheScreen();
 });
 
+it('keeps the form when another cannot read its fields again', async () => {
+  const app = await openShop();
+  await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));
+  const street = () => screen.findByLabelText('Street Address');
+  await fireEvent.changeText(await street(), 'Spice Lane');
+  app.world.fail('GET /delivery/address/:country/form-inputs');
+  await expect(app.request(actions.fetchFormAddressesRequest())).rejects.toBeDefined();
+  expect((await street()).props.value).toBe('Spice Lane');
+});
+
 it('keeps what she has typed into a search while another map’s is open', async () => {
   await openShop();
   const field = () => screen.findByPlaceholderText(/^Start typing/);

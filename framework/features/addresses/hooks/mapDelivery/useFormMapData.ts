@@ -35,6 +35,7 @@ export function useFormMapData() {
   });
 
   const hasDefinition = !!useSelector(selectFormAddressesData);
+  const { errorTexts } = useOnRequestError(fetchFormAddressesRequest, '');
   const getFormAddressesData = useStaticCallback(() => void dispatch(fetchFormAddressesRequest()));
   useEffect(() => {
     if (!hasDefinition) getFormAddressesData();
@@ -49,7 +50,8 @@ export function useFormMapData() {
     formState,
     addressFormFields: useSelector(selectAddressFormFields),
     formAddressesRequestLoading: useRequestLoading(fetchFormAddressesRequest).loading,
-    formAddressesRequestError: useOnRequestError(fetchFormAddressesRequest, '').errorTexts,
+    // Another form may have failed to read them again.
+    formAddressesRequestError: hasDefinition ? null : errorTexts,
     // Without its fields the form would pass as valid, and save an address with no street.
     isSaveButtonDisabled: !hasDefinition || !formState.isValid || !formState.dirty,
     getFormAddressesData,

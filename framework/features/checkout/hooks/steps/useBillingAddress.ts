@@ -71,13 +71,16 @@ export function useBillingAddress() {
   });
   useLayoutEffect(getAddressFieldsData, [getAddressFieldsData]);
 
+  const addressFieldsData = useSelector(selectAddressFormFields);
+  const { errorTexts } = useOnRequestError(fetchFormAddressesRequest, '');
+
   return {
     form,
     errorSnackbarProps,
     getAddressFieldsData,
-    addressFieldsData: useSelector(selectAddressFormFields),
+    addressFieldsData,
     getAddressFieldsDataLoading: useRequestLoading(fetchFormAddressesRequest).loading,
-    getAddressFieldsDataError: useOnRequestError(fetchFormAddressesRequest, '').errorTexts,
+    getAddressFieldsDataError: addressFieldsData.length > 0 ? null : errorTexts,
     saveAddressLoading: save.loading,
     saveAddressDisabled: !form.isValid,
     onFieldFocus: useStaticCallback(analytics.sendBillingAddressFieldEntryEvent),
