@@ -116,14 +116,18 @@ it('wants a new number proved, but lets a member take hers away', async () => {
   expect(result.current.shouldVerifyPhone).toBe(false);
 });
 
-it('keeps the form of her details when they cannot be read again', async () => {
+it('keeps the form of her details while they are read again, and when they cannot be', async () => {
   const app = await startAsMember();
   const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
   await app.until(() => !result.current.fetchLoading);
 
-  app.world.fail('GET /customer');
+  app.world.fail('GET /customer', { once: true });
   await expect(app.request(fetchUserDetailsRequest())).rejects.toBeDefined();
   expect(result.current.fetchError).toBeNull();
+
+  app.world.hold('GET /customer');
+  await app.dispatch(fetchUserDetailsRequest());
+  expect(result.current.fetchLoading).toBe(false);
 });
 
 it('does not take back a new name with a consent that she changes meanwhile', async () => {

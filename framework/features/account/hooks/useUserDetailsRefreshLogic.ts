@@ -13,7 +13,7 @@ export function useUserDetailsRefreshLogic() {
   const isAuthorized = useSelector(selectIsUserAuthorized);
   const { loading } = useRequestLoading(fetchUserDetailsRequest);
   const { errorTexts } = useOnRequestError(fetchUserDetailsRequest, '');
-  // Another screen may fail to read it again, or a slow first try may fail after all.
+  // Another screen may read it again, or fail to, and a slow first try may fail after all.
   const [isRead, setIsRead] = useState(false);
   useOnRequestSuccess(fetchUserDetailsRequest, () => setIsRead(true));
   const refreshUserDetailsData = useCallback(
@@ -26,7 +26,7 @@ export function useUserDetailsRefreshLogic() {
   }, [isAuthorized, refreshUserDetailsData]);
 
   return {
-    isLoadingUserDetails: isAuthorized && loading,
+    isLoadingUserDetails: isAuthorized && !isRead && loading,
     userDetailsError: isAuthorized && !isRead ? errorTexts : null,
     refreshUserDetailsData,
   };
