@@ -29,9 +29,10 @@ export function useAccountMessages(message?: SnackbarMessage) {
   const showError = ({ text }: ErrorTexts) => show(failure(text));
   useOnRequestError(logoutRequest, '', showError);
   useOnRequestError(fetchMyAccountDataPageRequest, '', showError);
-  useOnRequestSuccess(updateIlvoLinkingStatusRequest, () =>
-    show({ type: 'positive', title: t('joinIlvo.linked') }),
-  );
+  useOnRequestSuccess(updateIlvoLinkingStatusRequest, () => {
+    // The screen of the code comes back here with the same message.
+    if (navigation.isFocused()) show({ type: 'positive', title: t('joinIlvo.linked') });
+  });
 
   return snackbar;
 }
