@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
+import { takeEvery, takeInTurn, takeLatest, takeLeading } from '@framework/core/sagas/watchers';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -19,6 +19,28 @@ function* payOnce(request: { type: string }): Saga {
   }
 }
 
+type StepRequest = ReturnType<
+  | typeof actions.saveShippingInformationRequest
+  | typeof actions.saveDeliveryAddressRequest
+  | typeof actions.saveClickAndCollectStoreRequest
+  | typeof actions.saveContactInformationRequest
+  | typeof actions.fetchSetBillingAddressRequest
+>;
+
+/** Each step sends along what the others have saved, so it must not overtake them. */
+function saveStep(request: StepRequest): Saga {
+  const sagas = injectSagas();
+  if (actions.saveShippingInformationRequest.match(request))
+    return sagas.saveShippingInformationSaga(request);
+  if (actions.saveDeliveryAddressRequest.match(request))
+    return sagas.saveDeliveryAddressSaga(request);
+  if (actions.saveClickAndCollectStoreRequest.match(request))
+    return sagas.saveClickAndCollectStoreSaga(request);
+  if (actions.saveContactInformationRequest.match(request))
+    return sagas.saveContactInformationSaga(request);
+  return sagas.setBillingAddressSaga(request);
+}
+
 export function* secureCheckoutRootSaga(): Saga {
   const sagas = injectSagas();
   yield* takeLatest(
@@ -27,15 +49,20 @@ export function* secureCheckoutRootSaga(): Saga {
   );
 
   yield* takeEvery(actions.fetchShippingMethodsRequest, sagas.fetchShippingMethodsSaga);
-  yield* takeEvery(actions.saveShippingInformationRequest, sagas.saveShippingInformationSaga);
-  yield* takeEvery(actions.saveDeliveryAddressRequest, sagas.saveDeliveryAddressSaga);
-  yield* takeEvery(actions.saveClickAndCollectStoreRequest, sagas.saveClickAndCollectStoreSaga);
+  yield* takeInTurn(
+    [
+      actions.saveShippingInformationRequest,
+      actions.saveDeliveryAddressRequest,
+      actions.saveClickAndCollectStoreRequest,
+      actions.saveContactInformationRequest,
+      actions.fetchSetBillingAddressRequest,
+    ],
+    saveStep,
+  );
 
-  yield* takeEvery(actions.saveContactInformationRequest, sagas.saveContactInformationSaga);
   yield* takeEvery(actions.fetchCheckoutGuestConsentsRequest, sagas.fetchCheckoutGuestConsentsSaga);
   yield* takeLatest(actions.getCheckoutOtpRequest, sagas.getCheckoutOtpSaga);
   yield* takeEvery(actions.verifyCheckoutOtpRequest, sagas.verifyCheckoutOtpSaga);
-  yield* takeEvery(actions.fetchSetBillingAddressRequest, sagas.setBillingAddressSaga);
 
   yield* takeEvery(actions.fetchPaymentMethodConfigRequest, sagas.fetchPaymentMethodConfigSaga);
   yield* takeEvery(actions.fetchPostpaySettingsRequest, sagas.fetchPostpaySettingsSaga);

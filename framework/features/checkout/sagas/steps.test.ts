@@ -1,4 +1,5 @@
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   deletePaymentMethodRequest,
   saveLocallyLastUsedPaymentMethod,
@@ -42,11 +43,13 @@ import {
   saveClickAndCollectStoreRequest,
   saveContactInformationRequest,
   saveDeliveryAddressRequest,
+  saveShippingInformationRequest,
   setAggregatedInformation,
   setLoyaltyProgramRequest,
   verifyCheckoutOtpRequest,
 } from '../model/actions';
 import {
+  selectAggregatedContactInformation,
   selectAggregatedEmail,
   selectIsCheckoutPhoneNumberVerified,
   selectIsContactInformationFulfilled,
@@ -407,4 +410,22 @@ test('an Ilvo member is known at the checkout, though no other page has loaded h
   const app = await openCheckout({ customer: demoSignIns.member.email });
   await app.until(selectIlvoOstrelleIdentifier);
   expect(app.select(selectIlvoOstrelleIdentifier)).toMatch(/^4111/);
+});
+
+test('a delivery that follows a slow contact does not take it back', async () => {
+  const { world, ...app } = await openCheckout();
+  await app.deliver();
+  await app.giveContact();
+  const before = world.requests('PUT /cart/shipping').length;
+  const answer = world.hold('PUT /cart/shipping', { once: true, isCarriedOut: true });
+  await app.dispatch(saveContactInformationRequest({ ...CONTACT, firstName: 'Huda' }));
+  await app.until(() => world.requests('PUT /cart/shipping').length > before);
+  const delivery = app.deliver();
+  await app.until(selectIsRequestLoading(saveShippingInformationRequest));
+  answer();
+  await delivery;
+  await app.until((state) => !selectIsRequestLoading(saveContactInformationRequest)(state));
+
+  await app.load();
+  expect(app.select(selectAggregatedContactInformation)).toMatchObject({ firstName: 'Huda' });
 });
