@@ -144,8 +144,11 @@ it('keeps the amount chosen for an eGift card when the answer for another is lat
   await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));
 
   const openHeld = async (line: number) => {
+    const asked = app.world.requests('GET /egiftcard').length;
     const release = app.world.hold('GET /egiftcard', { once: true });
     await pressOnLine(line, /DropdownColorSize$/);
+    // Or the next one could arrive first, and be held in its place.
+    await waitFor(() => expect(app.world.requests('GET /egiftcard')).toHaveLength(asked + 1));
     return release;
   };
   const answerFirst = await openHeld(0);
