@@ -4,6 +4,7 @@ import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import {
+  selectConfigurablePageDataLoading,
   selectConfigurablePageError,
   selectIsAllConfigurablePagesLoaded,
   selectIsConfigurablePageExist,
@@ -130,6 +131,19 @@ it.each(['GET /categories', 'POST /customer/dy/choose'] as const)(
     expect(await screen.findByText('Buy eGift card')).toBeTruthy();
   },
 );
+
+it('shows the categories of a department whose banners stay silent', async () => {
+  const app = await renderApp();
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  app.world.hold('POST /customer/dy/choose', {
+    when: ({ body }) => !JSON.stringify(body).includes('PAGE_LAYOUT'),
+  });
+  jest.replaceProperty(patience, 'ms', 20);
+  await act(() => navigationService.navigate('productCategories'));
+  await app.until(selectConfigurablePageDataLoading('lingerie/bras'));
+
+  expect(await screen.findByText('Balconette', {}, { timeout: 10_000 })).toBeTruthy();
+});
 
 it('shows the categories of a section whose own page cannot load', async () => {
   const app = await renderApp({

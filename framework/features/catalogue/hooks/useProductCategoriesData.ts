@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
@@ -23,6 +24,7 @@ export function useProductCategoriesData() {
   const { onProductCategoryPress } = useHook('useProductCategoriesPress')();
   const { arePagesLoading, pagesError, ...departments } = useCategoriesLoading();
   const { isCurrentPageLoading, currentPageError, ...page } = useDepartmentPage();
+  const isPageAwaited = useBriefly(isCurrentPageLoading);
   const menu = useSelector(selectDepartmentMenu);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
   // A department without categories, such as eGift, has nothing but its page.
@@ -31,7 +33,8 @@ export function useProductCategoriesData() {
   return {
     ...departments,
     ...page,
-    isCurrentPageLoading: isCurrentPageLoading || (isBare && arePagesLoading),
+    // The way to its categories does not hang on its banners.
+    isCurrentPageLoading: isBare ? isCurrentPageLoading || arePagesLoading : isPageAwaited,
     departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,
     ...useDepartmentTabs(onProductCategoryPress),
     categoriesListForSelectedDepartment: menu,
