@@ -262,6 +262,19 @@ it('never recommends for the style before, and falls back when nothing of a styl
   expect(recommended()).toBeNull();
 });
 
+it('lets her back to the steps before the colours when those cannot be read', async () => {
+  const app = await startApp();
+  const finder = await app.renderHook('useFindMyStyleData', { ...FINDER, activeStepperIndex: 2 });
+  app.world.fail('GET /products/search/facets');
+  await expect(
+    app.request(actions.fetchMyFitStyleFacetsRequest({ categoryIds: '', params: [] })),
+  ).rejects.toBeDefined();
+  expect(finder.result.current.errorTexts).not.toBeNull();
+
+  const stepBefore = await app.renderHook('useFindMyStyleData', FINDER);
+  expect(stepBefore.result.current.errorTexts).toBeNull();
+});
+
 it('keeps the highlighted colours for as long as her other answers stand', async () => {
   const app = await startApp({ customer: email });
   const { result } = await app.renderHook('useFindMyStyleData', FINDER);

@@ -62,6 +62,10 @@ export function useFindMyStyleData({
     retry: onGetMyStylePress,
   });
 
+  // The other steps can do without the swatches, and so can the way back to them.
+  const isColourStep = steps[position]?.type === 'color';
+  const swatches = useRequestLoading(fetchMyFitStyleFacetsRequest);
+  const { errorTexts } = useOnRequestError(fetchMyFitStyleFacetsRequest, '');
   const loadSwatches = (choices: StyleSelection) =>
     void dispatch(fetchMyFitStyleFacetsRequest(prepareMyStylesOptions(t, choices, facetIds)));
 
@@ -95,8 +99,8 @@ export function useFindMyStyleData({
 
   return {
     ...result,
-    isLoading: useRequestLoading(fetchMyFitStyleFacetsRequest).loading || isSaving,
-    errorTexts: useOnRequestError(fetchMyFitStyleFacetsRequest, '').errorTexts,
+    isLoading: (isColourStep && swatches.loading) || isSaving,
+    errorTexts: isColourStep ? errorTexts : null,
     onTryAgainPress: () => loadSwatches(selection),
     myStyleConfiguration: steps.map((step) => withDependentImages(step, selection)),
     savedStyles: styleId === undefined ? {} : selection,
