@@ -50,6 +50,8 @@ export const [
   fetchMoreFavoriteProductsSuccess,
   fetchMoreFavoriteProductsFailure,
 ] = requestActions<void, FavoritesPage>('FETCH_MORE_FAVORITE_PRODUCTS');
+export const labelFavoriteProducts =
+  createAction<FavoriteProductModel[]>('LABEL_FAVORITE_PRODUCTS');
 export const setFavoritesPagination = createAction('SET_FAVORITES_PAGINATION');
 export const removeFavoriteSizeError = createAction('REMOVE_FAVORITE_SIZE_ERROR');
 export const markThatInvalidFavoriteItemsWasDeleted = createAction<boolean>(

@@ -93,6 +93,12 @@ export const favorites = createReducer(initialState, (builder) =>
       state.productsDetails.push(...payload.productsData);
       state.productsList.push(...payload.productsList);
     })
+    .addCase(actions.labelFavoriteProducts, ({ productsList }, { payload }) => {
+      for (const { currentProductCode: code, chipsTags } of payload) {
+        const product = productsList.find(({ currentProductCode }) => currentProductCode === code);
+        if (product) product.chipsTags = chipsTags;
+      }
+    })
     .addCase(actions.removeFavoriteSizeError, (state) => {
       state.favoritesSizeError = false;
     })

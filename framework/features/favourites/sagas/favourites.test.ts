@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
@@ -12,6 +13,8 @@ import { restartApp, startApp, type TestApp } from '@test/app';
 import * as actions from '../model/actions';
 import * as selectors from '../model/selectors';
 import type { FavoriteProductModel } from '../model/types';
+
+afterEach(() => jest.restoreAllMocks());
 
 const member = demoSignIns.member.email;
 const { email: newcomer, password } = demoSignIns.newcomer;
@@ -49,6 +52,17 @@ describe('the pages', () => {
       .select(selectors.selectFavoriteProductsList)
       .filter((product) => product.isLockedForPurchase);
     expect(locked.map((product) => product.currentProductCode)).toContain(EXAMPLE.preview);
+  });
+
+  it('take their labels though these come late', async () => {
+    const app = await startApp({ stored: withFavourites(EXAMPLE.preview) });
+    jest.replaceProperty(patience, 'ms', 20);
+    const release = app.world.hold('POST /products/list?context=amasty-labels');
+    const [unlabelled] = await firstPage(app);
+    expect(unlabelled?.chipsTags).toEqual([]);
+
+    release();
+    await app.until((state) => selectors.selectFavoriteProductsList(state)[0]?.chipsTags.length);
   });
 
   it("drop a discontinued product from a guest's list without asking the wishlist", async () => {

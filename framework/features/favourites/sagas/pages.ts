@@ -105,7 +105,12 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
     userType: yield* select(selectPlendorUserType),
     productConfiguration: yield* select(selectProductConfiguration),
   });
-  const labelled = yield* awaitBriefly(() => sagas.fetchFavoriteProductChipTagSaga(models));
+  const labelled = yield* awaitBriefly(
+    () => sagas.fetchFavoriteProductChipTagSaga(models),
+    function* labelLate(late) {
+      yield* put(actions.labelFavoriteProducts(late));
+    },
+  );
   return { productsData: records, productsList: labelled ?? models, page: page + 1 };
 }
 
