@@ -20,6 +20,13 @@ import * as actions from './actions';
 import * as updates from './cartUpdates';
 import type { OrderRecommendations } from './types';
 
+interface IlvoBalance {
+  ilvo_points: number;
+  ilvo_points_to_expire: number;
+  ilvo_points_expiry_date: string;
+  ilvo_on_hold_points: number;
+}
+
 export interface SecureCheckoutState {
   aggregatedInformation: AggregatedCheckoutInformation | null;
   deliveryMethods: DeliveryMethodsCodes[];
@@ -37,19 +44,14 @@ export interface SecureCheckoutState {
   currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: LoyaltyPrograms | null };
   /** In days. */
   loyaltyPointsHoldPeriod: number;
-  ilvo: { points: typeof NO_POINTS };
+  /** Null until her balance is known. */
+  ilvo: { points: IlvoBalance | null };
   orderConfirmation: OrderRecord | null;
   recommendations: OrderRecommendations | null;
 }
 
 type Builder = ActionReducerMapBuilder<SecureCheckoutState>;
 
-const NO_POINTS = {
-  ilvo_points: 0,
-  ilvo_points_to_expire: 0,
-  ilvo_points_expiry_date: '',
-  ilvo_on_hold_points: 0,
-};
 const NO_LIMIT = { amount: 0, currency: '' };
 
 const initialState: SecureCheckoutState = {
@@ -66,7 +68,7 @@ const initialState: SecureCheckoutState = {
   loyaltyProgramInfo: null,
   currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: null },
   loyaltyPointsHoldPeriod: 0,
-  ilvo: { points: NO_POINTS },
+  ilvo: { points: null },
   orderConfirmation: null,
   recommendations: null,
 };

@@ -32,6 +32,8 @@ import {
   selectIlvoCartPoints,
   selectIlvoOstrelleIdentifier,
   selectIlvoWidgetData,
+  selectIsIlvoBalanceKnown,
+  selectOstrelleCashbackRedemptionRatio,
   selectOstrelleInfo,
   selectOstrellePoints,
 } from '../model/selectors';
@@ -42,6 +44,7 @@ import { useBalanceLoad } from './membership';
 function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
   const { t, locale } = useLocale();
   const points = useSelector(selectIlvoCartPoints);
+  const isBalanceKnown = useSelector(selectIsIlvoBalanceKnown);
   const hasVirtualProduct = useSelector(selectIsVirtualProductExistInProductCart);
   const isMethodSupported = useSelector(selectIsCurrentPaymentMethodSupportedForIlvo);
 
@@ -62,10 +65,12 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
       : '';
 
   return {
-    ilvoPointsTitle: t('secureCheckout.ilvoPoints.ilvoUsersPoints', {
-      pointsAmount: points.ilvo_points,
-      count: points.ilvo_points,
-    }),
+    ilvoPointsTitle: isBalanceKnown
+      ? t('secureCheckout.ilvoPoints.ilvoUsersPoints', {
+          pointsAmount: points.ilvo_points,
+          count: points.ilvo_points,
+        })
+      : '',
     ilvoPointsSubtitle: obstacle ?? expiry,
     isIlvoRedemptionAvailable: !obstacle,
     isIlvoRedemptionEnabled,
@@ -75,8 +80,9 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
 function useCheckoutStanding() {
   const hasOnlyEGiftCards = useSelector(selectIsOnlyEGiftCardInProductCart);
   const ratio = useRequestError(fetchRedemptionRatioRequest);
+  const hasRatio = useSelector(selectOstrelleCashbackRedemptionRatio) !== null;
   return {
-    isProductsInTheCart: !hasOnlyEGiftCards && !ratio.error,
+    isProductsInTheCart: !hasOnlyEGiftCards && (hasRatio || !ratio.error),
     ilvoLoyaltyOstrellePoints: useSelector(selectOstrellePoints),
     ilvoCartPointsData: useSelector(selectIlvoCartPoints),
     ilvoCardTotals: useSelector(selectSecureCheckoutIlvoCardTotals),

@@ -35,6 +35,18 @@ async function openRedemption(options?: Parameters<typeof openCheckout>[0]) {
   return { app, result, redeem, unmount };
 }
 
+test('the checkout says nothing of her points until it knows them', async () => {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  const page = await app.renderHook('useSecureCheckoutIlvoLoyaltyInfo');
+  const title = () => page.result.current.ilvoPointsBlockData.ilvoPointsTitle;
+  app.world.fail('GET /member/point*', { once: true });
+  await expect(app.request(actions.fetchIlvoCartPointsRequest(CARD))).rejects.toBeDefined();
+  expect(title()).toBe('');
+
+  await app.request(actions.fetchIlvoCartPointsRequest(CARD));
+  expect(title()).toMatch(/^[1-9]/);
+});
+
 test('points are worth what the market says, and their removal shows in the totals', async () => {
   const { app, result, redeem, unmount } = await openRedemption({ market: 'are' });
   // The bare test screen has nowhere to go back to.

@@ -9,6 +9,13 @@ import { prepareIlvoWidgetData, prepareMyIlvoData } from './membership';
 import { getPointsPerUnit, prepareConvertedPoints } from './points';
 import type { IlvoWidgetModel } from './types';
 
+const NO_POINTS = {
+  ilvo_points: 0,
+  ilvo_points_to_expire: 0,
+  ilvo_points_expiry_date: '',
+  ilvo_on_hold_points: 0,
+};
+
 export const selectOstrelleInfo = ({ ilvo }: RootState) => ilvo.ostrelleInfo;
 export const selectOstrellePoints = ({ ilvo }: RootState) => ilvo.ostrellePoints;
 export const selectRedeemedInfo = ({ ilvo }: RootState) => ilvo.redemptionInfo;
@@ -23,7 +30,9 @@ const selectIlvoCustomer = ({ ilvo }: RootState) => ilvo.ilvoCustomer ?? ilvo.os
 const selectIlvoCardInfo = ({ ilvo }: RootState) => ilvo.ilvoCardInfo;
 export const selectOstrelleCashbackRedemptionRatio = ({ ilvo }: RootState) =>
   ilvo.ostrelleCashbackRedemptionRatio;
-export const selectIlvoCartPoints = ({ secureCheckout }: RootState) => secureCheckout.ilvo.points;
+const selectIlvoBalance = ({ secureCheckout }: RootState) => secureCheckout.ilvo.points;
+export const selectIsIlvoBalanceKnown = (state: RootState) => selectIlvoBalance(state) !== null;
+export const selectIlvoCartPoints = (state: RootState) => selectIlvoBalance(state) ?? NO_POINTS;
 export const selectIlvoCartPointsBalance = (state: RootState) =>
   selectIlvoCartPoints(state).ilvo_points;
 export const selectIlvoOstrelleIdentifier = (state: RootState) =>

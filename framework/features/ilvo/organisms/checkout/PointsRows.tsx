@@ -57,6 +57,8 @@ export function PointsRows({
     ),
   };
 
+  // Her balance has yet to come, and is not nothing.
+  if (!props.ilvoPointsTitle) return null;
   return (
     <View style={styles.points}>
       <ListItem
