@@ -1,13 +1,22 @@
 import { act } from '@testing-library/react-native';
 
+import { fetchCountriesRequest } from '@framework/core/app/actions';
+import { findBraSizeScreenSettings } from '@framework/core/constants/content';
 import {
   fetchDeliveryAddressesRequest,
   fetchSavedPaymentMethodsRequest,
+  fetchUserDetailsRequest,
 } from '@framework/core/user/actions';
+import { fetchFormAddressesRequest } from '@framework/features/addresses/model/actions';
 import {
   fetchShippingMethodsRequest,
   saveShippingInformationRequest,
 } from '@framework/features/checkout/model/actions';
+import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
+import {
+  fetchIlvoCardInfoRequest,
+  fetchRedemptionRatioRequest,
+} from '@framework/features/ilvo/model/actions';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import { fetchPlendorInfoRequest } from '@framework/features/plendor/model/actions';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -97,7 +106,18 @@ test.each([
   ],
   ['myPoints', 'useMyPoints', 'fetchError', fetchPlendorInfoRequest],
   ['myOrders', 'useMyOrdersScreenData', 'errorTexts', fetchOrdersRequest],
-] as const)('%s keeps what it has when another screen cannot read it', async (...each) => {
+  ['myDetails', 'useUserDetails', 'fetchError', fetchUserDetailsRequest],
+  ['countrySettings', 'useCountrySettingsLogic', 'error', () => fetchCountriesRequest('en')],
+  ['billingAddress', 'useBillingAddress', 'getAddressFieldsDataError', fetchFormAddressesRequest],
+  ['myIlvo', 'useMyIlvo', 'errorTexts', fetchIlvoCardInfoRequest],
+  ['ilvoRedemption', 'useIlvoRedemption', 'errorTexts', fetchRedemptionRatioRequest],
+  [
+    'findMySize',
+    'useFindMySizeDynamicBlockData',
+    'errorTexts',
+    () => fetchConfigurablePageStructureRequest(findBraSizeScreenSettings),
+  ],
+] as const)('%s keeps what it has when it cannot be read again', async (...each) => {
   const [route, name, error, request] = each;
   const app = await startApp({ customer: demoSignIns.member.email });
   const { result } = await app.onRoute(route, {}).renderHook(name);

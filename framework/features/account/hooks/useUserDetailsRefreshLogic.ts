@@ -5,7 +5,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchUserDetailsRequest } from '@framework/core/user/actions';
-import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 
 /** Loads a signed-in customer's profile as the screen opens. */
 export function useUserDetailsRefreshLogic() {
@@ -13,7 +13,8 @@ export function useUserDetailsRefreshLogic() {
   const isAuthorized = useSelector(selectIsUserAuthorized);
   const { loading } = useRequestLoading(fetchUserDetailsRequest);
   const { errorTexts } = useOnRequestError(fetchUserDetailsRequest, '');
-  // Another screen may read it again, or fail to, and a slow first try may fail after all.
+  const hasDetails = !!useSelector(selectUserEmail);
+  // Another screen may read it again.
   const [isRead, setIsRead] = useState(false);
   useOnRequestSuccess(fetchUserDetailsRequest, () => setIsRead(true));
   const refreshUserDetailsData = useCallback(
@@ -27,7 +28,8 @@ export function useUserDetailsRefreshLogic() {
 
   return {
     isLoadingUserDetails: isAuthorized && !isRead && loading,
-    userDetailsError: isAuthorized && !isRead ? errorTexts : null,
+    // Those at hand will do, and the settings hold more than her consents.
+    userDetailsError: isAuthorized && !hasDetails ? errorTexts : null,
     refreshUserDetailsData,
   };
 }

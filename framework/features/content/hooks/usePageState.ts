@@ -12,10 +12,13 @@ export function usePageState(url: string | readonly string[]) {
   const locale = useLocale();
   const usePage = <Value>(selector: (state: RootState, urls: typeof url) => Value) =>
     useSelector((state: RootState) => selector(state, url));
-  const error = usePage(selectors.selectConfigurablePageError);
+  const pageBlocks = usePage(selectors.selectConfigurablePageDataBlocks);
+  const failure = usePage(selectors.selectConfigurablePageError);
+  // A page that is up stays up.
+  const error = pageBlocks.length > 0 ? null : failure;
 
   return {
-    pageBlocks: usePage(selectors.selectConfigurablePageDataBlocks),
+    pageBlocks,
     isStructureLoading: usePage(selectors.selectConfigurablePageStructureLoading),
     isDataLoading: useSelector(selectors.selectConfigurablePageDataLoading(url)),
     isPageLoaded: usePage(selectors.selectIsConfigurablePageLoaded),

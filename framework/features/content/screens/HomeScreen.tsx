@@ -39,6 +39,8 @@ export function HomeScreen(): ReactNode {
   const hasTabs = tabs.tabImages.length > 0;
   // Nobody loads a page for a tab without a path, so there is nothing to wait for.
   const isTabWithoutPage = hasTabs && !tabSettings;
+  // A sign-in loads it anew.
+  const isFirstLoad = page.isStructureLoading && page.pageBlocks.length === 0;
 
   const stopPreparing = useRef<() => void>(undefined);
   useEffect(() => () => stopPreparing.current?.(), []);
@@ -62,7 +64,7 @@ export function HomeScreen(): ReactNode {
     <AnalyticsProvider {...page.productListAnalyticsHandlers} {...bannerHandlers}>
       <SuspenseView
         testID="homeSuspense"
-        loading={tabs.loading || (!hasTabs && page.isStructureLoading)}
+        loading={tabs.loading || (!hasTabs && isFirstLoad)}
         error={hasTabs ? null : (page.errorTexts ?? tabs.errorTexts)}
         onTryAgainPress={tryAgain}
       >

@@ -78,6 +78,8 @@ export function useIlvoRedemption(): IlvoRedemption {
 
   const loadRatio = useStaticCallback(() => void dispatch(fetchRedemptionRatioRequest()));
   useLayoutEffect(loadRatio, [loadRatio]);
+  const { loading: isLoadingRatio } = useRequestLoading(fetchRedemptionRatioRequest);
+  const { errorTexts } = useOnRequestError(fetchRedemptionRatioRequest, '');
 
   const formik = useForm({
     initialValues: { pointsToRedeem: mostPoints },
@@ -109,8 +111,9 @@ export function useIlvoRedemption(): IlvoRedemption {
     convertedPoints: hasRatio
       ? format(prepareConvertedPoints(redemptionRatio, Number(formik.values.pointsToRedeem)))
       : '',
-    loading: useRequestLoading(fetchRedemptionRatioRequest).loading,
-    errorTexts: useOnRequestError(fetchRedemptionRatioRequest, '').errorTexts,
+    // The checkout has read the ratio already.
+    loading: isLoadingRatio && !hasRatio,
+    errorTexts: hasRatio ? null : errorTexts,
     loadingApply: payment.loading,
     isConfirmDisabled: !formik.isValid || !hasRatio,
     errorSnackBarProps: payment.snackbarProps,

@@ -32,6 +32,7 @@ export function useMyIlvo() {
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const data = useSelector(selectMyIlvoData);
   const { isEnrolled, isEmailMatch, isUnknown } = data;
+  const hasCard = !!data.ostrelleIdentifier;
 
   const load = useCallback(() => {
     if (!isSignedIn) return;
@@ -50,7 +51,7 @@ export function useMyIlvo() {
   return {
     ...data,
     loading: card.loading || (isUnknown ? widget.loading : isRefreshing),
-    errorTexts: cardError ?? (isUnknown ? widgetError : null),
+    errorTexts: (hasCard ? null : cardError) ?? (isUnknown ? widgetError : null),
     onTryAgainPress: load,
     navigationTitle: t(getNavigationTitleKey(data)),
     ilvoInfoProps: useHook('useSimplePageData')({ pageUrl: simplePageUrls.ilvoInfo }),

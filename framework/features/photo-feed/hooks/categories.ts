@@ -25,12 +25,13 @@ export function useInstagramFeedCategoryData() {
   useLayoutEffect(getInstagramFeedCategory, [getInstagramFeedCategory]);
 
   const categoriesList = useSelector(selectors.selectInstagramFeedCategories);
+  const { loading } = useRequestLoading(actions.fetchInstagramFeedCategoriesRequest);
   const { errorTexts } = useOnRequestError(actions.fetchInstagramFeedCategoriesRequest, '');
 
   return {
     categoriesList,
-    isLoading: useRequestLoading(actions.fetchInstagramFeedCategoriesRequest).loading,
-    // Another tab's feed may have failed to load them again.
+    // Another tab's feed may load them again, or fail to.
+    isLoading: loading && !categoriesList,
     errorTexts: categoriesList ? null : errorTexts,
     getInstagramFeedCategory,
     onPrivacyPolicyLinkPress: () => navigation.navigate('privacyPolicy'),

@@ -23,5 +23,13 @@ export function useCountrySettingsLogic() {
     ]);
   }
 
-  return { ...picker, onSavePress, isSaveEnabled: isCountryChanged };
+  const hasCountries = picker.countries.length > 0;
+  return {
+    ...picker,
+    // Every start reads them again, which may be slow or fail.
+    isCountriesLoading: picker.isCountriesLoading && !hasCountries,
+    error: hasCountries ? null : picker.error,
+    onSavePress,
+    isSaveEnabled: isCountryChanged,
+  };
 }
