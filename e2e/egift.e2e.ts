@@ -64,6 +64,22 @@ test('the second of two cards is changed in the bag', async ({ app, see, world }
     .toEqual([10, 60]);
 });
 
+test('the eGift department waits only so long for texts that stay silent', async ({
+  app,
+  page,
+  see,
+}) => {
+  await page.addInitScript(() =>
+    window.addEventListener('message', (event) => event.stopImmediatePropagation()),
+  );
+  await app.open();
+  await see.tab(/Shop/).click();
+  await see.tab('eGift').click();
+  await expect(see.id('loadingViewLoader')).toBeInViewport();
+  await see.button('Check balance').click();
+  await expect(see.field('eGift Card Number')).toBeVisible();
+});
+
 test('a guest checks a balance and starts a top-up', async ({ app, page, see, world }) => {
   await page.clock.install();
   await app.open({ link: '/en/egift' });

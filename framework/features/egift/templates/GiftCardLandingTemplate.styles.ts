@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
+import { IS_NARROW_SCREEN, SCREEN_HEIGHT } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 const BAND_HEIGHT = 600;
@@ -12,6 +12,8 @@ export function giftCardLandingTemplateStylesCreator(theme: Theme) {
     container: { backgroundColor: background.option1 },
     blocks: { paddingVertical: x8, paddingHorizontal: IS_NARROW_SCREEN ? x2 : x8 },
     hidden: { opacity: 0, pointerEvents: 'none' },
+    // Within a department the page is as high as its blocks, whose middle is out of view.
+    loader: { maxHeight: SCREEN_HEIGHT },
     band: {
       position: 'absolute',
       top: 0,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
@@ -21,11 +21,13 @@ export function GiftCardLandingTemplate({
 }: GiftCardLandingTemplateProps): ReactNode {
   const LoadingView = useMolecule('LoadingView');
   const styles = useTemplateStyles('giftCardLandingTemplateStylesCreator');
+  // A block that comes late must not take away a page that she reads.
+  const [awaitedCount] = useState(pageBlocks.length);
   // Its texts would push the buttons away from under her finger.
   const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, {
     isPageBlocksLoading: false,
     isPageLoaded: true,
-    minConfigurablePageBlocksCount: pageBlocks.length,
+    minConfigurablePageBlocksCount: awaitedCount,
   });
 
   return (
@@ -46,7 +48,7 @@ export function GiftCardLandingTemplate({
           />
         ))}
       </ScrollView>
-      {!isOpen && <LoadingView />}
+      {!isOpen && <LoadingView style={styles.loader} />}
     </>
   );
 }
