@@ -4,9 +4,7 @@ import { useDispatch } from 'react-redux';
 import { fetchCountriesRequest } from '@framework/core/app/actions';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { setLanguage } from '@framework/core/user/actions';
 import { restartWhenStored } from '@framework/features/localisation/shared/restartWhenStored';
 import { useLocale } from '@framework/services/hooks';
@@ -21,21 +19,15 @@ export function useLanguageSelectionLogic() {
   const picker = useHook('useLanguageSelect')();
   const saved = useRef<{ needsRestart: boolean; localeStored: Promise<void> }>(null);
 
-  useOnRequestSuccess(fetchCountriesRequest, () => {
-    if (!navigation.isFocused()) return;
-    navigation.navigate('country');
-    if (saved.current?.needsRestart) void restartWhenStored(saved.current.localeStored);
-  });
-
-  // The error is left in place: the country step above this screen shows its own failures from it.
-  useOnRequestError(
-    fetchCountriesRequest,
-    '',
-    ({ text }) => {
-      if (navigation.isFocused()) snackbarProps.show(failure(text));
+  // The market's own load reads the countries too, and must not move her on.
+  const countries = useOwnRequest(fetchCountriesRequest, {
+    onSuccess() {
+      if (!navigation.isFocused()) return;
+      navigation.navigate('country');
+      if (saved.current?.needsRestart) void restartWhenStored(saved.current.localeStored);
     },
-    false,
-  );
+    onError: ({ text }) => snackbarProps.show(failure(text)),
+  });
 
   function onNextPress() {
     const code = picker.selectedLanguageCode;
@@ -45,13 +37,13 @@ export function useLanguageSelectionLogic() {
       localeStored: setLocale(code),
     };
     dispatch(setLanguage(code));
-    dispatch(fetchCountriesRequest(code));
+    countries.send(code);
   }
 
   return {
     ...picker,
     onNextPress,
-    isSaving: useRequestLoading(fetchCountriesRequest).loading,
+    isSaving: countries.loading,
     snackbarProps,
   };
 }
