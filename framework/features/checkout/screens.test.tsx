@@ -172,6 +172,21 @@ it('takes no payment while the cart is changing', async () => {
   await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeEnabled());
 });
 
+it.each([
+  [
+    'POST /cart/shipping-methods/estimate',
+    actions.saveDeliveryAddressRequest({ addressData: ADDRESS }),
+  ],
+  ['POST /card-gateway/tokens', actions.savePaymentMethodInformationRequest(newCard())],
+] as const)('takes no payment while a step waits for %s', async (route, request) => {
+  const app = await openPage(demoSignIns.member.email);
+  const release = app.world.hold(route);
+  await app.dispatch(request);
+  await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeDisabled());
+  release();
+  await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeEnabled());
+});
+
 it('tells a shopper who has gone on that her order may have been placed, and reads her bag again', async () => {
   const app = await openPage();
   const release = app.world.hold(PLACE);

@@ -6,6 +6,7 @@ import { takeEvery, takeInTurn, takeLatest, takeLeading } from '@framework/core/
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { STEP_REQUESTS } from '../model/steps';
 
 /** Nothing changes the cart meanwhile. */
 function* payOnce(request: { type: string }): Saga {
@@ -19,15 +20,8 @@ function* payOnce(request: { type: string }): Saga {
   }
 }
 
-type StepRequest = ReturnType<
-  | typeof actions.saveShippingInformationRequest
-  | typeof actions.saveDeliveryAddressRequest
-  | typeof actions.saveClickAndCollectStoreRequest
-  | typeof actions.saveContactInformationRequest
-  | typeof actions.fetchSetBillingAddressRequest
->;
+type StepRequest = ReturnType<(typeof STEP_REQUESTS)[number]>;
 
-/** Each step sends along what the others have saved, so it must not overtake them. */
 function saveStep(request: StepRequest): Saga {
   const sagas = injectSagas();
   if (actions.saveShippingInformationRequest.match(request))
@@ -49,16 +43,7 @@ export function* secureCheckoutRootSaga(): Saga {
   );
 
   yield* takeEvery(actions.fetchShippingMethodsRequest, sagas.fetchShippingMethodsSaga);
-  yield* takeInTurn(
-    [
-      actions.saveShippingInformationRequest,
-      actions.saveDeliveryAddressRequest,
-      actions.saveClickAndCollectStoreRequest,
-      actions.saveContactInformationRequest,
-      actions.fetchSetBillingAddressRequest,
-    ],
-    saveStep,
-  );
+  yield* takeInTurn(STEP_REQUESTS, saveStep);
 
   yield* takeEvery(actions.fetchCheckoutGuestConsentsRequest, sagas.fetchCheckoutGuestConsentsSaga);
   yield* takeLatest(actions.getCheckoutOtpRequest, sagas.getCheckoutOtpSaga);

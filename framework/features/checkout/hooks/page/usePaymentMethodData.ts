@@ -24,6 +24,7 @@ import {
   selectUserCheckoutPaymentMethodCode,
 } from '../../model/selectors/paymentMethods';
 import { selectIsPaymentMethodSectionVisible } from '../../model/selectors/sections';
+import { selectIsStepBeingSaved } from '../../model/steps';
 import { usePlacementOutcome } from './usePlacementOutcome';
 
 const PLACEABLE_CODES = new Set<string | null>([
@@ -55,6 +56,7 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
   const isInWallet = useRequestLoading(fetchSetAppleTokenRequest).loading;
   const { cartChanges } = useNetworkService();
   const isCartChanging = useSyncExternalStore(cartChanges.subscribe, cartChanges.isUnderWay);
+  const isStepBeingSaved = useSelector(selectIsStepBeingSaved);
   usePlacementOutcome(snackbar);
 
   const onMakePaymentPress = useStaticCallback(() => {
@@ -89,7 +91,7 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
     paymentMethodData,
     onMakePaymentPress,
     onAddEGiftCardPress,
-    payNowLoading: isPlacing || isInWallet || isCartChanging,
+    payNowLoading: isPlacing || isInWallet || isCartChanging || isStepBeingSaved,
     isPaymentMethodSectionVisible: useSelector(selectIsPaymentMethodSectionVisible),
     isOrderFullyWillBePaidByEGift: useSelector(selectIsOrderFullyWillBePaidByEGift),
     linkedEGiftCard: useSelector(selectLinkedEGiftCard),

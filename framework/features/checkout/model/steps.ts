@@ -1,0 +1,19 @@
+import type { RootState } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+
+import * as actions from './actions';
+
+/** Each sends along what the others have saved, so they are taken in turn. */
+export const STEP_REQUESTS = [
+  actions.saveShippingInformationRequest,
+  actions.saveDeliveryAddressRequest,
+  actions.saveClickAndCollectStoreRequest,
+  actions.saveContactInformationRequest,
+  actions.fetchSetBillingAddressRequest,
+] as const;
+
+const CHOICES = [...STEP_REQUESTS, actions.savePaymentMethodInformationRequest];
+
+/** Also while it waits its turn, or for an answer that the cart has no part in. */
+export const selectIsStepBeingSaved = (state: RootState) =>
+  CHOICES.some((request) => selectIsRequestLoading(request)(state));
