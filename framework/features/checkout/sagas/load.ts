@@ -2,6 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 import {
@@ -98,11 +99,16 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
   const country = yield* select(selectCountryTwoLetterAbbreviation);
   const cartToken = yield* select(selectShoppingCartToken);
   yield* dropEarlierCart(cartToken);
-  const { record, shipping, isWalletUsable } = yield* all({
-    record: call(injectNetworkService().getAggregatedInformation, country, cartToken),
+  const readRecord = () => injectNetworkService().getAggregatedInformation(country, cartToken);
+  const held = yield* select(selectAggregatedInformation);
+  const { answer, shipping, isWalletUsable } = yield* all({
+    answer: call(readRecord),
     shipping: call(loadCustomerData),
     isWalletUsable: call(injectApplePay().canMakePayments),
   });
+  // A step that was saved meanwhile may be newer than the answer.
+  const isLatest = held === (yield* select(selectAggregatedInformation));
+  const record = isLatest ? answer : yield* readLatest(selectAggregatedInformation, readRecord);
 
   yield* put(setWalletIsUsable(isWalletUsable));
   yield* put(setAggregatedInformation(record));

@@ -429,3 +429,18 @@ test('a delivery that follows a slow contact does not take it back', async () =>
   await app.load();
   expect(app.select(selectAggregatedContactInformation)).toMatchObject({ firstName: 'Huda' });
 });
+
+test('a slow load of the page does not take back a contact that is saved meanwhile', async () => {
+  const app = await openCheckout();
+  await app.deliver();
+  await app.giveContact();
+  const reads = app.world.requests('GET /cart/aggregated').length;
+  const answer = app.world.hold('GET /cart/aggregated', { once: true, isCarriedOut: true });
+  const loading = app.load();
+  await app.until(() => app.world.requests('GET /cart/aggregated').length > reads);
+
+  await app.request(saveContactInformationRequest({ ...CONTACT, firstName: 'Huda' }));
+  answer();
+  await loading;
+  expect(app.select(selectAggregatedContactInformation)).toMatchObject({ firstName: 'Huda' });
+});
