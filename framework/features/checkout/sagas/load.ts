@@ -114,7 +114,7 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
   yield* put(setAggregatedInformation(record));
   // The payment step loads no record of its own: one it cannot be made from must fail here.
   yield* select(selectPaymentMethods);
-  if (shipping) yield* put(setShippingInformation(shipping));
+  if (shipping && isLatest) yield* put(setShippingInformation(shipping));
   // It sends the cart's contact and delivery along, so it waits for them.
   const contact = yield* updateGuestEmailIfChanged(guestEmail);
   if (contact) yield* put(setContactInformation(contact));

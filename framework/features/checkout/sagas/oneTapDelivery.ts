@@ -17,7 +17,10 @@ import type { CartAddress, CartData, ShippingMethod } from '@framework/services/
 
 import { fetchShippingMethodsRequest } from '../model/actions';
 import { getLastUsedShippingMethodFromMethodsList } from '../model/deliveryMethods';
-import { selectHomeDeliveryShippingMethodsList } from '../model/selectors/delivery';
+import {
+  selectHomeDeliveryShippingMethodsList,
+  selectShippingMethod,
+} from '../model/selectors/delivery';
 
 interface FillRequest {
   homeDeliveryAddress: CartAddress | null;
@@ -79,7 +82,9 @@ export function* oneTapFillShippingDataFromCartSaga(): Saga<CartData | null> {
   try {
     return yield* call(injectSagas().oneTapFillShippingMethodSaga, {
       homeDeliveryAddress: yield* select(selectShoppingCartHomeDeliveryAddress),
-      appliedShippingMethod: yield* select(selectShoppingCartShippingMethod),
+      // The bag was read before she chose a delivery here, and the page can load again since.
+      appliedShippingMethod:
+        (yield* select(selectShippingMethod)) ?? (yield* select(selectShoppingCartShippingMethod)),
       isVirtualCart: yield* select(selectIsOnlyEGiftCardInProductCart),
       isAllItemsAvailableForHomeDelivery: yield* select(
         selectIsAllCartItemsAvailableForHomeDelivery,

@@ -444,3 +444,22 @@ test('a slow load of the page does not take back a contact that is saved meanwhi
   await loading;
   expect(app.select(selectAggregatedContactInformation)).toMatchObject({ firstName: 'Huda' });
 });
+
+test('the delivery of her last order does not replace the one that she chose for this', async () => {
+  let mend = () => {};
+  const app = await openCheckout({
+    customer: demoSignIns.frequent.email,
+    prepare: (world) => (mend = world.fail(ESTIMATE, { status: 500 })),
+  });
+  mend();
+  const fillIn = app.world.hold('PUT /cart/shipping', { once: true, isCarriedOut: true });
+  const loading = app.load();
+  await app.until(() => app.world.requests('PUT /cart/shipping').length > 0);
+  await app.deliver(EXPRESS);
+  fillIn();
+  await loading;
+  expect(app.select(selectShippingMethod)).toMatchObject({ method_code: EXPRESS });
+
+  await app.load();
+  expect(app.select(selectShippingMethod)).toMatchObject({ method_code: EXPRESS });
+});
