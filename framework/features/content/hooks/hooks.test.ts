@@ -11,7 +11,9 @@ import {
   fetchMagazineItemsRequest,
   fetchMultipleConfigurablePagesStructureRequest,
   fetchSimplePageRequest,
+  setConfigurablePageDataBlock,
 } from '../model/actions';
+import type { BlockSlot } from '../model/blocks';
 import { selectConfigurablePageError, selectIsConfigurablePageLoaded } from '../model/selectors';
 import { useReadinessGate } from '../shared/useReadinessGate';
 
@@ -209,4 +211,16 @@ it('keeps the department tabs of the home page when the page of one cannot load'
   await fireEvent.press(screen.getByRole('tab', { name: 'Beauty' }));
   await fireEvent.press(screen.getByText('Try Again'));
   expect(await screen.findAllByTestId(/DynamicBlockSuperCategory/)).not.toEqual([]);
+});
+
+it('leaves the blocks of home in place when one above them comes late', async () => {
+  const app = await renderApp();
+  await screen.findByText('The collections');
+  const setFirst = (block: BlockSlot) =>
+    app.dispatch(setConfigurablePageDataBlock({ page: 'home-lingerie', blockIndex: 0, block }));
+  await setFirst(null);
+  const collections = screen.getByText('The collections');
+  await setFirst({ type: 'static', data: { type: 'block', value: 'Just in' } });
+  expect(screen.getByText('Just in')).toBeTruthy();
+  expect(screen.getByText('The collections')).toBe(collections);
 });
