@@ -1,3 +1,4 @@
+import * as kit from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { BackHandler, TextInput } from 'react-native';
 
@@ -41,6 +42,20 @@ test('a menu reports its life cycle in order and reopens with fresh content', as
 
   await fireEvent.press(screen.getByText('closed'));
   expect(screen.getByTestId('note') === note).toBe(false);
+});
+
+test('a menu that was closed at once stays away when its sheet speaks late', async () => {
+  const sheet = jest.spyOn(kit, 'default');
+  const { result } = await renderHook(() => useBottomMenu());
+  await render(
+    <BottomMenu {...result.current} headerTitle="Size">
+      {null}
+    </BottomMenu>,
+  );
+  await act(() => result.current.open());
+  await act(() => result.current.close());
+  await act(() => sheet.mock.lastCall?.[0].onAnimate?.(-1, 0, 0, 0));
+  expect(screen.queryByText('Size')).toBeNull();
 });
 
 test('a closed menu that is reported closed does not count as opening', async () => {
