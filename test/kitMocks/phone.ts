@@ -10,7 +10,13 @@ export const createPhone = () => ({
   secureStore: new Map<string, string>(),
   failing: new Set<Failure>(),
   files: new Map<string, string>(),
-  alerts: new Array<{ title: string; message?: string; buttons?: AlertButton[] }>(),
+  alerts: new Array<{
+    title: string;
+    message?: string;
+    buttons?: AlertButton[];
+    /** How Android reports that another alert has taken its place. */
+    onDismiss?: () => void;
+  }>(),
   androidApiLevel: 35,
   googleAccount: null as SocialLogin | null,
   launchLink: '',

@@ -1,4 +1,4 @@
-import { Alert, I18nManager, Linking, NativeModules, Share } from 'react-native';
+import { Alert, I18nManager, Linking, NativeModules, Share, type AlertOptions } from 'react-native';
 import { isIOS } from '@framework/platform/os';
 import type { RestartLoader } from '@framework/platform/restart';
 import type { ShareContent } from '@framework/platform/share';
@@ -44,8 +44,8 @@ export function unlinkNativeModules() {
 }
 
 Object.assign(Alert, {
-  alert(title: string, message?: string, buttons?: []) {
-    phone.alerts.push({ title, message, buttons });
+  alert(title: string, message?: string, buttons?: [], options?: AlertOptions) {
+    phone.alerts.push({ title, message, buttons, onDismiss: options?.onDismiss });
   },
 });
 

@@ -216,6 +216,18 @@ it('shows that she has ordered, though a link was to close the payment’s page'
   expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation', 'faqs']);
 });
 
+it('asks again about leaving a payment when another alert has taken the question’s place', async () => {
+  await openPage();
+  await press('Pay now');
+  await screen.findByTestId('webView');
+  const followLink = () => act(() => injectLinkingService().handleUrl({ url: '/en/cart' }));
+  await followLink();
+  await act(() => phone.alerts[0]?.onDismiss?.());
+  await followLink();
+
+  expect(phone.alerts).toHaveLength(2);
+});
+
 it.each([
   ['to the checkout that a link had closed', null, [PAGE]],
   ['to no checkout of another cart', { token: 'top-up' }, []],
