@@ -57,7 +57,7 @@ export function DepartmentBlocks({
   const renderBlock = (block: ConfigurablePageBlock, index: number) =>
     (isFocused || !isSustainabilityPage) && (
       <DynamicBlockRenderer
-        key={`${department?.id}-${index}`}
+        key={`${department?.id}-${block.place}`}
         {...handlers}
         block={block}
         index={index}

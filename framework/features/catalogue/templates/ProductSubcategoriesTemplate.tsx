@@ -31,7 +31,7 @@ export function ProductSubcategoriesTemplate({
 
   const [firstBlock, ...otherBlocks] = pageBlocks.map((block, index) => (
     <DynamicBlockRenderer
-      key={index}
+      key={block.place}
       {...blockHandlers}
       testID="productSubcategoriesPageDynamicBlock"
       block={block}

@@ -101,8 +101,7 @@ export interface DyBlock {
 /** Drawn by the screen that hosts the page. */
 export type ExternalOriginType = 'taxonomyCategories' | 'filterBar';
 
-/** A loaded block, as the renderer draws it. */
-export type ConfigurablePageBlock =
+type BlockContent =
   | DyBlock
   | RecommendationsBlock
   | TabbedRecommendationsBlock
@@ -116,6 +115,12 @@ export type ConfigurablePageBlock =
   | { type: 'magazine'; data: MagazineBlock }
   | { type: 'ilvoWidget'; data?: undefined }
   | { type: 'external'; data: { originType: ExternalOriginType } };
+
+/**
+ * A loaded block, as the renderer draws it. Its place in the layout is its key: its index among the
+ * drawn blocks changes when one above it comes late, which must not draw it anew.
+ */
+export type ConfigurablePageBlock = BlockContent & { place?: number };
 
 /** Null where there is nothing to show, undefined where that is not, or not yet, known. */
 export type BlockSlot = ConfigurablePageBlock | null | undefined;

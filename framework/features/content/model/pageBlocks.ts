@@ -15,6 +15,12 @@ function isWorthDrawing(block: BlockSlot): block is ConfigurablePageBlock {
   return Object.keys(block.data ?? {}).length > 0;
 }
 
+/** Only a block that is new to its place gets a new identity. */
+export const inPlace = (blocks: readonly BlockSlot[]): BlockSlot[] =>
+  Array.from(blocks, (block, place) =>
+    block && block.place !== place ? { ...block, place } : block,
+  );
+
 export const removeEmptyBlocks = (blocks: readonly BlockSlot[] = []) =>
   blocks.filter(isWorthDrawing);
 

@@ -4,7 +4,7 @@ import { configurableHomeScreenSettings } from '@framework/core/constants/conten
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 
 import * as actions from './actions';
-import { keepShownBlock, refreshBlocks } from './pageBlocks';
+import { inPlace, keepShownBlock, refreshBlocks } from './pageBlocks';
 import type { ConfigurablePageState, PageEntry } from './types';
 
 const FRESH_PAGE: PageEntry = {
@@ -99,7 +99,7 @@ function dataChanges(state: ConfigurablePageState, action: UnknownAction): Chang
   }
   if (actions.fetchConfigurablePageDataChunkSuccess.match(action)) {
     const { page, blocks } = action.payload;
-    return [[page, { dataBlocks: [...blocksOf(page), ...blocks] }]];
+    return [[page, { dataBlocks: inPlace([...blocksOf(page), ...blocks]) }]];
   }
   // The background jobs of later chunks write by position, so a failed chunk keeps its places.
   if (actions.fetchConfigurablePageDataChunkFailure.match(action)) {
@@ -109,13 +109,13 @@ function dataChanges(state: ConfigurablePageState, action: UnknownAction): Chang
   }
   if (actions.refreshConfigurablePageDataChunkSuccess.match(action)) {
     const { page, structureBlocks, blocks } = action.payload;
-    return [[page, { dataBlocks: refreshBlocks(state[page], blocks, structureBlocks) }]];
+    return [[page, { dataBlocks: inPlace(refreshBlocks(state[page], blocks, structureBlocks)) }]];
   }
   if (actions.setConfigurablePageDataBlock.match(action)) {
     const { page, blockIndex, block } = action.payload;
     const dataBlocks = [...blocksOf(page)];
     dataBlocks[blockIndex] = block === undefined ? keepShownBlock(dataBlocks[blockIndex]) : block;
-    return [[page, { dataBlocks }]];
+    return [[page, { dataBlocks: inPlace(dataBlocks) }]];
   }
   return undefined;
 }

@@ -25,7 +25,7 @@ export function AdvancedPageScreen(): ReactNode {
   const isEmpty = page.pageBlocks.length === 0;
   const blocks = page.pageBlocks.map((block, index) => (
     <DynamicBlockRenderer
-      key={`${url}-${index}`}
+      key={`${url}-${block.place}`}
       {...blockHandlers}
       testID="advancedPageDynamicBlock"
       block={block}

@@ -37,7 +37,10 @@ export function useReadinessGate(
   const isDrawn = reports.early >= (hasAllBlocks ? Math.min(blockCount, leading) : leading);
   // A block whose picture or page stays silent must not hide the others.
   const isWaiting = useBriefly(!isDrawn && blockCount > 0);
-  const isOpen = isDrawn || (blockCount > 0 && !isWaiting);
+  // A block that comes late must not take away a page that she reads.
+  const [hasOpened, setHasOpened] = useState(false);
+  const isOpen = hasOpened || isDrawn || (blockCount > 0 && !isWaiting);
+  if (isOpen && blockCount > 0 && !hasOpened) setHasOpened(true);
   const isFullyReady = hasAllBlocks && blockCount > 0 && reports.total === blockCount;
 
   useEffect(() => {
@@ -47,6 +50,6 @@ export function useReadinessGate(
     if (isFullyReady) onFullPageContentReady?.();
   }, [isFullyReady, onFullPageContentReady]);
 
-  // The counts outlive a change of tab, whose page may not have come yet.
+  // It outlives a change of tab, whose page may not have come yet.
   return { isOpen: isOpen && (blockCount > 0 || hasAllBlocks), onBlockLoad };
 }

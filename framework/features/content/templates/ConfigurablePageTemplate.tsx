@@ -43,17 +43,6 @@ const PRODUCT_BLOCKS = new Set(['carousel', 'recommendations', 'tabbedRecommenda
 const kindOf = (block: ConfigurablePageBlock) =>
   block.type === 'dyBlock' ? block.data.originType : block.type;
 
-/** A block that comes late must not make those below it start anew, so their place is no key. */
-function keysOf(blocks: ConfigurablePageBlock[]): string[] {
-  const counts = new Map<string, number>();
-  return blocks.map((block) => {
-    const kind = kindOf(block).replace(/Loading$/, '');
-    const count = (counts.get(kind) ?? 0) + 1;
-    counts.set(kind, count);
-    return `${kind}-${count}`;
-  });
-}
-
 function Header(props: ConfigurablePageTemplateProps): ReactNode {
   const HomeTabCarousel = useOrganism('HomeTabCarousel');
   const styles = useTemplateStyles('configurablePageTemplateStylesCreator');
@@ -108,12 +97,11 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
   };
   // The page opens on its leading blocks, which need not wait for those further down.
   const drawnCount = useIsSettled(isOpen) ? undefined : props.minConfigurablePageBlocksCount;
-  const keys = keysOf(pageBlocks);
   const blocks = pageBlocks
     .slice(0, drawnCount)
     .map((block, index) => (
       <DynamicBlockRenderer
-        key={`${selectedTabIndex}-${isRefreshing}-${keys[index]}`}
+        key={`${selectedTabIndex}-${isRefreshing}-${block.place}`}
         {...handlers}
         {...(PRODUCT_BLOCKS.has(block.type) && productState)}
         ilvoWidgetData={kindOf(block) === 'ilvoWidget' ? ilvoWidgetData : undefined}

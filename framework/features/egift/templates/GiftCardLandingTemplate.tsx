@@ -1,10 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { useReadinessGate } from '@framework/features/content/shared/useReadinessGate';
 import type { BlockHandlers } from '@framework/features/content/model/blockProps';
-import type { BlockSlot } from '@framework/features/content/model/blocks';
+import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
@@ -12,7 +12,7 @@ export interface GiftCardLandingTemplateProps extends Pick<
   BlockHandlers,
   'handleDeeplink' | 'onWebviewNavigationHandle' | 'eGiftLinkingProps'
 > {
-  pageBlocks: BlockSlot[];
+  pageBlocks: ConfigurablePageBlock[];
 }
 
 export function GiftCardLandingTemplate({
@@ -21,13 +21,11 @@ export function GiftCardLandingTemplate({
 }: GiftCardLandingTemplateProps): ReactNode {
   const LoadingView = useMolecule('LoadingView');
   const styles = useTemplateStyles('giftCardLandingTemplateStylesCreator');
-  // A block that comes late must not take away a page that she reads.
-  const [awaitedCount] = useState(pageBlocks.length);
   // Its texts would push the buttons away from under her finger.
   const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, {
     isPageBlocksLoading: false,
     isPageLoaded: true,
-    minConfigurablePageBlocksCount: awaitedCount,
+    minConfigurablePageBlocksCount: pageBlocks.length,
   });
 
   return (
@@ -39,7 +37,7 @@ export function GiftCardLandingTemplate({
         <View style={styles.band} />
         {pageBlocks.map((block, index) => (
           <DynamicBlockRenderer
-            key={index}
+            key={block.place}
             {...handlers}
             testID="giftCardLandingDynamicBlock"
             block={block}

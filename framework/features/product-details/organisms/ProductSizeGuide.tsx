@@ -67,7 +67,7 @@ export function ProductSizeGuide({
       )}
       {pageBlocks?.map((block, index) => (
         <DynamicBlockRenderer
-          key={`${currentMeasurementSwitcherIndex}-${index}`}
+          key={`${currentMeasurementSwitcherIndex}-${block.place}`}
           block={block}
           index={index}
         />

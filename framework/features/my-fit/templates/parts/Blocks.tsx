@@ -17,7 +17,7 @@ export function Blocks({ blocks, firstIndex = 0, testID, handleDeeplink }: Block
     return (
       block && (
         <DynamicBlockRenderer
-          key={index}
+          key={block.place}
           testID={composeTestID(testID, `pageDynamicBlock${index}`)}
           block={block}
           index={index}

@@ -33,7 +33,7 @@ export function ProductListHeader({
     <>
       {pageBlocks.map((block, index) => (
         <DynamicBlockRenderer
-          key={`dyBlock-${block.type}${index}`}
+          key={`dyBlock-${block.type}${block.place}`}
           testID="pageDynamicBlock"
           block={block}
           index={index}
