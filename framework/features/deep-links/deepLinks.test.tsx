@@ -4,16 +4,16 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@framework/core/navigation/navigationService';
+import { navigationRef, navigationService } from '@framework/core/navigation/navigationService';
 import { links } from '@framework/platform/links';
 import { restartApp } from '@framework/platform/restart';
 import { injectLinkingService } from '@framework/services/inject';
 import { CATEGORIES } from '@sandbox/data/catalogue/categories';
 import { PRODUCTS } from '@sandbox/data/catalogue/products';
 import { demoSignIns } from '@sandbox/data/demo';
-import { startApp } from '@test/app';
+import { renderApp, startApp } from '@test/app';
 import { device, phone } from '@test/kits';
 
 import { initLinking } from './service/initLinking';
@@ -184,6 +184,20 @@ it('ends every failure on the error screen', async () => {
   ]) {
     expect(await open(deeplinkURL)).toMatchObject([['deeplinkErrorScreen', { deeplinkURL }]]);
   }
+});
+
+it('leads back to the page with the link once a second try has opened it', async () => {
+  const app = await renderApp();
+  const isInFront = (route: string) => () =>
+    navigationService.getCurrentRouteData().currentRouteKey === route;
+  await act(() => navigationService.navigate('productCategories'));
+  app.world.fail('GET /deeplink', { once: true });
+  await act(() => injectLinkingService().handleUrl({ url: '/en/discover-care' }));
+
+  await fireEvent.press(await screen.findByText('Try Again'));
+  await app.until(isInFront('advancedPage'));
+  await act(() => navigationRef.goBack());
+  await app.until(isInFront('productCategories'));
 });
 
 it('opens a slow link only while she waits for it, and of several the last', async () => {

@@ -6,14 +6,14 @@ export function DeeplinkErrorScreen(): ReactNode {
   const SuspenseView = useOrganism('SuspenseView');
   const useDeeplinkErrorScreenData = useHook('useDeeplinkErrorScreenData');
   const useDeeplinkErrorNavigationHeader = useHook('useDeeplinkErrorNavigationHeader');
-  const { errorText, onTryAgainPress } = useDeeplinkErrorScreenData();
+  const { isOpening, errorText, onTryAgainPress } = useDeeplinkErrorScreenData();
   useDeeplinkErrorNavigationHeader();
 
   return (
     <SuspenseView
       testID="suspenseView"
-      loading={false}
-      error={errorText}
+      loading={isOpening}
+      error={isOpening ? null : errorText}
       onTryAgainPress={onTryAgainPress}
     />
   );

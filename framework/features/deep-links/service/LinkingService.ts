@@ -21,7 +21,7 @@ import { isLinkShouldBeOpenedInBrowser, type CurrentMarket } from './browserRule
 import { productDetailsHandle, productListHandle } from './catalogueHandlers';
 import { openContentPage } from './contentPages';
 import { errorRouteHandle } from './handlers';
-import { followUnlessInputIsLost, isSignedIn, within } from './navigate';
+import { followUnlessInputIsLost, isSignedIn, leaveErrorPage, within } from './navigate';
 import { routeMap } from './routeMap';
 
 /** Turns a web link, an app-scheme link or a bare path into a screen. */
@@ -85,7 +85,9 @@ export class LinkingService implements Linking {
     const context: HandlerContext = {
       networkService: this.networkService,
       dispatchNavigationAction(action) {
-        if (isAwaited()) followUnlessInputIsLost(action);
+        if (!isAwaited()) return;
+        leaveErrorPage();
+        followUnlessInputIsLost(action);
       },
     };
     try {

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 
@@ -14,12 +14,10 @@ export const genericRoutHandle = opens(({ route, query }) =>
   CommonActions.navigate(route.routeName, { ...query }),
 );
 
-export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) => {
-  const params = { error, deeplinkURL, location, title };
-  const isTriedAgain =
-    navigationService.getCurrentRouteData().currentRouteKey === 'deeplinkErrorScreen';
-  return (isTriedAgain ? to : toPage)('deeplinkErrorScreen', params);
-});
+/** Above the page with the link, whichever tab that is in, so that Back returns there. */
+export const errorRouteHandle = opens(({ error, deeplinkURL, location, title }) =>
+  StackActions.push('deeplinkErrorScreen', { error, deeplinkURL, location, title }),
+);
 
 export const resetPasswordHandle = opens(
   ({ query: { lng, user_id = '', timestamp = '', reset_token = '' } }) =>

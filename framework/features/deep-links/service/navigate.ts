@@ -43,6 +43,12 @@ export function toPage<Name extends RouteName>(
     : { ...CommonActions.navigate(name, params, { pop: false }), target };
 }
 
+/** Once its link is tried again, Back must not lead to the page that said it could not be opened. */
+export function leaveErrorPage(): void {
+  if (navigationService.getCurrentRouteData().currentRouteKey === 'deeplinkErrorScreen')
+    navigationService.dispatch(CommonActions.goBack());
+}
+
 /** Where the question was asked. A phone may drop it, so it counts only while she is there. */
 let askedOn: string | undefined;
 /** What the open question is about: of several links in a row, the last. */
