@@ -54,6 +54,21 @@ it('an advanced page loads once, and does not show another page’s failure', as
   expect(app.world.requests('GET /content/page/advanced?url=care')).toHaveLength(1);
 });
 
+it('an advanced page whose blocks could not be read loads again at the next visit', async () => {
+  const app = await startApp();
+  const asksForBlocks = ({ body }: { body: unknown }) => !JSON.stringify(body).includes('LAYOUT');
+  const lift = app.world.fail('POST /customer/dy/choose', { when: asksForBlocks });
+  const first = await app.renderHook('useAdvancedPageData', { url: 'gifts' });
+  await waitFor(() =>
+    expect(first.result.current).toMatchObject({ isPageLoaded: true, pageBlocks: [] }),
+  );
+  await first.unmount();
+  lift();
+
+  const { result } = await app.renderHook('useAdvancedPageData', { url: 'gifts' });
+  await waitFor(() => expect(result.current.pageBlocks).not.toEqual([]));
+});
+
 it('pages open each pressed link once, and report the presses in banners where they should', async () => {
   const app = await startApp({ customer: demoSignIns.member.email });
   app.world.hold('GET /customer/egift');

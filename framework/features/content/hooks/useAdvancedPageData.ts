@@ -19,6 +19,7 @@ export function useAdvancedPageData({
 }: Partial<Pick<PageRequest, 'url' | 'dyRecommendationsFetchType' | 'customBlocks'>>) {
   const dispatch = useDispatch();
   const exists = useSelector((state: RootState) => selectIsConfigurablePageExist(state, url));
+  const page = usePageState(url);
 
   const load = useStaticCallback((page: string) => {
     dispatch(
@@ -32,12 +33,14 @@ export function useAdvancedPageData({
       }),
     );
   });
-  useLayoutEffect(() => {
-    if (url && !exists) load(url);
-  }, [url, exists, load]);
+  const loadUnlessShown = useStaticCallback(() => {
+    // A page without blocks may be one whose blocks could not be read.
+    if (url && page.pageBlocks.length === 0 && !page.isDataLoading) load(url);
+  });
+  useLayoutEffect(loadUnlessShown, [url, exists, loadUnlessShown]);
 
   return {
-    ...usePageState(url),
+    ...page,
     pageName: useSelector(selectPageTitle(url)),
     onTryAgainPress: useStaticCallback(() => load(url)),
     onWebviewNavigationHandle: useWebViewNavigationHandler(),
