@@ -125,6 +125,14 @@ it('loads the reviews that those of a linked product have interrupted', async ()
   expect(await screen.findByText(/^Reviews \(\d+\)$/)).toBeTruthy();
 });
 
+it('offers to try again when the magazine cannot load', async () => {
+  const app = await start();
+  app.world.fail('GET /content/page/magazine-teasers', { once: true });
+  await open('magazineList');
+  await fireEvent.press(await screen.findByText('Try Again'));
+  expect(await screen.findAllByText('Read the story')).not.toEqual([]);
+});
+
 it('says that the magazine is empty in a market without one', async () => {
   await start('qat');
   await open('magazineList');

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useLayoutEffect, useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -28,13 +28,21 @@ export function useMagazineListData(page: string) {
       void store.dispatch(fetchMagazineItemsRequest({ offset, limit: TEASERS_PER_REQUEST, page })),
     [store, page],
   );
-  useEffect(() => loadFrom(0), [loadFrom]);
+  useLayoutEffect(() => loadFrom(0), [loadFrom]);
+
+  const isBare = items.length === 0;
+  const { loading } = useRequestLoading(fetchMagazineItemsRequest);
+  const { errorTexts } = useOnRequestError(fetchMagazineItemsRequest, '');
 
   return {
     items,
-    onMagazineItemPress: useStaticCallback((url: string) =>
-      navigation.navigate('magazineDetails', { url, page }),
-    ),
+    loading: isBare && loading,
+    errorTexts: isBare ? errorTexts : null,
+    onTryAgainPress: () => loadFrom(0),
+    onMagazineItemPress: useStaticCallback((url: string) => {
+      // The list may have been opened from an article, which stays below.
+      if (navigation.isFocused()) navigation.push('magazineDetails', { url, page });
+    }),
     loadMoreItems: useStaticCallback(() => {
       const isLoading = selectIsRequestLoading(fetchMagazineItemsRequest)(store.getState());
       if (!isLoading && total > items.length) loadFrom(items.length);

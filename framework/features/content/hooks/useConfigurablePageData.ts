@@ -29,7 +29,7 @@ function usePageNavigation(page: string) {
     onMagazineLinkPress: useStaticCallback(() => open('magazineList', { page })),
     onMagazineItemPress: useStaticCallback((url: string) => open('magazineDetails', { url, page })),
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>
-      navigation.navigate('appSliderCtaList', { appSliderData }),
+      open('appSliderCtaList', { appSliderData }),
     ),
     handleMultipleCtaNavigation: useStaticCallback((sliderData: Slide) =>
       open('SliderCtaList', { sliderData }),

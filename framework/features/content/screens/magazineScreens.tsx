@@ -9,11 +9,22 @@ import { EmptyPage } from '../organisms/EmptyPage';
 
 export function MagazineListScreen(): ReactNode {
   const MagazineListTemplate = useTemplate('MagazineListTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
   const page = useRouteParams('magazineList')?.page ?? configurableHomeScreenSettings.url;
-  const list = useHook('useMagazineListData')(page);
+  const { loading, errorTexts, onTryAgainPress, ...list } = useHook('useMagazineListData')(page);
 
   // A link leads here even in a market that has no magazine.
-  return useIsFeatureEnabled(['magazines']) ? <MagazineListTemplate {...list} /> : <EmptyPage />;
+  if (!useIsFeatureEnabled(['magazines'])) return <EmptyPage />;
+  return (
+    <SuspenseView
+      testID="magazine-list-suspense"
+      loading={loading}
+      error={errorTexts}
+      onTryAgainPress={onTryAgainPress}
+    >
+      {list.items.length > 0 ? <MagazineListTemplate {...list} /> : <EmptyPage />}
+    </SuspenseView>
+  );
 }
 
 export function MagazineDetailsScreen(): ReactNode {
