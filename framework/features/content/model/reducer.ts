@@ -1,6 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
+import { sessionEnded } from '@framework/core/sagas/session';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 
 import * as actions from './actions';
@@ -144,11 +145,29 @@ function magazineChanges(
   return [[page, { magazineItemsBlock: { ...held, items } }]];
 }
 
+/** Its loads end with a session, so a page that was half read is to be read anew. */
+function sessionChanges(state: ConfigurablePageState, action: UnknownAction): Change[] | undefined {
+  if (!sessionEnded.match(action)) return undefined;
+  return Object.entries(state).map(([url, page = {}]) => [
+    url,
+    {
+      isStructureLoading: false,
+      isDataLoading: false,
+      ...(page.isDataLoading
+        ? { hasStructure: false, dataBlocks: undefined }
+        : { dataBlocks: page.dataBlocks?.map(keepShownBlock) }),
+    },
+  ]);
+}
+
 const initialState: ConfigurablePageState = { [configurableHomeScreenSettings.url]: FRESH_PAGE };
 
 export const configurablePage: Reducer<ConfigurablePageState> = (state = initialState, action) => {
   const changes =
-    structureChanges(state, action) ?? dataChanges(state, action) ?? magazineChanges(state, action);
+    structureChanges(state, action) ??
+    dataChanges(state, action) ??
+    magazineChanges(state, action) ??
+    sessionChanges(state, action);
   if (!changes) return state;
   const entries = changes.map(([url, fields]) => [url, { ...state[url], ...fields }] as const);
   return { ...state, ...Object.fromEntries(entries) };

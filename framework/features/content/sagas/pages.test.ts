@@ -1,6 +1,7 @@
 import { configurableHomeScreenSettings as home } from '@framework/core/constants/content';
 import { patience } from '@framework/core/constants/patience';
 import type { RootState } from '@framework/core/registry';
+import { sessionEnded } from '@framework/core/sagas/session';
 import type { RecordedRequest } from '@sandbox/world/Traffic.ts';
 import { startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
@@ -99,6 +100,21 @@ describe('through the personalisation API', () => {
     await app.until(() => app.world.requests(CHOOSE).every(({ status }) => status));
     await app.until(settled());
     expect(app.select(kinds).filter((kind) => kind === 'sliderBanner')).toHaveLength(1);
+  });
+
+  it('reads a page anew whose load ended with a session', async () => {
+    let release = () => {};
+    const app = await start(true, (world) => {
+      release = world.hold(CHOOSE, { once: true, when: asksFor('LINGERIE_HERO') });
+    });
+    await app.until(() => app.world.requests(CHOOSE).some(asksFor('LINGERIE_HERO')));
+    await app.dispatch(sessionEnded());
+    release();
+    expect(app.select(selectors.selectIsAllConfigurablePagesLoaded)).toBe(true);
+
+    await app.dispatch(actions.fetchConfigurablePageStructureRequest(home));
+    await app.until(settled());
+    expect(app.select(kinds)).toContain('sliderBanner');
   });
 
   it('keeps what a refresh cannot read again, and tells when that is the banners', async () => {
