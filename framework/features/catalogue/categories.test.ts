@@ -236,6 +236,25 @@ it('asks a guest to sign in when she links a card from the eGift department', as
   );
 });
 
+it('adds to the bag from the carousels of a department and of a category', async () => {
+  const app = await renderApp();
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  const addFirst = async () => {
+    const [button] = await screen.findAllByText('ADD TO BAG', { includeHiddenElements: false });
+    if (button) await fireEvent.press(button);
+    await screen.findByText('View bag', { includeHiddenElements: false });
+  };
+
+  await act(() => navigationService.navigate('productCategories', { rootCategoryId: 'Beauty' }));
+  await addFirst();
+  const parentCategory = app.select((state) =>
+    selectors.selectShopCategoryById(state, 'Beauty > Fragrance'),
+  );
+  await act(() => navigationService.navigate('productSubcategories', { parentCategory }));
+  await addFirst();
+  expect(app.world.requests('POST /cart/items')).toHaveLength(2);
+});
+
 it('can still be pulled to refresh after some page was not found', async () => {
   const { app } = await withTree();
   const { result } = await app

@@ -9,6 +9,7 @@ import {
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
+import type { Slide } from '@framework/features/content/model/blocks';
 import * as pages from '@framework/features/content/model/categoryPages';
 import { useDeeplinkHandler } from '@framework/features/content/shared/useDeeplinkHandler';
 import { useWebViewNavigationHandler } from '@framework/features/content/shared/useWebViewNavigationHandler';
@@ -40,6 +41,11 @@ export function useDepartmentPage() {
     onProductPress: recommendations.onProductPress,
     toggleProductInFavorites: recommendations.toggleProductInFavorites,
     favoriteProductsCodes: recommendations.favoriteProductsCodes,
+    onAddToBagPress: recommendations.onAddToBagPress,
+    getAddToBagLoadingStatus: recommendations.getAddToBagLoadingStatus,
+    onViewAllProductsPress: recommendations.onViewAllProductsPress,
+    favoritesSnackBarProps: recommendations.snackBarProps,
+    cartSnackBarProps: recommendations.cartSnackBarProps,
     productListAnalyticsHandlers: recommendations.productListAnalyticsHandlers,
     onWebviewNavigationHandle: useWebViewNavigationHandler(),
     pagesBlocks: useSelector(
@@ -60,6 +66,9 @@ export function useDepartmentPage() {
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>
       navigation.navigate('appSliderCtaList', { appSliderData }),
     ),
+    handleMultipleCtaNavigation: useStaticCallback((sliderData: Slide) => {
+      if (navigation.isFocused()) navigation.push('SliderCtaList', { sliderData });
+    }),
     onMagazineLinkPress: useStaticCallback(() =>
       navigation.navigate('search', { screen: 'magazineList', params: { page: MAGAZINE_PAGE } }),
     ),

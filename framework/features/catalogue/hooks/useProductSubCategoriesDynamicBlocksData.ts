@@ -5,6 +5,7 @@ import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useHook } from '@framework/core/registry';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
+import { useBlockHandlers } from '@framework/features/content/shared/useBlockHandlers';
 
 import type { ShopCategory } from '../model/categories';
 
@@ -30,9 +31,7 @@ export function useProductSubCategoriesDynamicBlocksData({ level, url_path: url 
       dispatch(fetchConfigurablePageStructureRequest({ ...SETTINGS, url, customBlocks: [] }));
     }, [dispatch, url]),
     onTryAgainPress: () => page.onTryAgainPress(),
-    onProductPress: page.onProductPress,
-    toggleProductInFavorites: page.toggleProductInFavorites,
-    favoriteProductsCodes: page.favoriteProductsCodes,
-    handleDeeplink: page.handleDeeplink,
+    blockHandlers: useBlockHandlers(page),
+    snackbars: [page.snackBarProps, page.cartSnackBarProps],
   };
 }

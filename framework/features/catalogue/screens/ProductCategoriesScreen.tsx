@@ -43,6 +43,10 @@ export function ProductCategoriesScreen(): ReactNode {
             onProductPress: data.onProductPress,
             onAddProductToFavoritesPress: data.toggleProductInFavorites,
             favoriteProductsCodes: data.favoriteProductsCodes,
+            onAddToBagPress: data.onAddToBagPress,
+            getAddToBagLoadingStatus: data.getAddToBagLoadingStatus,
+            onViewAllProductsPress: data.onViewAllProductsPress,
+            handleMultipleCtaNavigation: data.handleMultipleCtaNavigation,
           }}
           tabCarousalType={tabCarousalType}
           customFontPreset={customFontPreset}
@@ -54,6 +58,8 @@ export function ProductCategoriesScreen(): ReactNode {
         />
         {data.isEGiftPage && <Snackbar {...data.linkingEGiftSnackBarProps} />}
       </SuspenseView>
+      <Snackbar testID="favorites-snack-bar" {...data.favoritesSnackBarProps} />
+      <Snackbar testID="cart-snack-bar" {...data.cartSnackBarProps} />
     </AnalyticsProvider>
   );
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect, type ReactNode } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
-import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useLocale } from '@framework/services/hooks';
 
@@ -10,6 +10,7 @@ import type { ShopCategory } from '../model/categories';
 function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
   const ProductSubcategoriesTemplate = useTemplate('ProductSubcategoriesTemplate');
   const SuspenseView = useOrganism('SuspenseView');
+  const Snackbar = useMolecule('Snackbar');
 
   const { loadBlocks, ...page } = useHook('useProductSubCategoriesDynamicBlocksData')(parent);
   useLayoutEffect(loadBlocks, [loadBlocks]);
@@ -35,17 +36,15 @@ function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
         <ProductSubcategoriesTemplate
           pageBlocks={page.pageBlocks}
           listItemType={page.listItemType}
-          blockHandlers={{
-            handleDeeplink: page.handleDeeplink,
-            onProductPress: page.onProductPress,
-            onAddProductToFavoritesPress: page.toggleProductInFavorites,
-            favoriteProductsCodes: page.favoriteProductsCodes,
-          }}
+          blockHandlers={page.blockHandlers}
           categoriesList={subCategoriesList}
           onCategoryPress={onCategoryPress}
           onLayout={markPageAsLoaded}
         />
       </SuspenseView>
+      {page.snackbars.map((snackbar, index) => (
+        <Snackbar key={index} {...snackbar} />
+      ))}
     </AnalyticsProvider>
   );
 }

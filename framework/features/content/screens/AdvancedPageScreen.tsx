@@ -6,10 +6,10 @@ import { AnalyticsProvider } from '@framework/features/analytics/shared/Analytic
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
-import { useBlockHandlers } from '../hooks/useBlockHandlers';
 import { usePageTitle } from '../hooks/usePageTitle';
 import { EmptyPage } from '../organisms/EmptyPage';
 import { DynamicBlockRenderer } from '../shared/DynamicBlockRenderer';
+import { useBlockHandlers } from '../shared/useBlockHandlers';
 
 export function AdvancedPageScreen(): ReactNode {
   const SuspenseView = useOrganism('SuspenseView');

@@ -14,7 +14,7 @@ import { AnalyticsProvider } from '@framework/features/analytics/shared/Analytic
 import { useScrollTabAnimation } from '@framework/ui/hooks/useScrollTabAnimation';
 import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
 
-import { useBlockHandlers } from '../hooks/useBlockHandlers';
+import { useBlockHandlers } from '../shared/useBlockHandlers';
 
 export function HomeScreen(): ReactNode {
   const ConfigurablePageTemplate = useTemplate('ConfigurablePageTemplate');

@@ -1,6 +1,6 @@
+import type { useConfigurablePageData } from '../hooks/useConfigurablePageData';
 import type { BlockHandlers } from '../model/blockProps';
-import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
-import type { useConfigurablePageData } from './useConfigurablePageData';
+import { useWebViewNavigationHandler } from './useWebViewNavigationHandler';
 
 export function useBlockHandlers(page: ReturnType<typeof useConfigurablePageData>): BlockHandlers {
   return {
