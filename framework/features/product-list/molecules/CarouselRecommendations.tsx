@@ -29,7 +29,9 @@ function Recommendations(props: CarouselRecommendationsProps): ReactNode {
   const ListItem = useMolecule('ListItem');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const ProductCardPLP = useOrganism('ProductCardPLP');
-  const canAddToBag = useIsFeatureEnabled(['addToBagFromRecommendations']);
+  // Not every page with a carousel can add to the bag.
+  const canAddToBag =
+    useIsFeatureEnabled(['addToBagFromRecommendations']) && !!props.onAddToBagPress;
   const onProductPress = useRecommendationPress(props);
   const styles = useMoleculeStyles('carouselRecommendationsStylesCreator');
 

@@ -42,7 +42,9 @@ export const TabbedCarouselRecommendations = memo(function TabbedCarouselRecomme
       categories={options}
       selectedCategoryIndex={selectedIndex}
       viewAllBlock={getViewAllBlock(selectedTab)}
-      onViewAllPress={() => onViewAllPress?.(blockName, selectedTab?.productsCategoryToInclude)}
+      onViewAllPress={
+        onViewAllPress && (() => onViewAllPress(blockName, selectedTab?.productsCategoryToInclude))
+      }
       onCategoryPress={(_option, position) => {
         onProductListReset(carousel.index ?? 0);
         setSelectedIndex(position);
