@@ -1,8 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   fetchUserDetailsRequest,
+  resetUserDetails,
   updateUserConsentsRequest,
   updateUserDetailsRequest,
 } from '@framework/core/user/actions';
@@ -99,6 +101,17 @@ it('gives the push service a new number only when it is saved', async () => {
 
   await app.request(change);
   await app.until(() => pushNumber() === telephone);
+});
+
+it('saves nothing as empty that it has not read, nor a number over the one that she has', async () => {
+  const app = await startAsMember();
+  await app.dispatch(resetUserDetails());
+  await app.run(() => injectSagas().updateUserPhoneNumberSaga('+96550099999'));
+  expect(app.lastUpdate()).toBeUndefined();
+
+  await app.dispatch(resetUserDetails());
+  await app.request(updateUserConsentsRequest({ email: false }));
+  expect(app.lastUpdate()).toMatchObject({ first_name: 'Layla' });
 });
 
 it('wants a new number proved, but lets a member take hers away', async () => {

@@ -71,10 +71,13 @@ export function* updateUserDetailsSaga({
   }
 }
 
+/** For a customer without a number, which only her profile can tell. */
 export function* updateUserPhoneNumberSaga(telephone: string): Saga {
-  const profile = yield* select(selectUserDetails);
+  const sagas = injectSagas();
+  const profile = yield* call(sagas.fetchUserDetailsIfNeededSaga);
+  if (profile.telephone) return;
   yield* call(
-    injectSagas().updateUserDetailsSaga,
+    sagas.updateUserDetailsSaga,
     actions.updateUserDetailsRequest({ ...profile, telephone, isPhoneNumberUpdate: true }),
   );
 }
@@ -83,7 +86,8 @@ export function* updateUserConsentsSaga({
   payload: change,
 }: ReturnType<typeof actions.updateUserConsentsRequest>): Saga {
   try {
-    const profile = yield* select(selectUserDetails);
+    // A change sends her names and all channels along, so these must be known.
+    const profile = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     const current = yield* select(selectUserCommunicationsConsentList);
     const channels = getUpdatedUserCommunicationConsentList(current, change);
     // The back end takes a blank for "none", never an empty text.
