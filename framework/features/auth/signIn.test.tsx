@@ -337,9 +337,28 @@ it('counts a number as verified by its own code only, and only while it is uncha
   expect(result.current).toMatchObject({ shouldVerifyPhone: false, phoneVerified: true });
 });
 
-describe('the password screen', () => {
-  const rootRoutes = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
+const rootRoutes = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
 
+it('leads a new customer back to where she was, past an invitation to Ilvo', async () => {
+  const app = await renderApp();
+  await app.until(rootRoutes);
+  await act(() => navigationService.navigate('memberShipInfo'));
+  const entry = { backToThisScreenOnSuccess: true, screen: 'register' };
+  const params = { email: 'farah@example.com' };
+  await act(() =>
+    navigationService.dispatch(CommonActions.navigate('startSignIn', { ...entry, params })),
+  );
+  await fireEvent.changeText(await screen.findByLabelText('First Name'), 'Farah');
+  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Aziz');
+  await fireEvent.changeText(screen.getByLabelText('Password'), password);
+  await waitFor(() => expect(screen.getByTestId('register')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('register'));
+
+  await fireEvent.press(await screen.findByText('Skip for Now'));
+  expect(rootRoutes()).toEqual(['bottomTab', 'memberShipInfo']);
+});
+
+describe('the password screen', () => {
   async function open(entry: SignInEntryParams = {}) {
     const app = await renderApp();
     await app.until(rootRoutes);

@@ -45,9 +45,10 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
     if (isAuth) onAuthorization();
     // Outside the sign-in flow, the form would stay below.
     const open = isAuth ? CommonActions.navigate : StackActions.replace;
-    if (invitesToIlvo) navigationService.dispatch(open('welcomeIlvo', { createAccount: true }));
-    // From checkout and from eGift, closing the flow has opened the next step already.
-    else if (context !== 'secureCheckout' && context !== 'eGift')
+    if (invitesToIlvo)
+      navigationService.dispatch(open('welcomeIlvo', { createAccount: true, leadsBack: isAuth }));
+    // From anywhere else, closing the sign-in flow has led her on already.
+    else if (context === 'orderConfirmation')
       navigationService.navigate('myAccount', { screen: 'myAccountHome' });
   };
 }

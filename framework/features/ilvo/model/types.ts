@@ -46,7 +46,8 @@ declare module '@framework/core/navigation/routes' {
     joinIlvo:
       | { fromRouteName?: string; navigateBackOnSuccess?: boolean; linkAccount?: boolean }
       | undefined;
-    welcomeIlvo: { createAccount?: boolean } | undefined;
+    /** `leadsBack`: below lies where she was going when she registered. */
+    welcomeIlvo: { createAccount?: boolean; leadsBack?: boolean } | undefined;
     myIlvo: undefined;
     ilvoRedemption: undefined;
   }

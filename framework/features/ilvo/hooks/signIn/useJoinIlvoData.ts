@@ -33,12 +33,14 @@ import { resetToAccountHome } from './navigation';
 import { useCallingCodes } from './useCallingCodes';
 
 const STEPS = ['joinIlvo', 'phoneVerification'];
+/** Opened from these, the steps lead back to the screen below. */
+const ON_HER_WAY = ['shoppingCart', 'welcomeIlvo'];
 
 /** Enrols her once the verification screen above has confirmed her mobile, and closes that screen. */
 function useEnrolment(values: JoinValues, countryCode: string) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
-  const { fromRouteName } = useRouteParams('joinIlvo') ?? {};
+  const { fromRouteName = '' } = useRouteParams('joinIlvo') ?? {};
   const isGuest = useSelector(selectIsGuest);
   const snackbarProps = useSnackbar();
 
@@ -75,7 +77,7 @@ function useEnrolment(values: JoinValues, countryCode: string) {
       if (error) {
         if (isCovered) navigation.pop();
         snackbarProps.show(failure(describe(error)));
-      } else if (fromRouteName === 'shoppingCart') navigation.pop(isCovered ? 2 : 1);
+      } else if (ON_HER_WAY.includes(fromRouteName)) navigation.pop(isCovered ? 2 : 1);
       else if (isGuest) {
         // Her membership stands, so Back must not lead to the steps.
         if (isCovered) navigation.pop();
@@ -111,13 +113,15 @@ export function useJoinIlvoData(): JoinIlvoData {
   const { navigateBackOnSuccess } = useRouteParams('joinIlvo') ?? {};
   const callingCodes = useCallingCodes();
   const { countryCode } = callingCodes;
-  const profile = prepareDefaultJoinIlvoUserData(useSelector(selectUserDetails));
+  const details = useSelector(selectUserDetails);
+  const profile = prepareDefaultJoinIlvoUserData(details);
+  // Her saved number may be another market's, and she must see why it is refused.
+  const profileTouched = { mobile: !!profile.mobile };
   const [activeFillDetails, setActiveFillDetails] = useState(true);
 
   const form = useForm<JoinValues>({
     initialValues: profile,
-    // Her saved number may be another market's, and she must see why it is refused.
-    initialTouched: { mobile: !!profile.mobile },
+    initialTouched: profileTouched,
     validateOnMount: true,
     validationSchema: prepareJoinIlvoUserValidationScheme(countryCode),
     onSubmit: ({ mobile }) =>
@@ -129,6 +133,12 @@ export function useJoinIlvoData(): JoinIlvoData {
       }),
   });
   useUpdateEffect(() => void form.validateForm(), [countryCode, activeFillDetails]);
+  // Right after she has registered, they may come later than the form.
+  useUpdateEffect(() => {
+    if (!activeFillDetails || form.dirty) return;
+    form.resetForm({ values: profile, touched: profileTouched });
+    void form.validateForm(profile);
+  }, [details]);
 
   return {
     ...callingCodes,
@@ -143,7 +153,7 @@ export function useJoinIlvoData(): JoinIlvoData {
       form.resetForm(
         activeFillDetails
           ? { values: prepareEmptyJoinIlvoUserData(), touched: {} }
-          : { values: profile },
+          : { values: profile, touched: profileTouched },
       );
       setActiveFillDetails(!activeFillDetails);
     },
