@@ -1,6 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { fetchUserDetailsRequest, resetUserDetails } from '@framework/core/user/actions';
 import {
   phoneVerificationRequest,
   verifyPhoneWithCodeRequest,
@@ -51,7 +53,7 @@ test('points are worth what the market says, and their removal shows in the tota
   const { app, result, redeem, unmount } = await openRedemption({ market: 'are' });
   // The bare test screen has nowhere to go back to.
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  await redeem('1,607');
+  await redeem('1,607.04');
   await app.until(selectRedeemedInfo);
   expect(result.current.convertedPoints).toBe('AED 100.44');
   expect(app.select(selectSecureCheckoutIlvoCardTotals)).toEqual({
@@ -153,12 +155,16 @@ test('the widget links without a code where none is asked for, and tells of a fa
     expect(result.current).toMatchObject({ loading: false, snackbarProps: { type: 'negative' } }),
   );
 
+  const readBefore = app.world.hold('GET /customer/loyalty/ilvo-widget-info', {
+    once: true,
+    isCarriedOut: true,
+  });
   app.world.loseAnswer('POST /customer/loyalty/ilvo-status-update', { once: true });
   await act(() => result.current.onWidgetPress());
-  await waitFor(() =>
-    expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 }),
-  );
   await app.until((state) => selectOstrelleInfo(state)?.ostrelle_link === '2');
+  readBefore();
+  await app.until((state) => !selectIsRequestLoading(actions.fetchIlvoWidgetInfoRequest)(state));
+  expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 640 });
 });
 
 test('a card is linked by its code though the answer was lost', async () => {
@@ -174,4 +180,48 @@ test('a card is linked by its code though the answer was lost', async () => {
       ostrelleIdentifierId: cardNumberOf(2),
     }),
   );
+});
+
+test('a card that she signs in with counts as linked at once', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  const search = { searchType: 'phone', searchText: '96550020002' } as const;
+  await app.request(
+    actions.fetchOstrelleInfoRequest({ ...search, checkIlvoLinkOTPFeatureToggle: true }),
+  );
+  // The bare test screen has nowhere to go on to.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { result } = await app
+    .onRoute('phoneVerification', {
+      telephone: '50020002',
+      countryCallingCode: '965',
+      fromRouteName: 'signInWithIlvo',
+      ostrelleIdentifierId: cardNumberOf(2),
+    })
+    .renderHook('usePhoneVerification');
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  await act(async () => {
+    await result.current.formState.setFieldValue('otp', ONE_TIME_CODE);
+  });
+  await act(() => result.current.formState.submitForm());
+  await app.until((state) => selectOstrelleInfo(state)?.ostrelle_link === '2');
+});
+
+test('details that come later than the form fill it, but not over what she has typed', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.dispatch(resetUserDetails());
+  const { result } = await app.renderHook('useJoinIlvoData');
+  const values = () => result.current.form?.values;
+  await app.request(fetchUserDetailsRequest());
+  await waitFor(() =>
+    expect(result.current.form).toMatchObject({
+      values: { firstname: 'Layla', mobile: '50012345' },
+      isValid: true,
+    }),
+  );
+
+  await act(async () => {
+    await result.current.form?.setFieldValue('firstname', 'Lulu');
+  });
+  await app.dispatch(resetUserDetails());
+  expect(values()).toMatchObject({ firstname: 'Lulu', mobile: '50012345' });
 });

@@ -117,7 +117,9 @@ export function useIlvoRedemption(): IlvoRedemption {
     loadingApply: payment.loading,
     isConfirmDisabled: !formik.isValid || !hasRatio,
     errorSnackBarProps: payment.snackbarProps,
-    setPointsToRedeem: (text) => formik.setFieldValue('pointsToRedeem', text.replace(/\D/g, '')),
+    // The suggested number may have decimals, which must not join it once she edits it.
+    setPointsToRedeem: (text) =>
+      formik.setFieldValue('pointsToRedeem', text.replace(/\..*|\D/g, '')),
     onConfirmPress: formik.submitForm,
     onTryAgainPress: loadRatio,
   };

@@ -75,8 +75,10 @@ export function useIlvoWidget(
     if (isEnrolled || isUnknown)
       navigation.navigate('myAccount', { screen: 'myIlvo', initial: false });
     else if (widgetType !== 'linkAccount') navigation.navigate('joinIlvo');
+    // The record of her card is kept for a day only, and only her account looks it up again.
+    else if (!cardNumber) navigation.navigate('joinIlvo', { linkAccount: true });
     else if (needsCode) askForCode();
-    else if (cardNumber) {
+    else {
       linking.send({ ostrelleIdentifierId: cardNumber });
       loadIlvoWidgetData();
     }

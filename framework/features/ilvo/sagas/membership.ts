@@ -2,8 +2,9 @@ import { call, put } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
-import { sendOnce } from '@framework/core/sagas/sendOnce';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
+import { readLatest } from '@framework/core/sagas/readLatest';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -42,7 +43,7 @@ export function* fetchIlvoCardInfoSaga(): Saga {
 
 export function* fetchIlvoWidgetInfoSaga(): Saga {
   yield* settle(
-    call(injectNetworkService().getIlvoWidgetInfo),
+    readLatest(({ ilvo }) => ilvo.widgetData, injectNetworkService().getIlvoWidgetInfo),
     actions.fetchIlvoWidgetInfoSuccess,
     actions.fetchIlvoWidgetInfoFailure,
   );

@@ -44,6 +44,14 @@ export function useAfterVerification(recipient: string, reportVerified: () => vo
     if (isSignedIn) {
       dispatch(ilvo.fetchIlvoCardInfoRequest());
       dispatch(ilvo.fetchIlvoWidgetInfoRequest());
+      // The checkout goes by the stored record, which still says that the card awaits linking.
+      if (ostrelleIdentifierId)
+        dispatch(
+          ilvo.fetchOstrelleInfoRequest({
+            searchType: 'ostrelleNumber',
+            searchText: ostrelleIdentifierId,
+          }),
+        );
     }
     if (navigateBackOnSuccess) leaveIlvoFlow();
     else navigation.navigate('myAccount');
