@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { resetAppToInitalState } from '@framework/core/app/actions';
+import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
@@ -19,6 +20,7 @@ import {
 } from '@framework/core/user/selectors';
 import { injectLinkingService, injectSocialAuthService } from '@framework/services/inject';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
+import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { actAs, device, phone } from '@test/kits';
 
@@ -404,5 +406,18 @@ describe('the password screen', () => {
     await submit(password);
     await app.until(() => !rootRoutes()?.includes('startSignIn'));
     expect(rootRoutes()).toEqual(routes);
+  });
+
+  it('opens her linked eGift card though that comes later than the sign-in', async () => {
+    const app = await open({ successSigningRouteName: 'eGift' });
+    giftCardsOf(app.world).small.linkedTo = 1;
+    const answer = app.world.hold('GET /customer/egift');
+    patience.ms = 20;
+    await submit(password);
+    await app.until(selectIsUserAuthorized);
+    await app.until((state) => !selectIsRequestLoading(signInWithEmailRequest)(state));
+    patience.ms = 3000;
+    answer();
+    await waitFor(() => expect(rootRoutes()).toEqual(['bottomTab']));
   });
 });

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
@@ -62,12 +63,19 @@ export function useAuthLogic() {
     });
   });
 
+  // The sign-in does not wait for a slow look-up.
+  const awaitsCard = useRef(false);
+  useEffect(() => {
+    if (awaitsCard.current && linkedCard && navigation.isFocused()) showLinkedCard(linkedCard);
+  }, [linkedCard, navigation]);
+
   function onAuthorization() {
     if (entry.backToThisScreenOnSuccess) closeFlow();
     else if (!name) navigationService.navigate('myAccount', { screen: 'myAccountHome' });
     else if (name !== 'eGift')
       closeFlow({ name, params: entry.successSignInParams }, shouldReplaceThisScreenOnSuccess);
     else if (linkedCard) showLinkedCard(linkedCard);
+    else awaitsCard.current = true;
   }
 
   return { onAuthorization, getBiometricSensors };
