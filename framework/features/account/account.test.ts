@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
@@ -129,10 +130,15 @@ it('wants a new number proved, but lets a member take hers away', async () => {
   expect(result.current.shouldVerifyPhone).toBe(false);
 });
 
-it('keeps the form of her details while they are read again, and when they cannot be', async () => {
+it('shows the details at hand while they are read, and when they cannot be', async () => {
   const app = await startAsMember();
+  const answer = app.world.hold('GET /customer');
+  patience.ms = 20;
   const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
   await app.until(() => !result.current.fetchLoading);
+  patience.ms = 3000;
+  answer();
+  await app.until((state) => !selectIsRequestLoading(fetchUserDetailsRequest)(state));
 
   app.world.fail('GET /customer', { once: true });
   await expect(app.request(fetchUserDetailsRequest())).rejects.toBeDefined();

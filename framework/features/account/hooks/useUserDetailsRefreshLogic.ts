@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -13,6 +14,7 @@ export function useUserDetailsRefreshLogic() {
   const isAuthorized = useSelector(selectIsUserAuthorized);
   const { loading } = useRequestLoading(fetchUserDetailsRequest);
   const { errorTexts } = useOnRequestError(fetchUserDetailsRequest, '');
+  const isWaiting = useBriefly(loading);
   const hasDetails = !!useSelector(selectUserEmail);
   // Another screen may read it again.
   const [isRead, setIsRead] = useState(false);
@@ -27,8 +29,8 @@ export function useUserDetailsRefreshLogic() {
   }, [isAuthorized, refreshUserDetailsData]);
 
   return {
-    isLoadingUserDetails: isAuthorized && !isRead && loading,
     // Those at hand will do, and the settings hold more than her consents.
+    isLoadingUserDetails: isAuthorized && !isRead && (hasDetails ? isWaiting : loading),
     userDetailsError: isAuthorized && !hasDetails ? errorTexts : null,
     refreshUserDetailsData,
   };

@@ -29,12 +29,13 @@ export function useMyPoints() {
 
   const { errorTexts } = useOnRequestError(actions.fetchPlendorInfoRequest, '');
   const hasPoints = useSelector(selectors.selectPlendorInfo) !== null;
-  const { loading: isInfoLoading } = useRequestLoading(actions.fetchPlendorInfoRequest);
-  const sideLoads = [
+  const info = useRequestLoading(actions.fetchPlendorInfoRequest);
+  const loads = [
+    info,
     useRequestLoading(actions.fetchPlendorHistoryRequest),
     useRequestLoading(actions.fetchPlendorProgressRequest),
   ];
-  const isWaiting = useBriefly(sideLoads.some(({ loading }) => loading));
+  const isWaiting = useBriefly(loads.some(({ loading }) => loading));
 
   // The service counts its rows from 1.
   const nextPage = { limit: MEMBER_POINTS_HISTORY_BY_PAGE, offset: pointsHistoryData.length + 1 };
@@ -49,7 +50,7 @@ export function useMyPoints() {
     pointsDetailsDats: useSelector(selectors.selectPlendorPointsDetailsData),
     pointsHistoryData,
     pointsHistoryListProps,
-    fetchLoading: isInfoLoading || isWaiting,
+    fetchLoading: isWaiting || (info.loading && !hasPoints),
     // The bag's discounts may have failed to read them again.
     fetchError: hasPoints ? null : errorTexts,
     loadMyPoints,
