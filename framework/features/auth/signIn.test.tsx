@@ -38,6 +38,8 @@ const { email, password } = demoSignIns.member;
 const eventsNamed = (name: string) =>
   device.sent.firebase.events.filter((event) => event.name === name);
 
+const rootRoutes = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
+
 async function signOut(app: TestApp) {
   await app.dispatch(logoutRequest());
   await app.until(selectIsGuestAuthorized);
@@ -237,8 +239,11 @@ it('leaves nothing of a signed-in customer after a password reset', async () => 
   expect(app.select(selectUserDetails).firstName).toBe('');
 });
 
-it('lets a link past a password that has been reset', async () => {
+it('leads on as before once a password has been reset, and lets a link past that', async () => {
   const app = await renderApp();
+  await app.until(rootRoutes);
+  const destination = { successSigningRouteName: 'secureCheckoutDeliveryMethod' } as const;
+  await act(() => navigationService.navigate('startSignIn', { ...destination, screen: 'signIn' }));
   await app.request(actions.forgotPasswordRequest({ email }));
   const { link } = app.world.lastSentTo(email) ?? {};
   await act(() => injectLinkingService().handleUrl({ url: link }));
@@ -249,6 +254,7 @@ it('lets a link past a password that has been reset', async () => {
   }
   await fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
   await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'signIn');
+  expect(navigationService.getCurrentStateData()?.routes.at(-1)?.params).toMatchObject(destination);
 
   await act(() => injectLinkingService().handleUrl({ url: 'halvenor://cart' }));
   expect(phone.alerts).toEqual([]);
@@ -338,8 +344,6 @@ it('counts a number as verified by its own code only, and only while it is uncha
   await verifyFrom('register');
   expect(result.current).toMatchObject({ shouldVerifyPhone: false, phoneVerified: true });
 });
-
-const rootRoutes = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
 
 it('leads a new customer back to where she was, past an invitation to Ilvo', async () => {
   const app = await renderApp();

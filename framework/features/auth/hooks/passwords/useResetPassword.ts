@@ -16,10 +16,13 @@ export function useResetPassword() {
     onSuccess(_data, _id, isTold) {
       // It stays below the sign-in, where a link would ask about it.
       formState.resetForm();
-      navigation.navigate('startSignIn', {
-        screen: 'signIn',
-        params: { message: isTold ? undefined : t('resetPassword.message'), isLogInMode: true },
-      });
+      const message = isTold ? undefined : t('resetPassword.message');
+      // She may have forgotten it on her way to the checkout, which that flow still leads to.
+      navigation.navigate(
+        'startSignIn',
+        { screen: 'signIn', params: { message, isLogInMode: true } },
+        { merge: true },
+      );
     },
   });
 
