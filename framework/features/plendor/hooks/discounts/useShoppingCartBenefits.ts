@@ -44,7 +44,7 @@ function useMemberData() {
 export function useShoppingCartBenefits() {
   const { t } = useLocale();
   const bag = useHook('useShoppingCartPlendor')();
-  const [benefitsTabIndex, setBenefitsTabIndex] = useState(0);
+  const [chosenIndex, setBenefitsTabIndex] = useState(0);
 
   const allTabs: BenefitTab[] = [
     {
@@ -62,6 +62,8 @@ export function useShoppingCartBenefits() {
     },
   ];
   const tabs = allTabs.filter(({ options }) => options.length > 0);
+  // A reload can take the chosen tab away.
+  const benefitsTabIndex = chosenIndex < tabs.length ? chosenIndex : 0;
   const selectedTab = tabs[benefitsTabIndex];
 
   return {
