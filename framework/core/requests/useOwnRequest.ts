@@ -22,7 +22,7 @@ interface Options<Result> {
    * For what must be heard even when she has left the screen: called as soon as the outcome comes,
    * without an error after a success. The callbacks above then wait until she is back, if ever.
    */
-  onSettled?: (error: ErrorTexts | null, isAway: boolean) => void;
+  onSettled?: (error: ErrorTexts | null, isAway: boolean, entityId: EntityId | null) => void;
 }
 
 /** The outcomes of what one component sent, each taken once the component shows the new state. */
@@ -100,9 +100,10 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
     onSettled &&
       ((outcome, isAway) => {
         const hasFailed = getRequestPhase(outcome) === 'FAILURE';
+        const entityId = outcome.meta?.entityId ?? null;
         if (hasFailed && isAway && !isErrorHeld(request))
-          dispatch(clearErrorByActionType(getRequestKey(request), outcome.meta?.entityId));
-        onSettled(hasFailed ? describeError(outcome.payload, errorGroup) : null, isAway);
+          dispatch(clearErrorByActionType(getRequestKey(request), entityId));
+        onSettled(hasFailed ? describeError(outcome.payload, errorGroup) : null, isAway, entityId);
       }),
   );
 

@@ -5,6 +5,8 @@ import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/acti
 import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
+import { idleSnackbar } from '@framework/ui/hooks/idle';
+import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -168,26 +170,28 @@ it('keeps both of two overlapping style changes', async () => {
   await app.until(() => stylesOf(app)?.length === 2);
 });
 
-it('deletes again only the style that could not be deleted, though she is asked about another', async () => {
-  const app = await renderApp({ customer: email });
-  await app.until(navigationService.getCurrentStateData);
+it('deletes again the style that could not be deleted, though she deletes another meanwhile', async () => {
+  const app = await startApp({ customer: email });
   await app.request(actions.addMyFitStylesRequest(style));
   await app.request(actions.addMyFitStylesRequest({ bra_type: 'Wireless' }));
-  await act(() => navigationService.navigate('myFit'));
+  const show = jest.fn<void, [SnackbarMessage]>();
+  const { result } = await app.renderHook('useMyFitStyleDeletion', { ...idleSnackbar, show });
   const REMOVAL = 'DELETE /customer/styles';
   app.world.fail(REMOVAL, { once: true });
   const release = app.world.hold(REMOVAL);
 
-  const [first, second] = await screen.findAllByTestId('myFitCard_deleteIcon');
-  if (!first || !second) throw new Error('Her styles are not shown');
-  await fireEvent.press(first);
-  await fireEvent.press(await screen.findByText('Delete'));
-  await fireEvent.press(screen.getByText('Cancel'));
-  await fireEvent.press(second);
+  const [first, second] = stylesOf(app) ?? [];
+  if (!first || !second) throw new Error('Her styles are not saved');
+  await act(() => result.current.openDeleteStyleModalPress(first.style_id));
+  await act(() => result.current.onDeleteStylePress());
+  await act(() => result.current.openDeleteStyleModalPress(second.style_id));
   release();
-  await fireEvent.press(await screen.findByText('Try Again'));
-  await waitFor(() => expect(stylesOf(app)).toMatchObject([{ bra_type: 'Wireless' }]));
-  expect(screen.getByText('Delete Style?')).toBeTruthy();
+  await waitFor(() => expect(show).toHaveBeenCalled());
+  expect(result.current.isDeleteStyleModalOpen).toBe(true);
+
+  await act(() => result.current.onDeleteStylePress());
+  await act(() => show.mock.calls[0]?.[0].onActionPress?.(''));
+  await waitFor(() => expect(stylesOf(app)).toEqual([]));
 });
 
 it.each([

@@ -67,6 +67,7 @@ export const [updateMyFitStyleRequest, updateMyFitStyleSuccess, updateMyFitStyle
 export const [removeMyFitStyleRequest, removeMyFitStyleSuccess, removeMyFitStyleFailure] =
   requestActions<number, { myStylesData: StylesByLanguage; deletedStyleData?: MyFitStyleRecord }>(
     'REMOVE_MY_FIT_STYLES',
+    (styleId) => styleId,
   );
 export const [validateMyFitStyleRequest, validateMyFitStyleSuccess, validateMyFitStyleFailure] =
   requestActions<

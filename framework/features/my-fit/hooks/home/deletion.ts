@@ -4,8 +4,9 @@ import { useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import type { RequestCreator } from '@framework/core/store/actions';
+import type { EntityId, RequestCreator } from '@framework/core/store/actions';
 import type { PlainEventName } from '@framework/features/analytics/model/events';
+import type { MyFitStyle } from '@framework/services/api/myFit.types';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import type { SnackbarController, SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
@@ -15,61 +16,57 @@ import { selectMyFitSize, selectMyFitStylesByLanguage } from '../../model/select
 import { prepareMyFitStylePlpTitle } from '../../model/styles';
 import { useRetryMessage } from '../useRetryMessage';
 
+interface Deletion<Result> {
+  describe: (result: Result) => SnackbarMessage;
+  retry: (entityId: EntityId | null) => void;
+  /** She may have cancelled the dialog, and be asked about another by the time of the outcome. */
+  isAskedAbout?: (entityId: EntityId | null) => boolean;
+}
+
 /** A confirmation that closes on either outcome, which the snackbar then tells. */
 function useDeletion<Payload, Result>(
   request: RequestCreator<Payload, Result>,
   snackbar: SnackbarController,
-  confirm: (remove: (payload: Payload) => void) => void,
-  describe: (result: Result) => SnackbarMessage,
-  /** She may have cancelled the dialog, and be asked about another by the time of the outcome. */
-  isAskedAbout: (payload: Payload) => boolean = () => true,
+  { describe, retry, isAskedAbout = () => true }: Deletion<Result>,
 ) {
   const dialog = useModal();
-  const sent = useRef<{ payload: Payload }>(null);
-  const remove = (payload: Payload): void => {
-    sent.current = { payload };
-    send(payload);
+  const close = (entityId: EntityId | null) => {
+    if (isAskedAbout(entityId)) dialog.closeModal();
   };
-  const close = () => {
-    if (sent.current && isAskedAbout(sent.current.payload)) dialog.closeModal();
-  };
-  const onSettled = useRetryMessage(snackbar, () => {
-    if (sent.current) remove(sent.current.payload);
-  });
   const { send, loading } = useOwnRequest(request, {
-    onSuccess(result) {
-      close();
+    onSuccess(result, entityId) {
+      close(entityId);
       snackbar.show({ type: 'informational', iconName: 'Trash', ...describe(result) });
     },
-    onError: close,
-    onSettled,
+    onError: (_texts, entityId) => close(entityId),
+    onSettled: useRetryMessage(snackbar, retry),
   });
-  return { ...dialog, onDelete: useStaticCallback((): void => confirm(remove)), loading };
+  return { ...dialog, send, loading };
 }
 
 export function useMyFitSizeDeletion(snackbar: SnackbarController) {
   const { t } = useLocale();
   const size = useSelector(selectMyFitSize);
   const { sendMyFitClickEvent } = useHook('useMyFitAnalytics')();
-  const deletion = useDeletion(
-    deleteMyFitSizeRequest,
-    snackbar,
-    (remove) => {
-      if (!size) return;
-      sendMyFitClickEvent('e_myfit_deleteselectedsize');
-      remove(size);
-    },
-    ({ bra_size }) => ({
+  const deletion = useDeletion(deleteMyFitSizeRequest, snackbar, {
+    describe: ({ bra_size }) => ({
       testID: 'deleteMySizeSnackbar',
       title: t('removeMySize.sizeDeleted'),
       description: bra_size,
     }),
-  );
+    retry: remove,
+  });
+
+  function remove(): void {
+    if (!size) return;
+    sendMyFitClickEvent('e_myfit_deleteselectedsize');
+    deletion.send(size);
+  }
 
   return {
     isDeleteSizeModalOpen: deletion.opened,
     isDeleteSizeInProgress: deletion.loading,
-    onDeleteSizePress: deletion.onDelete,
+    onDeleteSizePress: useStaticCallback(remove),
     closeDeleteSizeModalPress: deletion.closeModal,
     openDeleteSizeModalPress: () => {
       deletion.openModal();
@@ -83,35 +80,35 @@ export function useMyFitStyleDeletion(snackbar: SnackbarController) {
   const styles = useSelector(selectMyFitStylesByLanguage);
   const { sendMyFitClickEvent } = useHook('useMyFitAnalytics')();
   const heldId = useRef<number>(undefined);
-  const heldStyle = () => styles?.find(({ style_id }) => style_id === heldId.current);
-  const report = (name: PlainEventName) =>
-    sendMyFitClickEvent(name, { button_name: 'delete', braStyle: heldStyle()?.bra_type });
+  const find = (id?: EntityId | null) => styles?.find(({ style_id }) => style_id === id);
+  const report = (name: PlainEventName, style?: MyFitStyle) =>
+    sendMyFitClickEvent(name, { button_name: 'delete', braStyle: style?.bra_type });
 
-  const deletion = useDeletion(
-    removeMyFitStyleRequest,
-    snackbar,
-    (remove) => {
-      const style = heldStyle();
-      if (!style) return;
-      report('e_myfit_deleteselectedstyle');
-      remove(style.style_id);
-    },
-    ({ deletedStyleData }) => ({
+  const deletion = useDeletion(removeMyFitStyleRequest, snackbar, {
+    describe: ({ deletedStyleData }) => ({
       testID: 'deleteMyStyleSnackbar',
       title: t('removeMyStyle.styleDeleted'),
       description: prepareMyFitStylePlpTitle(deletedStyleData ?? {}),
     }),
-    (styleId) => styleId === heldId.current,
-  );
+    retry: remove,
+    isAskedAbout: (styleId) => styleId === heldId.current,
+  });
+
+  function remove(id?: EntityId | null): void {
+    const style = find(id);
+    if (!style) return;
+    report('e_myfit_deleteselectedstyle', style);
+    deletion.send(style.style_id);
+  }
 
   return {
     isDeleteStyleModalOpen: deletion.opened,
     isDeleteStyleInProgress: deletion.loading,
-    onDeleteStylePress: deletion.onDelete,
+    onDeleteStylePress: useStaticCallback(() => remove(heldId.current)),
     closeDeleteStyleModalPress: deletion.closeModal,
     openDeleteStyleModalPress: (styleId: number) => {
       heldId.current = styleId;
-      report('e_myfit_deletestyle');
+      report('e_myfit_deletestyle', find(styleId));
       deletion.openModal();
     },
   };
