@@ -4,6 +4,7 @@ import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
+import { selectConfigurablePageError } from '@framework/features/content/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
@@ -192,6 +193,16 @@ it('deletes again the style that could not be deleted, though she deletes anothe
   await act(() => result.current.onDeleteStylePress());
   await act(() => show.mock.calls[0]?.[0].onActionPress?.(''));
   await waitFor(() => expect(stylesOf(app)).toEqual([]));
+});
+
+it('measures her without the page around the calculator', async () => {
+  const app = await renderApp();
+  await app.until(navigationService.getCurrentStateData);
+  app.world.fail('POST /customer/dy/choose');
+  await act(() => navigationService.navigate('myFit'));
+  await act(() => navigationService.navigate('findMySize'));
+  await app.until((state) => selectConfigurablePageError(state, '/calc-my-size'));
+  expect(await screen.findByText('Prepare for At-Home Fitting')).toBeTruthy();
 });
 
 it.each([

@@ -16,7 +16,7 @@ interface ContentPageProps
   screenName: string;
 }
 
-/** A screen that shows blocks of a content page, and so waits for it. */
+/** A screen that shows blocks of a content page, and so waits a little for it. */
 function ContentPage({ pageUrl, screenName, ...suspense }: ContentPageProps) {
   const SuspenseView = useOrganism('SuspenseView');
   return (
@@ -48,21 +48,19 @@ export function FindMySizeScreen() {
     activeStepperIndex: flow.activeStepperIndex,
     onBackButtonPress: flow.changeStepperIndex,
   });
-  const { isLoading, errorTexts, onTryAgainPress, ...blocks } = useHook(
-    'useFindMySizeDynamicBlockData',
-  )();
+  // The calculator works without its page, so a failure of that never takes its place.
+  const { isLoading, headerBlock, footerBlocks } = useHook('useFindMySizeDynamicBlockData')();
 
   return (
     <ContentPage
       pageUrl={findBraSizeScreenSettings.url}
       screenName="findsize"
       loading={isLoading || flow.updateLoading || flow.isSizeStockValidationInProgress}
-      error={errorTexts}
-      onTryAgainPress={onTryAgainPress}
     >
       <Template
         {...flow}
-        {...blocks}
+        headerBlock={headerBlock}
+        footerBlocks={footerBlocks}
         fittingConditions={fittingConditions}
         onNextPress={flow.changeStepperIndex}
       />
@@ -120,21 +118,18 @@ export function EditWithSizeSelectorScreen() {
 export function EditWithSizeCalculatorScreen() {
   const Template = useTemplate('EditWithSizeCalculatorTemplate');
   const { measurementMenu, onMeasurementInfoPress } = useHook('useEditSizeMeasurementSheet')();
-  const { isLoading, errorTexts, onTryAgainPress, ...blocks } = useHook(
-    'useFindMySizeDynamicBlockData',
-  )();
+  const { isLoading, headerBlock, footerBlocks } = useHook('useFindMySizeDynamicBlockData')();
   const calculator = useHook('useEditSizeCalculator')();
   useHook('useEditSizeNavigationHeader')(onMeasurementInfoPress);
 
   return (
-    <ContentPage
-      pageUrl={findBraSizeScreenSettings.url}
-      screenName="editsize"
-      loading={isLoading}
-      error={errorTexts}
-      onTryAgainPress={onTryAgainPress}
-    >
-      <Template {...calculator} {...blocks} measurementMenu={measurementMenu} />
+    <ContentPage pageUrl={findBraSizeScreenSettings.url} screenName="editsize" loading={isLoading}>
+      <Template
+        {...calculator}
+        headerBlock={headerBlock}
+        footerBlocks={footerBlocks}
+        measurementMenu={measurementMenu}
+      />
     </ContentPage>
   );
 }

@@ -95,6 +95,9 @@ export function useEvaluateMyBraStrapsFeel({
   return { ...step, selectedStrapsId };
 }
 
+/** The only step whose question is on the content page. */
+const BAND_STEP = 2;
+
 export function useEvaluateBra({ evaluateBraValues }: { evaluateBraValues: EvaluateBraValues }) {
   const { sendEvaluateStepperEvent } = useHook('useMyFitAnalytics')();
   const stepper = useHook('useMyFitSizeStepper')({ stepsCount: EVALUATE_BRA_ESSENTIALS_STEPS });
@@ -137,7 +140,8 @@ export function useEvaluateBra({ evaluateBraValues }: { evaluateBraValues: Evalu
     evaluateMyBraHooksData: hooks,
     evaluateMyBraCupsFitData: cups,
     isEvaluateBandLoading: band.isEvaluateBandLoading,
-    evaluateBandErrorTexts: band.evaluateBandErrorTexts,
+    evaluateBandErrorTexts:
+      stepper.activeStepperIndex === BAND_STEP ? band.evaluateBandErrorTexts : null,
     isSizeStockValidationInProgress: useBriefly(
       useRequestLoading(validateMyFitSizeRequest).loading,
     ),
