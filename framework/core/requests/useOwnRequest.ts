@@ -12,7 +12,7 @@ import { describeError } from './useOnRequestError';
 import { isErrorHeld } from './useRequestError';
 import { useRequestLoading } from './useRequestLoading';
 
-interface Options<Result> {
+interface Options<Payload, Result> {
   errorGroup?: string;
   /** `isTold`: `onSettled` has told her already, while the screen was covered. */
   onSuccess?: (data: Result, entityId: EntityId | null, isTold: boolean) => void;
@@ -20,15 +20,16 @@ interface Options<Result> {
   onError?: (texts: ErrorTexts, entityId: EntityId | null, isTold: boolean) => void;
   /**
    * For what must be heard even when she has left the screen: called as soon as the outcome comes,
-   * without an error after a success. The callbacks above then wait until she is back, if ever.
+   * without an error after a success, and with what was sent. The callbacks above then wait until she
+   * is back, if ever.
    */
-  onSettled?: (error: ErrorTexts | null, isAway: boolean, entityId: EntityId | null) => void;
+  onSettled?: (error: ErrorTexts | null, isAway: boolean, sent: Payload) => void;
 }
 
 /** The outcomes of what one component sent, each taken once the component shows the new state. */
-function useOutcomes(
+function useOutcomes<Payload>(
   take: (outcome: Outcome, isTold: boolean) => void,
-  settle?: (outcome: Outcome, isAway: boolean) => void,
+  settle?: (outcome: Outcome, isAway: boolean, sent: Payload) => void,
 ) {
   const navigation = useContext(NavigationContext);
   const arrived = useRef<[outcome: Outcome, isTold: boolean][]>([]);
@@ -38,8 +39,8 @@ function useOutcomes(
 
   const outlivesScreen = !!settle;
   const isCovered = useStaticCallback(() => outlivesScreen && navigation?.isFocused() === false);
-  const tellAtOnce = useStaticCallback((outcome: Outcome) =>
-    settle?.(outcome, isGone.current || isCovered()),
+  const tellAtOnce = useStaticCallback((outcome: Outcome, sent: Payload) =>
+    settle?.(outcome, isGone.current || isCovered(), sent),
   );
 
   useEffect(() => {
@@ -58,18 +59,21 @@ function useOutcomes(
     };
   }, [outlivesScreen]);
 
-  return useCallback(() => {
-    const sending = awaitOutcome((outcome) => {
-      sendings.current.delete(sending);
-      const isTold = isCovered();
-      tellAtOnce(outcome);
-      if (isGone.current) return;
-      arrived.current.push([outcome, isTold]);
-      redraw();
-    });
-    sendings.current.add(sending);
-    return sending;
-  }, [tellAtOnce, isCovered]);
+  return useCallback(
+    (sent: Payload) => {
+      const sending = awaitOutcome((outcome) => {
+        sendings.current.delete(sending);
+        const isTold = isCovered();
+        tellAtOnce(outcome, sent);
+        if (isGone.current) return;
+        arrived.current.push([outcome, isTold]);
+        redraw();
+      });
+      sendings.current.add(sending);
+      return sending;
+    },
+    [tellAtOnce, isCovered],
+  );
 }
 
 /**
@@ -78,7 +82,7 @@ function useOutcomes(
  */
 export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
   request: RequestCreator<Payload, Result, Meta>,
-  { errorGroup = '', onSuccess, onError, onSettled }: Options<Result> = {},
+  { errorGroup = '', onSuccess, onError, onSettled }: Options<Payload, Result> = {},
 ) {
   const dispatch = useDispatch();
   const { loading } = useRequestLoading(request);
@@ -98,19 +102,18 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
   const startSending = useOutcomes(
     take,
     onSettled &&
-      ((outcome, isAway) => {
+      ((outcome, isAway, sent: Payload) => {
         const hasFailed = getRequestPhase(outcome) === 'FAILURE';
-        const entityId = outcome.meta?.entityId ?? null;
         if (hasFailed && isAway && !isErrorHeld(request))
-          dispatch(clearErrorByActionType(getRequestKey(request), entityId));
-        onSettled(hasFailed ? describeError(outcome.payload, errorGroup) : null, isAway, entityId);
+          dispatch(clearErrorByActionType(getRequestKey(request), outcome.meta?.entityId));
+        onSettled(hasFailed ? describeError(outcome.payload, errorGroup) : null, isAway, sent);
       }),
   );
 
   const send = useCallback(
     (payload: Payload, meta?: Meta) => {
       setError(null);
-      dispatch(request(payload, { ...meta, sending: startSending() } as Meta));
+      dispatch(request(payload, { ...meta, sending: startSending(payload) } as Meta));
     },
     [dispatch, request, startSending],
   );

@@ -1,25 +1,21 @@
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
-import type { EntityId } from '@framework/core/store/actions';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 /** An `onSettled` that offers to try again after a failure, wherever she is by then. */
-export function useRetryMessage(
-  { show }: SnackbarController,
-  retry: (entityId: EntityId | null) => void,
-) {
+export function useRetryMessage<Sent>({ show }: SnackbarController, retry: (sent: Sent) => void) {
   const { t } = useLocale();
   const retryNow = useStaticCallback(retry);
-  return (error: ErrorTexts | null, isAway: boolean, entityId: EntityId | null): void => {
+  return (error: ErrorTexts | null, isAway: boolean, sent: Sent): void => {
     if (!error) return;
     (isAway ? tellAnywhere : show)(
       failure(t('error_view.other_errors_title'), {
         description: t('error_view.other_errors_text'),
         actionName: t('error_view.try_again'),
-        onActionPress: () => retryNow(entityId),
+        onActionPress: () => retryNow(sent),
       }),
     );
   };

@@ -2,6 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
 
@@ -20,21 +21,21 @@ export const tellAnywhere = (message: SnackbarMessage): void =>
 
 /** The `onSettled` of a request that ends in a message only, on its screen or wherever she is. */
 export const tellOutcome =
-  (
+  <Sent,>(
     { show }: Pick<SnackbarController, 'show'>,
-    describe: (error: ErrorTexts | null) => SnackbarMessage,
+    describe: (error: ErrorTexts | null, sent: Sent) => SnackbarMessage,
   ) =>
-  (error: ErrorTexts | null, isAway: boolean): void =>
-    (isAway ? tellAnywhere : show)(describe(error));
+  (error: ErrorTexts | null, isAway: boolean, sent: Sent): void =>
+    (isAway ? tellAnywhere : show)(describe(error, sent));
 
 /** The same for one that ends in a message only if it fails. */
 export const tellFailure =
-  (
+  <Sent,>(
     { show }: Pick<SnackbarController, 'show'>,
-    describe = ({ text }: ErrorTexts): SnackbarMessage => failure(text),
+    describe: (error: ErrorTexts, sent: Sent) => SnackbarMessage = ({ text }) => failure(text),
   ) =>
-  (error: ErrorTexts | null, isAway: boolean): void => {
-    if (error) (isAway ? tellAnywhere : show)(describe(error));
+  (error: ErrorTexts | null, isAway: boolean, sent: Sent): void => {
+    if (error) (isAway ? tellAnywhere : show)(describe(error, sent));
   };
 
 /** The `onSettled` of a request that its own screen answers, for when she has left that. */
@@ -57,10 +58,10 @@ export function AppSnackbar(): ReactNode {
     return () => void shown.delete(show);
   }, [show]);
 
-  function onActionPress(label: string) {
+  const onActionPress = useStaticCallback((label: string) => {
     hide();
     snackbar.onActionPress?.(label);
-  }
+  });
 
   return (
     <View style={[styles.aboveTabBar, { marginBottom: bottom }]}>

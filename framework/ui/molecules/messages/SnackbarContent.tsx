@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { noop } from '@framework/core/toggles/idle';
 
 import { Text } from '../../atoms/Text';
+import { useGuardedPress } from '../../atoms/buttons/useGuardedPress';
 import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -27,13 +29,15 @@ export function SnackbarContent({
   iconName,
   iconColor,
   actionName,
-  onActionPress,
+  onActionPress = noop,
   testID = 'snackBarContent',
 }: SnackbarContentProps): ReactNode {
   const Icon = useAtom('Icon');
   const Hyperlink = useAtom('Hyperlink');
   const styles = useMoleculeStyles('snackbarStyleCreator');
   const { colors } = useTheme();
+  // The message stays for a while, and a double press must not carry out its action twice.
+  const handleAction = useGuardedPress(onActionPress);
 
   return (
     <View
@@ -67,7 +71,7 @@ export function SnackbarContent({
             size="S"
             text={actionName}
             textStyle={styles.link}
-            onPress={() => onActionPress?.(actionName)}
+            onPress={() => handleAction(actionName)}
             testID={composeTestID(testID, 'hyperlink')}
           />
         </View>

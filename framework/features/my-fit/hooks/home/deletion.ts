@@ -16,9 +16,9 @@ import { selectMyFitSize, selectMyFitStylesByLanguage } from '../../model/select
 import { prepareMyFitStylePlpTitle } from '../../model/styles';
 import { useRetryMessage } from '../useRetryMessage';
 
-interface Deletion<Result> {
+interface Deletion<Payload, Result> {
   describe: (result: Result) => SnackbarMessage;
-  retry: (entityId: EntityId | null) => void;
+  retry: (sent: Payload) => void;
   /** She may have cancelled the dialog, and be asked about another by the time of the outcome. */
   isAskedAbout?: (entityId: EntityId | null) => boolean;
 }
@@ -27,7 +27,7 @@ interface Deletion<Result> {
 function useDeletion<Payload, Result>(
   request: RequestCreator<Payload, Result>,
   snackbar: SnackbarController,
-  { describe, retry, isAskedAbout = () => true }: Deletion<Result>,
+  { describe, retry, isAskedAbout = () => true }: Deletion<Payload, Result>,
 ) {
   const dialog = useModal();
   const close = (entityId: EntityId | null) => {
@@ -80,7 +80,7 @@ export function useMyFitStyleDeletion(snackbar: SnackbarController) {
   const styles = useSelector(selectMyFitStylesByLanguage);
   const { sendMyFitClickEvent } = useHook('useMyFitAnalytics')();
   const heldId = useRef<number>(undefined);
-  const find = (id?: EntityId | null) => styles?.find(({ style_id }) => style_id === id);
+  const find = (id?: number) => styles?.find(({ style_id }) => style_id === id);
   const report = (name: PlainEventName, style?: MyFitStyle) =>
     sendMyFitClickEvent(name, { button_name: 'delete', braStyle: style?.bra_type });
 
@@ -94,7 +94,7 @@ export function useMyFitStyleDeletion(snackbar: SnackbarController) {
     isAskedAbout: (styleId) => styleId === heldId.current,
   });
 
-  function remove(id?: EntityId | null): void {
+  function remove(id?: number): void {
     const style = find(id);
     if (!style) return;
     report('e_myfit_deleteselectedstyle', style);
