@@ -82,15 +82,23 @@ describe('the address book', () => {
     expect(result.current.snackbarProps.title).toBe('Your address has been added!');
   });
 
-  it('says so when an edit fails', async () => {
-    const app = await startApp({ customer: member });
-    app.world.fail('POST /customer/address/2', { status: 500 });
-    const { result } = await app
-      .onRoute('addressBook', { addressData, deliveryAddressDataId: 2 })
-      .renderHook('useAddressBookScreenLogic');
+  it('loses nothing that she has typed when an address cannot be saved', async () => {
+    const app = await openShop(member);
+    app.world.fail('POST /customer/address', { once: true });
+    await act(() => navigationService.navigate('addressBook', { addressData }));
+    // A double press must not add it twice.
+    const tryAgain = await screen.findByText('Try Again');
+    await fireEvent.press(tryAgain);
+    await fireEvent.press(tryAgain);
+    await screen.findByText('Your address has been added!');
+    expect(app.world.requests('POST /customer/address')).toHaveLength(2);
 
-    await waitFor(() => expect(result.current.snackbarProps.type).toBe('negative'));
-    expect(app.world.requests('PUT /customer/address/2/default')).toEqual([]);
+    app.world.fail('POST /customer/address/2', { once: true });
+    await act(() =>
+      navigationService.navigate('addressBook', { addressData, deliveryAddressDataId: 2 }),
+    );
+    await fireEvent.press(await screen.findByText('Try Again'));
+    await app.until((state) => selectUserDefaultDeliveryAddress(state)?.id === 2);
   });
 });
 
@@ -136,6 +144,19 @@ describe('the checkout’s list', () => {
     await waitFor(() =>
       expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(route),
     );
+  });
+
+  it('keeps her choice when she comes back from a step after it', async () => {
+    const app = await openShop(member);
+    await app.request(fetchDeliveryAddressesRequest());
+    const inCart = app.select(selectUserDeliveryAddresses)?.map(toAddressData)[1];
+    await act(() => navigationService.navigate('deliveryAddressesList', { addressData: inCart }));
+    await press(/Gulf Road/);
+    await press('Save');
+    const route = () => navigationService.getCurrentRouteData().currentRouteKey;
+    await waitFor(() => expect(route()).toBe('shippingMethod'));
+    await act(() => navigationService.dispatch(StackActions.pop()));
+    expect(await screen.findByRole('radio', { name: /Gulf Road/ })).toBeChecked();
   });
 
   it('saves a first address as the default, as the form promises', async () => {

@@ -31,7 +31,7 @@ export const DeliveryAddressesListItem = memo(function DeliveryAddressesListItem
       numberOfTitleLines={2}
       subtitle={isDefault ? t('homeDelivery.defaultAddressLabel') : undefined}
       active={isChosen}
-      onPress={() => setSelectedAddress({ id, defaultValue: isDefault })}
+      onPress={() => setSelectedAddress({ id, defaultValue: false })}
       bottomElement={
         isChosen &&
         !isDefault && (

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
@@ -18,19 +18,27 @@ export function useAddressBookChanges() {
   const { addressData, deliveryAddressDataId } = useRouteParams('addressBook') ?? {};
   const hasTelephone = !!useSelector(selectUserTelephone);
   const snackbarProps = useSnackbar();
-  const editedId = useRef<number>(undefined);
 
-  const announce = (message: string, onDone?: () => void) => ({
-    onSettled: tellOutcome(snackbarProps, (error) => {
-      if (error) return failure(error.text);
-      onDone?.();
+  const announce = <Sent>(
+    message: string,
+    retry?: (sent: Sent) => void,
+    onDone?: (sent: Sent) => void,
+  ) => ({
+    onSettled: tellOutcome(snackbarProps, (error, sent: Sent) => {
+      // What she has typed into the form is nowhere else by now.
+      const again = retry && {
+        actionName: t('error_view.try_again'),
+        onActionPress: () => retry(sent),
+      };
+      if (error) return failure(error.text, again);
+      onDone?.(sent);
       return confirmation(t(`addressBook.messages.${message}`));
     }),
   });
 
   const { send: add, loading: isAdding } = useOwnRequest(
     actions.addDeliveryAddressRequest,
-    announce('addSuccess'),
+    announce('addSuccess', (sent): void => add(sent)),
   );
   const { send: remove } = useOwnRequest(
     actions.removeDeliveryAddressRequest,
@@ -42,16 +50,17 @@ export function useAddressBookChanges() {
   );
   const { send: edit } = useOwnRequest(
     actions.editDeliveryAddressRequest,
-    announce('editSuccess', () => {
-      if (editedId.current) setAsDefault(editedId.current);
-    }),
+    announce(
+      'editSuccess',
+      (sent): void => edit(sent),
+      ({ id }) => setAsDefault(id),
+    ),
   );
 
   // A customer who has just been through her profile is back before her telephone is.
   useEffect(() => {
     if (!addressData || !hasTelephone) return;
     navigation.setParams({ addressData: undefined, deliveryAddressDataId: undefined });
-    editedId.current = deliveryAddressDataId;
     if (deliveryAddressDataId) edit({ ...addressData, id: deliveryAddressDataId });
     else add({ addressData });
   }, [addressData, deliveryAddressDataId, hasTelephone, navigation, add, edit]);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -9,6 +9,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellFailure, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
@@ -16,6 +17,7 @@ import { failure } from '@framework/ui/utils/notices';
 import * as actions from '../../model/actions';
 import { NO_SELECTION, preselectAddress, toAddressData } from '../../model/addressBook';
 import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
+import type { AddressSelection } from '../../model/types';
 import { useCheckoutHandOver } from '../useCheckoutHandOver';
 
 export type DeliveryAddressesListLogic = ReturnType<typeof useDeliveryAddressesListScreenLogic>;
@@ -23,6 +25,7 @@ export type DeliveryAddressesListLogic = ReturnType<typeof useDeliveryAddressesL
 export function useDeliveryAddressesListScreenLogic() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation<'deliveryAddressesList'>();
+  const { t } = useLocale();
   const { addressData, addNewAddress, saveAddressAsDefault } =
     useRouteParams('deliveryAddressesList');
   const { startPageLoadMeasure } = useHook('useDeliveryAddressesPerformanceMeasure')();
@@ -30,7 +33,16 @@ export function useDeliveryAddressesListScreenLogic() {
   const addresses = useSelector(selectUserPreparedDeliveryAddresses);
   const records = useSelector(selectUserDeliveryAddresses);
   const snackbarProps = useSnackbar();
-  const [selectedAddress, setSelectedAddress] = useState(NO_SELECTION);
+
+  // Until she chooses, it is the address on the cart or the one that she has just added.
+  const [choice, setChoice] = useState({ selection: NO_SELECTION, addressData });
+  const isChoiceOffered =
+    choice.addressData === addressData && records?.some(({ id }) => id === choice.selection.id);
+  const preselected = useMemo(
+    () => (addressData && records ? preselectAddress(records, addressData) : NO_SELECTION),
+    [addressData, records],
+  );
+  const selectedAddress = isChoiceOffered ? choice.selection : preselected;
 
   const refreshDeliveryAddresses = useCallback(() => {
     startPageLoadMeasure();
@@ -42,7 +54,13 @@ export function useDeliveryAddressesListScreenLogic() {
 
   const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
-    onSettled: tellFailure(snackbarProps),
+    // What she has typed into the form is nowhere else by now.
+    onSettled: tellFailure(snackbarProps, ({ text }, sent) =>
+      failure(text, {
+        actionName: t('error_view.try_again'),
+        onActionPress: (): void => add(sent),
+      }),
+    ),
   });
   // Not only the requests of this screen: adding an address can set the default as well.
   useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', onError);
@@ -57,11 +75,6 @@ export function useDeliveryAddressesListScreenLogic() {
     navigation.setParams({ addNewAddress: false });
     add({ addressData: toAddressData(addressData), saveAsDefault: saveAddressAsDefault });
   }, [addNewAddress, addressData, saveAddressAsDefault, navigation, add]);
-
-  useLayoutEffect(() => {
-    if (addressData && records && !isSavingAddress)
-      setSelectedAddress(preselectAddress(records, addressData));
-  }, [addressData, records, isSavingAddress]);
 
   const continueWithChoice = () => {
     const record = records?.find(({ id }) => id === selectedAddress.id);
@@ -82,7 +95,10 @@ export function useDeliveryAddressesListScreenLogic() {
   return {
     addresses,
     selectedAddress,
-    setSelectedAddress,
+    setSelectedAddress: useCallback(
+      (selection: AddressSelection) => setChoice({ selection, addressData }),
+      [addressData],
+    ),
     snackbarProps,
     isLoading: isFetching || isAdding,
     isSaving: isSettingDefault || isSavingAddress,
