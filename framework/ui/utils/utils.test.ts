@@ -1,6 +1,9 @@
+import { device } from '@test/kits';
+
 import { appendStylesToWebView } from './appendStylesToWebView';
 import { extractCustomCategoryStyleData, getCategoryIds } from './categories';
 import { composeTestID } from './composeTestID';
+import { openDialer } from './openDialer';
 import { joinPrice, transformPriceString } from './price';
 
 it.each([
@@ -21,6 +24,11 @@ it.each([
 
 it('keeps a minus in front of its number in Arabic', () => {
   expect(joinPrice('-4.000', 'د.ك', true)).toBe('\u200F\u200E-4.000 د.ك');
+});
+
+it('dials a number that is written with blanks', () => {
+  openDialer('+965 2200 1001');
+  expect(device.sent.openedUrls).toEqual(['tel:+96522001001']);
 });
 
 it('composes test ids with one underscore at most', () => {

@@ -5,7 +5,7 @@ import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { selectCountryLocation } from '@framework/core/user/selectors';
 import type { MapHandle } from '@framework/platform/map/types';
-import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
+import { openDialer } from '@framework/ui/utils/openDialer';
 
 import { selectMapClickAndCollectItems } from '../model/selectors';
 import { STORE_ZOOM, toPoint } from '../model/stores';
@@ -44,7 +44,7 @@ export function useStoreDetailsScreenLogic() {
       setSelectedItem(item);
       mapRef.current?.animateCamera({ center: toPoint(item), zoom: STORE_ZOOM });
     },
-    onPhoneNumberPress: (number: string) => void tryOpenURL(`tel:${number}`),
+    onPhoneNumberPress: openDialer,
     onGetDirectionsPress(item: ClickAndCollectItem) {
       analytics.sendClickAndCollectLocationDetailsGetDirectionsEvent();
       openDirections(item);

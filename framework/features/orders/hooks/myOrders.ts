@@ -8,11 +8,11 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { fetchOrderRequest } from '@framework/features/checkout/model/actions';
 import { useLocale } from '@framework/services/hooks';
+import { openDialer } from '@framework/ui/utils/openDialer';
 
 import { fetchOrdersRequest } from '../model/actions';
 import type { OrderListItem } from '../model/orderList';
 import { selectActiveOrders, selectCompletedOrders, selectReturnOrders } from '../model/selectors';
-import { openDialer } from './openDialer';
 
 export function useMyOrdersReturnData(): {
   returnOrders: OrderListItem[] | null;

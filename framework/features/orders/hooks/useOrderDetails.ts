@@ -5,6 +5,7 @@ import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
 import { useLocale } from '@framework/services/hooks';
+import { openDialer } from '@framework/ui/utils/openDialer';
 
 import { getOrderDetailsButton } from '../model/buttons';
 import {
@@ -13,7 +14,6 @@ import {
   selectOrderProgressData,
   selectReturnConversionRedeemPoints,
 } from '../model/selectors';
-import { openDialer } from './openDialer';
 import { useOpenOrderedProduct } from './useOpenOrderedProduct';
 import { useOrderLoading } from './useOrderLoading';
 

@@ -1,3 +1,0 @@
-import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
-
-export const openDialer = (phoneNumber: string) => void tryOpenURL(`tel:${phoneNumber}`);
