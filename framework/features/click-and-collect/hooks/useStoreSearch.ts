@@ -44,8 +44,10 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
   const sheetEntry = useTimeout();
   const isFirstAnswer = useRef(true);
   const isAroundSearchedPlace = useRef(false);
+  const askedFor = useRef<MapLocation | null>(null);
 
   function loadStores(location: MapLocation | null) {
+    askedFor.current = location;
     const locatorContext = productCode ? 'pdp' : 'storeLocator';
     const context = isStoreLocator ? locatorContext : 'cart';
     dispatch(actions.fetchMapClickAndCollectDataRequest({ context, location, productCode }));
@@ -87,7 +89,9 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     camera.zoomTo(place);
   });
 
-  const onTryAgainPress = useStaticCallback(() => loadStores(userCurrentLocation));
+  const onTryAgainPress = useStaticCallback(() =>
+    loadStores(askedFor.current ?? userCurrentLocation),
+  );
   const { loading } = useRequestLoading(actions.fetchMapClickAndCollectDataRequest);
   const isFocused = useIsFocused();
   // The checkout's page drops its list when it closes or is drawn anew, also under an open map.

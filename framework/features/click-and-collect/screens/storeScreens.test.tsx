@@ -126,3 +126,18 @@ it('offers another try after a failure, and says so when there are no locations'
 
   expect(await screen.findByText(/couldn’t find any locations/)).toBeOnTheScreen();
 });
+
+it('tries again around the place that she searched for', async () => {
+  const app = await startApp();
+  app.world.fail('GET /store/location');
+  const { result } = await app
+    .onRoute('storeLocator', { placeId: 'kwt-salwa', sessionToken: 'any' })
+    .renderHook('useMapClickAndCollectData');
+  const asked = () => app.world.requests('GET /store/location').map(({ query }) => query.latitude);
+  await waitFor(() => expect(asked()).toContain('29.291'));
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+
+  const before = asked().length;
+  await act(() => result.current.onTryAgainPress());
+  await waitFor(() => expect(asked().slice(before)).toContain('29.291'));
+});
