@@ -10,7 +10,7 @@ import { idleSnackbar } from '@framework/ui/hooks/idle';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import { EVALUATE_BRA_VALUES, prepareMyFitEvaluateMyBraSize } from './model/evaluation';
