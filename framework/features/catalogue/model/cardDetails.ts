@@ -89,6 +89,19 @@ function detailsUpdate(card: PlpProduct, record: ProductRecord, userCurrency: st
   };
 }
 
+const isOfCard = (card: PlpProduct) => (entry: ProductPromotionsEntry) =>
+  entry.product_code === card.productCode && entry.style_code === card.styleCode;
+
+function promotionsOf(card: PlpProduct, entries?: ProductPromotionsEntry[]) {
+  const promotions = entries?.find(isOfCard(card))?.promotions;
+  return promotions?.length ? prepareProductPromotions(promotions) : card.promotions;
+}
+
+export const addPromotionsToPlpProducts = (
+  cards: PlpProduct[],
+  entries: ProductPromotionsEntry[],
+) => cards.map((card) => ({ ...card, promotions: promotionsOf(card, entries) }));
+
 export function addProductDetailsToPlpProducts({
   productsList,
   productSwatchesData,
@@ -107,16 +120,13 @@ export function addProductDetailsToPlpProducts({
 }): PlpProduct[] {
   return productsList.map((card, index) => {
     if (index < startIndex || index > endIndex) return card;
-    const isOfCard = (entry: ProductPromotionsEntry) =>
-      entry.product_code === card.productCode && entry.style_code === card.styleCode;
-    const record = productSwatchesData?.find(isOfCard);
-    const promotions = productPromotionsData?.find(isOfCard)?.promotions;
+    const record = productSwatchesData?.find(isOfCard(card));
 
     return {
       ...card,
       swatchesLoaded: true,
       detailsLoaded: true,
-      promotions: promotions?.length ? prepareProductPromotions(promotions) : card.promotions,
+      promotions: promotionsOf(card, productPromotionsData),
       ...(record && detailsUpdate(card, record, userCurrency)),
     };
   });

@@ -1,5 +1,6 @@
 import { fetchProductSearchSettingsRequest } from '@framework/features/catalogue/model/actions';
 import { act, waitFor } from '@testing-library/react-native';
+import { patience } from '@framework/core/constants/patience';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { startApp, type TestApp } from '@test/app';
@@ -176,6 +177,28 @@ test.each([true, false])(
     expect(listOf(app).products).toBe(products);
   },
 );
+
+test('a colour does not wait for its promotions or labels, which come when they can', async () => {
+  const PROMOTIONS = 'POST /products/list?context=products-promotions';
+  patience.ms = 20;
+  const app = await startApp({
+    prepare: (world) => void world.hold('POST /products/list?context=amasty-labels'),
+  });
+  const release = app.world.hold(PROMOTIONS);
+  await app.dispatch(actions.initProductCategoryStore());
+  await app.request(actions.fetchProductsRequest(bras));
+  await untilDetailed(app);
+  const { result } = await app
+    .onRoute('productList', { ...bras, owner })
+    .renderHook('usePlpColorSwatchesLogic');
+  const second = listOf(app).products[0]?.swatches?.[1];
+  await act(() => second && result.current.onSwatchPress(0, second));
+  await app.until(() => listOf(app).products[0]?.currentProductCode === second?.productCode);
+
+  release();
+  await app.until(() => listOf(app).products[0]?.promotions.length);
+  patience.ms = 3000;
+});
 
 test('a card shows the colour pressed last, whichever answer comes last', async () => {
   const app = await openBras();

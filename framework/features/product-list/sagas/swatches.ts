@@ -9,6 +9,7 @@ import { selectUserCurrency } from '@framework/core/user/selectors';
 import {
   addDetailsToPlpProductVariation,
   addProductDetailsToPlpProducts,
+  addPromotionsToPlpProducts,
   type PlpVariationDetails,
 } from '@framework/features/catalogue/model/cardDetails';
 import {
@@ -20,6 +21,7 @@ import { prepareProductPromotions } from '@framework/features/catalogue/model/pr
 import { selectProductDefaultSortOption } from '@framework/features/catalogue/model/searchSettings';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type {
+  ProductPromotionsEntry,
   ProductRecord,
   ProductReference,
   SearchHit,
@@ -45,15 +47,28 @@ export function* fetchPlpProductsSwatchesSaga(products: ProductReference[]): Sag
   return yield* call(injectNetworkService().getProductsSwatches, products);
 }
 
+function* ask<Answer>(send: () => Promise<Answer>): Saga<Answer> {
+  return yield* call(send);
+}
+
 function* loadDetails({
   payload: { products, ...range },
   meta,
 }: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>): Saga {
+  function* takeLate(promotions: ProductPromotionsEntry[]): Saga {
+    const cards = yield* select(selectCategoryProducts, listIdOf(meta));
+    const productData = addPromotionsToPlpProducts(cards, promotions);
+    yield* put(actions.fetchPlpProductsDetailsSuccess({ productData }, meta));
+  }
+
   try {
     const details =
       products.length > 0 &&
       (yield* all({
-        productPromotionsData: call(injectNetworkService().getProductPromotions, products),
+        productPromotionsData: awaitBriefly(
+          () => ask(() => injectNetworkService().getProductPromotions(products)),
+          takeLate,
+        ),
         productSwatchesData: call(injectSagas().fetchPlpProductsSwatchesSaga, products),
       }));
     // Read only now, as further pages may have been added meanwhile.
@@ -99,29 +114,23 @@ export function* addAlgoliaSwatchesVariantsToPlpProductSaga({
   });
 }
 
-function* fetchAnalyticsRecords(reference: ProductReference): Saga<ProductRecord[]> {
-  return yield* call(injectNetworkService().getAnalyticsMetadataByProductIds, [reference]);
-}
-
 function* fetchVariationDetails(
   product_code: string,
   style_code: string,
 ): Saga<PlpVariationDetails> {
   const api = injectNetworkService();
-  const {
-    offers: [offer],
-    labels: [labelled],
-    records,
-  } = yield* all({
-    offers: call(api.getProductPromotions, [{ product_code }]),
-    labels: call(api.getProductChips, { product_code }),
-    records: awaitBriefly(() => fetchAnalyticsRecords({ style_code, product_code })),
+  const briefly = <Answer>(send: () => Promise<Answer>) => awaitBriefly(() => ask(send));
+  const { offers, labels, records } = yield* all({
+    offers: briefly(() => api.getProductPromotions([{ product_code }])),
+    labels: briefly(() => api.getProductChips({ product_code })),
+    records: briefly(() => api.getAnalyticsMetadataByProductIds([{ style_code, product_code }])),
   });
-  if (!offer || !labelled) throw new Error(`The catalogue does not know ${product_code}`);
+  if (offers?.length === 0 || labels?.length === 0)
+    throw new Error(`The catalogue does not know ${product_code}`);
   const tagManagerAttributes = records?.[0]?.external_attributes?.tag_manager_attributes;
   return {
-    promotions: prepareProductPromotions(offer.promotions),
-    chipsTags: prepareProductChipsTagsFromAmastyLabels(labelled.amasty_labels),
+    promotions: prepareProductPromotions(offers?.[0]?.promotions),
+    chipsTags: prepareProductChipsTagsFromAmastyLabels(labels?.[0]?.amasty_labels),
     ...(tagManagerAttributes && { tagManagerAttributes }),
   };
 }
