@@ -7,6 +7,7 @@ import { useProductCategoriesData } from './hooks/useProductCategoriesData';
 import { useProductCategoriesPress } from './hooks/useProductCategoriesPress';
 import { useProductSubCategoriesData } from './hooks/useProductSubCategoriesData';
 import { useProductSubCategoriesDynamicBlocksData } from './hooks/useProductSubCategoriesDynamicBlocksData';
+import { lateRatings } from './model/lateRatings';
 import { shopCategories } from './model/reducer';
 import { productSearchSettings } from './model/searchSettings';
 import { CategoriesList } from './organisms/CategoriesList';
@@ -23,7 +24,7 @@ import { productCategoriesTemplateStylesCreator } from './templates/ProductCateg
 import { ProductSubcategoriesTemplate } from './templates/ProductSubcategoriesTemplate';
 import { toggles } from './toggles';
 
-const reducers = { productSearchSettings, shopCategories };
+const reducers = { lateRatings, productSearchSettings, shopCategories };
 const sagas = { shopCategoriesRootSaga, ...categorySagas, ...searchSettingsSagas };
 const hooks = {
   ...analyticsHooks,

@@ -1,8 +1,16 @@
 import { useMemo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import {
+  useAtom,
+  useMolecule,
+  useOrganism,
+  useOrganismStyles,
+  type RootState,
+} from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { selectLateRating } from '@framework/features/catalogue/model/lateRatings';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -13,7 +21,7 @@ export function ProductCardPLPImage(
   props: ProductCardPLPProps & { onImagePress: () => void },
 ): ReactNode {
   const { product, size = 'M', withSlider, isAddedToFavorites = false, testID } = props;
-  const { productCode, styleCode, currentProductCode, media, rating } = product;
+  const { productCode, styleCode, currentProductCode, media } = product;
   const Icon = useAtom('Icon');
   const ChipsSet = useMolecule('ChipsSet');
   const LoadingView = useMolecule('LoadingView');
@@ -23,6 +31,8 @@ export function ProductCardPLPImage(
   const { icons } = useTheme().colors;
   const { t } = useLocale();
   const isDiscountHidden = useIsFeatureEnabled(['hideProductDiscountChips']);
+  const lateRating = useSelector((state: RootState) => selectLateRating(state, productCode));
+  const rating = product.rating || lateRating;
 
   const images = useMemo(() => getCardImages(media, withSlider), [media, withSlider]);
   const isColourLoading =
