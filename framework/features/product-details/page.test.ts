@@ -1,8 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RootState } from '@framework/core/registry';
+import { signInWithEmailRequest } from '@framework/core/user/actions';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
@@ -25,6 +27,7 @@ const present = <Value>(value: Value | null | undefined): Value => {
 };
 
 const styleOf = (sku: string) => findProduct(sku)?.style.code;
+const CHIPS = 'POST /products/list?context=amasty-labels';
 const addressOf = (reducerId: string) =>
   ({ stateBranchName: 'productDetails', reducerId }) as const;
 const sent = (name: string) =>
@@ -36,6 +39,14 @@ async function openPage(app: TestApp, sku: string, options?: Partial<PageRequest
     .renderHook('useProductData', { productCode: sku, styleCode: styleOf(sku), ...options });
   const product = await waitFor(() => present(result.current.data));
   return { page: result, product };
+}
+
+async function openScreen(app: TestApp, sku: string) {
+  await app.until(navigationService.getCurrentStateData);
+  const params = { sku, styleCode: styleOf(sku) };
+  await act(() =>
+    navigationService.dispatch(CommonActions.navigate('home', { screen: 'productDetail', params })),
+  );
 }
 
 async function loadRecord(app: TestApp, sku: string) {
@@ -242,6 +253,18 @@ test('the picture already on show stays first, until the colour changes', async 
   expect(mergePreloadedProduct({ ...card, currentProductCode: 'other' }, loaded)).toBe(loaded);
 });
 
+test('the chips of one colour never label another', async () => {
+  const app = await startApp();
+  app.world.answer(CHIPS, [{ amasty_labels: [{ txt: 'New' }] }]);
+  const { page, product } = await openPage(app, EXAMPLE.sized);
+  await waitFor(() => expect(page.current.data?.chipsTags).toEqual(['New']));
+
+  app.world.fail(CHIPS);
+  const other = product.styleRelatedProductsItems[1]?.productCode;
+  await act(() => page.current.setProductCode(present(other)));
+  expect(page.current.data?.chipsTags).toEqual([]);
+});
+
 test('tags are removed with their attributes', () => {
   expect(replaceHtmlTagsInString('<p class="x">Silk<br/> for sizes < 40</p>')).toBe(
     'Silk for sizes < 40',
@@ -250,11 +273,7 @@ test('tags are removed with their attributes', () => {
 
 test('an add that fails after she has left the page is told of wherever she is', async () => {
   const app = await renderApp();
-  await app.until(navigationService.getCurrentStateData);
-  const params = { sku: EXAMPLE.simple, styleCode: styleOf(EXAMPLE.simple) };
-  await act(() =>
-    navigationService.dispatch(CommonActions.navigate('home', { screen: 'productDetail', params })),
-  );
+  await openScreen(app, EXAMPLE.simple);
   const release = app.world.hold('POST /cart/items');
   app.world.fail('POST /cart/items');
   await fireEvent.press(await screen.findByTestId('similarCarousel_productCardPLP1AddToBagButton'));
@@ -265,11 +284,7 @@ test('an add that fails after she has left the page is told of wherever she is',
 
 it('keeps the sizes of another colour open when the one before is in the bag', async () => {
   const app = await renderApp();
-  await app.until(navigationService.getCurrentStateData);
-  const params = { sku: EXAMPLE.sized, styleCode: styleOf(EXAMPLE.sized) };
-  await act(() =>
-    navigationService.dispatch(CommonActions.navigate('home', { screen: 'productDetail', params })),
-  );
+  await openScreen(app, EXAMPLE.sized);
   const openSizes = async () => {
     await fireEvent.press(await screen.findByTestId('sizeSelector'));
     return within(await screen.findByTestId('sizeSheet'));
@@ -300,4 +315,44 @@ it('offers to add an address again, though that failed while a link’s page lay
   await screen.findByText('Something went wrong');
   await act(() => navigationService.dispatch(CommonActions.goBack()));
   expect(await screen.findByText('Try Again')).toBeTruthy();
+});
+
+describe('with patience cut short', () => {
+  beforeEach(() => {
+    patience.ms = 20;
+  });
+  afterEach(() => {
+    patience.ms = 3000;
+  });
+
+  it('rates recommended products though their ratings come late', async () => {
+    const app = await renderApp({
+      prepare: (world) => world.setToggles({ isFeatureMDCRecommendationsEnabled: false }),
+    });
+    const release = app.world.hold('POST /products/search/sku');
+    await openScreen(app, EXAMPLE.simple);
+    await screen.findByTestId('togetherCarousel_productCardPLP1ProductName');
+    release();
+    expect(await screen.findByTestId('togetherCarousel_productCardPLP1Rating')).toBeTruthy();
+  });
+
+  it('asks again for the delivery methods that the page has gone on without', async () => {
+    const app = await renderApp();
+    app.world.fail('POST /shipping/methods/applicable', { once: true });
+    await openScreen(app, EXAMPLE.simple);
+    await fireEvent.press(await screen.findByTestId('deliveryShippingInfo'));
+    expect(await screen.findByTestId('deliveryInformation')).toBeTruthy();
+  });
+});
+
+it('keeps a product on show that cannot be read again once she has signed in', async () => {
+  const app = await renderApp();
+  await openScreen(app, EXAMPLE.sized);
+  await screen.findByTestId('productDetailsCard_coloursItem2');
+  const PAGE = 'POST /products/list?context=pdp';
+  app.world.fail(PAGE);
+  const { email: login, password } = demoSignIns.member;
+  await app.request(signInWithEmailRequest({ login, password }));
+  await waitFor(() => expect(app.world.requests(PAGE).map(({ status }) => status)).toContain(500));
+  expect(screen.getByTestId('sizeSelector')).toBeTruthy();
 });

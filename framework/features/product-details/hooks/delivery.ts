@@ -1,5 +1,7 @@
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -31,9 +33,15 @@ export function useProductDetailsDeliveryInformation() {
   const areMethodsLoading = useRequestLoading(request).loading;
   const isPageLoading = useRequestLoading(actions.fetchProductDetailsPageRequest).loading;
 
-  const refresh = () => void dispatch(request({ productCode }));
-  // Not at the start: the product page has brought the data.
+  const deliveryShippingMethods = useEntry(selectors.selectProductDetailsDeliveryShippingMethods);
+
+  const refresh = useStaticCallback(() => void dispatch(request({ productCode })));
   useUpdateEffect(refresh, [isUserAuthorized]);
+  // The product page brings the data, unless it has gone on without them.
+  const isMissing = !isPageLoading && !deliveryShippingMethods;
+  useLayoutEffect(() => {
+    if (isMissing) refresh();
+  }, [isMissing, refresh]);
 
   function onAddAddressPress() {
     sendDeliverToAddressEvent();
@@ -41,7 +49,7 @@ export function useProductDetailsDeliveryInformation() {
   }
 
   return {
-    deliveryShippingMethods: useEntry(selectors.selectProductDetailsDeliveryShippingMethods),
+    deliveryShippingMethods,
     isClickAndCollectAvailable: useEntry(selectors.selectIsClickAndCollectAvailable),
     delivertShippingAddressString: useEntry(
       selectors.selectProductDetailsDeliveryShippingAddressString,

@@ -56,6 +56,13 @@ const productDetailsReducer = createReducer(initialEntry, (builder) =>
     })
     .addCase(actions.setProductDetailsPageProductVariantCode, set('currentProductVariantCode'))
     .addCase(actions.fetchProductPromotionsSuccess, set('promotions'))
+    // The chips are of one colour and the points of one price, and those of the next may never come.
+    .addCase(actions.fetchProductChipsRequest, (entry) => {
+      entry.chipsTags = [];
+    })
+    .addCase(actions.fetchIlvoPointsInfoPDPRequest, (entry) => {
+      entry.ilvoPoints = null;
+    })
     .addCase(actions.fetchProductChipsSuccess, (entry, { payload }) => {
       entry.chipsTags = payload.data;
     })

@@ -38,7 +38,10 @@ function useShownProduct() {
       isQuantitySelectorEnabled: preloaded.preloadedQuantitySelectorEnabled,
     };
 
-  return { page: { ...page, ...standIn }, shown, skipLoading: preloaded.isPreloaderAvailable };
+  // The page loads again once she has signed in, which takes nothing away if it fails.
+  const errorTexts = page.data ? null : page.errorTexts;
+
+  return { page: { ...page, ...standIn, errorTexts }, shown };
 }
 
 function useReviews(product: ProductDetailsModel | null | undefined) {
@@ -69,7 +72,7 @@ function ProductPage({
   // Each screen has its own host, so that stacked products keep their sheets apart.
   const portalId = useId();
 
-  const { page, shown, skipLoading } = useShownProduct();
+  const { page, shown } = useShownProduct();
   const customStyles = useHook('useProductDetailsCustomStyles')();
   const sizeSystemProps = useHook('useProductSizeSystems')(page.data?.sizeSystems);
   const delivery = useHook('useProductDetailsDeliveryShippingMethods')(page.productCode);
@@ -125,7 +128,7 @@ function ProductPage({
         <SuspenseView
           testID="suspense_pdp"
           loading={page.loading}
-          skipLoading={skipLoading}
+          skipLoading={!!shown}
           error={page.errorTexts}
           onTryAgainPress={page.fetchData}
         >
