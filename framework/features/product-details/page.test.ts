@@ -20,6 +20,7 @@ import { replaceHtmlTagsInString } from './model/attributes';
 import { mergePreloadedProduct } from './model/display';
 import { selectIsPdpPreaccessMode } from './model/earlyAccessSelectors';
 import { selectProductDetails } from './model/selectors';
+import type { ProductDetailRouteParams } from './model/types';
 
 const present = <Value>(value: Value | null | undefined): Value => {
   if (!value) throw new Error('Not there yet');
@@ -41,9 +42,9 @@ async function openPage(app: TestApp, sku: string, options?: Partial<PageRequest
   return { page: result, product };
 }
 
-async function openScreen(app: TestApp, sku: string) {
+async function openScreen(app: TestApp, sku: string, more?: Partial<ProductDetailRouteParams>) {
   await app.until(navigationService.getCurrentStateData);
-  const params = { sku, styleCode: styleOf(sku) };
+  const params = { sku, styleCode: styleOf(sku), ...more };
   await act(() =>
     navigationService.dispatch(CommonActions.navigate('home', { screen: 'productDetail', params })),
   );
@@ -355,4 +356,14 @@ it('keeps a product on show that cannot be read again once she has signed in', a
   await app.request(signInWithEmailRequest({ login, password }));
   await waitFor(() => expect(app.world.requests(PAGE).map(({ status }) => status)).toContain(500));
   expect(screen.getByTestId('sizeSelector')).toBeTruthy();
+});
+
+it('does not fetch her from another tab to the review that a link has asked for', async () => {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  const release = app.world.hold('POST /products/list?context=pdp');
+  await openScreen(app, EXAMPLE.sized, { pageAction: { name: 'openWriteReview' } });
+  await act(() => navigationService.navigate('search', { screen: 'productCategories' }));
+  release();
+  await app.until(({ productDetails }) => Object.values(productDetails).some((page) => page?.data));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('productCategories');
 });

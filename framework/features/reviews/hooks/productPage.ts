@@ -68,7 +68,8 @@ export function useProductDetailsReview({ pageAction, productTitle, ...product }
   });
 
   useOnRequestSuccess(loadPage, () => {
-    if (!isAskedToWrite) return;
+    // She may have gone to another tab, and must not be fetched back.
+    if (!isAskedToWrite || !navigation.isFocused()) return;
     onProductReviewPress();
     navigation.setParams({ pageAction: undefined });
   });
