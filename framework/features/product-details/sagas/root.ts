@@ -14,9 +14,13 @@ import { fetchRecommendationRequest } from '../model/recommendationsSheet';
 export function* productDetailsRootSaga(): Saga {
   const sagas = injectSagas();
 
-  yield* takeEvery(actions.fetchProductDetailsPageRequest, sagas.fetchProductDetailsPageSaga);
   yield* takeEvery(actions.fetchProductDetailsReviewsRequest, sagas.fetchProductDetailsReviewsSaga);
-  // Only the latest: a slow answer for an earlier colour must not label the current one.
+  // Only the latest: what a guest asked for must not replace what she gets once she has signed in, nor
+  // a slow answer for an earlier colour label the current one.
+  yield* takeLatestPerReducerId(
+    actions.fetchProductDetailsPageRequest,
+    sagas.fetchProductDetailsPageSaga,
+  );
   yield* takeLatestPerReducerId(
     actions.fetchProductDetailsInfoRequest,
     sagas.fetchProductDetailsInfoSaga,
