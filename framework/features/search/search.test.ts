@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { restartApp, startApp } from '@test/app';
 
@@ -62,6 +63,16 @@ it('drops the late answer to an earlier text or another screen’s, and asks not
   await app.request(actions.fetchSuggestedResultsRequest('  ', screen));
   expect(suggested()).toEqual([]);
   expect(app.world.requests(SUGGESTED)).toHaveLength(3);
+});
+
+it('covers a page for a moment only while the trending searches stay silent', async () => {
+  const app = await startApp();
+  app.world.hold(SUGGESTED);
+  patience.ms = 20;
+  const { result } = await app.renderHook('useTrendingSearches');
+  expect(result.current.areTrendingSearchesLoading).toBe(true);
+  await waitFor(() => expect(result.current.areTrendingSearchesLoading).toBe(false));
+  patience.ms = 3000;
 });
 
 it("shows its own search's error, and not another screen's", async () => {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useOwner } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -37,5 +38,7 @@ export function useTrendingSearches() {
 
   useLayoutEffect(() => void dispatch(actions.fetchTrendingSearchesRequest()), [dispatch]);
 
-  return { trendingSearches, areTrendingSearchesLoading: loading };
+  // The loader covers what they stand with, such as that a search has found nothing.
+  const isWaiting = useBriefly(loading && trendingSearches.length === 0);
+  return { trendingSearches, areTrendingSearchesLoading: isWaiting };
 }
