@@ -13,6 +13,7 @@ const {
   Chips,
   HeaderButton,
   Hyperlink,
+  ProductPromotions,
   ProgressBar,
   QuantitySelectorStepper,
   Ratings,
@@ -62,6 +63,13 @@ it.each([
   const icon = expect(screen.getByTestId('icon'));
   (isTurned ? icon : icon.not).toHaveStyle({ transform: [{ scaleX: -1 }] });
   expect(screen.getByRole('button')).toHaveAccessibleName(language === 'en' ? 'Back' : 'رجوع');
+});
+
+it('links only the promotions that have products of their own', async () => {
+  const promotions = [{ id: 7, label: '3 for 2' }, { label: 'Free gift wrap' }];
+  await render(<ProductPromotions promotions={promotions} onPromotionPress={jest.fn()} />);
+  expect(screen.getByText('Free gift wrap')).toBeTruthy();
+  expect(screen.getAllByRole('link')).toHaveLength(1);
 });
 
 it('reports the opposite of a switch without changing it', async () => {

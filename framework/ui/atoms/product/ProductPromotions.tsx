@@ -38,7 +38,8 @@ function ProductPromotionsItem<Promotion extends PromotionLine>({
     </Text>
   );
 
-  if (!onPromotionPress) return <View testID={testID}>{label}</View>;
+  // One without an id has no products of its own: its link would list the whole shop.
+  if (!onPromotionPress || !promotion.id) return <View testID={testID}>{label}</View>;
   return (
     <Pressable
       testID={testID}
