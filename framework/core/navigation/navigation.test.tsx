@@ -177,6 +177,21 @@ it.each<[string, NavigationAction, string]>([
   expect(opened).toBe(`bottomTab / search / productCategories ${open}`.trim());
 });
 
+it('opens a page once when its link is pressed twice, and again from the page itself', async () => {
+  await walk([go('productList')]);
+  const pressTwice = async () => {
+    const source = navigationRef.getCurrentRoute()?.key;
+    const push = { ...StackActions.push('productDetail', { id: 1 }), source };
+    await act(() => navigationService.dispatch(push));
+    await act(() => navigationService.dispatch(push));
+  };
+  await pressTwice();
+  await pressTwice();
+  expect(describeOpen(navigationService.getCurrentStateData())).toBe(
+    'bottomTab / home / mainHome productList productDetail productDetail',
+  );
+});
+
 it('resets to the first screen of the home tab', async () => {
   await walk([go('productList'), go('settings'), go('secureCheckout')]);
   await act(navigationService.resetToMainPage);

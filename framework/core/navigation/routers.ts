@@ -6,6 +6,7 @@ import {
   type Router,
 } from '@react-navigation/native';
 
+import { isDeepEqual } from '../utils/isDeepEqual';
 import type { AnyState } from './getRouteData';
 import type { RouteName } from './routeNames';
 
@@ -31,15 +32,36 @@ const KEEP_THEIR_PARAMS: ReadonlySet<string | undefined> = new Set<RouteName>([
   'secureCheckoutDeliveryMethod',
 ]);
 
-/**
- * For stacks: `navigate` returns to a route that is already open. With `pop: false` it opens the route
- * anew, also above another of its name.
- */
-export const stackRouter = adjustNavigate(({ pop = true, ...payload }) =>
+const returnToOpenRoute = adjustNavigate(({ pop = true, ...payload }) =>
   pop
     ? { payload: { ...payload, pop, merge: payload.merge ?? KEEP_THEIR_PARAMS.has(payload.name) } }
     : { type: 'PUSH', payload },
 );
+
+const isWithin = (route: AnyState['routes'][number], key: string): boolean =>
+  route.key === key || !!route.state?.routes.some((nested) => isWithin(nested, key));
+
+/** A link can be pressed again while the page that it opened is still sliding in. */
+function isSecondPress(state: NavigationState, action: NavigationAction) {
+  const front = state.routes[state.index];
+  const { name, params }: Payload = action.payload ?? {};
+  if (action.type !== 'PUSH' || !action.source || !front || front.name !== name) return false;
+  const shown = { ...front.params };
+  return !isWithin(front, action.source) && isDeepEqual({ ...shown, ...params }, shown);
+}
+
+/**
+ * For stacks: `navigate` returns to a route that is already open. With `pop: false` it opens the route
+ * anew, also above another of its name.
+ */
+export const stackRouter = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> =>
+  returnToOpenRoute({
+    ...original,
+    getStateForAction: (state, action, options) =>
+      isSecondPress(state, action) ? state : original.getStateForAction(state, action, options),
+  });
 
 /**
  * A screen opened in a tab not yet visited gets that tab's first screen below it. A press on a tab sends
