@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import type { RootState } from '@framework/core/registry';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
@@ -50,6 +51,18 @@ describe('the preview', () => {
     await act(() => result.current.onAddToCartPress());
     await waitFor(() => expect(result.current.errorSnackBarProps.title).toMatch(/out of stock/));
     expect(show).not.toHaveBeenCalled();
+  });
+
+  it('takes its promotions though these come late', async () => {
+    const app = await startApp();
+    jest.replaceProperty(patience, 'ms', 20);
+    const release = app.world.hold('POST /products/list?context=products-promotions');
+    await openPreview(app, EXAMPLE.bra);
+    const selectPromotions = (state: RootState) => state.productPreview.promotionProducts;
+    expect(app.select(selectPromotions)).toEqual([]);
+
+    release();
+    await app.until((state) => selectPromotions(state).length);
   });
 
   it('does not sell what is still kept for another tier', async () => {

@@ -20,6 +20,7 @@ import {
   fetchProductPreviewDataFailure,
   fetchProductPreviewDataRequest,
   fetchProductPreviewDataSuccess,
+  setProductPreviewPromotions,
 } from '../model/preview';
 import {
   fetchRecommendationFailure,
@@ -49,7 +50,13 @@ export function* fetchProductPreviewDataSaga({
       productData: call(() => network.getProductDetailsPage({ sku, styleCode })),
       cartItemSkus: awaitBriefly(() => getBagSkus(shouldForceCartDataUpdate)),
     });
-    const promotionProducts = yield* awaitBriefly(() => getPromotions(productData));
+    const promotionProducts = yield* awaitBriefly(
+      () => getPromotions(productData),
+      function* storeLate(late) {
+        const productCode = productData.product_code;
+        yield* put(setProductPreviewPromotions({ productCode, promotionProducts: late }));
+      },
+    );
     yield* put(
       fetchProductPreviewDataSuccess({
         productData,
