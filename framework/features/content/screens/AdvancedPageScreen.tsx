@@ -7,7 +7,7 @@ import { AppearObserverProvider } from '@framework/features/analytics/shared/App
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
 import { usePageTitle } from '../hooks/usePageTitle';
-import { EmptyPage } from '../organisms/EmptyPage';
+import { EmptyPage } from '../shared/EmptyPage';
 import { DynamicBlockRenderer } from '../shared/DynamicBlockRenderer';
 import { useBlockHandlers } from '../shared/useBlockHandlers';
 

@@ -5,7 +5,7 @@ import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 
-import { EmptyPage } from '../organisms/EmptyPage';
+import { EmptyPage } from '../shared/EmptyPage';
 
 export function MagazineListScreen(): ReactNode {
   const MagazineListTemplate = useTemplate('MagazineListTemplate');

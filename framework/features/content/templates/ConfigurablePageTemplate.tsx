@@ -19,7 +19,7 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 import { useReadinessGate, type ReadinessOptions } from '../shared/useReadinessGate';
 import type { BlockHandlers } from '../model/blockProps';
 import type { ConfigurablePageBlock } from '../model/blocks';
-import { EmptyPage } from '../organisms/EmptyPage';
+import { EmptyPage } from '../shared/EmptyPage';
 import { DynamicBlockRenderer } from '../shared/DynamicBlockRenderer';
 
 export interface ConfigurablePageTemplateProps

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import { EmptyPage } from '@framework/features/content/shared/EmptyPage';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
 /** The page's web views would make the opening transition stutter. */
@@ -36,7 +37,11 @@ export function EGiftCategoryScreen(): ReactNode {
         error={page.errorTexts}
         onTryAgainPress={page.onTryAgainPress}
       >
-        <Template {...handlers} pageBlocks={page.pageBlocks} />
+        {page.pageBlocks.length > 0 ? (
+          <Template {...handlers} pageBlocks={page.pageBlocks} />
+        ) : (
+          <EmptyPage />
+        )}
       </SuspenseView>
       <Snackbar {...snackBarProps} />
     </>

@@ -85,6 +85,13 @@ it('tells a guest that her card was not taken though she has gone back', async (
   await screen.findByText('Something went wrong');
 });
 
+it('says that there is nothing to see where its page has no blocks', async () => {
+  const app = await renderApp();
+  app.world.answer('GET /content/page/advanced', { name: 'eGift cards', blocks: [] });
+  await act(() => navigationService.navigate('eGiftCategory', { url: 'egift' }));
+  await screen.findByText('Nothing here yet');
+});
+
 it('asks for another card in place of an expired one', async () => {
   await renderApp();
   const { expired: cardNumber } = GIFT_CARD_NUMBERS;
