@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { updateAppDataRequest } from '@framework/core/app/actions';
@@ -66,6 +67,16 @@ it('spends the typed amount, and does not blame the card for an outage', async (
   );
 });
 
+it('takes the same card number again when she comes back from its code', async () => {
+  await renderApp();
+  await act(() => navigationService.navigate('eGift', cardEntryFor('eGiftBalance')));
+  await type(/eGift Card Number/, GIFT_CARD_NUMBERS.large);
+  await press('Continue');
+  await screen.findByLabelText(/Verification code/);
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+});
+
 it('tells a guest that her card was not taken though she has gone back', async () => {
   const app = await renderApp();
   await app.until(selectShoppingCartId);
@@ -90,6 +101,21 @@ it('says that there is nothing to see where its page has no blocks', async () =>
   app.world.answer('GET /content/page/advanced', { name: 'eGift cards', blocks: [] });
   await act(() => navigationService.navigate('eGiftCategory', { url: 'egift' }));
   await screen.findByText('Nothing here yet');
+});
+
+it('shows a card that she has linked though its first read fails', async () => {
+  const app = await renderApp({ customer: demoSignIns.editor.email });
+  await act(() => navigationService.navigate('myAccount', { screen: 'myEGift' }));
+  await press('Link eGift card');
+  await type(/eGift Card Number/, GIFT_CARD_NUMBERS.large);
+  await press('Continue');
+  await type(/Verification code/, ONE_TIME_CODE);
+  app.world.fail('GET /customer/egift', { once: true });
+  await press('Verify & link');
+
+  await screen.findByText(/Show the QR code/);
+  await press('Actions');
+  await screen.findByText('Unlink eGift Card');
 });
 
 it('asks for another card in place of an expired one', async () => {

@@ -22,7 +22,7 @@ export function EGiftAddTemplate({
 }: EGiftAddTemplateProps): ReactNode {
   const styles = useTemplateStyles('eGiftAddTemplateStylesCreator');
   const { t } = useLocale();
-  const { isValid, dirty, setErrors, setFieldValue } = useFormikContext();
+  const { values, isValid, setErrors, setFieldValue } = useFormikContext<{ cardNumber: string }>();
 
   return (
     <FormPage
@@ -32,7 +32,8 @@ export function EGiftAddTemplate({
         testID: 'egift-continue',
         text: t('button.continue'),
         loading: isLoading,
-        disabled: !isValid || !dirty,
+        // She may send the same number again once she has come back to it.
+        disabled: !isValid || !values.cardNumber,
       }}
     >
       <Text style={styles.title}>{t('eGift.cardNumberTitle')}</Text>

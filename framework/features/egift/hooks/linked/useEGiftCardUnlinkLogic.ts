@@ -20,7 +20,7 @@ export function useEGiftCardUnlinkLogic({ menuProps, snackBarProps }: LinkedCard
     onSettled: tellIfAway(t('eGift.unlinkSuccessMessage')),
     onSuccess(_data, _id, isTold) {
       closeModal();
-      navigation.setParams({ preloadedCardData: null });
+      navigation.setParams({ preloadedCardData: null, isCardJustAdded: false });
       if (!isTold) snackBarProps.show(confirmation(t('eGift.unlinkSuccessMessage'), SNACKBAR));
     },
     onError({ text }, _id, isTold) {

@@ -2,6 +2,8 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useBriefly } from '@framework/core/hooks/useBriefly';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
@@ -47,11 +49,16 @@ export function useLinkedEGiftCardDetailsLogic({
   const linkedEGiftCard = useSelector(selectLinkedEGiftCard);
   const topUp = useHook('useGiftCartTopUp')(linkedEGiftCard?.cardNumber);
   const { load, ...lookup } = useLinkedCardLookup();
+  const isAwaited = useBriefly(lookup.loading);
 
   const [needsLookup] = useState(!preloadedCardData);
   useLayoutEffect(() => {
     if (needsLookup) load();
   }, [needsLookup, load]);
+  const isLinkedUnread = !!isCardJustAdded && !preloadedCardData;
+  useUpdateEffect(() => {
+    if (isLinkedUnread) load();
+  }, [isLinkedUnread]);
 
   const greet = useStaticCallback(() =>
     show(confirmation(t('eGift.linkSuccessMessage'), { testID: 'linkCardSnackbar' })),
@@ -62,6 +69,7 @@ export function useLinkedEGiftCardDetailsLogic({
 
   return {
     ...lookup,
+    loading: linkedEGiftCard ? isAwaited : lookup.loading,
     // A checkout's payment step may have failed to look it up again.
     errorTexts: linkedEGiftCard ? null : lookup.errorTexts,
     linkedEGiftCard,
