@@ -41,8 +41,7 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
   const { sendEGiftPDPCheckoutEvent } = useHook('useGiftCardDetailsAnalytics')();
   const snackbarProps = useSnackbar();
   const [startedPurchase, setStartedPurchase] = useState<PurchaseProcessOptions>();
-  const [isAdded, setIsAdded] = useState(false);
-  useUnsentInput(!!useSelector(selectCurrentEGiftPersonalisationOption) && !isAdded);
+  useUnsentInput(!!useSelector(selectCurrentEGiftPersonalisationOption));
   const isCheckoutPending = useRef(false);
 
   const addition = useOwnRequest(addGiftCardToShoppingCartRequest, {
@@ -53,7 +52,6 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
       if (!isTold) snackbarProps.show(failure(text));
     },
     onSuccess(_data, _id, isTold) {
-      setIsAdded(true);
       if (isTold) return;
       if (startedPurchase === 'checkout') return openCheckout();
       snackbarProps.show(
