@@ -13,6 +13,9 @@ const WAIT = { timeout: 15_000 };
 const cardOf = async (code: string) =>
   within(await screen.findByTestId(`productCardFavourites_${code}`, {}, WAIT));
 
+const pressTrash = async (code: string, pageY: number) =>
+  fireEvent.press((await cardOf(code)).getByLabelText('Remove'), { nativeEvent: { pageY } });
+
 async function openFavourites() {
   const app = await renderApp({ customer: demoSignIns.member.email });
   await app.until(navigationService.getCurrentStateData);
@@ -42,10 +45,17 @@ it('moves a favourite to the bag once, and leaves the sizes of another open when
   expect(world.requests(ADD)).toHaveLength(1);
 });
 
+it('says why a favourite that she has removed comes back', async () => {
+  const app = await openFavourites();
+  app.world.fail('DELETE /customer/wishlist/item/*');
+  await pressTrash(EXAMPLE.bra, 100);
+  await pressTrash(EXAMPLE.sized, 400);
+  await screen.findByText('Something went wrong', {}, WAIT);
+  await cardOf(EXAMPLE.bra);
+});
+
 it('removes one favourite with a double press, and two with a press on each', async () => {
   const app = await openFavourites();
-  const pressTrash = async (code: string, pageY: number) =>
-    fireEvent.press((await cardOf(code)).getByLabelText('Remove'), { nativeEvent: { pageY } });
   await cardOf(EXAMPLE.bra);
   const count = app.select(selectFavoriteProductsQuantity);
 

@@ -3,8 +3,12 @@ import { useState } from 'react';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
+import { isUndoneRemoval } from '@framework/features/bag/model/errors';
+import { failure } from '@framework/ui/utils/notices';
 
+import { removeProductFromFavoritesRequest } from '../model/actions';
 import type { FavoriteProductModel } from '../model/types';
 import { useRecommendationsSheet, useSizeSheet } from './sheets';
 import { useFavouritesPages } from './useFavouritesPages';
@@ -20,6 +24,9 @@ export function useFavouritesScreenLogic() {
   });
   const { show } = toggle.snackBarProps;
   const pages = useFavouritesPages(show);
+  useOnRequestError(removeProductFromFavoritesRequest, '', ({ text, originalError }) => {
+    if (!isUndoneRemoval(originalError)) show(failure(text));
+  });
 
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
   const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
