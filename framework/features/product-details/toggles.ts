@@ -1,6 +1,6 @@
 import { noop } from '@framework/core/toggles/idle';
 import type { ToggleConfig } from '@framework/core/toggles/types';
-import { closedBottomMenu } from '@framework/ui/hooks/idle';
+import { closedBottomMenu, idleSnackbar } from '@framework/ui/hooks/idle';
 
 import { idleSizeGuide } from './shared/idleSizeGuide';
 
@@ -45,6 +45,7 @@ export const toggles: ToggleConfig = {
         onRecommendationBottomSheetProductPress: noop,
         toggleProductInFavorites: noop,
         favoriteProductsCodes: [],
+        snackBarProps: idleSnackbar,
       },
     },
     useFreeGift: {

@@ -59,6 +59,7 @@ export function useRecommendationsSheet(onClosed: () => void) {
       onProductPress: sheet.onRecommendationBottomSheetProductPress,
       favoriteProductsCodes: sheet.favoriteProductsCodes,
       onToggleProductInFavorites: sheet.toggleProductInFavorites,
+      snackBarProps: sheet.snackBarProps,
     },
   };
 }

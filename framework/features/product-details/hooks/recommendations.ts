@@ -78,7 +78,8 @@ const sheetActions = { clearRecommendationList, fetchRecommendationRequest };
 export function useRecommendationsBottomSheet(onClosed?: () => void) {
   const dispatch = useDispatch();
   const openProduct = useOpenProduct();
-  const { toggleProductInFavorites, favoriteProductsCodes } = useHook('useFavoritesToggleLogic')();
+  const { toggleProductInFavorites, favoriteProductsCodes, snackBarProps } =
+    useHook('useFavoritesToggleLogic')();
   const lastAdded = useRef({ sku: '', productCode: '' });
   const stateBranchName = 'recommendationBottomSheet';
   const address = { stateBranchName, reducerId: useOwner(stateBranchName) } as const;
@@ -112,5 +113,6 @@ export function useRecommendationsBottomSheet(onClosed?: () => void) {
     }),
     toggleProductInFavorites,
     favoriteProductsCodes,
+    snackBarProps,
   };
 }
