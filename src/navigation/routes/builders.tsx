@@ -1,6 +1,6 @@
 import { screens } from '@framework/assembly/tables';
 import type { NavigatorRouteName, ScreenRouteName } from '@framework/core/navigation/routeNames';
-import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
+import { WithPortalHost } from '@framework/ui/molecules/sheets/Portal';
 
 import { brandScreens } from '../../screens';
 import { StackNavigator } from '../StackNavigator';
@@ -31,11 +31,9 @@ export const brandScreen = (
 
 /** A route that holds a stack, which opens on the first of its routes. */
 export function stack(name: NavigatorRouteName, routes: Route[], portalHost?: string): Route {
-  const Stack = () => (
-    <>
-      <StackNavigator routes={routes} />
-      {portalHost && <PortalHost name={portalHost} />}
-    </>
-  );
+  const Stack = () => {
+    const content = <StackNavigator routes={routes} />;
+    return portalHost ? <WithPortalHost name={portalHost}>{content}</WithPortalHost> : content;
+  };
   return { name, component: Stack, routes, options: bare };
 }

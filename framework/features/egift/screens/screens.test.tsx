@@ -30,6 +30,7 @@ import { cardEntryFor } from '../model/routes';
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
+const goBack = () => act(() => navigationService.dispatch(CommonActions.goBack()));
 
 async function chooseNewCard(app: TestApp) {
   await act(() => navigationService.navigate('giftCardDetails'));
@@ -73,7 +74,7 @@ it('takes the same card number again when she comes back from its code', async (
   await type(/eGift Card Number/, GIFT_CARD_NUMBERS.large);
   await press('Continue');
   await screen.findByLabelText(/Verification code/);
-  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  await goBack();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
 });
 
@@ -144,6 +145,24 @@ it('reloads failed top-up amounts, and shows a clamped amount before sending it'
   await press('Checkout');
   await screen.findByDisplayValue('500');
   expect(app.world.requests('POST /egiftcard/topup')).toHaveLength(0);
+});
+
+it('opens a top-up again after its payment has opened the eGift pages once more', async () => {
+  await renderApp({ customer: demoSignIns.member.email });
+  const card = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, expire: '01/01/2035' };
+  const { getCurrentRouteData } = navigationService;
+  await act(() =>
+    navigationService.navigate('eGift', { screen: 'eGiftBalance', params: { card } }),
+  );
+  await press('Top Up');
+  await fireEvent.press(await screen.findByTestId('giftCardAmounts_item1'));
+  await press('Checkout');
+  await fireEvent.press(await screen.findByText('Add eGift Card'));
+  await screen.findByLabelText(/eGift Card Number/);
+
+  while (getCurrentRouteData().currentRouteKey !== 'eGiftBalance') await goBack();
+  await press('Top Up');
+  await screen.findByTestId('giftCardAmounts_item1');
 });
 
 it('clamps the amount of a new card before going on', async () => {

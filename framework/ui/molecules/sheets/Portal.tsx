@@ -1,10 +1,13 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
+  createContext,
   Fragment,
   useContext,
   useEffect,
   useId,
+  useMemo,
   useSyncExternalStore,
+  type PropsWithChildren,
   type ReactNode,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -37,6 +40,20 @@ export function PortalHost({ name }: { name: string }): ReactNode {
   return [...(placed ?? [])].map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
 }
 
+const OwnHosts = createContext<Record<string, string | undefined>>({});
+
+/** A host above what can be open twice, and so must not draw what the other copy has placed. */
+export function WithPortalHost({ name, children }: PropsWithChildren<{ name: string }>): ReactNode {
+  const ownName = name + useId();
+  const hosts = useMemo(() => ({ [name]: ownName }), [name, ownName]);
+  return (
+    <OwnHosts value={hosts}>
+      {children}
+      <PortalHost name={ownName} />
+    </OwnHosts>
+  );
+}
+
 /** What lies above a screen goes out of view with it, and comes back with it. */
 function InView({ children }: { children: ReactNode }) {
   const isInView = useIsInView();
@@ -57,7 +74,8 @@ export interface PortalProps {
 }
 
 /** Content is drawn under its host's providers, so the screen's navigation and route go with it. */
-export function Portal({ hostName, children }: PortalProps): ReactNode {
+export function Portal({ children, ...props }: PortalProps): ReactNode {
+  const hostName = useContext(OwnHosts)[props.hostName] ?? props.hostName;
   const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
