@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 import { toNationalNumber } from '@framework/core/utils/phoneNumbers';
+import { leftToRight } from '@framework/platform/direction';
 import { useLocale } from '@framework/services/hooks';
 
 import { FieldLabel } from '../atoms/inputs/FieldLabel';
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   code: { width: 96 },
   wideCode: { width: 116 },
-  codeText: { writingDirection: 'ltr' },
+  codeText: leftToRight,
   number: { flex: 1 },
 });

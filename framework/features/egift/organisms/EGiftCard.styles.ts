@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function eGiftCardStylesCreator(theme: Theme) {
@@ -25,7 +26,7 @@ export function eGiftCardStylesCreator(theme: Theme) {
     title: { ...presets.h1, color },
     titleRTL: { ...presets.h3, color },
     // Groups of digits would change places in a right-to-left line.
-    number: { ...presets.bodyRS, color, writingDirection: 'ltr' },
+    number: { ...presets.bodyRS, ...leftToRight, color },
     label: { ...presets.footnoteRM, color: text.eGiftCard.secondary },
     amount: { ...presets.h3, color },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function loyaltyBalanceCardStylesCreator(theme: Theme) {
@@ -16,8 +17,8 @@ export function loyaltyBalanceCardStylesCreator(theme: Theme) {
     // Its groups of digits keep their order in Arabic.
     memberId: {
       ...presets.bodyRXS,
+      ...leftToRight,
       color: colors.text.loyaltyCard.secondary,
-      writingDirection: 'ltr',
     },
     points: {
       ...presets.h1,

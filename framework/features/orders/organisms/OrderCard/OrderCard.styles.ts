@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function orderCardStylesCreator(theme: Theme) {
@@ -23,7 +24,7 @@ export function orderCardStylesCreator(theme: Theme) {
       justifyContent: 'center',
       backgroundColor: colors.background.overlayDark30,
     },
-    count: { ...presets.bodyBM, color: colors.text.primaryOpt1, writingDirection: 'ltr' },
+    count: { ...presets.bodyBM, ...leftToRight, color: colors.text.primaryOpt1 },
     bottomRow: {
       flexDirection: 'row',
       flexWrap: 'wrap',
