@@ -165,6 +165,18 @@ it('opens a top-up again after its payment has opened the eGift pages once more'
   await screen.findByTestId('giftCardAmounts_item1');
 });
 
+it('has a way back from the card on sale while that cannot be read', async () => {
+  const { world } = await renderApp();
+  const answer = world.hold('GET /egiftcard');
+  world.fail('GET /egiftcard');
+  await act(() => navigationService.navigate('giftCardDetails'));
+  expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
+  answer();
+  await screen.findByText('Try Again');
+  await press('Back');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('mainHome');
+});
+
 it('clamps the amount of a new card before going on', async () => {
   await renderApp();
   await act(() => navigationService.navigate('giftCardDetails'));
