@@ -54,17 +54,21 @@ it.each([
     jest.spyOn(NativeTextInput.State, 'currentlyFocusedInput').mockReturnValue(block);
     await render(
       <Form>
-        <TextInput />
+        <TextInput testID="field" />
       </Form>,
     );
     await fireEvent(screen.getByTestId('content'), 'contentSizeChange', 390, contentHeight);
 
-    await fireEvent(screen.getByTestId('input'), 'focus');
+    await fireEvent(screen.getByTestId('field_input'), 'focus');
     await emit('keyboardDidShow');
     expect(scrollTo.mock.calls).toEqual([[{ x: 0, y, animated: true }]]);
     expect(screen.getByTestId('content')).toHaveStyle({ bottom });
 
+    // The field keeps its focus, and moves when its error appears.
     await emit('keyboardDidHide');
+    await fireEvent(screen.getByTestId('field'), 'layout');
+    await act(() => jest.advanceTimersByTime(10));
+    expect(scrollTo).toHaveBeenCalledTimes(1);
     expect(screen.getByTestId('content')).toHaveStyle({ bottom: 0 });
   },
 );

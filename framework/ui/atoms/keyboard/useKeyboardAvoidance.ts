@@ -63,7 +63,11 @@ export function useKeyboardAvoidance(additionalNodeOffset: number) {
       lastShowEvent.current = event;
       requestAdjustment();
     });
-    const onHide = Keyboard.addListener(KEYBOARD_HIDE_EVENT, () => changeListBottomOffset(0));
+    const onHide = Keyboard.addListener(KEYBOARD_HIDE_EVENT, () => {
+      changeListBottomOffset(0);
+      // On Android a field keeps its focus after Back has hidden the keyboard.
+      lastShowEvent.current = undefined;
+    });
     return () => {
       onShow.remove();
       onHide.remove();
