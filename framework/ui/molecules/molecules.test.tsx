@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { TextInput, type TextInputInstance } from 'react-native';
 
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { bindUI } from '@test/bindUI';
@@ -198,6 +199,21 @@ test('a pasted code is cut to the number of boxes', async () => {
   await fireEvent.changeText(screen.getByTestId('input'), '12-3456');
   expect(shownTexts()).toEqual(['1', '2', '3', '4']);
   expect(onChange).toHaveBeenCalledWith('1234');
+});
+
+test('pressing a code’s box brings back a keyboard that Back has hidden', async () => {
+  let isFocused = false;
+  const showKeyboard = jest.fn();
+  const field = Reflect.get(TextInput, 'prototype') as TextInputInstance;
+  jest.spyOn(field, 'blur').mockImplementation(() => (isFocused = false));
+  jest.spyOn(field, 'focus').mockImplementation(() => {
+    if (!isFocused) showKeyboard();
+    isFocused = true;
+  });
+  await render(<VerificationCode testID="code" />);
+  await fireEvent.press(screen.getByTestId('code_fieldItemContainer'));
+  await fireEvent.press(screen.getByTestId('code_fieldItemContainer'));
+  expect(showKeyboard).toHaveBeenCalledTimes(2);
 });
 
 test('tags become their elements, and unknown ones leave only their words', async () => {

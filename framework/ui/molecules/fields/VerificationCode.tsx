@@ -1,8 +1,15 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, TextInput as HiddenInput, View, type TextInputInstance } from 'react-native';
+import {
+  Keyboard,
+  Pressable,
+  TextInput as HiddenInput,
+  View,
+  type TextInputInstance,
+} from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
 import { keepFieldFocus } from '@framework/platform/keepFieldFocus';
+import { isAndroid } from '@framework/platform/os';
 
 import { Text } from '../../atoms/Text';
 import { toWesternDigits } from '../../forms/digits';
@@ -28,6 +35,8 @@ export function VerificationCode({
   const activeBox = isFocused ? Math.min(code.length, inputCount - 1) : undefined;
 
   function focus() {
+    // Back hides the keyboard but leaves the field its focus, and a focused field ignores another.
+    if (isAndroid && !Keyboard.isVisible()) input.current?.blur();
     setIsFocused(true);
     input.current?.focus();
   }
