@@ -151,17 +151,35 @@ describe('an expired access token', () => {
     expect(statuses('* *')).toEqual([401, 200, 401]);
   });
 
-  it('does not bring back a session that ended during the refresh', async () => {
-    const { world, api, storage, received } = await signedIn();
+  it.each(['getUserDetails', 'getOrderInvoice'] as const)(
+    'does not bring back a session that ended during the refresh for %s',
+    async (endpoint) => {
+      const { world, api, storage, received } = await signedIn();
+      world.expireAccessTokens();
+      const release = world.hold(REFRESH);
+      const request = failureOf(api[endpoint](42));
+      await received(REFRESH);
+      await storage.deleteTokens();
+      release();
+
+      expect(await request).toBeInstanceOf(RequestError);
+      expect(storage.accessToken).toBeNull();
+    },
+  );
+
+  it('leaves no change of hers to be made as the next customer', async () => {
+    const { world, api, storage, statuses, received } = await signedIn();
     world.expireAccessTokens();
     const release = world.hold(REFRESH);
-    const request = failureOf(api.getUserDetails());
+    const refused = failureOf(api.setEmailSubscriptionStatus(true));
     await received(REFRESH);
-    await storage.deleteTokens();
+    const waiting = failureOf(api.setEmailSubscriptionStatus(true));
+    await storage.setData({ email: 'next@example.com', refreshToken: 'next' });
     release();
 
-    expect(await request).toMatchObject({ status: 401 });
-    expect(storage.accessToken).toBeNull();
+    expect(await refused).toMatchObject({ status: 401 });
+    expect(await waiting).toMatchObject({ status: 0 });
+    expect(statuses('PUT /customer/subscription')).toEqual([401]);
   });
 });
 

@@ -1,3 +1,4 @@
+import { injectSecureUserStorageService } from '../../inject';
 import type { TokenEndpoints } from '../auth';
 import { answerOf } from '../http/failures';
 import {
@@ -17,6 +18,14 @@ function renewalsFor({ skipAuthRefresh, skipCartRenewal }: GatewayRequest): Rene
   ];
 }
 
+/** Tells whether a customer's change would by now be made in the name of whoever came after her. */
+function watchOwner({ method }: GatewayRequest) {
+  const storage = injectSecureUserStorageService();
+  const { userEmail } = storage;
+  const isHers = userEmail && userEmail !== 'GUEST_USER' && method !== 'GET' && method !== 'HEAD';
+  return () => !!isHers && storage.userEmail !== userEmail;
+}
+
 /** Runs each kind of renewal once at a time: failures of that kind join it and new requests wait. */
 export class RenewalQueue {
   private readonly running = new Map<Renewal, Promise<void>>();
@@ -26,14 +35,19 @@ export class RenewalQueue {
 
   async send<Answer>(request: GatewayRequest, attempt: () => Promise<Answer>): Promise<Answer> {
     const renewals = renewalsFor(request);
-    await Promise.all(renewals.flatMap((renewal) => this.running.get(renewal) ?? [])).catch(() => {
-      throw new Error('Request cancelled');
-    });
+    const hasLostOwner = watchOwner(request);
+    const waits = renewals.flatMap((renewal) => this.running.get(renewal) ?? []);
+    const isRenewed = await Promise.all(waits).then(
+      () => true,
+      () => false,
+    );
+    if (!isRenewed || hasLostOwner()) throw new Error('Request cancelled');
     const earlier = new Map(this.latest);
     try {
       return await attempt();
     } catch (failure) {
       await this.repair(failure, renewals, earlier);
+      if (hasLostOwner()) throw failure;
       return attempt();
     }
   }
