@@ -2,12 +2,13 @@ import { createInvoiceNotFoundError, RequestError } from '@framework/core/errors
 import { files } from '@framework/platform/files';
 import { injectSecureUserStorageService } from '../inject';
 import { tokenEndpoints } from './auth';
+import { addRefreshToken } from './gateway/renewals';
 import type { GatewayClient } from './gateway/request';
 import { encodePath } from './http/address';
 import type { OrderId } from './orders.types';
 import { Paths } from './Paths';
 
-/** Gives the stored file's path. The device downloads it, so the gateway's renewals do not apply. */
+/** Gives the stored file's path. The device downloads it, so the gateway does not renew its token. */
 export async function downloadInvoice(http: GatewayClient, orderId: OrderId): Promise<string> {
   const storage = injectSecureUserStorageService();
   const download = () =>
@@ -18,8 +19,9 @@ export async function downloadInvoice(http: GatewayClient, orderId: OrderId): Pr
     });
 
   let file = await download();
-  if (file.status === 401 && storage.refreshToken) {
-    await storage.setData(await tokenEndpoints(http).refreshAuthToken(storage.refreshToken));
+  const renew = addRefreshToken({ status: file.status, body: {} }, tokenEndpoints(http));
+  if (renew) {
+    await renew();
     file = await download();
   }
   if (file.status !== 200) throw new RequestError(createInvoiceNotFoundError());
