@@ -37,5 +37,7 @@ export function bottomMenuStylesCreator(theme: Theme) {
     descriptionMargin: { marginBottom: x1 },
     descriptionText: { ...presets.footnoteRM, color: colors.text.label },
     emptyContent: { height: 1 },
+    // A second press must not repeat the one that closed the menu.
+    leaving: { pointerEvents: 'none' },
   });
 }

@@ -78,6 +78,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
             isConcealed={!isShown}
             style={[
               { maxHeight: maxHeight ?? windowHeight - top },
+              !isWanted && styles.leaving,
               menuContainerStyle,
               keyboardHeight > 0 && { marginBottom: extraKeyboardOffset },
             ]}

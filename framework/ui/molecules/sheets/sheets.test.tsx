@@ -1,5 +1,6 @@
 import * as kit from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { useImperativeHandle, type Ref } from 'react';
 import { BackHandler, TextInput } from 'react-native';
 
 import { bindUI } from '@test/bindUI';
@@ -7,6 +8,7 @@ import { bindUI } from '@test/bindUI';
 import { Text } from '../../atoms/Text';
 import { useBottomMenu } from '../../hooks/useBottomMenu';
 import { BottomMenu } from './BottomMenu';
+import type { BottomSheetProps } from './BottomSheet';
 import { Modal } from './Modal';
 import { useMenuPosition } from './useMenuPosition';
 
@@ -56,6 +58,31 @@ test('a menu that was closed at once stays away when its sheet speaks late', asy
   await act(() => result.current.close());
   await act(() => sheet.mock.lastCall?.[0].onAnimate?.(-1, 0, 0, 0));
   expect(screen.queryByText('Size')).toBeNull();
+});
+
+test('a menu on its way out takes no more presses', async () => {
+  function SlowSheet({ ref, children, onAnimate }: BottomSheetProps & { ref?: Ref<object> }) {
+    useImperativeHandle(ref, () => ({ expand: () => onAnimate?.(-1, 0, 0, 0), close() {} }));
+    return <>{children}</>;
+  }
+  const sheet = jest.spyOn(kit, 'default').mockImplementation(SlowSheet);
+  const onAdd = jest.fn();
+  const { result } = await renderHook(() => useBottomMenu());
+  onAdd.mockImplementation(result.current.close);
+  await render(
+    <BottomMenu {...result.current}>
+      <Text onPress={onAdd}>Add to bag</Text>
+    </BottomMenu>,
+  );
+  await act(() => result.current.open());
+  await fireEvent.press(screen.getByText('Add to bag'));
+  await fireEvent.press(screen.getByText('Add to bag'));
+  expect(onAdd).toHaveBeenCalledTimes(1);
+
+  await act(() => result.current.open());
+  await fireEvent.press(screen.getByText('Add to bag'));
+  expect(onAdd).toHaveBeenCalledTimes(2);
+  sheet.mockRestore();
 });
 
 test('a closed menu that is reported closed does not count as opening', async () => {

@@ -59,6 +59,8 @@ export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: Sh
     isOut.current = true;
     setPhase('shown');
     setHasBeenShown(true);
+    // Reopened just before its closing was reported, it counts as closed until it moves.
+    if (!isDismissed.current) setIsWanted(true);
   };
   const onAnimate = useStaticCallback((from: number, to: number) => {
     if (to >= 0) markShown();
