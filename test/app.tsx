@@ -66,7 +66,10 @@ async function launch(world: World) {
   initLateViews(() => Promise.resolve(lateViews));
   await injectLateViews().load();
 
-  const select = <Value,>(selector: (state: RootState) => Value) => selector(store.getState());
+  const select = <Value, Args extends unknown[]>(
+    selector: (state: RootState, ...args: Args) => Value,
+    ...args: Args
+  ) => selector(store.getState(), ...args);
   const dispatch = (action: Action) => act(() => void store.dispatch(action));
   const until = (condition: (state: RootState) => unknown) =>
     waitFor(() => {

@@ -27,7 +27,7 @@ const namesOf = (orders: { id: string }[]) =>
 
 async function load(app: TestApp, { id }: { id: string }) {
   await app.request(actions.fetchOrderByIdRequest(id));
-  return app.select(selectors.selectOrderData);
+  return app.select(selectors.selectOrderData, id);
 }
 
 const modelOf = (app: TestApp, order: OrderRecord) =>
@@ -176,16 +176,22 @@ test('an order tells of its voucher, and that a card paid what an eGift card and
   expect(ilvoPointsPayment).toBe(5.005);
 });
 
-test('a slow answer does not replace the order asked for after it', async () => {
-  const app = await startApp({ customer });
-  const { unpaid, dispatched } = PAST_ORDERS;
-  const release = app.world.hold(`GET /customer/order/${unpaid.id}`);
-  await app.dispatch(actions.fetchOrderByIdRequest(unpaid.id));
-  await load(app, dispatched);
-  release();
-  await app.request(actions.fetchOrdersRequest());
+test('an order that a link opens above another leaves that as it was', async () => {
+  await renderApp({ customer });
+  const openLink = () => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' });
+  await act(() =>
+    navigationService.navigate('orderDetails', { orderNumber: PAST_ORDERS.returnRaised.id }),
+  );
+  await screen.findByText('Cancel online return request');
+  await act(openLink);
+  await screen.findByText('Download Invoice');
+  await act(openLink);
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
 
-  expect(app.select(selectors.selectOrderData).id).toBe(dispatched.id);
+  expect(screen.getByText('Cancel online return request')).toBeOnTheScreen();
+  expect(navigationService.getCurrentRouteData().params).toEqual({
+    orderNumber: PAST_ORDERS.returnRaised.id,
+  });
 });
 
 test('an order that waits at a store says until when, and leads there', async () => {
@@ -215,6 +221,17 @@ test('an order found by its number no longer heeds the list', async () => {
   app.world.answer('GET /customer/order', { orders: [] });
   await app.request(actions.fetchOrdersRequest());
   expect(details.current).toMatchObject({ id: '716', loading: false });
+});
+
+test('of two invoices asked for at once, both open', async () => {
+  const app = await startApp({ customer });
+  const numbers = ['HVKW00000716', 'HVKW00000718'];
+  const release = app.world.hold('GET /customer/invoice/:number');
+  for (const number of numbers)
+    await app.dispatch(actions.downloadAndOpenOrderInvoiceRequest(number));
+  release();
+
+  await waitFor(() => expect(device.sent.openedFiles).toHaveLength(numbers.length));
 });
 
 test('a missing invoice gives a snackbar, and no connection a view that can be dismissed', async () => {

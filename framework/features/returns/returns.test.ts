@@ -25,10 +25,13 @@ const start = () => startApp({ customer: demoSignIns.frequent.email });
 const load = (app: TestApp, { id }: { id: string }) =>
   app.request(actions.fetchOrderByIdRequest(id));
 
-async function chooseFirstItem(app: TestApp) {
+const openOrder = (app: TestApp, { id }: { id: string }) =>
+  app.onRoute('orderDetails', { orderNumber: id }).renderHook('useOrderDetailsOnlineReturnsInfo');
+
+async function chooseFirstItem(app: TestApp, { id }: { id: string }) {
   await app.request(actions.fetchReturnsConfigRequest());
   const [returnReason] = app.select(selectors.selectReturnReasons);
-  const items = app.select(selectors.selectReturnProducts).eligibleProducts.slice(0, 1);
+  const items = app.select(selectors.selectReturnProducts, id).eligibleProducts.slice(0, 1);
   await app.dispatch(
     actions.setSelectedReturnItems(
       items.map((item) => ({ ...item, returnQuantity: 1, returnReason })),
@@ -47,7 +50,6 @@ test.each([
 
 test('each order offers the ways back that are open to it', async () => {
   const app = await start();
-  const { result } = await app.renderHook('useOrderDetailsOnlineReturnsInfo');
   const [STORE, ONLINE, CANCEL, WAIT] = [1, 2, 3, 4];
   const cases: [keyof typeof PAST_ORDERS, number[], string?][] = [
     ['returnable', [STORE, ONLINE]],
@@ -65,12 +67,14 @@ test('each order offers the ways back that are open to it', async () => {
   ];
   for (const [name, entries, notice = null] of cases) {
     await load(app, PAST_ORDERS[name]);
+    const { result, unmount } = await openOrder(app, PAST_ORDERS[name]);
     const { returnButtonsItems, onlineReturnNotificationText } = result.current;
     expect([name, returnButtonsItems.map(({ id }) => id), onlineReturnNotificationText]).toEqual([
       name,
       entries,
       notice,
     ]);
+    await unmount();
   }
 });
 
@@ -83,18 +87,19 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
   order.cancelled = { [kept.id]: 1, [dropped.id]: 1 };
 
   await load(app, order);
-  expect(app.select(selectors.selectReturnProducts)).toMatchObject({
+  expect(app.select(selectors.selectReturnProducts, order.id)).toMatchObject({
     eligibleProducts: [{ itemId: kept.id, quantity: 2 }],
     ineligibleProducts: [],
   });
-  expect(app.select(selectCurrentOrderData).groupedProducts.map(({ status }) => status)).toEqual([
-    'DELIVERED',
-    'CANCELLED',
-  ]);
+  expect(
+    app.select(selectCurrentOrderData, order.id).groupedProducts.map(({ status }) => status),
+  ).toEqual(['DELIVERED', 'CANCELLED']);
 
   addReturn(order, [{ lineId: kept.id, quantity: 2, reason: 1 }]);
   await load(app, order);
-  expect(app.select(selectors.selectCurrentOrderReturnData).isAllItemsReturned).toBe(true);
+  expect(app.select(selectors.selectCurrentOrderReturnData, order.id).isAllItemsReturned).toBe(
+    true,
+  );
 });
 
 test('a refunded order has nothing to return, and was returned only if it was shipped', async () => {
@@ -106,7 +111,7 @@ test('a refunded order has nothing to return, and was returned only if it was sh
     const order = pastOrder(app.world, plan);
     advanceOrder(order, 'REFUNDED');
     await load(app, order);
-    expect(app.select(selectors.selectCurrentOrderReturnData)).toMatchObject({
+    expect(app.select(selectors.selectCurrentOrderReturnData, order.id)).toMatchObject({
       isReturnEligible: false,
       isReturnSectionVisible: wasDelivered,
       isAllItemsReturned: wasDelivered,
@@ -117,7 +122,10 @@ test('a refunded order has nothing to return, and was returned only if it was sh
 test('deleting a promotion spares an ordinary item with the same rule', async () => {
   const app = await start();
   await load(app, PAST_ORDERS.returnable);
-  const { eligibleProducts, promoEligibleProducts } = app.select(selectors.selectReturnProducts);
+  const { eligibleProducts, promoEligibleProducts } = app.select(
+    selectors.selectReturnProducts,
+    PAST_ORDERS.returnable.id,
+  );
   const group = promoEligibleProducts.flat();
   const [first] = group;
   if (!first) throw new Error('The order needs a promotion');
@@ -138,24 +146,28 @@ test('a cancellation stays with its own order', async () => {
   release();
   await app.until(({ orders }) => orders.orders.total_results > 0);
 
-  expect(app.select(selectOrderData).order_return).toMatchObject([
+  const returnsOf = ({ id }: { id: string }) => app.select(selectOrderData, id).order_return;
+  expect(returnsOf(PAST_ORDERS.courierAssigned)).toMatchObject([
     { return_status_key: 'courier_assigned' },
   ]);
+  expect(returnsOf(PAST_ORDERS.returnRaised)?.[0]).toMatchObject({
+    return_status_key: 'customer_cancelled_return',
+  });
 });
 
 test('the confirmation shows no earlier return while the order reloads', async () => {
   const app = await start();
-  await load(app, PAST_ORDERS.returnRejected);
-  await chooseFirstItem(app);
-  const summary = await app
-    .onRoute('returnItemsConfirmation')
-    .renderHook('useReturnItemsSummaryScreenData');
+  const { returnRejected: order } = PAST_ORDERS;
+  await load(app, order);
+  await chooseFirstItem(app, order);
+  const route = app.onRoute('returnItemsConfirmation', { orderId: order.id });
+  const summary = await route.renderHook('useReturnItemsSummaryScreenData');
   const release = app.world.hold('GET /customer/order/:id');
   await act(() => summary.result.current.onSubmitPress());
   await waitFor(() => expect(summary.result.current.loading).toBe(false));
   await summary.unmount();
 
-  const { result } = await app.renderHook('useReturnItemsConfirmationScreenData');
+  const { result } = await route.renderHook('useReturnItemsConfirmationScreenData');
   expect(result.current).toMatchObject({ returnId: '', courierDate: '' });
   release();
   await waitFor(() => expect(result.current.returnId).toBe('R0007062'));
@@ -163,9 +175,14 @@ test('the confirmation shows no earlier return while the order reloads', async (
 
 test('a failed submit shows the error view, and a late one the dialog', async () => {
   const app = await start();
-  await load(app, PAST_ORDERS.returnable);
-  await chooseFirstItem(app);
-  const { result } = await app.renderHook('useReturnItemsSummaryScreenData');
+  const openSummary = async ({ id }: { id: string }) => {
+    await load(app, { id });
+    return app
+      .onRoute('returnItemsSummary', { orderId: id })
+      .renderHook('useReturnItemsSummaryScreenData');
+  };
+  const { result } = await openSummary(PAST_ORDERS.returnable);
+  await chooseFirstItem(app, PAST_ORDERS.returnable);
 
   app.world.fail(CREATE, { status: 400, once: true });
   await act(() => result.current.onSubmitPress());
@@ -173,9 +190,9 @@ test('a failed submit shows the error view, and a late one the dialog', async ()
   await act(() => result.current.clearError());
   expect(result.current.error).toBeNull();
 
-  await load(app, PAST_ORDERS.windowClosed);
-  await act(() => result.current.onSubmitPress());
-  expect(result.current).toMatchObject({
+  const { result: late } = await openSummary(PAST_ORDERS.windowClosed);
+  await act(() => late.current.onSubmitPress());
+  expect(late.current).toMatchObject({
     error: null,
     onlineReturnModalData: { isModalOpen: true },
   });
@@ -184,18 +201,18 @@ test('a failed submit shows the error view, and a late one the dialog', async ()
 
 test('a failed cancellation shows on its own order alone', async () => {
   const app = await start();
-  await load(app, PAST_ORDERS.returnRaised);
-  const { result } = await app.renderHook('useOrderDetailsOnlineReturnsInfo');
+  const { result } = await openOrder(app, PAST_ORDERS.returnRaised);
+  const { result: other } = await openOrder(app, PAST_ORDERS.courierAssigned);
   const release = app.world.hold(CANCEL);
   app.world.fail(CANCEL, { status: 500 });
   await act(() => result.current.onCancelReturnHandle());
   expect(result.current.isReturnBeingCancelled).toBe(true);
 
-  await load(app, PAST_ORDERS.courierAssigned);
+  expect(other.current.isReturnBeingCancelled).toBe(false);
+
   release();
   await app.until(({ loading }) => !loading.CANCEL_ORDER_RETURN_REQUEST?.default);
-  expect(result.current.calcelOrderReturnErrorText).toBeNull();
-  await load(app, PAST_ORDERS.returnRaised);
+  expect(other.current.calcelOrderReturnErrorText).toBeNull();
   expect(result.current.calcelOrderReturnErrorText).not.toBeNull();
 });
 
@@ -206,9 +223,9 @@ test.each([
   const [kind, route, order, status] = example;
   const app = await start();
   await load(app, order);
-  await chooseFirstItem(app);
+  await chooseFirstItem(app, order);
   const body = prepareReturnSummaryRequestData({
-    orderData: app.select(selectCurrentOrderData),
+    orderData: app.select(selectCurrentOrderData, order.id),
     storeId: 1,
     returnItemsData: app.select(selectors.selectSelectedReturnItems),
     returnResolution: app.select(selectors.selectReturnResolution),
@@ -226,7 +243,7 @@ test.each([
 
   expect(app.world.requests(route)).toHaveLength(1);
   await load(app, order);
-  expect(app.select(selectOrderData).order_return?.[0]).toMatchObject({
+  expect(app.select(selectOrderData, order.id).order_return?.[0]).toMatchObject({
     return_status_key: status,
   });
 });

@@ -48,7 +48,11 @@ it.each([
     toFirstReviewStep({ productsToReview: [product] }),
     submitProductReviewSuccess(product),
   ],
-  ['returnItems', undefined, sendOrderReturnRequestSuccess(undefined, { entityId: order })],
+  [
+    'returnItems',
+    { orderId: order },
+    sendOrderReturnRequestSuccess(undefined, { entityId: order }),
+  ],
 ] as const)(
   'a step of %s that is done while she reads another page closes on her return',
   async (step, params, success) => {

@@ -3,7 +3,7 @@ import { CommonActions, StackActions, type NavigationAction } from '@react-navig
 import { navigationService } from '@framework/core/navigation/navigationService';
 
 import type { HandlerInput, LinkHandler } from '../model/types';
-import { isSignedIn, to, toPage, within } from './navigate';
+import { isSignedIn, to, toPage, within, withinAnew } from './navigate';
 
 const opens =
   (actionFor: (input: HandlerInput) => NavigationAction) =>
@@ -35,7 +35,7 @@ export const signInHandle = opens(() => {
 });
 
 export const orderDetailsHandle = opens(({ query }) =>
-  within('myAccount', 'orderDetails', { ...query }),
+  withinAnew('myAccount', 'orderDetails', { ...query }),
 );
 export const myOrdersHandle = opens(() => within('myAccount', 'myOrders'));
 export const wishlistHandle = opens(() => within('myAccount', 'favourites'));

@@ -20,6 +20,22 @@ export const within = <Name extends RouteName>(
   ...[params]: NavigateArgs<Name>
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
+/** She presses again while a link is slow to open. */
+function isShown(name: RouteName, params: object | undefined) {
+  const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
+  return currentRouteKey === name && isDeepEqual({ ...shown, ...params }, { ...shown });
+}
+
+/** As `within`, but above another that is open there, so that Back returns to it. */
+export const withinAnew = <Name extends RouteName>(
+  navigator: NavigatorRouteName,
+  screen: Name,
+  params: ParamsOf<Name>,
+) =>
+  isShown(screen, params)
+    ? CommonActions.navigate(screen, params, { merge: true })
+    : CommonActions.navigate(navigator, { screen, params, initial: false, pop: false });
+
 /**
  * A page to look at. It opens above whatever is open where it belongs, such as another of its kind, so
  * that Back returns there.
@@ -29,12 +45,9 @@ export function toPage<Name extends RouteName>(
   params: ParamsOf<Name>,
   tab?: NavigatorRouteName,
 ) {
-  const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
-  const isOneInFront = currentRouteKey === name;
-  // She presses again while a link is slow to open.
-  if (isOneInFront && isDeepEqual({ ...shown, ...params }, { ...shown }))
-    return CommonActions.navigate(name, params, { merge: true });
+  if (isShown(name, params)) return CommonActions.navigate(name, params, { merge: true });
 
+  const isOneInFront = navigationService.getCurrentRouteData().currentRouteKey === name;
   if (isOneInFront || navigationService.getAreTabsCovered()) return StackActions.push(name, params);
 
   const target = tab && navigationService.getStackKey(tab);

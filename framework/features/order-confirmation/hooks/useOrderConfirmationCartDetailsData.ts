@@ -1,11 +1,10 @@
-import { useCallback, useLayoutEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
 
 import { useRouteParams } from '@framework/core/navigation/hooks';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
-import { fetchOrderByIdRequest } from '@framework/features/orders/model/actions';
+import { useOrderRequest } from '@framework/features/orders/shared/useOrderRequest';
+import { useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 
 import {
   selectOrderConfirmationCartDetailsData,
@@ -14,24 +13,20 @@ import {
 
 /** A guest cannot ask for an order by its id, so she sees the one that was loaded for her confirmation. */
 export function useOrderConfirmationCartDetailsData() {
-  const dispatch = useDispatch();
   const { orderNumber } = useRouteParams('orderConfirmationCartDetails');
   const isGuest = useSelector(selectIsGuestAuthorized);
 
-  const loadOrderDetails = useCallback(
-    () => void dispatch(fetchOrderByIdRequest(orderNumber)),
-    [dispatch, orderNumber],
-  );
+  const { load: loadOrderDetails, loading, errorTexts: error } = useOrderRequest(orderNumber);
   useLayoutEffect(() => {
     if (!isGuest) loadOrderDetails();
   }, [isGuest, loadOrderDetails]);
 
   return {
-    orderItemsData: useSelector(
+    orderItemsData: useOrderSelector(
       isGuest ? selectOrderConfirmationCartDetailsData : selectOrderConfirmationCurrentData,
     ),
-    loading: useRequestLoading(fetchOrderByIdRequest).loading,
-    error: useOnRequestError(fetchOrderByIdRequest, '').errorTexts,
+    loading,
+    error,
     loadOrderDetails,
   };
 }

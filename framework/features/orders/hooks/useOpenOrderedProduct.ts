@@ -10,10 +10,11 @@ import { toProductDetailItemType } from '@framework/features/catalogue/model/rec
 
 import { kindOf, type OrderItem } from '../model/orderItems';
 import { selectOrderData } from '../model/selectors';
+import { useOrderSelector } from '../shared/useOrderSelector';
 
 export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
   const navigation = useAppNavigation();
-  const { items } = useSelector(selectOrderData);
+  const { items } = useOrderSelector(selectOrderData);
   const currency = useSelector(selectUserCurrency);
   const productConfiguration = useSelector(selectProductConfiguration);
 

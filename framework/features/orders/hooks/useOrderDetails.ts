@@ -14,6 +14,7 @@ import {
   selectOrderProgressData,
   selectReturnConversionRedeemPoints,
 } from '../model/selectors';
+import { useOrderSelector } from '../shared/useOrderSelector';
 import { useOpenOrderedProduct } from './useOpenOrderedProduct';
 import { useOrderLoading } from './useOrderLoading';
 
@@ -23,8 +24,8 @@ export function useOrderDetails() {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const params = useRouteParams('orderDetails');
-  const order = useSelector(selectCurrentOrderData);
-  const giftCards = useSelector(selectGiftCardsFromOrder);
+  const order = useOrderSelector(selectCurrentOrderData);
+  const giftCards = useOrderSelector(selectGiftCardsFromOrder);
   const { load, loading, errorTexts } = useOrderLoading(params);
 
   const analytics = useHook('useOrderDetailsAnalytics')();
@@ -46,7 +47,7 @@ export function useOrderDetails() {
 
   return {
     ...order,
-    ...useSelector(selectOrderProgressData),
+    ...useOrderSelector(selectOrderProgressData),
     ...returns,
     ...returnTerms,
     loading,
@@ -54,7 +55,7 @@ export function useOrderDetails() {
     isInvoiceLoading: invoice.isInvoiceLoading,
     snackbarProps: invoice.snackbarProps,
     buttons: invoice.addDownloadButton(getOrderDetailsButton(giftCards, order.status, t)),
-    convertedPoints: useSelector(selectReturnConversionRedeemPoints),
+    convertedPoints: useOrderSelector(selectReturnConversionRedeemPoints),
     openDialer,
     onProductItemPress: useOpenOrderedProduct(analytics.sendSelectItemEvent),
     onHelpPress: () => {

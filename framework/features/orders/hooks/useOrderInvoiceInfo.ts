@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
@@ -16,12 +16,13 @@ import {
 } from '../model/actions';
 import type { OrderDetailsButton } from '../model/buttons';
 import { selectIsDownloadInvoiceButtonShown, selectOrderData } from '../model/selectors';
+import { useOrderSelector } from '../shared/useOrderSelector';
 
 export function useOrderInvoiceInfo(onBeforeDownload: () => void) {
   const dispatch = useDispatch();
   const { t } = useLocale();
-  const { number } = useSelector(selectOrderData);
-  const isOffered = useSelector(selectIsDownloadInvoiceButtonShown);
+  const { number } = useOrderSelector(selectOrderData);
+  const isOffered = useOrderSelector(selectIsDownloadInvoiceButtonShown);
   const snackbarProps = useSnackbar();
   const [downloadInvoiceError, setDownloadInvoiceError] = useState<ErrorTexts | null>(null);
 

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import { openMapApplication } from '@framework/features/click-and-collect/shared/openMapApplication';
 
 import { fetchDeliveryConfigIfNeededRequest } from '../model/actions';
 import { selectReadyForCollectionData, type ReadyForCollectionInfo } from '../model/selectors';
+import { useOrderSelector } from '../shared/useOrderSelector';
 
 const onGetDirectionsPress = (store: ReadyForCollectionInfo) =>
   openMapApplication({
@@ -17,7 +18,7 @@ export function useReadyForCollectionInfo() {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(fetchDeliveryConfigIfNeededRequest()), [dispatch]);
   return {
-    readyForCollectionInfo: useSelector(selectReadyForCollectionData),
+    readyForCollectionInfo: useOrderSelector(selectReadyForCollectionData),
     onGetDirectionsPress,
   };
 }

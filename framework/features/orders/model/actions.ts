@@ -21,7 +21,7 @@ export const [fetchOrdersRequest, fetchOrdersSuccess, fetchOrdersFailure] = requ
 export const [fetchOrderByIdRequest, fetchOrderByIdSuccess, fetchOrderByIdFailure] = requestActions<
   OrderId,
   OrderRecord
->('FETCH_ORDER_BY_ID');
+>('FETCH_ORDER_BY_ID', (id) => id);
 
 export const [
   fetchUserLatestOrderRequest,

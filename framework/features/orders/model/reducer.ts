@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { fetchOrderSuccess } from '@framework/features/checkout/model/actions';
 import type {
   LatestOrder,
+  OrderId,
   OrderList,
   OrderRecord,
   ReturnsConfig,
@@ -13,8 +14,8 @@ import type { ReturnItem } from './orderItems';
 
 export interface OrdersState {
   orders: OrderList;
-  /** The order on display, which the return screens work on too. */
-  orderData: OrderRecord;
+  /** The orders that she has opened, by their ids: several can be open at once. */
+  orderData: Partial<Record<OrderId, OrderRecord>>;
   returns: { config: ReturnsConfig; selectedReturnItems: ReturnItem[] };
   /** The path of the invoice opened last. */
   invoice: string | null;
@@ -24,7 +25,7 @@ export interface OrdersState {
 
 const initialState: OrdersState = {
   orders: { orders: [], page: 0, items_per_page: 0, total_results: 0 },
-  orderData: { id: '', items: [] },
+  orderData: {},
   returns: {
     config: { return_period: 0, resolutions: [], return_reasons: [] },
     selectedReturnItems: [],
@@ -38,11 +39,12 @@ export const orders = createReducer(initialState, (builder) =>
     .addCase(actions.fetchOrdersSuccess, (state, { payload }) => {
       state.orders = payload;
     })
-    .addCase(actions.fetchOrderByIdSuccess, (state, { payload }) => {
-      state.orderData = payload;
+    .addCase(actions.fetchOrderByIdSuccess, (state, { payload, meta }) => {
+      state.orderData[meta?.entityId ?? payload.id] = payload;
     })
     .addCase(actions.cancelOrderReturnRequestSuccess, ({ orderData }, { payload }) => {
-      if (orderData.id === payload.orderId) orderData.order_return = payload.returns;
+      const order = orderData[payload.orderId];
+      if (order) order.order_return = payload.returns;
     })
     .addCase(actions.fetchReturnsConfigSuccess, (state, { payload }) => {
       state.returns.config = payload;

@@ -10,9 +10,17 @@ export interface OrderDetailsParams {
   snackBarProps?: Pick<SnackbarMessage, 'testID' | 'title' | 'description' | 'type' | 'iconName'>;
 }
 
+interface ReturnStepParams {
+  orderId: string;
+}
+
 declare module '@framework/core/navigation/routes' {
   interface Routes {
     myOrders: { activeTabIndex?: number } | undefined;
     orderDetails: OrderDetailsParams;
+    returnItems: ReturnStepParams;
+    returnItemsSpecifications: ReturnStepParams;
+    returnItemsSummary: ReturnStepParams;
+    returnItemsConfirmation: ReturnStepParams;
   }
 }

@@ -16,16 +16,19 @@ import {
   selectProductsAvailableForReview,
   selectProductsReviewsUserData,
 } from '@framework/features/reviews/model/selectors';
+import type { OrderId, OrderRecord } from '@framework/services/api/orders.types';
 
 import { prepareOrder } from './order';
 import { prepareOrders, type OrderType } from './orderList';
 import { hasInvoice, prepareOrderProgress } from './progress';
 import { ORDER_READY_FOR_COLLECTION } from './statuses';
 
+const NO_ORDER: OrderRecord = { id: '', items: [] };
 const COLLECTION_DAYS_PATH = 'carriers/click_and_collect/stsOrderExpiry';
 
 export const selectOrders = ({ orders }: RootState) => orders.orders;
-export const selectOrderData = ({ orders }: RootState) => orders.orderData;
+export const selectOrderData = ({ orders }: RootState, id: OrderId) =>
+  orders.orderData[id] ?? NO_ORDER;
 
 /** What dates and addresses are written for. */
 export const selectOrderMarket = createSelector(
@@ -94,8 +97,8 @@ export const selectReadyForCollectionData = createSelector(
 
 export type ReadyForCollectionInfo = NonNullable<ReturnType<typeof selectReadyForCollectionData>>;
 
-export function selectIsDownloadInvoiceButtonShown(state: RootState) {
-  const { deliveryMethod, status } = selectCurrentOrderData(state);
+export function selectIsDownloadInvoiceButtonShown(state: RootState, id: OrderId) {
+  const { deliveryMethod, status } = selectCurrentOrderData(state, id);
   return hasInvoice(deliveryMethod, status);
 }
 
@@ -112,8 +115,8 @@ export const selectOrderProductsForReview = createSelector(
     ),
 );
 
-export function selectReturnConversionRedeemPoints(state: RootState) {
+export function selectReturnConversionRedeemPoints(state: RootState, id: OrderId) {
   const ratio = selectIlvoPointsPerCurrencyUnit(state);
-  const points = selectCurrentOrderData(state).paymentData.ostrelleRedeemedPoints ?? 0;
-  return selectOrderData(state).ilvo_payment_value ?? prepareConvertedPoints(ratio, points);
+  const points = selectCurrentOrderData(state, id).paymentData.ostrelleRedeemedPoints ?? 0;
+  return selectOrderData(state, id).ilvo_payment_value ?? prepareConvertedPoints(ratio, points);
 }

@@ -49,11 +49,14 @@ export function* fetchOrderByIdSaga({
   payload: id,
 }: ReturnType<typeof actions.fetchOrderByIdRequest>): Saga {
   try {
-    const order = yield* readLatest(selectOrderData, function* () {
-      const answer = yield* call(injectNetworkService().getOrderById, id);
-      yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
-      return answer;
-    });
+    const order = yield* readLatest(
+      (state) => selectOrderData(state, id),
+      function* () {
+        const answer = yield* call(injectNetworkService().getOrderById, id);
+        yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
+        return answer;
+      },
+    );
     yield* put(actions.fetchOrderByIdSuccess(order));
   } catch (error) {
     yield* put(actions.fetchOrderByIdFailure(error));

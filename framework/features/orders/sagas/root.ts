@@ -1,6 +1,6 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery, takeLatest } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatest, takeLatestPerEntity } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
@@ -8,7 +8,7 @@ export function* ordersRootSaga(): Saga {
   const sagas = injectSagas();
 
   yield* takeEvery(actions.cancelOrderReturnRequest, sagas.cancelOrderReturnRequestSaga);
-  yield* takeLatest(
+  yield* takeLatestPerEntity(
     actions.downloadAndOpenOrderInvoiceRequest,
     sagas.downloadAndOpenOrderInvoiceSaga,
   );
@@ -16,10 +16,10 @@ export function* ordersRootSaga(): Saga {
     actions.fetchDeliveryConfigIfNeededRequest,
     sagas.fetchDeliveryConfigIfNeededSaga,
   );
-  // One order is on display, so a slow answer must not replace the one asked for after it.
-  yield* takeLatest(actions.fetchOrderByIdRequest, sagas.fetchOrderByIdSaga);
+  // A slow first try that fails must not cover the order that has loaded since.
+  yield* takeLatestPerEntity(actions.fetchOrderByIdRequest, sagas.fetchOrderByIdSaga);
   yield* takeEvery(actions.fetchOrdersRequest, sagas.fetchOrdersSaga);
-  // A slow first try that fails must not cover the step that has loaded since.
+  // The same holds for the step of a return.
   yield* takeLatest(actions.fetchReturnsConfigRequest, sagas.fetchReturnsConfigSaga);
   yield* takeEvery(actions.fetchUserLatestOrderRequest, sagas.fetchUserLatestOrderSaga);
   yield* takeEvery(actions.sendOrderReturnRequest, sagas.sendOrderReturnRequestSaga);

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import type { EntityId } from '@framework/core/store/actions';
 import { prepareOnlineReturnsGenericEventData } from '@framework/features/analytics/model/payloads/returns';
 import { useSendAnalyticsEvent } from '@framework/features/analytics/shared/useSendAnalyticsEvent';
 import {
@@ -10,6 +11,7 @@ import {
   fetchReturnsConfigRequest,
 } from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { getErrorMessage } from '@framework/services/crashlytics/reports';
 
 import { selectReturnEventOrder, selectSelectedReturnItems } from '../model/selectors';
@@ -26,17 +28,20 @@ export function useOrderDetailsOnlineReturnsAnalytics(): void {
   // A cancellation's event names the reasons, which the order holds by id only.
   useEffect(() => void dispatch(fetchReturnsConfigRequest()), [dispatch]);
 
-  const report = (texts: ErrorTexts) =>
-    send({
-      name: 'e_warning_failedreturncancellation',
-      data: describeFailure('failed_returncancellation', texts),
-    });
+  const orderId = useOrderId();
+  const report = (texts: ErrorTexts, failedId: EntityId | null) => {
+    if (failedId === orderId)
+      send({
+        name: 'e_warning_failedreturncancellation',
+        data: describeFailure('failed_returncancellation', texts),
+      });
+  };
   useOnRequestError(cancelOrderReturnRequest, '', report, false);
 }
 
 export function useReturnItemsSpecificationsScreenAnalytics() {
   const send = useSendAnalyticsEvent();
-  const order = useSelector(selectReturnEventOrder);
+  const order = useOrderSelector(selectReturnEventOrder);
 
   return {
     sendReturnItemsSpecificationsContinueEvent: (returnItems: ReturnItem[]) =>
@@ -49,7 +54,7 @@ export function useReturnItemsSpecificationsScreenAnalytics() {
 
 export function useReturnItemsSummaryScreenAnalytics() {
   const send = useSendAnalyticsEvent();
-  const order = useSelector(selectReturnEventOrder);
+  const order = useOrderSelector(selectReturnEventOrder);
   const returnItems = useSelector(selectSelectedReturnItems);
 
   return {

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { sendOrderReturnRequest } from '@framework/features/orders/model/actions';
-import { selectOrderData } from '@framework/features/orders/model/selectors';
+import { useOrderId } from '@framework/features/orders/shared/useOrderSelector';
 
 /**
  * She may be at any step again when the return that she sent before going back is created, or on a
@@ -15,7 +14,7 @@ import { selectOrderData } from '@framework/features/orders/model/selectors';
 export function useLeaveOnceReturned(isSender = () => false): void {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const { id } = useSelector(selectOrderData);
+  const id = useOrderId();
   const [isReturned, setIsReturned] = useState(false);
 
   useOnRequestSuccess(sendOrderReturnRequest, (_, returnedId) => {

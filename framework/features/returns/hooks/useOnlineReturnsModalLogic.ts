@@ -1,8 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { setSelectedReturnItems } from '@framework/features/orders/model/actions';
 import { selectOrderData } from '@framework/features/orders/model/selectors';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 
@@ -14,8 +15,9 @@ export function useOnlineReturnsModalLogic() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const order = useSelector(selectOrderData);
-  const { returnExpiration: date } = useSelector(selectCurrentOrderReturnData);
+  const orderId = useOrderId();
+  const order = useOrderSelector(selectOrderData);
+  const { returnExpiration: date } = useOrderSelector(selectCurrentOrderReturnData);
   const { opened, openModal, closeModal } = useModal();
 
   return {
@@ -29,7 +31,7 @@ export function useOnlineReturnsModalLogic() {
     closeModal: () => {
       closeModal();
       dispatch(setSelectedReturnItems([]));
-      navigation.navigate('orderDetails', { orderNumber: order.id });
+      navigation.navigate('orderDetails', { orderNumber: orderId });
     },
     returnExpirationHandler: (step: () => void) =>
       isReturnDatePassed(order.extension_attributes?.return_expiration) ? openModal() : step(),

@@ -13,6 +13,7 @@ import {
 } from '@framework/features/orders/model/actions';
 import { getPaymentNames } from '@framework/features/orders/model/payment';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -25,10 +26,10 @@ import { useReturnLabel } from './useReturnLabel';
 /** Why the order can be returned at a store only. */
 function useStoreOnlyNotice() {
   const { t } = useLocale();
-  const { paymentData } = useSelector(selectCurrentOrderData);
-  const { isReturnEligible } = useSelector(selectors.selectCurrentOrderReturnData);
-  const isForPayment = useSelector(selectors.selectIsReturnPaymentMethodNotificationShown);
-  const isForDelivery = useSelector(selectors.selectIsReturnDeliveryMethodNotificationShown);
+  const { paymentData } = useOrderSelector(selectCurrentOrderData);
+  const { isReturnEligible } = useOrderSelector(selectors.selectCurrentOrderReturnData);
+  const isForPayment = useOrderSelector(selectors.selectIsReturnPaymentMethodNotificationShown);
+  const isForDelivery = useOrderSelector(selectors.selectIsReturnDeliveryMethodNotificationShown);
 
   if (!isReturnEligible) return null;
   if (isForPayment) {
@@ -72,7 +73,7 @@ function useCancellation(orderId: string, closeModal: () => void) {
 
 export function useOrderDetailsOnlineReturnsInfo() {
   const dispatch = useDispatch();
-  const { id } = useSelector(selectCurrentOrderData);
+  const id = useOrderId();
   const selection = useSelector(selectors.selectSelectedReturnItems);
   const { opened, openModal, closeModal } = useModal();
   useHook('useOrderDetailsOnlineReturnsAnalytics')();
@@ -86,8 +87,8 @@ export function useOrderDetailsOnlineReturnsInfo() {
 
   return {
     ...useReturnLabel(),
-    returnData: useSelector(selectors.selectCurrentOrderReturnData),
-    onlineReturnsDetailsData: useSelector(selectors.selectOnlineReturnsDetailsData),
+    returnData: useOrderSelector(selectors.selectCurrentOrderReturnData),
+    onlineReturnsDetailsData: useOrderSelector(selectors.selectOnlineReturnsDetailsData),
     returnButtonsItems: useReturnEntries(openModal),
     onlineReturnNotificationText: useStoreOnlyNotice(),
     isCancelReturnModalOpened: opened,

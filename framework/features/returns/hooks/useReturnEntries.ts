@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 
 import { selectReturnAndRefundDurationDays } from '@framework/core/app/selectors';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { useLocale } from '@framework/services/hooks';
 
 import type { ReturnEntry } from '../model/entries';
@@ -13,10 +14,11 @@ import {
 export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const { isReturnEligible, isReturnInitiated, isReturnCancelable } = useSelector(
+  const orderId = useOrderId();
+  const { isReturnEligible, isReturnInitiated, isReturnCancelable } = useOrderSelector(
     selectCurrentOrderReturnData,
   );
-  const canReturnOnline = useSelector(selectIsOnlineReturnButtonEnabled);
+  const canReturnOnline = useOrderSelector(selectIsOnlineReturnButtonEnabled);
   const averageReturnDuration = useSelector(selectReturnAndRefundDurationDays);
 
   const entries: (ReturnEntry | false)[] = [
@@ -38,7 +40,7 @@ export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
         averageReturnDuration,
         count: averageReturnDuration,
       }),
-      onPress: () => navigation.navigate('returnItems'),
+      onPress: () => navigation.navigate('returnItems', { orderId }),
     },
     isReturnInitiated &&
       isReturnCancelable && {

@@ -7,6 +7,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useWayBack } from '@framework/core/navigation/useWayBack';
 import { useAtom } from '@framework/core/registry';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { getNavigationHeaderButtonsOptions } from '@framework/ui/utils/getNavigationHeaderButtonsOptions';
 
 import {
@@ -33,18 +34,17 @@ function useOnlyWayBack(leave: () => void) {
 
 export function useReturnItemsConfirmationScreenData() {
   const navigation = useAppNavigation();
-  const { id, contactInformation } = useSelector(selectCurrentOrderData);
-  const { isReturnInitiated, incrementId, returnDescription } = useSelector(
+  const orderNumber = useOrderId();
+  const { contactInformation } = useOrderSelector(selectCurrentOrderData);
+  const { isReturnInitiated, incrementId, returnDescription } = useOrderSelector(
     selectCurrentOrderReturnData,
   );
-  const openOrder = useStaticCallback(() =>
-    navigation.navigate('orderDetails', { orderNumber: id }),
-  );
+  const openOrder = useStaticCallback(() => navigation.navigate('orderDetails', { orderNumber }));
   useOnlyWayBack(openOrder);
 
   return {
     itemsData: useSelector(selectSelectedReturnItemsPreview),
-    configData: useSelector(selectReturnSummaryConfig),
+    configData: useOrderSelector(selectReturnSummaryConfig),
     userEmail: contactInformation.email,
     // No return can start while another runs, so a running one is the new one: the order has reloaded.
     returnId: isReturnInitiated ? incrementId : '',

@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
-
 import { useAppNavigation } from '@framework/core/navigation/hooks';
+import { useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { useLocale } from '@framework/services/hooks';
 
 import type { OrderReturnData } from '../model/returnData';
@@ -17,7 +16,7 @@ function getDescriptionKey(data: OrderReturnData) {
 export function useReturnItemsOrderData() {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const data = useSelector(selectCurrentOrderReturnData);
+  const data = useOrderSelector(selectCurrentOrderReturnData);
 
   return {
     returnDescription: t(`orderDetails.returns.${getDescriptionKey(data)}`, {

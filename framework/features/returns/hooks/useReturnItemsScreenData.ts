@@ -7,6 +7,7 @@ import { useHook } from '@framework/core/registry';
 import { setSelectedReturnItems } from '@framework/features/orders/model/actions';
 import type { OrderItem, ReturnItem } from '@framework/features/orders/model/orderItems';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 
 import {
   selectCurrentOrderReturnData,
@@ -21,9 +22,10 @@ const holds = (list: OrderItem[], { itemId }: OrderItem) =>
 export function useReturnItemsScreenData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
+  const orderId = useOrderId();
   useLeaveOnceReturned();
   const selection = useSelector(selectSelectedReturnItems);
-  const { isReturnInitiated } = useSelector(selectCurrentOrderReturnData);
+  const { isReturnInitiated } = useOrderSelector(selectCurrentOrderReturnData);
   useUnsentInput(selection.length > 0 && !isReturnInitiated);
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
     'useOnlineReturnsModalLogic',
@@ -36,8 +38,8 @@ export function useReturnItemsScreenData() {
   }
 
   return {
-    ...useSelector(selectReturnProducts),
-    orderNo: useSelector(selectCurrentOrderData).orderNo,
+    ...useOrderSelector(selectReturnProducts),
+    orderNo: useOrderSelector(selectCurrentOrderData).orderNo,
     onlineReturnModalData,
     isContinueDisabled: selection.length === 0,
     verifyIsChecked: (item: OrderItem) => holds(selection, item),
@@ -45,7 +47,7 @@ export function useReturnItemsScreenData() {
     onPressPromoItems: (group: OrderItem[]) =>
       toggle(group.map((item) => ({ ...item, returnQuantity: item.quantity }))),
     onContinuePress: useStaticCallback(() =>
-      returnExpirationHandler(() => navigation.navigate('returnItemsSpecifications')),
+      returnExpirationHandler(() => navigation.navigate('returnItemsSpecifications', { orderId })),
     ),
   };
 }

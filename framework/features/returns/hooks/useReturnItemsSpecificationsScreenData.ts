@@ -9,6 +9,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { createNumericArray } from '@framework/core/utils/numbers';
 import { fetchReturnsConfigRequest } from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
+import { useOrderId } from '@framework/features/orders/shared/useOrderSelector';
 import type { ReturnOption } from '@framework/services/api/orders.types';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 
@@ -67,6 +68,7 @@ function usePickers(change: (target: ReturnItem, fields: Partial<ReturnItem>) =>
 
 export function useReturnItemsSpecificationsScreenData() {
   const navigation = useAppNavigation();
+  const orderId = useOrderId();
   const { items, change, ...deletion } = useWorkingList();
   useLeaveOnceReturned();
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
@@ -76,7 +78,7 @@ export function useReturnItemsSpecificationsScreenData() {
   const { singles, groups } = splitByPromotion(items);
 
   function goToSummary() {
-    navigation.navigate('returnItemsSummary');
+    navigation.navigate('returnItemsSummary', { orderId });
     analytics.sendReturnItemsSpecificationsContinueEvent(items);
   }
 

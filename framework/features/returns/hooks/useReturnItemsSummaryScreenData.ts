@@ -10,6 +10,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectStoreID } from '@framework/core/user/selectors';
 import { sendOrderReturnRequest } from '@framework/features/orders/model/actions';
 import { selectCurrentOrderData } from '@framework/features/orders/model/selectors';
+import { useOrderId, useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 import { useLocale } from '@framework/services/hooks';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
@@ -24,11 +25,12 @@ const isWindowClosed = ({ originalError: error }: ErrorTexts) =>
 export function useReturnItemsSummaryScreenData() {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const orderData = useSelector(selectCurrentOrderData);
+  const orderId = useOrderId();
+  const orderData = useOrderSelector(selectCurrentOrderData);
   const storeId = useSelector(selectStoreID);
   const returnItemsData = useSelector(selectors.selectSelectedReturnItems);
   const returnResolution = useSelector(selectors.selectReturnResolution);
-  const configData = useSelector(selectors.selectReturnSummaryConfig);
+  const configData = useOrderSelector(selectors.selectReturnSummaryConfig);
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
     'useOnlineReturnsModalLogic',
   )();
@@ -38,7 +40,7 @@ export function useReturnItemsSummaryScreenData() {
   useLeaveOnceReturned(() => hasSent.current);
   const { send, loading, errorTexts, clearError } = useOwnRequest(sendOrderReturnRequest, {
     errorGroup: 'returnItemsSummary',
-    onSuccess: () => navigation.navigate('returnItemsConfirmation'),
+    onSuccess: () => navigation.navigate('returnItemsConfirmation', { orderId }),
     onSettled(error, isAway) {
       if (!error) analytics.sendReturnRequestConfirmedEvent();
       else {
@@ -75,7 +77,7 @@ export function useReturnItemsSummaryScreenData() {
     loading,
     error: errorTexts && !isWindowClosed(errorTexts) ? errorTexts : null,
     clearError,
-    onSelectedItemsPress: () => navigation.navigate('returnItems'),
+    onSelectedItemsPress: () => navigation.navigate('returnItems', { orderId }),
     onSubmitPress: useStaticCallback(() => returnExpirationHandler(submit)),
   };
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { setSelectedReturnItems } from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
+import { useOrderId } from '@framework/features/orders/shared/useOrderSelector';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { confirmation } from '@framework/ui/utils/notices';
@@ -16,6 +17,7 @@ export function useWorkingList() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
+  const orderId = useOrderId();
   const items = useSelector(selectSelectedReturnItems);
   const snackbarProps = useSnackbar();
 
@@ -34,7 +36,7 @@ export function useWorkingList() {
         onActionPress: undoDeletion,
       }),
     );
-    if (remaining.length === 0) navigation.navigate('returnItems');
+    if (remaining.length === 0) navigation.navigate('returnItems', { orderId });
   }
 
   const change = (target: ReturnItem, fields: Partial<ReturnItem>) =>

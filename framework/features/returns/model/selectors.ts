@@ -12,6 +12,7 @@ import {
   selectCurrentOrderData,
   selectOrderData,
 } from '@framework/features/orders/model/selectors';
+import type { OrderId } from '@framework/services/api/orders.types';
 
 import { prepareReturnProducts } from './promotions';
 import { prepareOrderReturnData } from './returnData';
@@ -23,9 +24,10 @@ export const selectSelectedReturnItems = ({ orders }: RootState) =>
 export const selectReturnReasons = ({ orders }: RootState) => orders.returns.config.return_reasons;
 export const selectReturnResolution = ({ orders }: RootState) => orders.returns.config.resolutions;
 
-const selectProducts = (state: RootState) => selectCurrentOrderData(state).products;
-const selectHeldProducts = (state: RootState) =>
-  selectCurrentOrderData(state).productsWithoutReturnItems;
+const selectProducts = (state: RootState, id: OrderId) =>
+  selectCurrentOrderData(state, id).products;
+const selectHeldProducts = (state: RootState, id: OrderId) =>
+  selectCurrentOrderData(state, id).productsWithoutReturnItems;
 
 export const selectCurrentOrderReturnData = createSelector(
   [selectOrderData, selectHeldProducts, selectLanguageOrDefault],
@@ -64,13 +66,13 @@ export const selectReturnEventOrder = createSelector(
   }),
 );
 
-export function selectIsReturnDeliveryMethodNotificationShown(state: RootState) {
-  const { deliveryMethod } = selectCurrentOrderData(state);
+export function selectIsReturnDeliveryMethodNotificationShown(state: RootState, id: OrderId) {
+  const { deliveryMethod } = selectCurrentOrderData(state, id);
   return deliveryMethod === 'ship_to_store' || deliveryMethod === 'pudo_pickup';
 }
 
-export function selectIsReturnPaymentMethodNotificationShown(state: RootState) {
-  const types = selectCurrentOrderData(state).paymentData.paymentMethod.type;
+export function selectIsReturnPaymentMethodNotificationShown(state: RootState, id: OrderId) {
+  const types = selectCurrentOrderData(state, id).paymentData.paymentMethod.type;
   if (isPaidByPointsAlone(types)) return true;
   const refundable = selectSupportedOnlineReturnPaymentMethods(state)
     .filter((method) => method.is_active)
@@ -78,12 +80,12 @@ export function selectIsReturnPaymentMethodNotificationShown(state: RootState) {
   return !types.every((type) => refundable.includes(type.toLowerCase()));
 }
 
-export function selectIsOnlineReturnButtonEnabled(state: RootState) {
-  const { isReturnEligible, isReturnInitiated } = selectCurrentOrderReturnData(state);
+export function selectIsOnlineReturnButtonEnabled(state: RootState, id: OrderId) {
+  const { isReturnEligible, isReturnInitiated } = selectCurrentOrderReturnData(state, id);
   return (
     isReturnEligible &&
     !isReturnInitiated &&
-    !selectIsReturnPaymentMethodNotificationShown(state) &&
-    !selectIsReturnDeliveryMethodNotificationShown(state)
+    !selectIsReturnPaymentMethodNotificationShown(state, id) &&
+    !selectIsReturnDeliveryMethodNotificationShown(state, id)
   );
 }

@@ -8,7 +8,6 @@ import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions'
 import { prepareOnlineReturnsCancelReturnGenericEventData } from '@framework/features/analytics/model/payloads/returns';
 import * as actions from '@framework/features/orders/model/actions';
 import { isCancelledReturn } from '@framework/features/orders/model/orderList';
-import { selectOrderData } from '@framework/features/orders/model/selectors';
 import type { ReturnRecord } from '@framework/services/api/orders.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -35,9 +34,7 @@ export function* sendOrderReturnRequestSaga({
       () => api.sendOrderReturnRequest(payload),
       () => api.getOrderById(orderId).then(hasRunningReturn),
     );
-    // She may have opened another order meanwhile, and this one loads when it is opened.
-    if ((yield* select(selectOrderData)).id === orderId)
-      yield* put(actions.fetchOrderByIdRequest(orderId));
+    yield* put(actions.fetchOrderByIdRequest(orderId));
     yield* put(actions.sendOrderReturnRequestSuccess());
     // Without its request action, so that the list refreshes without a loader.
     yield* spawn(guarded(injectSagas().fetchOrdersSaga));
@@ -55,9 +52,9 @@ export function* cancelOrderReturnRequestSaga({
     return isCancelledReturn(latest) ? latest : undefined;
   }
   try {
-    // Read first: another order may be on display by the time the answer comes.
-    const before = yield* select(selectReturnEventOrder);
-    const returnItems = yield* select(selectLastReturnProducts);
+    // Read first: what is reported is the return that she cancels.
+    const before = yield* select(selectReturnEventOrder, orderId);
+    const returnItems = yield* select(selectLastReturnProducts, orderId);
     const answer = yield* sendOnce(
       `cancellation for order ${orderId}`,
       () => api.cancelOrderReturnRequest(orderId),

@@ -1,15 +1,14 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useLayoutEffect, useState } from 'react';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { createProductAnalyticsMetadata } from '@framework/features/catalogue/model/record';
-import { fetchOrderByIdRequest } from '@framework/features/orders/model/actions';
 import { selectOrderProductsForReview } from '@framework/features/orders/model/selectors';
+import { useOrderRequest } from '@framework/features/orders/shared/useOrderRequest';
+import { useOrderSelector } from '@framework/features/orders/shared/useOrderSelector';
 
 import { fetchCustomerProductReviewsRequest } from '../model/actions';
 import { toFirstReviewStep, type ProductToReview } from '../model/routes';
@@ -43,27 +42,23 @@ function toProductsToReview(lines: OrderedProduct[]): ProductToReview[] {
 }
 
 export function useMyOrdersSubmitReviewsData() {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { orderId, orderNumber } = useRouteParams('myOrdersSubmitReviews');
   const { sendWriteReviewEvent } = useHook('useWriteReviewEventHandler')({ orderNumber });
-  const products = useSelector(selectOrderProductsForReview);
+  const products = useOrderSelector(selectOrderProductsForReview);
   const [selectedProductsIds, setSelectedIds] = useState<OrderedProduct['itemId'][]>([]);
   // A product leaves the list once it is reviewed, though its id is still ticked.
   const selected = products.filter(({ itemId }) => selectedProductsIds.includes(itemId));
 
-  const loadOrderData = useCallback(
-    () => void dispatch(fetchOrderByIdRequest(orderId)),
-    [dispatch, orderId],
-  );
+  const { load: loadOrderData, loading, errorTexts } = useOrderRequest(orderId);
   useLayoutEffect(loadOrderData, [loadOrderData]);
 
   return {
     products,
     selectedProductsIds,
     loadOrderData,
-    loading: useRequestLoading(fetchOrderByIdRequest).loading,
-    errorTexts: useOnRequestError(fetchOrderByIdRequest, '').errorTexts,
+    loading,
+    errorTexts,
     isSubmitButtonDisabled: selected.length === 0,
     onProductPress: useStaticCallback(({ itemId }: OrderedProduct) =>
       setSelectedIds((ids) =>

@@ -1,0 +1,20 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+
+import { fetchOrderByIdRequest } from '../model/actions';
+
+/** The load of one order, whatever becomes of another that is open too. */
+export function useOrderRequest(id: string) {
+  const dispatch = useDispatch();
+  const { getLoadingStateByEntityId } = useRequestLoading(fetchOrderByIdRequest);
+  const { getErrorStateByEntityId } = useOnRequestError(fetchOrderByIdRequest, '');
+
+  return {
+    load: useCallback((): void => void dispatch(fetchOrderByIdRequest(id)), [dispatch, id]),
+    loading: getLoadingStateByEntityId(id),
+    errorTexts: getErrorStateByEntityId(id).errorTexts,
+  };
+}
