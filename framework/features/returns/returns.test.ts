@@ -160,7 +160,7 @@ test('the confirmation shows no earlier return while the order reloads', async (
   const { returnRejected: order } = PAST_ORDERS;
   await load(app, order);
   await chooseFirstItem(app, order);
-  const route = app.onRoute('returnItemsConfirmation', { orderId: order.id });
+  const route = app.onRoute('returnItemsConfirmation', { orderNumber: order.id });
   const summary = await route.renderHook('useReturnItemsSummaryScreenData');
   const release = app.world.hold('GET /customer/order/:id');
   await act(() => summary.result.current.onSubmitPress());
@@ -178,7 +178,7 @@ test('a failed submit shows the error view, and a late one the dialog', async ()
   const openSummary = async ({ id }: { id: string }) => {
     await load(app, { id });
     return app
-      .onRoute('returnItemsSummary', { orderId: id })
+      .onRoute('returnItemsSummary', { orderNumber: id })
       .renderHook('useReturnItemsSummaryScreenData');
   };
   const { result } = await openSummary(PAST_ORDERS.returnable);

@@ -50,7 +50,7 @@ it.each([
   ],
   [
     'returnItems',
-    { orderId: order },
+    { orderNumber: order },
     sendOrderReturnRequestSuccess(undefined, { entityId: order }),
   ],
 ] as const)(

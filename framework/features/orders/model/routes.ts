@@ -10,9 +10,7 @@ export interface OrderDetailsParams {
   snackBarProps?: Pick<SnackbarMessage, 'testID' | 'title' | 'description' | 'type' | 'iconName'>;
 }
 
-interface ReturnStepParams {
-  orderId: string;
-}
+type ReturnStepParams = Required<Pick<OrderDetailsParams, 'orderNumber'>>;
 
 declare module '@framework/core/navigation/routes' {
   interface Routes {

@@ -14,7 +14,7 @@ import {
 export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const orderId = useOrderId();
+  const orderNumber = useOrderId();
   const { isReturnEligible, isReturnInitiated, isReturnCancelable } = useOrderSelector(
     selectCurrentOrderReturnData,
   );
@@ -40,7 +40,7 @@ export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
         averageReturnDuration,
         count: averageReturnDuration,
       }),
-      onPress: () => navigation.navigate('returnItems', { orderId }),
+      onPress: () => navigation.navigate('returnItems', { orderNumber }),
     },
     isReturnInitiated &&
       isReturnCancelable && {

@@ -22,7 +22,7 @@ const holds = (list: OrderItem[], { itemId }: OrderItem) =>
 export function useReturnItemsScreenData() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const orderId = useOrderId();
+  const orderNumber = useOrderId();
   useLeaveOnceReturned();
   const selection = useSelector(selectSelectedReturnItems);
   const { isReturnInitiated } = useOrderSelector(selectCurrentOrderReturnData);
@@ -47,7 +47,9 @@ export function useReturnItemsScreenData() {
     onPressPromoItems: (group: OrderItem[]) =>
       toggle(group.map((item) => ({ ...item, returnQuantity: item.quantity }))),
     onContinuePress: useStaticCallback(() =>
-      returnExpirationHandler(() => navigation.navigate('returnItemsSpecifications', { orderId })),
+      returnExpirationHandler(() =>
+        navigation.navigate('returnItemsSpecifications', { orderNumber }),
+      ),
     ),
   };
 }

@@ -68,7 +68,7 @@ function usePickers(change: (target: ReturnItem, fields: Partial<ReturnItem>) =>
 
 export function useReturnItemsSpecificationsScreenData() {
   const navigation = useAppNavigation();
-  const orderId = useOrderId();
+  const orderNumber = useOrderId();
   const { items, change, ...deletion } = useWorkingList();
   useLeaveOnceReturned();
   const { returnExpirationHandler, ...onlineReturnModalData } = useHook(
@@ -78,7 +78,7 @@ export function useReturnItemsSpecificationsScreenData() {
   const { singles, groups } = splitByPromotion(items);
 
   function goToSummary() {
-    navigation.navigate('returnItemsSummary', { orderId });
+    navigation.navigate('returnItemsSummary', { orderNumber });
     analytics.sendReturnItemsSpecificationsContinueEvent(items);
   }
 

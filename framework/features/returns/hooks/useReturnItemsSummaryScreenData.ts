@@ -25,7 +25,7 @@ const isWindowClosed = ({ originalError: error }: ErrorTexts) =>
 export function useReturnItemsSummaryScreenData() {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const orderId = useOrderId();
+  const orderNumber = useOrderId();
   const orderData = useOrderSelector(selectCurrentOrderData);
   const storeId = useSelector(selectStoreID);
   const returnItemsData = useSelector(selectors.selectSelectedReturnItems);
@@ -40,7 +40,7 @@ export function useReturnItemsSummaryScreenData() {
   useLeaveOnceReturned(() => hasSent.current);
   const { send, loading, errorTexts, clearError } = useOwnRequest(sendOrderReturnRequest, {
     errorGroup: 'returnItemsSummary',
-    onSuccess: () => navigation.navigate('returnItemsConfirmation', { orderId }),
+    onSuccess: () => navigation.navigate('returnItemsConfirmation', { orderNumber }),
     onSettled(error, isAway) {
       if (!error) analytics.sendReturnRequestConfirmedEvent();
       else {
@@ -77,7 +77,7 @@ export function useReturnItemsSummaryScreenData() {
     loading,
     error: errorTexts && !isWindowClosed(errorTexts) ? errorTexts : null,
     clearError,
-    onSelectedItemsPress: () => navigation.navigate('returnItems', { orderId }),
+    onSelectedItemsPress: () => navigation.navigate('returnItems', { orderNumber }),
     onSubmitPress: useStaticCallback(() => returnExpirationHandler(submit)),
   };
 }

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { setSelectedReturnItems } from '@framework/features/orders/model/actions';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
@@ -17,14 +18,16 @@ export function useWorkingList() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const orderId = useOrderId();
+  const orderNumber = useOrderId();
   const items = useSelector(selectSelectedReturnItems);
   const snackbarProps = useSnackbar();
 
-  function undoDeletion() {
-    dispatch(setSelectedReturnItems(items));
+  const restore = useStaticCallback((before: ReturnItem[]) => {
+    // What she has chosen since for the others stays.
+    const latest = (item: ReturnItem) => items.find(({ itemId }) => itemId === item.itemId) ?? item;
+    dispatch(setSelectedReturnItems(before.map(latest)));
     snackbarProps.hide(true);
-  }
+  });
 
   function onDeletePress(item: ReturnItem) {
     const remaining = removeDeletedItemsFromList(items, item);
@@ -33,10 +36,10 @@ export function useWorkingList() {
       confirmation(t('returnItemsSpecifications.deleteItemText'), {
         description: describePieces(item.returnQuantity, t),
         actionName: t('returnItemsSpecifications.undo'),
-        onActionPress: undoDeletion,
+        onActionPress: () => restore(items),
       }),
     );
-    if (remaining.length === 0) navigation.navigate('returnItems', { orderId });
+    if (remaining.length === 0) navigation.navigate('returnItems', { orderNumber });
   }
 
   const change = (target: ReturnItem, fields: Partial<ReturnItem>) =>
