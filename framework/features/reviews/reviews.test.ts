@@ -1,12 +1,14 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { selectIsProductReviewConfigExist } from '@framework/core/app/selectors';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { restartApp, startApp, type TestApp } from '@test/app';
+import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
 
 import * as actions from './model/actions';
+import { toFirstReviewStep } from './model/routes';
 import * as selectors from './model/selectors';
 
 const REVIEWS = '/products/bazaar-voice/reviews';
@@ -182,4 +184,14 @@ test('a ticked product that has been reviewed no longer enables Continue', async
   expect(result.current.isSubmitButtonDisabled).toBe(false);
   await app.dispatch(actions.submitProductReviewSuccess({ productCode: 'HB108-NVY' }));
   expect(result.current.isSubmitButtonDisabled).toBe(true);
+});
+
+test('she is told that she has reviewed a product already', async () => {
+  const app = await renderApp({ customer: demoSignIns.newcomer.email });
+  await app.request(actions.submitProductReviewRequest(REVIEW));
+  const product = { productCode, styleCode: '', productImageUrl: '', productTitle: '' };
+  await act(() =>
+    navigationService.navigate('submitReview', toFirstReviewStep({ productsToReview: [product] })),
+  );
+  await screen.findByText('You have already reviewed this product');
 });

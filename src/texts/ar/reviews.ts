@@ -69,6 +69,7 @@ export const reviews: typeof english = {
       listSuccessText: 'شكراً على تقييماتك!',
       listSuccessDescription: 'ستتم مراجعة التقييمات ونشرها قريباً',
       errorText: 'تعذر نشر تقييمك',
+      alreadyReviewed: 'سبق أن قيّمتِ هذا المنتج',
       plendorSuccessDescription: 'ستتم إضافة نقاطك بعد مراجعة التقييم ونشره',
     },
     errors: {

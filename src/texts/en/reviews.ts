@@ -65,6 +65,7 @@ export const reviews = {
       listSuccessText: 'Thank you for your reviews!',
       listSuccessDescription: 'The reviews will be verified and posted soon',
       errorText: 'Your review could not be posted',
+      alreadyReviewed: 'You have already reviewed this product',
       plendorSuccessDescription: 'Your points will be added once the review is verified and posted',
     },
     errors: {

@@ -6,12 +6,16 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook, type RootState } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { confirmation } from '@framework/ui/utils/notices';
 
 import { resetSubmitReviewStepDataByName, resetSubmitReviewStepsData } from '../../model/actions';
 import type { ReviewStepName } from '../../model/form';
 import {
   selectIsProductReviewSubmittedByTheUser,
   selectProductReviewNextStepName,
+  selectSubmittedProductRating,
 } from '../../model/selectors';
 import type { SubmitReviewStepsData } from '../../model/types';
 
@@ -63,12 +67,17 @@ export function useReviewFlow() {
  */
 export function useLeaveOnceReviewed(isSender = () => false): void {
   const isFocused = useIsFocused();
+  const { t } = useLocale();
   const { productCode, close } = useReviewFlow();
+  const hasBegun = !!useSelector(selectSubmittedProductRating);
   const isReviewed = useSelector((state: RootState) =>
     selectIsProductReviewSubmittedByTheUser(state, productCode),
   );
   const leave = useStaticCallback(() => {
-    if (!isSender()) close();
+    if (isSender()) return;
+    // Opened for one that she reviewed earlier; of what she has just sent she is told already.
+    if (!hasBegun) tellAnywhere(confirmation(t('productReview.submitReview.alreadyReviewed')));
+    close();
   });
   useEffect(() => {
     if (isReviewed && isFocused) leave();
