@@ -17,6 +17,7 @@ import * as actions from './model/actions';
 import { prepareOrder } from './model/order';
 import { sortNewestFirst } from './model/orderList';
 import { prepareOrderProgress } from './model/progress';
+import { prepareOrderProductReviewsData } from './model/reviewable';
 import * as selectors from './model/selectors';
 import { getOrderStatusName } from './model/statuses';
 
@@ -192,6 +193,22 @@ test('an order that a link opens above another leaves that as it was', async () 
   expect(navigationService.getCurrentRouteData().params).toEqual({
     orderNumber: PAST_ORDERS.returnRaised.id,
   });
+});
+
+test('an order of which only the free gift has no review asks for none', async () => {
+  const app = await startApp({ customer });
+  const order = await load(app, PAST_ORDERS.returnable);
+  const codesOf = (lines = order.items ?? []) =>
+    lines.flatMap(({ ordered_product }) => ordered_product?.product_code ?? []);
+  const bought = order.items?.filter((line) => !line.extension_attributes?.is_free_gift);
+  const reviews = {
+    productsAvailableForReview: codesOf(),
+    productsReviewsUserData: Object.fromEntries(
+      codesOf(bought).map((code) => [code, { isSubmitted: true }]),
+    ),
+  };
+
+  expect(prepareOrderProductReviewsData(order, reviews).hasProductsValidForReviews).toBe(false);
 });
 
 test('an order that waits at a store says until when, and leads there', async () => {

@@ -12,6 +12,7 @@ type UserData = ReviewState['productsReviewsUserData'];
 
 const isProductItemValidForWritingReview = (orderLine: OrderLine, userData: UserData) =>
   !isGiftCardOrderItem(orderLine) &&
+  !orderLine.extension_attributes?.is_free_gift &&
   !userData[orderLine.ordered_product?.product_code ?? '']?.isSubmitted;
 
 const getUnreviewedCodes = (order: OrderRecord, userData: UserData) =>
