@@ -195,6 +195,18 @@ test('an order that a link opens above another leaves that as it was', async () 
   });
 });
 
+test('an unknown order makes way for the list, though another has been opened above it', async () => {
+  const { world } = await renderApp({ customer });
+  const release = world.hold('GET /customer/order');
+  for (const number of ['HVKW00000999', 'HVKW00000716'])
+    await act(() => injectLinkingService().handleUrl({ url: `/en/user/7/order/${number}` }));
+  release();
+  await screen.findByText('Download Invoice');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
+});
+
 test('an order of which only the free gift has no review asks for none', async () => {
   const app = await startApp({ customer });
   const order = await load(app, PAST_ORDERS.returnable);

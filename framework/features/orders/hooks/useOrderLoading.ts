@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
@@ -22,7 +23,11 @@ export function useOrderLoading({ orderNumber: id = '', productCode }: OrderDeta
     if (!soughtNumber) return;
     const found = orders.find(({ number }) => number === soughtNumber);
     if (found?.id) navigation.setParams({ orderNumber: found.id });
-    else navigation.replace('myOrders', { activeTabIndex: 0 });
+    else {
+      // By its target, or it would take the place of the page in front.
+      const target = navigation.getState().key;
+      navigation.dispatch({ ...StackActions.replace('myOrders', { activeTabIndex: 0 }), target });
+    }
   });
 
   const findOrder = useCallback(() => void dispatch(fetchOrdersRequest()), [dispatch]);
