@@ -29,7 +29,7 @@ export function* submitProductReviewFeedbackSaga({
       feedback,
       locale,
     });
-    const vote = answer.feedback?.Helpfulness?.vote?.toLowerCase();
+    const vote = answer.feedback?.Helpfulness?.vote?.toLowerCase() ?? feedback;
     const data = { reviewId, vote, feedbacksCount: count ?? 0 };
     yield* put(actions.submitProductReviewFeedbackSuccess({ data, productCode }, meta));
   } catch (error) {
