@@ -1,8 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectIsProductReviewConfigExist } from '@framework/core/app/selectors';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
@@ -171,7 +172,7 @@ test('the answers go with the flow, however it is left', async () => {
 
 test('a ticked product that has been reviewed no longer enables Continue', async () => {
   const app = await start(demoSignIns.frequent.email);
-  const productCodes = ['HB108-NVY'];
+  const productCodes = ['HB108-NVY', 'HS302-BRG'];
   await app.request(
     actions.fetchCustomerProductReviewsRequest({ productCodes, checkIfProductsAvailable: true }),
   );
@@ -180,10 +181,25 @@ test('a ticked product that has been reviewed no longer enables Continue', async
     .renderHook('useMyOrdersSubmitReviewsData');
   await app.until(() => result.current.products.length > 0);
 
-  await act(() => result.current.products.forEach((each) => result.current.onProductPress(each)));
+  const [bra] = result.current.products;
+  await act(() => bra && result.current.onProductPress(bra));
   expect(result.current.isSubmitButtonDisabled).toBe(false);
   await app.dispatch(actions.submitProductReviewSuccess({ productCode: 'HB108-NVY' }));
   expect(result.current.isSubmitButtonDisabled).toBe(true);
+});
+
+test('the choice of products to review closes once none is left', async () => {
+  const app = await renderApp({ customer: demoSignIns.frequent.email });
+  await app.request(fetchOrdersRequest());
+  await app.until(selectors.selectProductsAvailableForReview);
+  await act(() =>
+    navigationService.navigate('myOrdersSubmitReviews', { orderId: '706', orderNumber: '' }),
+  );
+  await fireEvent.press(await screen.findByRole('checkbox'));
+  await app.dispatch(actions.submitProductReviewSuccess({ productCode: 'HS301-PST' }));
+  await waitFor(() =>
+    expect(navigationService.getIsScreenPresentInNavigation('myOrdersSubmitReviews')).toBe(false),
+  );
 });
 
 test('she is told that she has reviewed a product already', async () => {

@@ -1,4 +1,5 @@
-import { useLayoutEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -49,6 +50,13 @@ export function useMyOrdersSubmitReviewsData() {
   const [selectedProductsIds, setSelectedIds] = useState<OrderedProduct['itemId'][]>([]);
   // A product leaves the list once it is reviewed, though its id is still ticked.
   const selected = products.filter(({ itemId }) => selectedProductsIds.includes(itemId));
+
+  const isFocused = useIsFocused();
+  // She may come back once the last of them is reviewed.
+  const isDone = selectedProductsIds.length > 0 && products.length === 0;
+  useEffect(() => {
+    if (isDone && isFocused) navigation.goBack();
+  }, [isDone, isFocused, navigation]);
 
   const { load: loadOrderData, loading, errorTexts } = useOrderRequest(orderId);
   useLayoutEffect(loadOrderData, [loadOrderData]);
