@@ -10,6 +10,7 @@ export const orderConfirmation: typeof english = {
     view_my_favourites: 'عرض مفضلتي',
     thank_for_order: 'شكراً على طلبيتك!',
     order_will_be_sent_to: 'تم إتمام الطلبية وسيتم إرسال الإيصال إلى {{email}}.\n',
+    details_missing: 'تم إتمام طلبيتك، لكن تعذر تحميل تفاصيلها.',
     order_reference_number: 'رقم مرجع الطلبية: {{referenceNumber}}.',
     complete_registration: 'إكمال التسجيل',
     complete_registration_benefits: 'أكملي التسجيل لتحصلي على مزايا العضوية',

@@ -10,6 +10,7 @@ export const orderConfirmation = {
     thank_for_order: 'Thank You for Your Order!',
     order_will_be_sent_to:
       'Your order has been placed\nand the receipt will be sent to {{email}}.\n',
+    details_missing: 'Your order has been placed, but its details could not be loaded.',
     order_reference_number: 'Order Reference Number: {{referenceNumber}}.',
     complete_registration: 'Complete registration',
     complete_registration_benefits: 'Complete registration to get member benefits',

@@ -2,11 +2,14 @@ import { useEffect, type ReactNode } from 'react';
 
 import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
+import { useLocale } from '@framework/services/hooks';
 
 export function OrderConfirmationScreen(): ReactNode {
   const Template = useTemplate('OrderConfirmationTemplate');
   const Snackbar = useMolecule('Snackbar');
+  const ErrorView = useOrganism('ErrorView');
   const SuspenseView = useOrganism('SuspenseView');
+  const { t } = useLocale();
   const {
     loading,
     errorTexts,
@@ -22,7 +25,20 @@ export function OrderConfirmationScreen(): ReactNode {
 
   return (
     <AnalyticsProvider {...productListAnalyticsHandlers}>
-      <SuspenseView loading={loading} error={errorTexts} onTryAgainPress={onTryAgainPress}>
+      <SuspenseView
+        loading={loading}
+        error={errorTexts}
+        // She has paid, so a plain failure would have her order again.
+        errorView={
+          <ErrorView
+            iconName="ZUR Success"
+            title={t('flow_summary.thank_for_order')}
+            text={t('flow_summary.details_missing')}
+            buttonText={t('error_view.try_again')}
+            onPress={onTryAgainPress}
+          />
+        }
+      >
         <Template {...order} />
       </SuspenseView>
       <Snackbar testID="favoritesSnackbar" {...favoritesSnackBarProps} />
