@@ -207,6 +207,15 @@ test('an unknown order makes way for the list, though another has been opened ab
   expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
 });
 
+test('a card of a kind that has no name reads as another payment method', async () => {
+  const { world } = await renderApp({ customer });
+  const payment_additional_info = [{ key: 'card_type', value: 'PREPAID' }];
+  const order = { id: '1', extension_attributes: { payment_additional_info } };
+  world.answer('GET /customer/order/1', order);
+  await act(() => navigationService.navigate('orderDetails', { orderNumber: order.id }));
+  await screen.findByText('Paid using Other payment method');
+});
+
 test('an order of which only the free gift has no review asks for none', async () => {
   const app = await startApp({ customer });
   const order = await load(app, PAST_ORDERS.returnable);

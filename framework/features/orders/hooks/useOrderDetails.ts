@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';

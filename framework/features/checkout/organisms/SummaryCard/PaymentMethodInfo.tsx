@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
+import { getPaymentNames } from '@framework/features/orders/model/payment';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { isIconName } from '@framework/ui/theme/iconNames';
@@ -27,7 +28,7 @@ export function PaymentMethodInfo({
   const styles = useOrganismStyles('summaryCardStylesCreator');
   const { t, isRTL, joinList } = useLocale();
 
-  const paymentMethod = joinList(type.filter(Boolean).map((name) => t(`orderDetails.${name}`)));
+  const paymentMethod = getPaymentNames(type.filter(Boolean));
   const numbers = joinList([
     truncateCardNumber(maskedCC, isRTL),
     !!ilvoPayment && truncateCardNumber(loyaltyCard, isRTL),

@@ -6,7 +6,7 @@ import type { SummaryCardProps } from './types';
 const t: Translate = (key, values) =>
   typeof values?.paymentMethod === 'string'
     ? values.paymentMethod
-    : String(key).replace(/^.*\./, '');
+    : String([key].flat()[0]).replace(/^.*\./, '');
 
 const split = { isSecureCheckout: true, eGiftSpending: 5, otherSpendingTitle: 'KNET' };
 const order = { paymentMethod: { type: ['credit', 'eGiftCard'] }, mainPaymentPrice: 7 };

@@ -67,7 +67,10 @@ function getOrderSources(card: SummaryCardProps, t: Translate): TotalLineProps[]
 
   const [main, additional] = card.paymentMethod?.type ?? [];
   const paidWith = (type?: string) =>
-    type && t('orderDetails.paidWith', { paymentMethod: t(`orderDetails.${type}`) });
+    type &&
+    t('orderDetails.paidWith', {
+      paymentMethod: t([`orderDetails.${type}`, 'orderDetails.otherPayment']),
+    });
   // Points have their row among the amounts.
   const isListed = !!card.ilvoPointsPayment && additional === AdditionalPaymentMethodType.Ilvo;
   return [
