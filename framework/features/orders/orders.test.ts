@@ -207,6 +207,17 @@ test('an unknown order makes way for the list, though another has been opened ab
   expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
 });
 
+test('an order leads back to the list that she opened above another order', async () => {
+  await renderApp({ customer });
+  await act(() => navigationService.navigate('orderDetails', { orderNumber: '716' }));
+  await act(() => injectLinkingService().handleUrl({ url: '/orders' }));
+  await fireEvent.press(await screen.findByText('Dispatched'));
+  await screen.findByText('Download Invoice');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
+});
+
 test('a card of a kind that has no name reads as another payment method', async () => {
   const { world } = await renderApp({ customer });
   const payment_additional_info = [{ key: 'card_type', value: 'PREPAID' }];

@@ -60,7 +60,10 @@ export function useMyOrdersScreenData() {
       [active, completed, returnOrders],
     ),
     onOrderPress: useCallback(
-      (id: string) => navigation.navigate('orderDetails', { orderNumber: id }),
+      (id: string) => {
+        // Above the list, though a link's order lies below it, and once for a double press.
+        if (navigation.isFocused()) navigation.push('orderDetails', { orderNumber: id });
+      },
       [navigation],
     ),
   };
