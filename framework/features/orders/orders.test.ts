@@ -177,8 +177,8 @@ test('an order tells of its voucher, and that a card paid what an eGift card and
   expect(ilvoPointsPayment).toBe(5.005);
 });
 
-test('an order that a link opens above another leaves that as it was', async () => {
-  await renderApp({ customer });
+test('an order that a link opens above another leaves that as it was, and loads again with its link', async () => {
+  const { world } = await renderApp({ customer });
   const openLink = () => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' });
   await act(() =>
     navigationService.navigate('orderDetails', { orderNumber: PAST_ORDERS.returnRaised.id }),
@@ -187,6 +187,7 @@ test('an order that a link opens above another leaves that as it was', async () 
   await act(openLink);
   await screen.findByText('Download Invoice');
   await act(openLink);
+  await waitFor(() => expect(world.requests('GET /customer/order/716')).toHaveLength(2));
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 
   expect(screen.getByText('Cancel online return request')).toBeOnTheScreen();

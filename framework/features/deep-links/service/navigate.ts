@@ -26,15 +26,18 @@ function isShown(name: RouteName, params: object | undefined) {
   return currentRouteKey === name && isDeepEqual({ ...shown, ...params }, { ...shown });
 }
 
-/** As `within`, but above another that is open there, so that Back returns to it. */
+/**
+ * As `within`, but above another that is open there, so that Back returns to it. The same one loads
+ * again: a message may tell that it has changed.
+ */
 export const withinAnew = <Name extends RouteName>(
   navigator: NavigatorRouteName,
   screen: Name,
   params: ParamsOf<Name>,
-) =>
-  isShown(screen, params)
-    ? CommonActions.navigate(screen, params, { merge: true })
-    : CommonActions.navigate(navigator, { screen, params, initial: false, pop: false });
+) => {
+  const pop = isShown(screen, params);
+  return CommonActions.navigate(navigator, { screen, params, initial: false, pop });
+};
 
 /**
  * A page to look at. It opens above whatever is open where it belongs, such as another of its kind, so
