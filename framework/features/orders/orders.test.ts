@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
+import { signInWithEmailRequest } from '@framework/core/user/actions';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { fetchOrderRequest, fetchOrderSuccess } from '@framework/features/checkout/model/actions';
 import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/actions';
@@ -14,6 +15,7 @@ import { renderApp, startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
 
 import * as actions from './model/actions';
+import { selectUserLastOrderIsLoaded } from './model/latestOrder';
 import { prepareOrder } from './model/order';
 import { sortNewestFirst } from './model/orderList';
 import { prepareOrderProgress } from './model/progress';
@@ -217,6 +219,16 @@ test('an order leads back to the list that she opened above another order', asyn
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 
   expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
+});
+
+test('a guest’s order does not fill in the checkout of a customer who signs in after it', async () => {
+  const { email, password } = demoSignIns.frequent;
+  const app = await startApp();
+  const confirmation = { id: '1' };
+  await app.dispatch(fetchOrderSuccess({ confirmation, recommendations: null }));
+  await app.request(signInWithEmailRequest({ login: email, password }));
+
+  expect(app.select(selectUserLastOrderIsLoaded)).toBe(false);
 });
 
 test('a card of a kind that has no name reads as another payment method', async () => {

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { guestSignedIn } from '@framework/core/sagas/session';
 import { fetchOrderSuccess } from '@framework/features/checkout/model/actions';
 import type {
   LatestOrder,
@@ -63,5 +64,9 @@ export const orders = createReducer(initialState, (builder) =>
     })
     .addCase(fetchOrderSuccess, (state, { payload }) => {
       state.latestOrder = { latest_order: payload.confirmation };
+    })
+    // It may be someone else's, and the customer's own is with the gateway.
+    .addCase(guestSignedIn, (state) => {
+      state.latestOrder = null;
     }),
 );
