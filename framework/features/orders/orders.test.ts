@@ -9,6 +9,7 @@ import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/acti
 import { selectOrderConfirmationIlvoProgramData } from '@framework/features/order-confirmation/model/selectors';
 import type { OrderRecord } from '@framework/services/api/orders.types';
 import { injectLinkingService } from '@framework/services/inject';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
@@ -210,12 +211,23 @@ test('an unknown order makes way for the list, though another has been opened ab
   expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
 });
 
-test('an order leads back to the list that she opened above another order', async () => {
+test('Back leads from a product to its order and on to the list, whatever lies below', async () => {
   await renderApp({ customer });
+  const product = {
+    screen: 'productDetail',
+    initial: false,
+    params: { sku: EXAMPLE.bra },
+  } as const;
+  await act(() => navigationService.navigate('myAccount', product));
   await act(() => navigationService.navigate('orderDetails', { orderNumber: '716' }));
   await act(() => injectLinkingService().handleUrl({ url: '/orders' }));
   await fireEvent.press(await screen.findByText('Dispatched'));
   await screen.findByText('Download Invoice');
+  const [item] = screen.getAllByRole('link');
+  if (!item) throw new Error('The order shows no product');
+  await fireEvent.press(item);
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  expect(screen.getByText('Download Invoice')).toBeOnTheScreen();
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 
   expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();

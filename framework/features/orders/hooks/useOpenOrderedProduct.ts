@@ -19,12 +19,14 @@ export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
   const productConfiguration = useSelector(selectProductConfiguration);
 
   return useStaticCallback((item: OrderItem) => {
+    // Above the order, though a product lies below it, and once for a double press.
+    if (!navigation.isFocused()) return;
     const { currentProductCode, currentProductVariantCode } = item;
     const line = items?.find(
       ({ ordered_variant }) => ordered_variant?.product_code === currentProductVariantCode,
     );
     onBeforeOpen(item);
-    navigation.navigate('productDetail', {
+    navigation.push('productDetail', {
       sku: item.styleRelatedProductsItem.productCode ?? currentProductCode,
       styleCode: item.styleCode,
       name: item.extension_attributes?.tag_manager_attributes?.name,
