@@ -20,7 +20,7 @@ export const within = <Name extends RouteName>(
   ...[params]: NavigateArgs<Name>
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
-/** She presses again while a link is slow to open. */
+/** Whether she has just this in front, as when she presses again while a link is slow to open. */
 function isShown(name: RouteName, params: object | undefined) {
   const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
   return currentRouteKey === name && isDeepEqual({ ...shown, ...params }, { ...shown });
