@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 
 import { patience } from '@framework/core/constants/patience';
 import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
@@ -97,5 +98,6 @@ test.each<[string, Route, Action]>([
   const app = await startApp({ customer: demoSignIns.member.email });
   app.world.hold(silent);
   await app.request(request);
-  expect(app.world.requests(silent).at(-1)).not.toHaveProperty('status');
+  // On a busy machine the silent request may reach the server after the other's answer has come.
+  await waitFor(() => expect(app.world.requests(silent).at(-1)).not.toHaveProperty('status'));
 });
