@@ -1,9 +1,12 @@
-import { call, put, select } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, getContext, put, select } from 'typed-redux-saga';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { RUN_REQUEST } from '@framework/core/sagas/answers';
 import type { Saga } from '@framework/core/sagas/types';
+import type { RequestMeta } from '@framework/core/store/actions';
 import {
   resetLocallyLastUsedPaymentMethod,
   saveLocallyLastUsedPaymentMethod,
@@ -22,6 +25,7 @@ import type { PaymentMethodRequestData } from '@framework/features/payments/mode
 import { injectNetworkService } from '@framework/services/inject';
 
 import {
+  fetchAggregatedInformationRequest,
   fetchSelectedPaymentMethodFailure,
   fetchSelectedPaymentMethodSuccess,
   savePaymentMethodInformationFailure,
@@ -48,6 +52,7 @@ import {
   selectIsPaymentMethodFulfilled,
   selectUserCheckoutPaymentMethodCode,
 } from '../model/selectors/paymentMethods';
+import { STEP_REQUESTS } from '../model/steps';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 import { takeOffPoints } from '../shared/takeOffPoints';
 
@@ -86,6 +91,15 @@ function* catchUpBillingContact(): Saga {
   });
 }
 
+const FILLING_IN = [fetchAggregatedInformationRequest, ...STEP_REQUESTS];
+
+/** Keeps a payment step that she has opened meanwhile from taking what is filled in for its own save. */
+function* markIfFilledIn(): Saga<RequestMeta | undefined> {
+  const origin = yield* getContext<Action | undefined>(RUN_REQUEST);
+  const isFilledIn = !!origin && FILLING_IN.some((request) => request.match(origin));
+  return isFilledIn ? { entityId: 'filledIn' } : undefined;
+}
+
 export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodRequestData): Saga {
   const cartToken = yield* select(selectShoppingCartToken);
   const current = yield* select(selectUserCheckoutPaymentMethodCode);
@@ -108,7 +122,9 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
   yield* catchUpBillingContact();
   yield* takeOffPoints();
   const cartData = yield* call(injectNetworkService().getCartInfo, cartToken);
-  yield* put(savePaymentMethodInformationSuccess({ paymentData, cartData }));
+  yield* put(
+    savePaymentMethodInformationSuccess({ paymentData, cartData }, yield* markIfFilledIn()),
+  );
 }
 
 export function* savePaymentMethodSaga({

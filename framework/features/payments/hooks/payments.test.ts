@@ -12,13 +12,17 @@ import {
   selectUserPaymentMethodsDataIsLoaded,
   selectUserSavedPaymentMethods,
 } from '@framework/core/user/selectors';
+import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
-import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
+import {
+  fetchAggregatedInformationRequest,
+  saveShippingInformationRequest,
+} from '@framework/features/checkout/model/actions';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
-import { openCheckout, PYJAMAS } from '@test/checkout';
+import { ADDRESS, openCheckout, PYJAMAS } from '@test/checkout';
 import { device } from '@test/kits';
 
 const customer = demoSignIns.member.email;
@@ -148,6 +152,34 @@ test('an instalment method shows its offer once it is chosen, and is saved for t
     expect(app.world.requests(SAVE)).toMatchObject([
       { body: { payment_method: { code: 'tamara' } } },
     ]),
+  );
+});
+
+test('a method that the checkout fills in leaves the step open that she has opened meanwhile', async () => {
+  const app = await renderApp({
+    customer,
+    prepare: (world) =>
+      world.setToggles({
+        isFeatureOneTapCheckoutEnabled: false,
+        isFeatureOneTapDeliveryEnabled: false,
+      }),
+  });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await app.request(fetchShoppingCartRequest());
+  await act(() => navigationService.navigate('secureCheckoutDeliveryMethod'));
+  await screen.findByText('Home Delivery');
+  const release = app.world.hold(SAVE);
+  const method = { carrier_code: 'tervalodelivery', method_code: 'armx_s01' };
+  await app.dispatch(saveShippingInformationRequest({ addressData: ADDRESS, method }));
+  await app.until(() => app.world.requests(SAVE).length > 0);
+  await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+  await screen.findByText('KNET');
+  release();
+
+  await app.until((state) => !selectIsRequestLoading(saveShippingInformationRequest)(state));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(
+    'secureCheckoutPaymentMethod',
   );
 });
 
