@@ -378,6 +378,16 @@ it.each([
   },
 );
 
+it('says how many points an order earns once it knows', async () => {
+  let release = () => {};
+  await openPage(demoSignIns.member.email, (world) => {
+    release = world.hold('POST /member/point/:card/sales');
+  });
+  expect(screen.queryByText(/^You’re earning/)).toBeNull();
+  release();
+  expect(await screen.findByText(/^You’re earning [1-9]/)).toBeTruthy();
+});
+
 it('does not present a programme that the cart refused', async () => {
   const app = await openCheckout();
   await app.deliver();

@@ -20,14 +20,15 @@ export function LoyaltySection(props: CheckoutPageProps): ReactNode {
   const { fontPresets } = useTheme();
   const isIlvoOnly = useIsFeatureEnabled(['joinIlvo']);
 
-  const points = props.ilvoLoyaltyOstrellePoints?.ostrelle_points ?? 0;
+  const points = props.ilvoLoyaltyOstrellePoints?.ostrelle_points ?? null;
   const earned = props.ilvoEarnedPoints ?? points;
+  const untilQuoted = t('navigation.myIlvo');
   const ilvo = {
     ...props.ilvoPointsBlockData,
-    ilvoLoyaltyTitle: t('secureCheckout.ilvoMemberInformation.earnedPoints', {
-      points,
-      count: points,
-    }),
+    ilvoLoyaltyTitle:
+      points === null
+        ? untilQuoted
+        : t('secureCheckout.ilvoMemberInformation.earnedPoints', { points, count: points }),
     redemptionInfo: props.redemptionInfo,
     currency: props.currency,
     removeAppliedIlvoPointsLoading: props.removeAppliedIlvoPointsLoading,
@@ -38,13 +39,16 @@ export function LoyaltySection(props: CheckoutPageProps): ReactNode {
 
   if (isIlvoOnly) {
     if (!enrolment.isEnrollIlvoCheckoutVisible) return null;
-    const guestTitle = (
-      <Trans
-        i18nKey="secureCheckout.ilvoPoints.youEarningAsMember"
-        values={{ points: earned, count: earned }}
-        components={{ Bold: <Text style={fontPresets.bodyBS} /> }}
-      />
-    );
+    const guestTitle =
+      earned === null ? (
+        untilQuoted
+      ) : (
+        <Trans
+          i18nKey="secureCheckout.ilvoPoints.youEarningAsMember"
+          values={{ points: earned, count: earned }}
+          components={{ Bold: <Text style={fontPresets.bodyBS} /> }}
+        />
+      );
     return (
       <Section title={t('secureCheckout.loyalty')}>
         <EnrolledSection
