@@ -280,6 +280,30 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
   expect(navigationService.getCurrentRouteData().params).toEqual({ guestEmail: CONTACT.email });
 });
 
+it('keeps the e-mail that a guest has changed when the page has to load again', async () => {
+  const app = await openPage();
+  await press('Mona Ali');
+  await type('Email', 'noura@example.com');
+  await press('Save');
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
+  app.world.fail('GET /cart/aggregated', { once: true });
+  await app.dispatch(actions.fetchAggregatedInformationRequest({}));
+  await press('Try Again');
+
+  expect(await screen.findByText('noura@example.com')).toBeTruthy();
+});
+
+it('leaves a link’s page open when the delivery under it turns out to be sold out', async () => {
+  const app = await openPage();
+  setStock(app.world, PYJAMAS, 0);
+  const release = app.world.hold('POST /cart/shipping-methods/estimate');
+  await press('Delivery Option');
+  await act(() => injectLinkingService().handleUrl({ url: '/en/faqs' }));
+  release();
+  await app.until((state) => !selectIsRequestLoading(actions.fetchShippingMethodsRequest)(state));
+  expect(routeNames()).toEqual(['bottomTab', PAGE, 'shippingMethod', 'faqs']);
+});
+
 it('leaves a page open that she looks at while a step is saved under it', async () => {
   const app = await openPage();
   await press('Mona Ali');

@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useIsFirstRender } from '@framework/core/hooks/useIsFirstRender';
@@ -25,14 +25,17 @@ export function useAggregatedInformation() {
   const oneTap = useHook('useSecureCheckoutOneTapNavigation')();
   useHook('useSecureCheckoutDeliveryPerformanceMeasure')();
 
+  // Once it is on the cart she may change it there, and another load must not bring it back.
+  const givenEmail = useRef<string>(undefined);
   const { send, loading } = useOwnRequest(fetchAggregatedInformationRequest, {
     onSuccess() {
+      givenEmail.current = guestEmail;
       if (oneTap.oneTapCheckoutIsEnabled && navigation.isFocused()) oneTap.navigateToNextStep();
     },
   });
 
   const fetchAggregatedInformation = useCallback(() => {
-    send({ guestEmail });
+    send({ guestEmail: guestEmail === givenEmail.current ? undefined : guestEmail });
     dispatch(fetchRedemptionRatioRequest());
   }, [dispatch, send, guestEmail]);
   // A link can lead to a top-up from above the bag's page, which then becomes the top-up's.

@@ -40,8 +40,8 @@ export function useShippingMethodData() {
     fetchShippingMethodsRequest,
     '',
     ({ originalError }) => {
-      if (hasErrorCode(originalError, 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE'))
-        navigation.popToTop();
+      const isSoldOut = hasErrorCode(originalError, 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE');
+      if (isSoldOut && navigation.isFocused()) navigation.popToTop();
     },
     false,
   );
