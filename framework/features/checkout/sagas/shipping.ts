@@ -1,8 +1,9 @@
-import { all, call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, race, select, spawn, take } from 'typed-redux-saga';
 
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { guarded } from '@framework/core/sagas/watchers';
 import { addDeliveryAddressRequest } from '@framework/core/user/actions';
 import type { CartData } from '@framework/services/api/cart.types';
 import type { ShippingInformation } from '@framework/services/api/checkout.types';
@@ -98,9 +99,8 @@ export function* fillAddressAndShippingMethodSaga(
     shipping_carrier_code: choice.method.carrier_code,
     shipping_method_code: choice.method.method_code,
   };
-  const { answer } = yield* all({
-    answer: call(updateShippingInfoSaga, update, choice.isReuseForBillingAddress),
-    entry: call(addToAddressBook, choice),
-  });
+  const answer = yield* updateShippingInfoSaga(update, choice.isReuseForBillingAddress);
+  // Not before: after a failure she saves the step again, which would add the address twice.
+  yield* spawn(guarded(addToAddressBook), choice);
   return answer;
 }

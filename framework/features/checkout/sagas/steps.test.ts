@@ -5,6 +5,7 @@ import {
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
 import {
+  selectUserDeliveryAddresses,
   selectUserPaymentMethodsDataIsLoaded,
   selectUserSavedPaymentMethods,
 } from '@framework/core/user/selectors';
@@ -184,6 +185,17 @@ test.each([
   const app = await openCheckout();
   await app.load(email);
   expect(await app.request(fetchCheckoutGuestConsentsRequest())).toEqual(consents);
+});
+
+test('a new address is in the address book once, though its delivery had to be saved twice', async () => {
+  const app = await openCheckout({ customer: demoSignIns.newcomer.email });
+  const method = { carrier_code: 'tervalodelivery', method_code: EXPRESS };
+  const request = { addressData: ADDRESS, method, saveToAddressBook: true };
+  app.world.fail('PUT /cart/shipping', { status: 500, once: true });
+  await expect(app.request(saveShippingInformationRequest(request))).rejects.toBeDefined();
+  await app.request(saveShippingInformationRequest(request));
+  await app.until((state) => selectUserDeliveryAddresses(state)?.length);
+  expect(app.select(selectUserDeliveryAddresses)).toHaveLength(1);
 });
 
 describe('one tap', () => {
