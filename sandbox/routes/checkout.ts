@@ -117,7 +117,11 @@ export const checkoutRoutes = createRoutes()
   .post('/cart/otp/verify', (c) => {
     const checkout = checkoutOf(cartOf(c));
     const isRight = queryOf(c, 'code') === ONE_TIME_CODE && !!checkout.codeSentTo;
-    if (isRight) checkout.verifiedTelephone = checkout.codeSentTo;
+    if (isRight) {
+      checkout.verifiedTelephone = checkout.codeSentTo;
+      // A code works once.
+      checkout.codeSentTo = undefined;
+    }
     return c.json(isRight);
   })
   .post('/customer/loyalty/set-loyalty-card', async (c) => {

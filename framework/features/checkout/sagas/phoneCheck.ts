@@ -30,7 +30,7 @@ export function* getCheckoutOtpSaga(): Saga {
   }
 }
 
-/** A code works once, so after a lost answer the cart tells whether it was right. */
+/** A code works once, so at another try the cart tells whether it was right. */
 function* findProof(): Saga<true | undefined> {
   const country = yield* select(selectCountryTwoLetterAbbreviation);
   const cartToken = yield* select(selectShoppingCartToken);
@@ -47,7 +47,8 @@ export function* verifyCheckoutOtpSaga({
       () => injectNetworkService().verifyCheckoutOtp(otpCode),
       findProof,
     );
-    if (!isRight) throw new RequestError(createCheckoutOtpInvalidError());
+    // She enters it again when it was right, but the method could not be saved.
+    if (!isRight && !(yield* findProof())) throw new RequestError(createCheckoutOtpInvalidError());
     if (paymentMethodDataToSave)
       yield* call(injectSagas().savePaymentMethodSuccessFlowSaga, paymentMethodDataToSave);
     yield* put(verifyCheckoutOtpSuccess());

@@ -134,6 +134,8 @@ test('cash on delivery needs the right code, adds its charge, and goes with clic
   await expect(verify('000000')).rejects.toMatchObject({ error_code: 'CHECKOUT_OTP_INVALID' });
   expect(app.select(selectPaymentMethodCode)).toBeUndefined();
   app.world.loseAnswer('POST /cart/otp/verify', { once: true });
+  app.world.fail('PUT /cart/payment/method', { status: 500, once: true });
+  await expect(verify(ONE_TIME_CODE)).rejects.toMatchObject({ status: 500 });
   await verify(ONE_TIME_CODE);
   expect(totals(app).surcharge).toBe(0.5);
   expect(app.select(selectIsCheckoutPhoneNumberVerified)).toBe(true);
