@@ -16,14 +16,17 @@ import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions'
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import {
   fetchAggregatedInformationRequest,
+  savePaymentMethodInformationRequest,
   saveShippingInformationRequest,
 } from '@framework/features/checkout/model/actions';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
-import { ADDRESS, openCheckout, PYJAMAS } from '@test/checkout';
+import { ADDRESS, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 import { device } from '@test/kits';
+
+import { toSavedCardSelection } from '../model/prefill';
 
 const customer = demoSignIns.member.email;
 const SAVE = 'PUT /cart/payment/method';
@@ -208,4 +211,32 @@ test('a method that she saved before she went back leaves the step open again, w
       { payment_method: { code: 'tamara' } },
     ]),
   );
+});
+
+test('a new card that is saved after she went back does not replace the one that she has picked since', async () => {
+  const app = await renderApp({ customer });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  const picked = app
+    .select(selectUserSavedPaymentMethods)
+    .find(({ maskedCC }) => maskedCC === '4444');
+  if (!picked) throw new Error('No card ends in 4444');
+  await app.request(fetchAggregatedInformationRequest({}));
+  const open = (name: string, params?: object) =>
+    act(() => navigationService.dispatch(CommonActions.navigate(name, params)));
+  await open('secureCheckoutPaymentMethod');
+  await open('secureCheckoutAddPaymentCard', {
+    shouldReturnToCheckout: true,
+    formInitialValues: newCard().data,
+  });
+  const release = app.world.hold(SAVE);
+  await fireEvent.press(await screen.findByTestId('add_payment_card_submit'));
+  await app.until(() => app.world.requests(SAVE).length > 0);
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  await open('secureCheckoutPaymentMethod', {
+    creditCardRequestData: toSavedCardSelection(picked),
+  });
+  release();
+
+  await app.until((state) => !selectIsRequestLoading(savePaymentMethodInformationRequest)(state));
+  expect(await screen.findByText('**** 4444')).toBeTruthy();
 });

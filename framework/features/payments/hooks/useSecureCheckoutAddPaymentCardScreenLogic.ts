@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -19,14 +20,20 @@ import type { AddPaymentCardParams } from '../model/routes';
 import { useCreditCardValidation } from './useCreditCardValidation';
 
 export function useSecureCheckoutAddPaymentCardScreenLogic() {
+  const { key } = useRoute();
   const navigation = useAppNavigation();
   const params: AddPaymentCardParams = useRouteParams('secureCheckoutAddPaymentCard');
   const analytics = useHook('useSecureCheckoutAddPaymentCardAnalytics')();
+  const { sendAddPaymentInfoEvent } = useHook('useSecureCheckoutAnalytics')();
   const snackBarProps = useSnackbar();
+  const leaveStep = useLeaveStep();
 
   const saving = useOwnRequest(savePaymentMethodInformationRequest, {
     errorGroup: 'creditCard',
-    onSuccess: useLeaveStep(),
+    onSuccess() {
+      sendAddPaymentInfoEvent('paymentMethodAdded');
+      leaveStep();
+    },
     onSettled: tellFailure(snackBarProps),
   });
   const checking = useOwnRequest(validateCardTokenizationRequest, {
@@ -38,7 +45,9 @@ export function useSecureCheckoutAddPaymentCardScreenLogic() {
 
   const { creditCardFormContext: form, isCreditCardValid } = useCreditCardValidation((values) => {
     const card = toNewCardSelection(values);
-    (params.shouldReturnToCheckout ? saving : checking).send(card);
+    // The payment step below may be in use again by the time that the card is saved.
+    if (params.shouldReturnToCheckout) saving.send(card, { entityId: key });
+    else checking.send(card);
   }, params.formInitialValues);
   useHook('useFieldErrorAnalytics')(form);
 
