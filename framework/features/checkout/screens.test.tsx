@@ -163,6 +163,20 @@ it('shows an error and no earlier order when the page cannot load', async () => 
   await screen.findByText('Pay now');
 });
 
+it('loads once when it opens again, though her programme is set and the totals read meanwhile', async () => {
+  const app = await openPage(demoSignIns.frequent.email);
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  const count = (route: 'GET /cart/aggregated' | 'GET /cart') => app.world.requests(route).length;
+  const [loads, reads] = [count('GET /cart/aggregated'), count('GET /cart')];
+  const release = app.world.hold('GET /cart/aggregated');
+  await act(() => navigationService.navigate(PAGE));
+  await app.until(() => count('GET /cart') > reads);
+  await app.until((state) => !selectIsRequestLoading(actions.setLoyaltyProgramRequest)(state));
+  release();
+  await screen.findByText('Pay now');
+  expect(count('GET /cart/aggregated')).toBe(loads + 1);
+});
+
 it('takes no payment while the cart is changing', async () => {
   const app = await openPage();
   const release = app.world.hold('PUT /cart/coupon/:code');

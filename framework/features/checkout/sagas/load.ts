@@ -4,6 +4,7 @@ import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
 import {
   selectCountryTwoLetterAbbreviation,
@@ -106,8 +107,8 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
     shipping: call(loadCustomerData),
     isWalletUsable: call(injectApplePay().canMakePayments),
   });
-  // A step that was saved meanwhile may be newer than the answer.
-  const isLatest = held === (yield* select(selectAggregatedInformation));
+  // A step that was saved meanwhile may be newer than the answer. Totals that were only read again are not.
+  const isLatest = isDeepEqual(held, yield* select(selectAggregatedInformation));
   const record = isLatest ? answer : yield* readLatest(selectAggregatedInformation, readRecord);
 
   yield* put(setWalletIsUsable(isWalletUsable));
