@@ -177,7 +177,9 @@ test('a method that the checkout fills in leaves the step open that she has open
   await app.dispatch(saveShippingInformationRequest({ addressData: ADDRESS, method }));
   await app.until(() => app.world.requests(SAVE).length > 0);
   await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
-  await screen.findByText('KNET');
+  // What she saves now would be overtaken.
+  await fireEvent.press(await screen.findByText('KNET'));
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   release();
 
   await app.until((state) => !selectIsRequestLoading(saveShippingInformationRequest)(state));

@@ -8,13 +8,13 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsSAMarket, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
 import {
   selectSecureCheckoutCashOnDeliverySurchargeAmount,
   selectSecureCheckoutTransformedTotals,
 } from '@framework/features/checkout/model/selectors/totals';
+import { selectIsStepBeingSaved } from '@framework/features/checkout/model/steps';
 import type { CheckoutPaymentMethodOption } from '@framework/features/checkout/model/types';
 import { useLeaveStep } from '@framework/features/checkout/shared/useLeaveStep';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
@@ -59,7 +59,8 @@ function useSaveOutcome() {
 
   return {
     snackBarProps,
-    isSaving: useRequestLoading(savePaymentMethodInformationRequest).loading,
+    // Another step may be filling in a method, which would overtake hers.
+    isSaving: useSelector(selectIsStepBeingSaved),
   };
 }
 
