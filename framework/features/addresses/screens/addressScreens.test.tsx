@@ -86,10 +86,12 @@ describe('the address book', () => {
     const app = await openShop(member);
     app.world.fail('POST /customer/address', { once: true });
     await act(() => navigationService.navigate('addressBook', { addressData }));
-    // A double press must not add it twice.
     const tryAgain = await screen.findByText('Try Again');
+    const release = app.world.hold('POST /customer/address');
     await fireEvent.press(tryAgain);
-    await fireEvent.press(tryAgain);
+    // Or an impatient second press would add it twice.
+    expect(screen.queryByText('Try Again')).toBeNull();
+    release();
     await screen.findByText('Your address has been added!');
     expect(app.world.requests('POST /customer/address')).toHaveLength(2);
 

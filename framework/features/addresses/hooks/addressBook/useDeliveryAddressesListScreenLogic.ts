@@ -58,7 +58,10 @@ export function useDeliveryAddressesListScreenLogic() {
     onSettled: tellFailure(snackbarProps, ({ text }, sent) =>
       failure(text, {
         actionName: t('error_view.try_again'),
-        onActionPress: (): void => add(sent),
+        onActionPress(): void {
+          snackbarProps.hide();
+          add(sent);
+        },
       }),
     ),
   });
