@@ -62,11 +62,12 @@ const go = (name: string, params?: object, pop?: boolean): NavigationAction => (
   payload: { name, params, pop },
 });
 
+function openNested(action: NavigationAction) {
+  const state = navigationService.getCurrentStateData();
+  if (state) resolveNestedAction(action, tree, state).forEach(navigationService.dispatch);
+}
+
 async function walk(actions: NavigationAction[], initialState?: InitialState) {
-  const openNested = (action: NavigationAction) => {
-    const state = navigationService.getCurrentStateData();
-    if (state) resolveNestedAction(action, tree, state).forEach(navigationService.dispatch);
-  };
   await render(
     <NavigationContainer
       ref={navigationRef}
@@ -190,6 +191,18 @@ it('opens a page once when its link is pressed twice, and again from the page it
   expect(describeOpen(navigationService.getCurrentStateData())).toBe(
     'bottomTab / home / mainHome productList productDetail productDetail',
   );
+});
+
+it.each([
+  ['productDetail', 'bottomTab / home / mainHome productDetail'],
+  ['magazineDetails', 'bottomTab faqs shopPages / magazineDetails'],
+])('opens %s once when its link on a page above the tabs is pressed twice', async (name, open) => {
+  await walk([go('faqs')]);
+  const press = { ...StackActions.push(name), source: navigationRef.getCurrentRoute()?.key };
+  // No navigator above that page can take it, also once the page is covered.
+  await act(() => openNested(press));
+  await act(() => openNested(press));
+  expect(describeOpen(navigationService.getCurrentStateData())).toBe(open);
 });
 
 it('resets to the first screen of the home tab', async () => {

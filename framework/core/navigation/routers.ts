@@ -159,6 +159,7 @@ export function resolveNestedAction(
   root: AnyState,
 ): NavigationAction[] {
   const { name, params, pop }: Payload = action.payload ?? {};
+  const { source } = action;
   if (!name || !['NAVIGATE', 'PUSH', 'JUMP_TO', 'POP_TO', 'REPLACE'].includes(action.type))
     return [];
 
@@ -175,11 +176,11 @@ export function resolveNestedAction(
   const isOpen = state?.routes.some((route) => route.name === name);
   const [above] = (paths.length > 1 && paths.find((path) => path.length === 1)) || [];
   if (above && (action.type === 'PUSH' || (isCovered && !isOpen)))
-    return [StackActions.push(above, { screen: name, params })];
+    return [{ ...StackActions.push(above, { screen: name, params }), source }];
 
   const target = state?.key;
   if (pop === false && target) return [{ ...action, target }];
   return action.type === 'PUSH' && target
-    ? [navigateAlong([first, ...nested]), { ...StackActions.push(name, params), target }]
+    ? [navigateAlong([first, ...nested]), { ...StackActions.push(name, params), source, target }]
     : [navigateAlong([first, ...nested, name], params, pop)];
 }
