@@ -132,9 +132,9 @@ export function addProductDetailsToPlpProducts({
   });
 }
 
-export type PlpVariationDetails = Pick<
-  PlpProductVariation,
-  'promotions' | 'chipsTags' | 'tagManagerAttributes'
+/** What has not come in time leaves what the card has. */
+export type PlpVariationDetails = Partial<
+  Pick<PlpProductVariation, 'promotions' | 'chipsTags' | 'tagManagerAttributes'>
 >;
 
 export function addDetailsToPlpProductVariation({

@@ -191,12 +191,15 @@ test('a colour does not wait for its promotions or labels, which come when they 
   const { result } = await app
     .onRoute('productList', { ...bras, owner })
     .renderHook('usePlpColorSwatchesLogic');
-  const second = listOf(app).products[0]?.swatches?.[1];
-  await act(() => second && result.current.onSwatchPress(0, second));
-  await app.until(() => listOf(app).products[0]?.currentProductCode === second?.productCode);
+  const place = listOf(app).products.findIndex(({ chipsTags }) => chipsTags.length > 0);
+  const card = () => listOf(app).products[place];
+  const second = card()?.swatches?.[1];
+  await act(() => second && result.current.onSwatchPress(place, second));
+  await app.until(() => card()?.currentProductCode === second?.productCode);
+  expect(card()?.chipsTags).not.toEqual([]);
 
   release();
-  await app.until(() => listOf(app).products[0]?.promotions.length);
+  await app.until(() => card()?.promotions.length);
   patience.ms = 3000;
 });
 

@@ -129,8 +129,8 @@ function* fetchVariationDetails(
     throw new Error(`The catalogue does not know ${product_code}`);
   const tagManagerAttributes = records?.[0]?.external_attributes?.tag_manager_attributes;
   return {
-    promotions: prepareProductPromotions(offers?.[0]?.promotions),
-    chipsTags: prepareProductChipsTagsFromAmastyLabels(labels?.[0]?.amasty_labels),
+    ...(offers && { promotions: prepareProductPromotions(offers[0]?.promotions) }),
+    ...(labels && { chipsTags: prepareProductChipsTagsFromAmastyLabels(labels[0]?.amasty_labels) }),
     ...(tagManagerAttributes && { tagManagerAttributes }),
   };
 }
