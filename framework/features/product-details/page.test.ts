@@ -256,10 +256,11 @@ test('the picture already on show stays first, until the colour changes', async 
 
 test('the chips of one colour never label another', async () => {
   const app = await startApp();
-  app.world.answer(CHIPS, [{ amasty_labels: [{ txt: 'New' }] }]);
+  const lift = app.world.answer(CHIPS, [{ amasty_labels: [{ txt: 'New' }] }]);
   const { page, product } = await openPage(app, EXAMPLE.sized);
   await waitFor(() => expect(page.current.data?.chipsTags).toEqual(['New']));
 
+  lift();
   app.world.fail(CHIPS);
   const other = product.styleRelatedProductsItems[1]?.productCode;
   await act(() => page.current.setProductCode(present(other)));
