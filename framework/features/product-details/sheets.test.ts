@@ -20,6 +20,8 @@ const actions = addReducerIdToMeta(unboundActions, {
   reducerId: productCode,
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 describe('the preview', () => {
   async function openPreview(app: TestApp, code: string) {
     const show = jest.fn();
