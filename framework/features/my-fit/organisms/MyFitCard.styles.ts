@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 const PICTURE_SHARE = '41%';
@@ -39,6 +40,6 @@ export function myFitCardStylesCreator(theme: Theme) {
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: elements.divider.option1,
     },
-    counter: { writingDirection: 'ltr' },
+    counter: leftToRight,
   });
 }
