@@ -12,6 +12,7 @@ import {
 import { fetchAggregatedInformationRequest } from '@framework/features/checkout/model/actions';
 import { selectAggregatedInformationId } from '@framework/features/checkout/model/selectors/cart';
 import { selectToppedUpCardNumber } from '@framework/features/checkout/model/selectors/eGift';
+import { injectLinkingService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
@@ -215,6 +216,16 @@ it('tells of a card that reached the bag after she had gone elsewhere', async ()
 
   await screen.findByText('Item added to shopping bag');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('helpSupport');
+});
+
+it('keeps the personalisation of her second card when a link would close it', async () => {
+  const app = await renderApp();
+  await chooseNewCard(app);
+  await press('Add');
+  await screen.findByText('Item added to shopping bag');
+  await chooseNewCard(app);
+  await act(() => injectLinkingService().handleUrl({ url: 'halvenor://wishlist' }));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('giftCardDetails');
 });
 
 it('gives the open checkout page to a top-up that a link led to, and back to the bag', async () => {
