@@ -158,7 +158,7 @@ test('an instalment method shows its offer once it is chosen, and is saved for t
   );
 });
 
-test('a method that the checkout fills in leaves the step open that she has opened meanwhile', async () => {
+test('a method that the checkout fills in leaves the step open that she has opened meanwhile, and her choice in it', async () => {
   const app = await renderApp({
     customer,
     prepare: (world) =>
@@ -183,8 +183,11 @@ test('a method that the checkout fills in leaves the step open that she has open
   release();
 
   await app.until((state) => !selectIsRequestLoading(saveShippingInformationRequest)(state));
-  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(
-    'secureCheckoutPaymentMethod',
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(app.world.requests(SAVE).at(-1)?.body).toMatchObject({
+      payment_method: { code: 'checkout_com_upapi_knet' },
+    }),
   );
 });
 

@@ -10,15 +10,16 @@ import {
   selectInitiallySelectedPaymentMethodCode,
   selectPaymentMethods,
 } from '@framework/features/checkout/model/selectors/paymentMethods';
+import { selectIsStepBeingSaved } from '@framework/features/checkout/model/steps';
 
 /**
  * The shopper's choice gives way to a method that arrives on the cart, and is always on offer. It stands
- * against one that she saved before she went back and opened the step again.
+ * against one that she saved before she went back and opened the step again, or that another step fills in.
  */
 export function useMethodChoice() {
   const { key } = useRoute();
-  const saving = useRequestLoading(savePaymentMethodInformationRequest);
-  const isSavedBefore = saving.loading && !saving.getLoadingStateByEntityId(key);
+  const { getLoadingStateByEntityId } = useRequestLoading(savePaymentMethodInformationRequest);
+  const isOtherBeingSaved = useSelector(selectIsStepBeingSaved) && !getLoadingStateByEntityId(key);
   const paymentMethodsList = useSelector(selectPaymentMethods);
   const codeOnCart = useSelector(selectInitiallySelectedPaymentMethodCode);
   const defaultCode = useSelector(selectDefaultPaymentMethodCode);
@@ -26,7 +27,7 @@ export function useMethodChoice() {
   const hasChosen = useRef(false);
 
   useUpdateEffect(() => {
-    if (codeOnCart && !(isSavedBefore && hasChosen.current)) setChosenCode(codeOnCart);
+    if (codeOnCart && !(isOtherBeingSaved && hasChosen.current)) setChosenCode(codeOnCart);
   }, [codeOnCart]);
 
   const isOnOffer = paymentMethodsList.some(({ code }) => code === chosenCode);
