@@ -294,6 +294,20 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
   expect(navigationService.getCurrentRouteData().params).toEqual({ guestEmail: CONTACT.email });
 });
 
+it('keeps what she types in the contact when an earlier save of it is answered late', async () => {
+  const app = await openPage();
+  await press('Mona Ali');
+  await type('First Name', 'Nora');
+  const release = app.world.hold('PUT /cart/shipping');
+  await press('Save');
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  await press('Mona Ali');
+  await type('First Name', 'Noura');
+  release();
+  await app.until((state) => !selectIsRequestLoading(actions.saveContactInformationRequest)(state));
+  expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Noura');
+});
+
 it('keeps the e-mail that a guest has changed when the page has to load again', async () => {
   const app = await openPage();
   await press('Mona Ali');

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -78,8 +78,7 @@ export function useContactInformationOtpLogic(mobile: string, snackbar: Snackbar
   };
 }
 
-/** Follows the checkout's contact until the first save, so that a failed save loses nothing. */
-function useStartingValues() {
+function useStartingValues(): ContactInformationFormValues {
   const { firstName, lastName, email, mobile } = useSelector(
     selectSecureCheckoutContactInformationInitialFormValues,
   );
@@ -87,22 +86,14 @@ function useStartingValues() {
   const ownEmail = useSelector((state: RootState) =>
     selectIsUserAuthorized(state) ? selectUserDetails(state).email : '',
   );
-  const [held, setHeld] = useState<ContactInformationFormValues>();
-  const values = held ?? {
-    firstName,
-    lastName,
-    email: email || ownEmail,
-    mobile,
-    communicationConsent: true,
-  };
-  return { values, hold: () => setHeld(values) };
+  return { firstName, lastName, email: email || ownEmail, mobile, communicationConsent: true };
 }
 
 export function useContactInformationFormData() {
   const { t } = useLocale();
   const analytics = useHook('useContactInformationAnalytics')();
   const snackbar = useSnackbar();
-  const starting = useStartingValues();
+  const initialValues = useStartingValues();
   const countryCode = useSelector(selectCountryNumberCode);
   const isConsentSwitchVisible = useSelector(selectIsConsentSwitchVisibleOnContactInfo);
   // Until the consents on record are known, a loader stands in the switch's place.
@@ -117,18 +108,18 @@ export function useContactInformationFormData() {
   });
 
   const form = useForm<ContactInformationFormValues>({
-    initialValues: starting.values,
+    initialValues,
     initialTouched: {
-      firstName: !!starting.values.firstName,
-      lastName: !!starting.values.lastName,
+      firstName: !!initialValues.firstName,
+      lastName: !!initialValues.lastName,
       // A number that was saved in another market is refused here, and she must see why.
-      mobile: !!starting.values.mobile,
+      mobile: !!initialValues.mobile,
     },
     validationSchema: useMemo(
       () => prepareContactInformationValidationScheme(countryCode),
       [countryCode],
     ),
-    enableReinitialize: true,
+    fillsUntilTyped: true,
     validateOnMount: true,
     onSubmit: (values) => submit(values),
   });
@@ -137,7 +128,6 @@ export function useContactInformationFormData() {
 
   function submit({ communicationConsent, ...contact }: ContactInformationFormValues): void {
     analytics.sendContactInformationSaveEvent();
-    starting.hold();
     save.send({
       ...contact,
       communicationConsent: isConsentAsked ? communicationConsent : null,
