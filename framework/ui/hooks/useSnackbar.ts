@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type RefObject } from 'react';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+
 import type { SnackbarProps } from '../molecules/messages/Snackbar';
 import type { SnackbarHandle } from '../molecules/messages/SnackBarContainer';
 
@@ -31,5 +33,20 @@ export function useSnackbar(): SnackbarController {
 
   const hide = useCallback((silent = false) => ref.current?.hide(silent), []);
 
-  return useMemo(() => ({ ...message, ref, show, hide }), [message, show, hide]);
+  // An impatient second press must not carry the action out again.
+  const actOnce = useStaticCallback((label: string) => {
+    hide();
+    message?.onActionPress?.(label);
+  });
+
+  return useMemo(
+    () => ({
+      ...message,
+      ...(message?.onActionPress && { onActionPress: actOnce }),
+      ref,
+      show,
+      hide,
+    }),
+    [message, actOnce, show, hide],
+  );
 }

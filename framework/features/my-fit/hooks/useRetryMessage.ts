@@ -6,10 +6,7 @@ import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 /** An `onSettled` that offers to try again after a failure, wherever she is by then. */
-export function useRetryMessage<Sent>(
-  { show, hide }: SnackbarController,
-  retry: (sent: Sent) => void,
-) {
+export function useRetryMessage<Sent>({ show }: SnackbarController, retry: (sent: Sent) => void) {
   const { t } = useLocale();
   const retryNow = useStaticCallback(retry);
   return (error: ErrorTexts | null, isAway: boolean, sent: Sent): void => {
@@ -18,10 +15,7 @@ export function useRetryMessage<Sent>(
       failure(t('error_view.other_errors_title'), {
         description: t('error_view.other_errors_text'),
         actionName: t('error_view.try_again'),
-        onActionPress() {
-          hide();
-          retryNow(sent);
-        },
+        onActionPress: () => retryNow(sent),
       }),
     );
   };

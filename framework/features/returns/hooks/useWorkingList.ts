@@ -26,7 +26,6 @@ export function useWorkingList() {
     // What she has chosen since for the others stays.
     const latest = (item: ReturnItem) => items.find(({ itemId }) => itemId === item.itemId) ?? item;
     dispatch(setSelectedReturnItems(before.map(latest)));
-    snackbarProps.hide(true);
   });
 
   function onDeletePress(item: ReturnItem) {

@@ -2,7 +2,6 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useMolecule, useMoleculeStyles } from '@framework/core/registry';
 
@@ -51,21 +50,16 @@ export function AppSnackbar(): ReactNode {
   const styles = useMoleculeStyles('snackbarStyleCreator');
   const { bottom } = useSafeAreaInsets();
   const snackbar = useSnackbar();
-  const { show, hide } = snackbar;
+  const { show } = snackbar;
 
   useEffect(() => {
     shown.add(show);
     return () => void shown.delete(show);
   }, [show]);
 
-  const onActionPress = useStaticCallback((label: string) => {
-    hide();
-    snackbar.onActionPress?.(label);
-  });
-
   return (
     <View style={[styles.aboveTabBar, { marginBottom: bottom }]}>
-      <Snackbar testID="appSnackbar" {...snackbar} onActionPress={onActionPress} />
+      <Snackbar testID="appSnackbar" {...snackbar} />
     </View>
   );
 }

@@ -3,7 +3,11 @@ import { createRef, useImperativeHandle } from 'react';
 
 import { bindUI } from '@test/bindUI';
 
-import { useSnackbar, type SnackbarController } from '../../hooks/useSnackbar';
+import {
+  useSnackbar,
+  type SnackbarController,
+  type SnackbarMessage,
+} from '../../hooks/useSnackbar';
 import { Snackbar } from './Snackbar';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -20,8 +24,8 @@ async function setUp() {
   }
   await render(<Owner />);
 
-  async function show(title: string) {
-    await act(() => controller.current?.show({ title }));
+  async function show(title: string, options?: SnackbarMessage) {
+    await act(() => controller.current?.show({ title, ...options }));
     await fireEvent(screen.getByTestId('bottom_menu_snackbar'), 'layout', {
       nativeEvent: { layout: { height: 56 } },
     });
@@ -62,4 +66,15 @@ test('a silent or interrupted hide reports nothing, but an unmount does', async 
 
   await screen.unmount();
   expect(onHide).toHaveBeenCalledTimes(1);
+});
+
+test('a message goes with the press on its action, which an impatient press would repeat', async () => {
+  const { show } = await setUp();
+  const onActionPress = jest.fn();
+  await show('Not saved', { actionName: 'Try Again', onActionPress });
+  const retry = screen.getByText('Try Again');
+  await fireEvent.press(retry);
+  await wait(1000);
+  expect(screen.queryByText('Not saved')).toBeNull();
+  expect(onActionPress).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,6 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { noop } from '@framework/core/toggles/idle';
 
 import { Text } from '../../atoms/Text';
-import { useGuardedPress } from '../../atoms/buttons/useGuardedPress';
 import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -36,8 +35,6 @@ export function SnackbarContent({
   const Hyperlink = useAtom('Hyperlink');
   const styles = useMoleculeStyles('snackbarStyleCreator');
   const { colors } = useTheme();
-  // The message stays for a while, and a double press must not carry out its action twice.
-  const handleAction = useGuardedPress(onActionPress);
 
   return (
     <View
@@ -71,7 +68,7 @@ export function SnackbarContent({
             size="S"
             text={actionName}
             textStyle={styles.link}
-            onPress={() => handleAction(actionName)}
+            onPress={() => onActionPress(actionName)}
             testID={composeTestID(testID, 'hyperlink')}
           />
         </View>

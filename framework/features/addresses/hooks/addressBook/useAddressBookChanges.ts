@@ -28,10 +28,7 @@ export function useAddressBookChanges() {
       // What she has typed into the form is nowhere else by now.
       const again = retry && {
         actionName: t('error_view.try_again'),
-        onActionPress() {
-          snackbarProps.hide();
-          retry(sent);
-        },
+        onActionPress: () => retry(sent),
       };
       if (error) return failure(error.text, again);
       onDone?.(sent);

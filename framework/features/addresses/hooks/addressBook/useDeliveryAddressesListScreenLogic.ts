@@ -58,10 +58,7 @@ export function useDeliveryAddressesListScreenLogic() {
     onSettled: tellFailure(snackbarProps, ({ text }, sent) =>
       failure(text, {
         actionName: t('error_view.try_again'),
-        onActionPress(): void {
-          snackbarProps.hide();
-          add(sent);
-        },
+        onActionPress: (): void => add(sent),
       }),
     ),
   });

@@ -88,16 +88,12 @@ export function useInvalidLinesNotice({ showError }: BagContext, isRefreshing: b
 export function useFailedRefreshNotice(
   { show }: BagContext,
   { isRefreshing, error, getShoppingCartData }: ReturnType<typeof useBagLoading>,
-  hide: () => void,
 ) {
   const { t } = useLocale();
   useOnRequestError(actions.fetchShoppingCartRequest, '', ({ text }) => {
     if (isRefreshing || error) return;
-    const onActionPress = () => {
-      hide();
-      getShoppingCartData();
-    };
-    show(failure(text, { actionName: t('error_view.try_again'), onActionPress }));
+    const retry = { actionName: t('error_view.try_again'), onActionPress: getShoppingCartData };
+    show(failure(text, retry));
   });
 }
 

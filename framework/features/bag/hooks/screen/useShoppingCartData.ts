@@ -34,10 +34,7 @@ interface Options {
 
 export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
 
-export function useShoppingCartData({
-  snackBarProps: { show, hide },
-  promoCodeSnackBarProps,
-}: Options) {
+export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBarProps }: Options) {
   const analytics = useHook('useShoppingCartAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
@@ -56,7 +53,7 @@ export function useShoppingCartData({
     refresh: refreshAfterChange,
     isRefreshing,
   });
-  useFailedRefreshNotice(context, loading, hide);
+  useFailedRefreshNotice(context, loading);
   useInvalidLinesNotice(context, isRefreshing);
   useViewCartReport(context);
   useQuantityCorrection(context, isRefreshing, () => setIsQuantityChangeMSGVisible(true));
