@@ -14,7 +14,11 @@ import {
   setConfigurablePageDataBlock,
 } from '../model/actions';
 import type { BlockSlot } from '../model/blocks';
-import { selectConfigurablePageError, selectIsConfigurablePageLoaded } from '../model/selectors';
+import {
+  selectConfigurablePageError,
+  selectIsAllConfigurablePagesLoaded,
+  selectIsConfigurablePageLoaded,
+} from '../model/selectors';
 import { useReadinessGate } from '../shared/useReadinessGate';
 
 it.each([
@@ -67,6 +71,15 @@ it('an advanced page whose blocks could not be read loads again at the next visi
 
   const { result } = await app.renderHook('useAdvancedPageData', { url: 'gifts' });
   await waitFor(() => expect(result.current.pageBlocks).not.toEqual([]));
+});
+
+it('an advanced page that has no blocks loads once a visit', async () => {
+  const app = await startApp();
+  app.world.answer('GET /content/page/advanced', { name: 'Gifts', blocks: [] });
+  const { result } = await app.renderHook('useAdvancedPageData', { url: 'gone' });
+  await waitFor(() => expect(result.current.isPageLoaded).toBe(true));
+  await app.until(selectIsAllConfigurablePagesLoaded);
+  expect(app.world.requests('GET /content/page/advanced')).toHaveLength(1);
 });
 
 it('pages open each pressed link once, and report the presses in banners where they should', async () => {

@@ -2,10 +2,9 @@ import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import type { RootState } from '@framework/core/registry';
 
 import { fetchConfigurablePageStructureRequest } from '../model/actions';
-import { selectPageTitle, selectIsConfigurablePageExist } from '../model/selectors';
+import { selectPageTitle } from '../model/selectors';
 import type { PageRequest } from '../model/types';
 import { useDeeplinkHandler } from '../shared/useDeeplinkHandler';
 import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
@@ -18,7 +17,6 @@ export function useAdvancedPageData({
   customBlocks,
 }: Partial<Pick<PageRequest, 'url' | 'dyRecommendationsFetchType' | 'customBlocks'>>) {
   const dispatch = useDispatch();
-  const exists = useSelector((state: RootState) => selectIsConfigurablePageExist(state, url));
   const page = usePageState(url);
 
   const load = useStaticCallback((page: string) => {
@@ -37,7 +35,7 @@ export function useAdvancedPageData({
     // A page without blocks may be one whose blocks could not be read.
     if (url && page.pageBlocks.length === 0 && !page.isDataLoading) load(url);
   });
-  useLayoutEffect(loadUnlessShown, [url, exists, loadUnlessShown]);
+  useLayoutEffect(loadUnlessShown, [url, loadUnlessShown]);
 
   return {
     ...page,
