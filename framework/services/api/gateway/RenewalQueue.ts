@@ -23,7 +23,8 @@ function watchOwner({ method }: GatewayRequest) {
   const storage = injectSecureUserStorageService();
   const { userEmail } = storage;
   const isHers = userEmail && userEmail !== 'GUEST_USER' && method !== 'GET' && method !== 'HEAD';
-  return () => !!isHers && storage.userEmail !== userEmail;
+  // The address that she typed may differ in case from the one that a renewal brings.
+  return () => !!isHers && storage.userEmail?.toLowerCase() !== userEmail.toLowerCase();
 }
 
 /** Runs each kind of renewal once at a time: failures of that kind join it and new requests wait. */
