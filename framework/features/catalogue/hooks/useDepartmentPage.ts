@@ -66,9 +66,9 @@ export function useDepartmentPage() {
     onAppSliderCtaPress: useStaticCallback((appSliderData: AppSliderSlide) =>
       navigation.navigate('appSliderCtaList', { appSliderData }),
     ),
-    handleMultipleCtaNavigation: useStaticCallback((sliderData: Slide) => {
-      if (navigation.isFocused()) navigation.push('SliderCtaList', { sliderData });
-    }),
+    handleMultipleCtaNavigation: useStaticCallback((sliderData: Slide) =>
+      navigation.push('SliderCtaList', { sliderData }),
+    ),
     onMagazineLinkPress: useStaticCallback(() =>
       navigation.navigate('search', { screen: 'magazineList', params: { page: MAGAZINE_PAGE } }),
     ),

@@ -39,10 +39,10 @@ export function useMagazineListData(page: string) {
     loading: isBare && loading,
     errorTexts: isBare ? errorTexts : null,
     onTryAgainPress: () => loadFrom(0),
-    onMagazineItemPress: useStaticCallback((url: string) => {
-      // The list may have been opened from an article, which stays below.
-      if (navigation.isFocused()) navigation.push('magazineDetails', { url, page });
-    }),
+    // The list may have been opened from an article, which stays below.
+    onMagazineItemPress: useStaticCallback((url: string) =>
+      navigation.push('magazineDetails', { url, page }),
+    ),
     loadMoreItems: useStaticCallback(() => {
       const isLoading = selectIsRequestLoading(fetchMagazineItemsRequest)(store.getState());
       if (!isLoading && total > items.length) loadFrom(items.length);

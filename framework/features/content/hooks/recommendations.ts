@@ -44,17 +44,15 @@ export function useConfigurablePageRecommendations() {
     analyticsHandlers: analytics.favoritesAnalyticsHandlers,
   });
 
-  const onProductPress = useStaticCallback((product: PlpProduct) => {
-    // A second tap, while the first one's page slides in, must not open another.
-    if (!navigation.isFocused()) return;
+  const onProductPress = useStaticCallback((product: PlpProduct) =>
     navigation.push('productDetail', {
       sku: product.productCode,
       styleCode: product.styleCode,
       name: product.tagManagerAttributes?.name,
       category: AnalyticsFixedCategoryNames.Recommendations,
       product: prepareShortProductDetailsData(product, currency),
-    });
-  });
+    }),
+  );
 
   const onViewAllProductsPress = useStaticCallback(
     (dySelectorName: string = '', categoryFieldValue?: string) =>

@@ -21,9 +21,7 @@ type PageSettings = Omit<ConfigurablePageSettings, 'url'> & { url: string | read
 function usePageNavigation(page: string) {
   const navigation = useAppNavigation();
   // Any tab and the pages that cover the tabs can hold these blocks, and Back returns to them.
-  const open: typeof navigation.push = (...target) => {
-    if (navigation.isFocused()) navigation.push(...target);
-  };
+  const open = navigation.push;
 
   return {
     onMagazineLinkPress: useStaticCallback(() => open('magazineList', { page })),

@@ -60,10 +60,8 @@ export function useMyOrdersScreenData() {
       [active, completed, returnOrders],
     ),
     onOrderPress: useCallback(
-      (id: string) => {
-        // Above the list, though a link's order lies below it, and once for a double press.
-        if (navigation.isFocused()) navigation.push('orderDetails', { orderNumber: id });
-      },
+      // Above the list, though a link's order lies below it.
+      (id: string) => navigation.push('orderDetails', { orderNumber: id }),
       [navigation],
     ),
   };

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -17,8 +17,6 @@ import {
 } from '../model/actions';
 import * as selectors from '../model/selectors';
 import type { PhotoSource } from '../model/types';
-
-const DOUBLE_TAP_MS = 500;
 
 export type PagingProps = Partial<ReturnType<typeof useListPagination>>;
 
@@ -94,17 +92,12 @@ export function useProductInstagramFeedData() {
     dispatch(actions.fetchInstagramFeedProductMediaRequest(productCode));
   }, [dispatch, actions, productCode]);
 
-  // Each push adds a screen, so a double tap must count as one.
-  const lastTap = useRef(0);
-  const onInstagramImagePress = useStaticCallback((mediaId: string) => {
-    const isRepeat = Date.now() - lastTap.current < DOUBLE_TAP_MS;
-    lastTap.current = Date.now();
-    if (isRepeat) return;
+  const onInstagramImagePress = useStaticCallback((mediaId: string) =>
     navigation.push('instagramFeed', {
       screen: 'instagramFeedExploringStyle',
       params: { dataRoot: 'pdp', productId: pageId, mediaId },
-    });
-  });
+    }),
+  );
 
   return {
     instagramFeedProductMedia: useProductSelector(selectors.selectInstagramFeedProductMediaImages),
