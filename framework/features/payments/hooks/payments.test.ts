@@ -80,6 +80,20 @@ test("a card's deletion leaves the question about another one open", async () =>
   });
 });
 
+test('a refused deletion closes its question, which would hide the message', async () => {
+  const app = await startApp({ customer });
+  await app.until(selectUserPaymentMethodsDataIsLoaded);
+  const { result } = await app.renderHook('useUserPaymentMethodsScreenLogic');
+  const [card] = result.current.data;
+  if (!card) throw new Error('She has no saved card');
+
+  app.world.fail('DELETE /customer/payment/method/*');
+  await act(() => result.current.onDeleteMethodPress(card));
+  await act(() => result.current.deleteMethod(card));
+  await waitFor(() => expect(result.current.snackbarProps.title).toBe('Something went wrong'));
+  expect(result.current.isDeleteMethodModalOpen).toBe(false);
+});
+
 test('a deletion whose answer was lost counts as done, and not as refused', async () => {
   const app = await startApp({ customer });
   await app.until(selectUserPaymentMethodsDataIsLoaded);

@@ -31,10 +31,12 @@ export function useUserPaymentMethodsScreenLogic() {
 
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,
-    onSettled: tellIfAway(),
-    onSuccess({ token, maskedCC }) {
-      // She may have cancelled, and be asked about another card by now.
+    onSettled(error, isAway, { token }) {
+      // The question would hide how it ended. She may be asked about another card by now.
       if (token === askedAbout.current) modal.closeModal();
+      tellIfAway()(error, isAway);
+    },
+    onSuccess({ maskedCC }) {
       confirm(t('paymentMethods.messages.deletePaymentMethodSuccess', { card: maskedCC }));
     },
   });
