@@ -2,7 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { fetchOrderRequest } from '@framework/features/checkout/model/actions';
+import { VOUCHERS } from '@sandbox/data/cart/benefits.ts';
+import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { renderApp } from '@test/app';
 
@@ -16,4 +19,16 @@ test('she hears that her order is placed though it cannot be read, and sees it o
   await screen.findByText(/Your order has been placed, but/);
   await fireEvent.press(screen.getByText('Try Again'));
   await screen.findByText('View my order');
+});
+
+test('her vouchers are among the amounts of an order that earns Ilvo points too', async () => {
+  const { world, dispatch } = await renderApp({ customer: demoSignIns.frequent.email });
+  const params = { orderId: PAST_ORDERS.processing.id, cartToken: null };
+  const { cart } = pastOrder(world, PAST_ORDERS.processing);
+  cart.vouchers = [VOUCHERS.reward];
+  checkoutOf(cart).loyalty = { program: 'ilvo', cardNumber: '77' };
+
+  await act(() => navigationService.navigate('orderConfirmation', params));
+  await dispatch(fetchOrderRequest(params));
+  await screen.findByText('Member Voucher');
 });

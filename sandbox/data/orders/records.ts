@@ -145,6 +145,8 @@ function loyaltyFields(cart: Cart): Partial<OrderRecord> {
     loyalty_type: loyalty?.program,
     loyalty_card: loyalty?.cardNumber,
     ostrelle_accrued_points: earnedIlvoPoints,
+    // Member vouchers count whichever programme the order earns in.
+    plendor_voucher_discount: discountsOf(cart).byBenefits,
   };
   if (loyalty?.program === 'ilvo') {
     return {
@@ -158,7 +160,6 @@ function loyaltyFields(cart: Cart): Partial<OrderRecord> {
     ...card,
     // For a guest, what she would earn as a member.
     plendor_accrued_points: pointsFor(netValueOf(cart), cart.market),
-    plendor_voucher_discount: discountsOf(cart).byBenefits,
   };
 }
 
