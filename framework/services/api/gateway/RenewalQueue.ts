@@ -23,7 +23,7 @@ function watchOwner({ method }: GatewayRequest) {
   const storage = injectSecureUserStorageService();
   const { userEmail } = storage;
   const isHers = userEmail && userEmail !== 'GUEST_USER' && method !== 'GET' && method !== 'HEAD';
-  // The address that she typed may differ in case from the one that a renewal brings.
+  // A renewal may bring her address in another case than her sign-in did.
   return () => !!isHers && storage.userEmail?.toLowerCase() !== userEmail.toLowerCase();
 }
 
