@@ -345,12 +345,17 @@ it('counts a number as verified by its own code only, and only while it is uncha
   expect(result.current).toMatchObject({ shouldVerifyPhone: false, phoneVerified: true });
 });
 
-it('leads a new customer back to where she was, past an invitation to Ilvo', async () => {
+it.each([
+  ['past an invitation to Ilvo', 'farah@example.com', 3000],
+  ['and invites nobody whose card takes long to be found', 'huda@example.com', 20],
+])('leads a new customer back to where she was, %s', async (_, address, patienceMs) => {
   const app = await renderApp();
+  app.world.delay('GET /customer/search/email/*', 500);
+  patience.ms = patienceMs;
   await app.until(rootRoutes);
   await act(() => navigationService.navigate('memberShipInfo'));
   const entry = { backToThisScreenOnSuccess: true, screen: 'register' };
-  const params = { email: 'farah@example.com' };
+  const params = { email: address };
   await act(() =>
     navigationService.dispatch(CommonActions.navigate('startSignIn', { ...entry, params })),
   );
@@ -360,8 +365,8 @@ it('leads a new customer back to where she was, past an invitation to Ilvo', asy
   await waitFor(() => expect(screen.getByTestId('register')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('register'));
 
-  await fireEvent.press(await screen.findByText('Skip for Now'));
-  expect(rootRoutes()).toEqual(['bottomTab', 'memberShipInfo']);
+  if (patienceMs > 500) await fireEvent.press(await screen.findByText('Skip for Now'));
+  await waitFor(() => expect(rootRoutes()).toEqual(['bottomTab', 'memberShipInfo']));
 });
 
 describe('the password screen', () => {

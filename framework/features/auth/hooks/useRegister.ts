@@ -6,7 +6,9 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode, selectUserDetails } from '@framework/core/user/selectors';
+import { fetchOstrelleInfoRequest } from '@framework/features/ilvo/model/actions';
 import {
   selectOstrelleInfo,
   selectShowIlvoLoyaltyScreen,
@@ -36,8 +38,9 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { sendRegisterPlendorEvent } = useHook('useRegisterPlendorAnalytics')();
   const canJoinIlvo = useSelector(selectFeatureToggles)?.isFeatureJoinIlvoEnabled;
-  const hasIlvoCard = !!useSelector(selectOstrelleInfo);
-  const invitesToIlvo = useSelector(selectShowIlvoLoyaltyScreen) && canJoinIlvo && !hasIlvoCard;
+  const { loading: isLookingForCard } = useRequestLoading(fetchOstrelleInfoRequest);
+  const mayHaveCard = !!useSelector(selectOstrelleInfo) || isLookingForCard;
+  const invitesToIlvo = useSelector(selectShowIlvoLoyaltyScreen) && canJoinIlvo && !mayHaveCard;
 
   return (isSubscriber: boolean) => {
     if (isSubscriber) sendNewsletterSubscribeEvent();

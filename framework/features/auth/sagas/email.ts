@@ -2,7 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
+import { waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
   setEmailSubscriptionStatus,
@@ -12,6 +14,7 @@ import {
 } from '@framework/core/user/actions';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
 import type { AuthTokenRequest } from '@framework/services/api/auth.types';
+import { fetchOstrelleInfoRequest } from '@framework/features/ilvo/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -92,6 +95,8 @@ export function* registerSaga({ payload }: ReturnType<typeof actions.registerReq
         newsletter: consents.includes('email'),
       });
     yield* call(sagas.updateNotificationsPermissionStatusSaga);
+    // Only who has no Ilvo card is invited to get one.
+    yield* awaitBriefly(() => waitForLoadingCompleted(fetchOstrelleInfoRequest));
     yield* put(actions.registerSuccess());
     yield* put(setEmailSubscriptionStatus(payload.is_subscribed));
   } catch (error) {
