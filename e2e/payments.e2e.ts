@@ -103,16 +103,17 @@ test('a customer adds her first card, pays with it and finds it saved', async ({
   await page.goBack();
   await see.tab(/Account/).click();
   await see.text('Payment Methods').click();
-  await see.button('More actions').click();
-  await see.text('Delete Card').click();
+  const deleteCard = async () => {
+    await see.button('More actions').click();
+    await see.text('Delete Card').click();
+    await see.id('contentCard_primaryButton').click();
+  };
   world.fail('DELETE /customer/payment/method/*', { status: 500, once: true });
-  await see.id('contentCard_primaryButton').click();
+  await deleteCard();
   await expect(see.id(/payment_methods_snackbar.*title/i)).toBeVisible();
   await app.screenshot('payment-delete');
-  await expect(async () => {
-    await see.id('contentCard_primaryButton').click({ timeout: 1000 });
-    await expect(see.text('Your card **** 1111 has been deleted!')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await deleteCard();
+  await expect(see.text('Your card **** 1111 has been deleted!')).toBeVisible();
   await expect(see.text('You haven’t saved any payment methods yet')).toBeVisible();
   await app.screenshot('payment-no-cards');
 });
