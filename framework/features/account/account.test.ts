@@ -161,6 +161,22 @@ it('does not take back a new name with a consent that she changes meanwhile', as
   expect(app.lastUpdate()).toMatchObject({ first_name: 'Mona' });
 });
 
+it('keeps the name that she types while an earlier one is still being saved', async () => {
+  const app = await startAsMember();
+  const answer = app.world.hold('PUT /customer', { once: true, isCarriedOut: true });
+  const details = { ...app.select(selectUserDetails), firstName: 'Nora', lastName: 'Salem' };
+  await app.dispatch(updateUserDetailsRequest(details));
+
+  const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
+  await app.until(() => !result.current.fetchLoading);
+  await act(async () => {
+    await result.current.form.setFieldValue('firstName', 'Noura');
+  });
+  answer();
+  await waitFor(() => expect(result.current.form.values.lastName).toBe('Salem'));
+  expect(result.current.form.values.firstName).toBe('Noura');
+});
+
 it("saves a name beside another market's number, which stays as it is", async () => {
   const app = await startApp({ customer: demoSignIns.member.email, market: 'are' });
   const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');

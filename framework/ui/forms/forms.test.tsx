@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Formik, FormikProvider } from 'formik';
 import type { ReactElement } from 'react';
 import { object, string } from 'yup';
@@ -121,6 +121,31 @@ it('sends texts without the spaces around them, though she has not left the fiel
   const sent = { field: 'Anne Marie', password: ' Secret ' };
   expect(onSubmit).toHaveBeenCalledWith(sent, expect.anything());
   expect(input()).toHaveProp('value', 'Anne Marie');
+});
+
+it('takes late starting values for the fields that she has not changed', async () => {
+  const start = { name: 'Noor', email: '', mobile: '' };
+  const { result, rerender } = await renderHook(
+    (initialValues: typeof start) =>
+      useForm({ initialValues, enableReinitialize: true, onSubmit: jest.fn() }),
+    { initialProps: start },
+  );
+  const type = (name: string, text: string) =>
+    act(async () => {
+      await result.current.setFieldValue(name, text);
+    });
+
+  await type('name', 'Noura');
+  await rerender({ ...start, name: 'Nora', email: 'noor@example.com' });
+  expect(result.current.values).toEqual({ name: 'Noura', email: 'noor@example.com', mobile: '' });
+
+  await type('mobile', '050001111');
+  await act(() => result.current.submitForm());
+  await rerender({ ...start, name: 'Nora', email: 'noor@example.com', mobile: '50001111' });
+  // The name was refused, and the number comes back as the shop writes it.
+  expect(result.current.values).toMatchObject({ name: 'Noura', mobile: '50001111' });
+  await rerender({ ...start, name: 'Noura', email: 'noor@example.com', mobile: '50001111' });
+  expect(result.current.dirty).toBe(false);
 });
 
 it.each([

@@ -1,15 +1,20 @@
-import { useFormik, type FormikConfig, type FormikValues } from 'formik';
+import { useFormik, type FormikConfig, type FormikContextType, type FormikValues } from 'formik';
 import { useEffect, useRef } from 'react';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 
 interface FormConfig<Values> extends FormikConfig<Values> {
   /** For what is soon given again, and for a step of a flow that speaks for all of them. */
   closesUnasked?: boolean;
-  /** As `enableReinitialize`, but what arrives late replaces nothing that she has typed. */
-  fillsUntilTyped?: boolean;
+  /** Late starting values fill the fields that she has not changed. */
+  enableReinitialize?: boolean;
+  /** Makes fields agree that depend on each other, where hers stand beside late ones. */
+  reconcile?: (values: Values) => Values;
 }
+
+type LateValuesConfig<Values> = Omit<FormConfig<Values>, 'onSubmit'>;
 
 function trimTexts<Values extends FormikValues>(values: Values): Values {
   const trimmed = Object.entries(values).flatMap(([name, value]: [string, unknown]) =>
@@ -18,20 +23,58 @@ function trimTexts<Values extends FormikValues>(values: Values): Values {
   return { ...values, ...Object.fromEntries(trimmed) };
 }
 
+/** Takes starting values that arrive late, field by field: what she has entered stays. */
+function useLateValues<Values extends FormikValues>(
+  { values, touched, dirty, resetForm, setValues }: FormikContextType<Values>,
+  {
+    initialValues,
+    initialTouched,
+    validateOnMount,
+    reconcile,
+    ...config
+  }: LateValuesConfig<Values>,
+) {
+  const known = useRef(initialValues);
+  const sent = useRef<Values>(undefined);
+
+  const take = useStaticCallback((late: Values) => {
+    const former = known.current;
+    if (isDeepEqual(former, late)) return;
+    known.current = late;
+    const hers = Object.keys(late).filter((name) => {
+      const value: unknown = values[name];
+      if (isDeepEqual(value, former[name])) return false;
+      // What she has sent may come back written otherwise; if it was refused, nothing comes back.
+      return isDeepEqual(late[name], former[name]) || !isDeepEqual(value, sent.current?.[name]);
+    });
+    const mixed = { ...late, ...Object.fromEntries(hers.map((name) => [name, values[name]])) };
+    const left = Object.entries(touched).filter(([, isTouched]) => isTouched);
+    resetForm({
+      values: late,
+      touched: { ...touched, ...initialTouched, ...Object.fromEntries(left) },
+    });
+    void setValues(reconcile ? reconcile(mixed) : mixed, validateOnMount || dirty);
+  });
+  useEffect(() => {
+    if (config.enableReinitialize) take(initialValues);
+  }, [config.enableReinitialize, initialValues, take]);
+
+  return sent;
+}
+
 /** A form that no link closes unasked, and whose texts are sent without the spaces around them. */
 export function useForm<Values extends FormikValues>({
   onSubmit,
   closesUnasked = false,
-  fillsUntilTyped = false,
   ...config
 }: FormConfig<Values>) {
-  const hasTyped = useRef(false);
   const form = useFormik<Values>({
     ...config,
-    enableReinitialize: config.enableReinitialize || (fillsUntilTyped && !hasTyped.current),
+    enableReinitialize: false,
     // On a phone a press on the button leaves the field focused, so leaving it can't do this.
     onSubmit(values, helpers) {
       const trimmed = trimTexts(values);
+      sent.current = trimmed;
       if (isDeepEqual(trimmed, values)) return onSubmit(values, helpers);
       // Nothing but spaces may have passed for an answer.
       return helpers
@@ -39,9 +82,7 @@ export function useForm<Values extends FormikValues>({
         .then((errors) => (isDeepEqual(errors, {}) ? onSubmit(trimmed, helpers) : undefined));
     },
   });
-  useEffect(() => {
-    if (form.dirty) hasTyped.current = true;
-  }, [form.dirty]);
+  const sent = useLateValues(form, config);
   useUnsentInput(form.dirty && !closesUnasked);
   return form;
 }

@@ -27,6 +27,7 @@ export function useAddressFormState(
     initialValues: useMemo(() => adjustRelatedOptions(entryValues), [entryValues]),
     validationSchema: useSelector(selectors.selectAddressFormValidationScheme),
     enableReinitialize: true,
+    reconcile: adjustRelatedOptions,
     validateOnMount: true,
     onSubmit,
   });

@@ -119,7 +119,7 @@ export function useContactInformationFormData() {
       () => prepareContactInformationValidationScheme(countryCode),
       [countryCode],
     ),
-    fillsUntilTyped: true,
+    enableReinitialize: true,
     validateOnMount: true,
     onSubmit: (values) => submit(values),
   });

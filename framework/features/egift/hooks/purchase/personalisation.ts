@@ -84,7 +84,7 @@ export function useGiftCardPersonalisationForMeData() {
     initialTouched: ALL_TOUCHED,
     validationSchema: forMeSchema,
     validateOnMount: true,
-    fillsUntilTyped: true,
+    enableReinitialize: true,
     onSubmit(values) {
       dispatch(setGiftCardPersonalisationForMeEmail(values));
       navigation.pop(PERSONALISATION_SCREENS);

@@ -33,7 +33,7 @@ export function usePaymentContactFormLogic() {
   const form: FormikContextType<FawryContact> = useForm({
     // A number that the checkout filled in by itself is remembered with its calling code.
     initialValues: { email, mobile: mobile.replace(`+${countryCallingCode}`, '') },
-    fillsUntilTyped: true,
+    enableReinitialize: true,
     validationSchema,
     onSubmit(data) {
       if (verification.isFawryPaymentMethodVerified) save({ code: PaymentMethodCode.Fawry, data });
