@@ -54,11 +54,12 @@ test('the second of two cards is changed in the bag', async ({ app, see, world }
   await see.id('giftCardAmounts_item3').click();
   await app.screenshot('egift-bag');
 
-  // The refusal lies above the sheet, or it could not take a press.
+  // The refusal lies above the sheet, or it could not take a press, and leaves the button free.
   world.fail('* /cart/items*', { status: 500, once: true });
   await see.button('Update in bag').click();
   await see.id('shoppingCartSnackbar_snackbarContent').click();
-  await see.button('Update in bag').click();
+  await see.button('Update in bag').click({ timeout: 2000 });
+  await expect(see.id('shoppingCartSnackbar_snackbarContent')).toBeHidden({ timeout: 2000 });
   await expect
     .poll(() => currentBag(world).lines.map((line) => line.giftCard?.amount))
     .toEqual([10, 60]);

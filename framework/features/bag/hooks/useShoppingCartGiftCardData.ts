@@ -51,13 +51,14 @@ function valuesOf(line: CartItem, designs: EGiftCardStyle[]): GiftCardVariantVal
     : { ...start, amountIndex: offeredAt };
 }
 
-export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftCardEditor {
+export function useShoppingCartGiftCardData({ show, hide }: SnackbarController): GiftCardEditor {
   const dispatch = useDispatch();
   const { sendAddToCartEventForGiftCard } = useHook('useShoppingCartAnalytics')();
   const designs = useSelector(selectEGiftDetails) ?? [];
   const cardMenu = useBottomMenu();
   const editedLine = useRef<CartItem>(undefined);
   const sentLine = useRef<CartItem>(undefined);
+  const isRefused = useRef(false);
 
   const replacement = useOwnRequest(replaceShoppingCartCardItemRequest, {
     errorGroup: 'shopping_cart',
@@ -65,7 +66,10 @@ export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftC
       // She may have opened another card's by now.
       if (sentLine.current === editedLine.current) cardMenu.close();
     },
-    onError: ({ text }) => show(failure(text, { testID: 'shoppingCartSnackbar' })),
+    onError({ text }) {
+      isRefused.current = true;
+      show(failure(text, { testID: 'shoppingCartSnackbar' }));
+    },
   });
 
   function onSubmit(values: GiftCardVariantValues) {
@@ -75,6 +79,9 @@ export function useShoppingCartGiftCardData({ show }: SnackbarController): GiftC
     const change = { itemId: editedLine.current.itemId, price, style: design.productCode };
     sendAddToCartEventForGiftCard({ ...change, name: design.itemName });
     sentLine.current = editedLine.current;
+    // Or it would still speak of a failure when the second try has closed the sheet.
+    if (isRefused.current) hide();
+    isRefused.current = false;
     replacement.send(change);
   }
 

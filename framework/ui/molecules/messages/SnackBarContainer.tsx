@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
@@ -49,6 +50,7 @@ export function SnackBarContainer({
 }: SnackBarContainerProps): ReactNode {
   const styles = useMoleculeStyles('snackbarStyleCreator');
   const { height: windowHeight } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   // A new object for every `show`, so that each one restarts the count.
   const [message, setMessage] = useState<{ layer: number }>();
   const [height, setHeight] = useState<number>();
@@ -95,7 +97,10 @@ export function SnackBarContainer({
   }, [message, height, isInView, slideIn]);
   useEffect(() => reportHidden, [reportHidden]);
 
-  const distance = (height || windowHeight) * (isOnTop ? -1 : 1);
+  // A menu would hide the message, which may well be about it, and needs its own buttons free.
+  const isLifted = !!message && isUnderMenu;
+  const rises = !isOnTop && !isLifted;
+  const distance = (height || windowHeight) * (rises ? 1 : -1);
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: (1 - position.get()) * distance }],
   }));
@@ -105,7 +110,8 @@ export function SnackBarContainer({
       testID={`bottom_menu_${testID}`}
       style={[
         styles.contentContainer,
-        isOnTop ? styles.topContainer : styles.bottomContainer,
+        rises ? styles.bottomContainer : styles.topContainer,
+        isLifted && { top },
         message && { zIndex: message.layer },
       ]}
       onLayout={calculateToastHeight}
@@ -113,6 +119,5 @@ export function SnackBarContainer({
       {message && <Animated.View style={slideStyle}>{children}</Animated.View>}
     </View>
   );
-  // A menu would hide the message, which may well be about it.
-  return message && isUnderMenu ? <Portal hostName={ROOT_PORTAL_HOST}>{bar}</Portal> : bar;
+  return isLifted ? <Portal hostName={ROOT_PORTAL_HOST}>{bar}</Portal> : bar;
 }
