@@ -93,6 +93,7 @@ const config: ExpoConfig = {
       },
     ]),
     './scripts/withParallelRequests.ts',
+    './scripts/withCurrentLink.ts',
     './scripts/withFirebase.ts',
     ...when(env.GOOGLE_SERVICES_JSON, '@react-native-firebase/perf'),
     settings.FACEBOOK_APP_ID && settings.FACEBOOK_CLIENT_TOKEN

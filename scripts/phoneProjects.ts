@@ -46,6 +46,10 @@ export const basics: ProjectContents = {
   ],
   [ENTITLEMENTS]: ['com.apple.developer.applesignin', `applinks:${LINKING_DOMAIN}`],
   'android/app/src/main/java/com/tervalo/halvenor/MainApplication.kt': ['maxRequestsPerHost = 64'],
+  'android/app/src/main/java/com/tervalo/halvenor/MainActivity.kt': [
+    'setIntent(intent)\n    super.onNewIntent(intent)',
+    'setIntent(Intent(Intent.ACTION_MAIN))',
+  ],
   // The keyboard's and the status bar's places are measured for this.
   'android/gradle.properties': ['edgeToEdgeEnabled=true'],
   // Firebase's pods are linked even when nothing configures them, and refuse any other pair.
