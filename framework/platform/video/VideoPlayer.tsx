@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer as Player } from 'expo-video';
 import { useEffect, useImperativeHandle, type ReactNode } from 'react';
+import { AppState } from 'react-native';
 
 import type { VideoPlayerProps } from './types';
 
@@ -25,7 +26,15 @@ export function VideoPlayer({
   const player = useVideoPlayer({ uri, useCaching: true });
 
   useEffect(() => configure(player, { muted, loop: repeat }), [player, muted, repeat]);
-  useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+  useEffect(() => {
+    if (paused) return player.pause();
+    player.play();
+    // The kit stops every video in the background, and leaves it so.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') player.play();
+    });
+    return () => subscription.remove();
+  }, [player, paused]);
   useImperativeHandle(ref, () => ({ seek: (currentTime) => configure(player, { currentTime }) }), [
     player,
   ]);
