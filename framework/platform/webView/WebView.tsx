@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { useReducer, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as KitWebView } from 'react-native-webview';
 
 import { links } from '../links';
+import { isIOS } from '../os';
 import type { WebViewNavigation, WebViewProps } from './types';
 
 // The kit's own list would keep page texts out, which have no origin at all.
@@ -16,6 +17,15 @@ export function WebView({
   onShouldStartLoadWithRequest,
   ...props
 }: WebViewProps): ReactNode {
+  const view = useRef<KitWebView<object>>(null);
+  const [start, startAnew] = useReducer((count: number) => count + 1, 0);
+
+  // Short of memory, as while she reads a code in another app, the system empties the page for good.
+  function revive() {
+    if (isIOS && 'uri' in props.source) view.current?.reload();
+    else startAnew();
+  }
+
   function shouldLoad(request: WebViewNavigation) {
     if (PAGE.test(request.url)) return onShouldStartLoadWithRequest?.(request) ?? true;
     // A phone number or a bank's app: a web view can only fail on it.
@@ -29,9 +39,13 @@ export function WebView({
       onLayout={onLayout}
     >
       <KitWebView
+        key={start}
+        ref={view}
         originWhitelist={EVERY_ORIGIN}
         style={styles.page}
         onShouldStartLoadWithRequest={shouldLoad}
+        onContentProcessDidTerminate={revive}
+        onRenderProcessGone={revive}
         {...props}
       />
     </View>
