@@ -9,6 +9,8 @@ import type { WebViewNavigation, WebViewProps } from './types';
 // The kit's own list would keep page texts out, which have no origin at all.
 const EVERY_ORIGIN = ['*'];
 const PAGE = /^(https?|about|blob|data):/i;
+/** How pages write another app's address for Android's browser, which alone can read it. */
+const ANDROID_INTENT = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i;
 
 /** Fills its parent unless `style` gives it a height. */
 export function WebView({
@@ -29,7 +31,7 @@ export function WebView({
   function shouldLoad(request: WebViewNavigation) {
     if (PAGE.test(request.url)) return onShouldStartLoadWithRequest?.(request) ?? true;
     // A phone number or a bank's app: a web view can only fail on it.
-    void links.openUrl(request.url).catch(() => {});
+    void links.openUrl(request.url.replace(ANDROID_INTENT, '$2:$1')).catch(() => {});
     return false;
   }
 
