@@ -1,6 +1,7 @@
 // Code for the pages inside web views. They answer with one JSON object per message.
 
-const captureLinks = `function () {
+/** Posts `{ url }` in place of following a link, which would put another page into the web view. */
+export const WEBVIEW_LINK_HANDLE_JS = `(function () {
   document.addEventListener('click', function (event) {
     var url;
     try {
@@ -12,16 +13,7 @@ const captureLinks = `function () {
     event.preventDefault();
     window.ReactNativeWebView.postMessage(JSON.stringify({ url: url }));
   });
-}`;
-
-/** Posts `{ url }` in place of following a link. */
-export const WEB_LINK_HANDLER = `(${captureLinks})(); true;`;
-
-/** The same, from the moment the page has loaded. */
-export const WEBVIEW_LINK_HANDLE_JS = `(function (install) {
-  if (document.readyState === 'complete') install();
-  else window.addEventListener('load', install);
-})(${captureLinks}); true;`;
+})(); true;`;
 
 /** Posts `{ height }` on every change, then five times more, as images and fonts settle late. */
 export const WEBVIEW_HEIGHT_HANDLER = `(function () {

@@ -28,3 +28,10 @@ test("follows the page's height and passes on only the page's own messages", asy
   expect(onSizeUpdated.mock.calls).toEqual([[{ height: 300 }], [{ height: 120 }]]);
   expect(onMessage.mock.calls).toEqual([[{ nativeEvent: { data: '{"url":"/bras"}' } }]]);
 });
+
+test('has Android measure a page text before its pictures have come', async () => {
+  await render(<AutoHeightWebView testID="page" source={{ html: '<p>Hello</p>' }} />);
+  const { source, injectedJavaScript } = screen.getByTestId('page').props;
+  expect(source.html).toMatch(/<p>Hello<\/p>[^]*<script>[^]*contentHeight[^]*<\/script>$/);
+  expect(injectedJavaScript).toBeUndefined();
+});

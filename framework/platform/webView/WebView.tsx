@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView as KitWebView } from 'react-native-webview';
 
 import { links } from '../links';
-import { isIOS } from '../os';
+import { isAndroid, isIOS } from '../os';
 import type { WebViewNavigation, WebViewProps } from './types';
 
 // The kit's own list would keep page texts out, which have no origin at all.
@@ -12,9 +12,18 @@ const PAGE = /^(https?|about|blob|data):/i;
 /** How pages write another app's address for Android's browser, which alone can read it. */
 const ANDROID_INTENT = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i;
 
+/** Android runs injected code only once every picture has come, so a page text brings its own. */
+function carryCode({ source, injectedJavaScript: code }: WebViewProps) {
+  if (!isAndroid || !code || !('html' in source)) return { source, injectedJavaScript: code };
+  const script = `<script>${code.replace(/<\/script/gi, '<\\/script')}</script>`;
+  return { source: { ...source, html: source.html + script }, injectedJavaScript: undefined };
+}
+
 /** Fills its parent unless `style` gives it a height. */
 export function WebView({
   style,
+  source,
+  injectedJavaScript,
   onLayout,
   onShouldStartLoadWithRequest,
   ...props
@@ -24,7 +33,7 @@ export function WebView({
 
   // Short of memory, as while she reads a code in another app, the system empties the page for good.
   function revive() {
-    if (isIOS && 'uri' in props.source) view.current?.reload();
+    if (isIOS && 'uri' in source) view.current?.reload();
     else startAnew();
   }
 
@@ -49,6 +58,7 @@ export function WebView({
         onContentProcessDidTerminate={revive}
         onRenderProcessGone={revive}
         {...props}
+        {...carryCode({ source, injectedJavaScript })}
       />
     </View>
   );

@@ -2,7 +2,6 @@ import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  WEB_LINK_HANDLER,
   WEBVIEW_HEIGHT_HANDLER,
   WEBVIEW_LINK_HANDLE_JS,
 } from '@framework/core/constants/webViewScripts';
@@ -44,7 +43,7 @@ function CoreWebView({ onMessage, style, ...props }: WebViewProps): ReactNode {
     <WebView
       {...props}
       style={[style, { height }]}
-      injectedJavaScript={WEB_LINK_HANDLER + WEBVIEW_HEIGHT_HANDLER}
+      injectedJavaScript={WEBVIEW_LINK_HANDLE_JS + WEBVIEW_HEIGHT_HANDLER}
       onMessage={receive}
     />
   );

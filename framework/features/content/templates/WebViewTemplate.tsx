@@ -3,7 +3,7 @@ import { Platform, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { WEBVIEW_LINK_HANDLE_JS } from '@framework/core/constants/webViewScripts';
-import { useAtom, useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { crashReporter } from '@framework/platform/crashReporter';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import type { AutoHeightWebViewProps } from '@framework/platform/webView/AutoHeightWebView';
@@ -37,11 +37,14 @@ export function WebViewTemplate({
   ...webView
 }: WebViewTemplateProps): ReactNode {
   const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
+  const LoadingView = useMolecule('LoadingView');
   const ErrorView = useOrganism('ErrorView');
   const styles = useTemplateStyles('webViewTemplateStylesCreator');
   const { t } = useLocale();
   const [error, setError] = useState<WebViewErrorEvent['nativeEvent']>();
   const [isContentShown, setIsContentShown] = useState(false);
+  // The scripts that a page text names hold its words back until they have come.
+  const [isAwaited, setIsAwaited] = useState('html' in webView.source);
 
   if (error?.description && !error.didFailProvisionalNavigation) {
     return (
@@ -77,6 +80,7 @@ export function WebViewTemplate({
         onMessage={onWebviewNavigationHandle}
         onError={onError}
         onHttpError={onError}
+        onLoadEnd={() => setIsAwaited(false)}
         onSizeUpdated={({ height }) => height > 0 && setIsContentShown(true)}
         {...webView}
       />
@@ -99,6 +103,7 @@ export function WebViewTemplate({
           {content}
         </ScrollView>
       )}
+      {isAwaited && !isContentShown && <LoadingView />}
       <SafeAreaView edges={['bottom']} />
     </View>
   );
