@@ -150,6 +150,41 @@ test('a simple page runs its script and opens its links in the app', async ({ ap
   await app.screenshot('simple-page-ar');
 });
 
+test('an information page shows that it waits, and opens links before its pictures come', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  let sendScript = () => {};
+  const isScriptDue = new Promise<void>((resolve) => (sendScript = resolve));
+  await page.route(/jquery/, (route) => isScriptDue.then(() => route.continue()));
+  world.hold('GET /assets/film.mp4');
+  world.answer('GET /content/page/simple', {
+    name: 'Care',
+    html: `<a href="/en/contact">Write to us</a><img src="${world.origin}/assets/film.mp4">`,
+  });
+  await app.open({ link: '/en/faqs' });
+  await expect(page.locator('iframe')).toBeAttached();
+  await expect(see.id('loadingViewLoader')).toBeVisible();
+
+  sendScript();
+  const frame = page.locator('iframe').filter({ visible: true }).last().contentFrame();
+  await frame.getByText('Write to us').click();
+  await expect(see.text('Contact Us')).toBeVisible();
+});
+
+test('a magazine article has no page in a market without magazines', async ({
+  app,
+  see,
+  world,
+}) => {
+  world.setToggles({ isFeatureMagazinesEnabled: false });
+  world.answer('GET /deeplink', { type: 'CONTENT', url: '/magazine-detail?url=silk' });
+  await app.open({ link: '/en/stories/silk' });
+  await expect(see.text('Nothing here yet')).toBeVisible();
+});
+
 test('the content team previews what is not public yet', async ({ app, page, see }) => {
   await app.open({ customer: demoSignIns.editor.email });
   await expect(see.text('The Amara Edit')).toBeInViewport();

@@ -40,7 +40,11 @@ export function MagazineDetailsScreen(): ReactNode {
       error={article.magazineDetailsErrorTexts}
       onTryAgainPress={article.onTryAgainPress}
     >
-      {article.magazineDetails && <MagazineDetailsTemplate data={article.magazineDetails} />}
+      {article.magazineDetails ? (
+        <MagazineDetailsTemplate data={article.magazineDetails} />
+      ) : (
+        <EmptyPage />
+      )}
     </SuspenseView>
   );
 }
