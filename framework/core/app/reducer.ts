@@ -81,7 +81,10 @@ export const app = createReducer(initialState, (builder) =>
       state.fingerPrint = payload.fingerPrint;
     })
     .addCase(setLanguage, store('languageCode'))
-    .addCase(setCountry, store('countryCode'))
+    .addCase(setCountry, (state, { payload }) => {
+      state.countryCode = payload;
+      state.isInitialSetupCompleted = false;
+    })
     .addCase(updateCountry, (state, { payload }) => {
       state.countryCode = payload;
       state.isCountryJustChanged = true;

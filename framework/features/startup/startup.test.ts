@@ -51,6 +51,7 @@ it('never lets a slow reload overwrite a newer market', async () => {
   const release = app.world.hold(slowRoute);
 
   await app.dispatch(setCountry('sau'));
+  expect(app.select(selectIsInitialSetupCompleted)).toBe(false);
   await app.dispatch(updateCountry('egy'));
   await app.request(updateAppDataRequest());
   release();
