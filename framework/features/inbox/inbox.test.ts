@@ -40,6 +40,24 @@ it('marks a message read only when the push service has, and forgets it at sign-
   expect(device.sent.exponea.customer).toBeNull();
 });
 
+it('does not call an inbox empty that could not be read', async () => {
+  await renderApp({ customer });
+  const inbox = { configurable: true, enumerable: true };
+  Object.defineProperty(device, 'inbox', {
+    ...inbox,
+    get() {
+      throw new Error('Offline');
+    },
+  });
+  await act(async () => navigationService.navigate('notificationInbox'));
+  const again = await screen.findByText('Try Again');
+  expect(screen.queryByText('No notifications')).toBeNull();
+
+  Object.defineProperty(device, 'inbox', { ...inbox, writable: true, value: [] });
+  await fireEvent.press(again);
+  await screen.findByText('No notifications');
+});
+
 it('asks a guest to sign in or to register', async () => {
   const app = await renderApp();
   await act(async () => navigationService.navigate('notificationInbox'));

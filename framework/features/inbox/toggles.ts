@@ -25,6 +25,7 @@ export const notificationInboxFeatureToggleConfig: ToggleConfig = {
         isCartItemsAvailable: false,
         isLoading: false,
         isRefreshing: false,
+        errorTexts: null,
         snackBarProps: idleSnackbar,
         fetchNotificationInbox: noop,
         handleNotificationEnabler: noop,

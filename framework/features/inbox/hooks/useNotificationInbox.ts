@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 import { injectLinkingService } from '@framework/services/inject';
@@ -46,6 +47,7 @@ export function useNotificationInbox() {
     ...promo,
     notificationData: useSelector(selectNotificationInboxData),
     isRefreshing: useRequestLoading(fetchNotificationInboxRequest).loading,
+    errorTexts: useOnRequestError(fetchNotificationInboxRequest, '').errorTexts,
     /** Changes with the focus, so an effect on it reloads the inbox at each visit. */
     fetchNotificationInbox: useCallback(() => {
       if (canFetch) dispatch(fetchNotificationInboxRequest());

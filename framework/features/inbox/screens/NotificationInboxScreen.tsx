@@ -1,21 +1,28 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { useHook, useMolecule, useTemplate } from '@framework/core/registry';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 
 export function NotificationInboxScreen(): ReactNode {
   const NotificationInboxTemplate = useTemplate('NotificationInboxTemplate');
   const EmptyNotificationInboxTemplate = useTemplate('EmptyNotificationInboxTemplate');
+  const SuspenseView = useOrganism('SuspenseView');
   const Snackbar = useMolecule('Snackbar');
   const { t } = useLocale();
 
   const { isAuthorized, onSignInPress, onRegisterPress } = useHook('useNotificationGuestConfig')();
-  const { fetchNotificationInbox, ...inbox } = useHook('useNotificationInbox')();
+  const { fetchNotificationInbox, errorTexts, ...inbox } = useHook('useNotificationInbox')();
   useEffect(fetchNotificationInbox, [fetchNotificationInbox]);
+  const isEmpty = isAuthorized && inbox.notificationData.length === 0;
 
   return (
-    <>
-      {isAuthorized && inbox.notificationData.length === 0 ? (
+    <SuspenseView
+      testID="suspenseView"
+      loading={isEmpty && inbox.isRefreshing}
+      error={isEmpty ? errorTexts : null}
+      onTryAgainPress={fetchNotificationInbox}
+    >
+      {isEmpty ? (
         <EmptyNotificationInboxTemplate
           showNotification={!inbox.pushNotificationsEnabled}
           notificationActionHandler={inbox.handleNotificationEnabler}
@@ -42,6 +49,6 @@ export function NotificationInboxScreen(): ReactNode {
         />
       )}
       <Snackbar {...inbox.snackBarProps} testID="snackbar" />
-    </>
+    </SuspenseView>
   );
 }
