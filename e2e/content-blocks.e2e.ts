@@ -59,9 +59,16 @@ test('a card offers its calls to action in a sheet', async ({ app, see }) => {
   await app.screenshot('card-calls-to-action-en');
 });
 
-test('the film plays once it is pressed', async ({ app, page, see }) => {
+test('the film plays once it is pressed, also after it could not load', async ({
+  app,
+  page,
+  see,
+}) => {
+  await page.route(/film\.mp4/, (route) => route.abort(), { times: 1 });
   await app.open();
   await see.tab('Sleep').click();
+  await page.getByLabel('Play video').click();
+  await expect(page.getByLabel('Pause video')).toBeHidden();
   await page.getByLabel('Play video').click();
   await expect(page.locator('video')).toHaveJSProperty('paused', false);
   await expect(see.id(/ThumbnailImage$/)).toBeHidden();

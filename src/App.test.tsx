@@ -1,5 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
@@ -38,3 +39,12 @@ it('starts as on a phone, and a product that she searches for goes into her bag'
     { sku: expect.stringMatching(/-M$/), quantity: 1 },
   ]);
 }, 120_000);
+
+it('heads a page that has no title of its own with nothing', async () => {
+  await renderApp();
+  await act(async () =>
+    navigationService.navigate('appSliderCtaList', { appSliderData: { text: 'New colours' } }),
+  );
+  await screen.findByText('New colours', {}, WAIT);
+  expect(screen.queryByText('appSliderCtaList')).toBeNull();
+});

@@ -44,9 +44,7 @@ export function StackHeader({ route, options, back }: NativeStackHeaderProps) {
   const sideProps = { canGoBack: !!back, label: '', tintColor: '' };
   const start = useHeaderEnd(() => headerLeft?.(sideProps));
   const end = useHeaderEnd(() => headerRight?.(sideProps));
-  const text = decodeHTMLEntities(
-    typeof headerTitle === 'string' ? headerTitle : title || route.name,
-  );
+  const text = decodeHTMLEntities(typeof headerTitle === 'string' ? headerTitle : (title ?? ''));
   // A centred title gives the wider end its room on both sides.
   const room = width - 2 * (spacing.x4 + Math.max(start.width, end.width) + spacing.x1);
   const maxWidth = Math.min(room, width * (route.name === 'productsSpecificFilter' ? 0.5 : 0.7));

@@ -45,6 +45,8 @@ export const VideoContainer = memo(function VideoContainer({
   const Image = useAtom('Image');
   const styles = useMoleculeStyles('videoContainerStylesCreator');
   const player = useRef<VideoHandle>(null);
+  const hasFailed = useRef(false);
+  const [attempt, setAttempt] = useState(0);
   const [aspectRatio, setAspectRatio] = useState(1);
   const [isPaused, setIsPaused] = useState(!autoplay);
   const [isThumbnailShown, setIsThumbnailShown] = useState(!autoplay && !!thumbnailUrl);
@@ -57,6 +59,9 @@ export const VideoContainer = memo(function VideoContainer({
 
   function press() {
     onPress?.();
+    // A player never recovers from a failure.
+    if (hasFailed.current) setAttempt(attempt + 1);
+    hasFailed.current = false;
     setIsVideoShown(true);
     setIsPaused(!isThumbnailShown && !isPaused);
   }
@@ -84,6 +89,7 @@ export const VideoContainer = memo(function VideoContainer({
       </Fade>
       <Fade testID={composeTestID(testID, 'videoFade')} visible={isVideoShown} style={styles.layer}>
         <VideoPlayer
+          key={attempt}
           ref={player}
           testID={composeTestID(testID, 'video')}
           uri={mediaUrl}
@@ -97,6 +103,10 @@ export const VideoContainer = memo(function VideoContainer({
           }}
           onReadyForDisplay={() => setIsThumbnailShown(false)}
           onEnd={() => !autoplay && setIsPaused(true)}
+          onError={() => {
+            hasFailed.current = true;
+            setIsPaused(true);
+          }}
         />
       </Fade>
       <View
