@@ -174,11 +174,16 @@ it('finds categories and products in the catalogue', async () => {
 });
 
 it('ends every failure on the error screen', async () => {
-  const { open, world } = await start();
+  const { open, world } = await start({
+    // With them, home has the categories already.
+    prepare: (world) => world.setToggles({ isFeatureSuperCategoriesEnabled: false }),
+  });
   world.fail('GET /deeplink');
+  world.fail('GET /categories');
 
   for (const deeplinkURL of [
     '/en/unknown',
+    '/products/departments?id=1',
     '/en/pie-write-review-container?bvaction=rr_submit_review',
     undefined,
   ]) {

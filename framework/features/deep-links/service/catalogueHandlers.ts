@@ -74,8 +74,8 @@ export async function productSubcategoriesHandle({
 
   // The screen reads the category's children from the store.
   if (!selectIsShopCategoriesLoaded(store.getState())) {
-    const tree = await networkService.getShopCategories().catch(() => null);
-    if (tree) store.dispatch(setShopCategories(prepareShopCategories(tree).preparedCategories));
+    const tree = await networkService.getShopCategories();
+    store.dispatch(setShopCategories(prepareShopCategories(tree).preparedCategories));
   }
 
   const parentCategory = selectShopCategories(store.getState()).find(
