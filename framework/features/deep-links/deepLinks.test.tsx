@@ -98,12 +98,13 @@ it('takes a signed-in customer to her orders, and past the sign-in', async () =>
   expect(await open('/en/register')).toEqual([['myAccount > myAccountHome', undefined]]);
 });
 
-it('leaves excluded pages and other markets’ pages to the browser', async () => {
+it('leaves excluded pages, other markets’ pages and phone numbers to other apps', async () => {
   const { open } = await start();
   const outside = [
     `${SHOP}/en/careers`,
     'https://www.halvenor.example/en/press',
     'https://sa.halvenor.example/en/store-finder',
+    'tel:+9651800000',
   ];
 
   for (const link of outside) expect(await open(link)).toEqual([]);

@@ -31,7 +31,8 @@ test("follows the page's height and passes on only the page's own messages", asy
 
 test('has Android measure a page text before its pictures have come', async () => {
   await render(<AutoHeightWebView testID="page" source={{ html: '<p>Hello</p>' }} />);
-  const { source, injectedJavaScript } = screen.getByTestId('page').props;
-  expect(source.html).toMatch(/<p>Hello<\/p>[^]*<script>[^]*contentHeight[^]*<\/script>$/);
-  expect(injectedJavaScript).toBeUndefined();
+  expect(screen.getByTestId('page').props).toMatchObject({
+    source: { html: expect.stringMatching(/<p>Hello<.*<script>.*contentHeight.*<\/script>$/s) },
+    injectedJavaScript: undefined,
+  });
 });

@@ -2,12 +2,10 @@ import { parseLink } from '@framework/features/deep-links/model/paths';
 import { injectLinkingService } from '@framework/services/inject';
 import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
-const CONTACT_SCHEMES = ['mailto', 'tel', 'sms', 'whatsapp'];
-
 const siteOf = (address: string) =>
   (parseLink(address).host || address).toLowerCase().replace(/^www\./, '');
 
-/** Opens a link of remote HTML: the shop's own in the app, other sites and contacts outside it. */
+/** Opens a link of remote HTML: the shop's own in the app, other sites outside it. */
 export function openContentLink(url: string) {
   const linking = injectLinkingService();
   const { scheme } = parseLink(url);
@@ -15,6 +13,6 @@ export function openContentLink(url: string) {
 
   const isOtherSite =
     ['http', 'https'].includes(scheme) && !linking.domains.map(siteOf).includes(siteOf(url));
-  if (isOtherSite || CONTACT_SCHEMES.includes(scheme)) void tryOpenURL(url);
+  if (isOtherSite) void tryOpenURL(url);
   else void linking.handleUrl({ url });
 }

@@ -9,6 +9,11 @@ export function parseLink(link: string) {
   return { scheme: scheme.toLowerCase(), host, path, query };
 }
 
+const CONTACT_SCHEMES = ['mailto', 'tel', 'sms', 'whatsapp'];
+
+/** An e-mail address or a phone number, which another app opens. */
+export const isContactLink = (link: string) => CONTACT_SCHEMES.includes(parseLink(link).scheme);
+
 /** The path that patterns are tested against: one slash in front and none behind. */
 export const preparePathname = (pathOrLink: string) =>
   `/${parseLink(pathOrLink).path.replace(/^\/+|(?<!\/)\/+$/g, '')}`;

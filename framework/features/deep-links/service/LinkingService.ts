@@ -8,9 +8,11 @@ import { selectCountry } from '@framework/core/user/selectors';
 import { links } from '@framework/platform/links';
 import type { DeepLinkAnswer } from '@framework/services/api/links.types';
 import type { Linking, LinkRequest } from '@framework/services/linking';
+import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
 import {
   getDataFromPath,
+  isContactLink,
   parseLink,
   prepareIndirectLink,
   preparePathname,
@@ -92,6 +94,7 @@ export class LinkingService implements Linking {
     };
     try {
       if (!url) throw new Error('There is no link to open');
+      if (isContactLink(url)) return await tryOpenURL(url);
       this.adjustService.handleDeeplLink(maskResetToken(url));
       await this.open(url, location, context);
     } catch (error) {
