@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
-import { logoutRequest } from '@framework/core/user/actions';
+import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
@@ -16,7 +16,7 @@ import { device, phone } from '@test/kits';
 import { fetchNotificationInboxRequest, updateNotificationAsReadRequest } from './model/actions';
 import { selectNotificationInboxData, selectNotificationInboxDataIsRead } from './model/selectors';
 
-const customer = demoSignIns.member.email;
+const { email: customer, password } = demoSignIns.member;
 
 it('marks a message read only when the push service has, and forgets it at sign-out', async () => {
   const message = { id: 'bare', type: 'push' };
@@ -58,12 +58,16 @@ it('does not call an inbox empty that could not be read', async () => {
   await screen.findByText('No notifications');
 });
 
-it('asks a guest to sign in or to register', async () => {
+it('asks a guest to sign in or to register, and then shows her messages', async () => {
   const app = await renderApp();
   await act(async () => navigationService.navigate('notificationInbox'));
   await fireEvent.press(await screen.findByRole('button', { name: 'Register' }));
   await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'signIn');
   expect(navigationService.getCurrentRouteData().params).toEqual({ isLogInMode: false });
+
+  await app.request(signInWithEmailRequest({ login: customer, password }));
+  await screen.findByText('A little welcome gift');
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('notificationInbox');
 });
 
 it('reports the push permission when it changes, and outlives a failed check', async () => {

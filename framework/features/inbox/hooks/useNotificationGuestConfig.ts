@@ -9,7 +9,11 @@ export function useNotificationGuestConfig() {
   const navigation = useAppNavigation();
   const analytics = useHook('useNotificationInboxAnalytics')();
   const openSignIn = (isLogInMode: boolean) =>
-    navigation.navigate('startSignIn', { screen: 'signIn', params: { isLogInMode } });
+    navigation.navigate('startSignIn', {
+      backToThisScreenOnSuccess: true,
+      screen: 'signIn',
+      params: { isLogInMode },
+    });
 
   return {
     isAuthorized: useSelector(selectIsUserAuthorized),
