@@ -26,6 +26,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
+import { selectAggregatedInformation } from './model/selectors/cart';
 import { selectCurrentLoyaltyProgram } from './model/selectors/loyalty';
 
 const PLACE = 'POST /customer/order/place';
@@ -102,6 +103,21 @@ it('shows the chosen delivery on a page of its own, and leads on to its step', a
   await press('Delivery Option');
 
   expect(routeNames()?.slice(-2)).toEqual(['deliveryOptions', 'shippingMethod']);
+});
+
+it('asks for a method also when an eGift card pays it all, but could not be chosen', async () => {
+  const app = await openPage();
+  const held = app.select(selectAggregatedInformation);
+  if (!held) throw new Error('The page has no cart');
+  const { selected_payment_method: _, ...payment } = held.cart.payment ?? {};
+  await app.dispatch(
+    actions.setAggregatedInformation({
+      cart: { ...held.cart, payment },
+      totals: { ...held.totals, hps_redeemed_amount: 29.5, hps_payable_balance: 0 },
+    }),
+  );
+  await press('Select your payment method');
+  expect(routeNames()?.at(-1)).toBe('secureCheckoutPaymentMethod');
 });
 
 it('does not let one-tap checkout walk on after another screen’s load', async () => {

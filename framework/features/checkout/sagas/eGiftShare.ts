@@ -26,7 +26,7 @@ import {
   setPaymentMethodInformation,
 } from '../model/actions';
 import { isOrderPriceFullyCoveredByEGiftCard } from '../model/payment';
-import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
+import { selectUserCheckoutPaymentMethodCode } from '../model/selectors/paymentMethods';
 import { takeEGiftCardOff } from '../shared/takeEGiftCardOff';
 
 export function* fetchCheckoutEGiftCardInfoSaga({
@@ -93,7 +93,10 @@ export function* updateExceedingEGiftRedeemedAmountSaga({
   return true;
 }
 
-/** A total that has dropped below the redeemed amount leaves the eGift card to pay alone. */
+/**
+ * A total that has dropped below the redeemed amount leaves the eGift card to pay alone. Here it takes the
+ * place of another method; where there is none, it is filled in with the payment data.
+ */
 export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData): Saga {
   if (!isOrderPriceFullyCoveredByEGiftCard(information)) return;
   const isLowered = yield* call(injectSagas().updateExceedingEGiftRedeemedAmountSaga, {
@@ -101,12 +104,17 @@ export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData): 
     shouldUpdateEGiftTotals: true,
   });
   const code = PaymentMethodCode.EGiftCard;
-  if (!isLowered || (yield* select(selectPaymentMethodCode)) === code) return;
+  const current = yield* select(selectUserCheckoutPaymentMethodCode);
+  if (!isLowered || !current || current === code) return;
   const cartToken = yield* select(selectShoppingCartToken);
-  const answer = yield* call(
-    injectNetworkService().savePaymentMethod,
-    { payment_method: { code }, payload: null },
-    cartToken,
-  );
-  yield* put(setPaymentMethodInformation(answer));
+  try {
+    const answer = yield* call(
+      injectNetworkService().savePaymentMethod,
+      { payment_method: { code }, payload: null },
+      cartToken,
+    );
+    yield* put(setPaymentMethodInformation(answer));
+  } catch {
+    // The former method stands, and has nothing to pay.
+  }
 }

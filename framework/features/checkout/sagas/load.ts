@@ -137,14 +137,6 @@ function* findIlvoMember(): Saga {
     yield* awaitBriefly(() => injectSagas().fetchEmailOstrelleInfoSaga(email));
 }
 
-function* payByEGiftAlone(record: CartData): Saga {
-  try {
-    yield* call(injectSagas().updatePaymentMethodToEGiftIfNeededSaga, record);
-  } catch {
-    // She can still choose how to pay.
-  }
-}
-
 function* prefill(record: CartData): Saga {
   const sagas = injectSagas();
   const storeCode = yield* select(selectClickAndCollectStoreCode);
@@ -157,7 +149,8 @@ function* prefill(record: CartData): Saga {
     return;
   }
   // The held record has newer totals when leftover points were taken off.
-  yield* payByEGiftAlone((yield* select(selectAggregatedInformation)) ?? record);
+  const latest = (yield* select(selectAggregatedInformation)) ?? record;
+  yield* call(sagas.updatePaymentMethodToEGiftIfNeededSaga, latest);
   yield* call(sagas.prefillBillingDataForVirtualCartSaga);
   const hasShippingMethod = !!(yield* select(selectShippingMethod));
   yield* all([call(sagas.prefillPaymentDataSaga, hasShippingMethod), ...storeName]);

@@ -44,6 +44,7 @@ import {
 import {
   selectIsAmountRedeemedByEGiftCard,
   selectIsGiftCardLinked,
+  selectIsPaidByEGiftAlone,
   selectSpendableLinkedCard,
 } from '../model/selectors/eGift';
 import {
@@ -168,6 +169,11 @@ function* redeemLinkedCard(): Saga {
 /** A linked eGift card goes first, and then the shopper herself chooses how to pay the rest. */
 export function* prefillPaymentDataSaga(shouldSave = true): Saga {
   if (yield* select(selectIsPaymentMethodFulfilled)) return;
+  // It is on the cart by now, but could not be made the method then.
+  if (yield* select(selectIsPaidByEGiftAlone)) {
+    const request = savePaymentMethodInformationRequest({ code: PaymentMethodCode.EGiftCard });
+    return yield* call(injectSagas().savePaymentMethodSaga, request);
+  }
   if (yield* select(selectIsGiftCardLinked)) return yield* redeemLinkedCard();
   if (!shouldSave) return;
   const sagas = injectSagas();

@@ -282,6 +282,18 @@ describe('a linked eGift card', () => {
     app.world.fail('PUT /cart/payment/method');
     await app.load();
     expect(app.world.requests('PUT /cart/payment/method')).toHaveLength(1);
+
+    app.world.restore();
+    await app.load();
+    expect(app.select(selectPaymentMethodCode)).toBe('hps_payment');
+  });
+
+  test('that cannot take the place of another method leaves the delivery saved', async () => {
+    const app = await withCard((goods) => goods + 3);
+    await app.choose(newCard());
+    app.world.fail('PUT /cart/payment/method');
+    await app.deliver();
+    expect(app.select(selectShippingMethod)?.method_code).toBe('armx_s01');
   });
 });
 

@@ -7,7 +7,7 @@ import { isGiftCardLine } from '@framework/features/bag/model/lines';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { pickEGiftTotals, preparePaymentMethodModel } from '@framework/features/egift/model/cards';
 import type { EGiftPaymentMethodModel } from '@framework/features/egift/model/types';
-import { isOrderPriceFullyCoveredByEGiftCard } from '../payment';
+import { getDue, isOrderPriceFullyCoveredByEGiftCard } from '../payment';
 import {
   selectAggregatedCart,
   selectAggregatedInformation,
@@ -26,6 +26,12 @@ export const selectIsAmountRedeemedByEGiftCard = (state: RootState) =>
 
 export const selectIsOrderFullyWillBePaidByEGift = (state: RootState) =>
   isOrderPriceFullyCoveredByEGiftCard(selectAggregatedInformation(state));
+
+/** Without points beside it, and without more than the order costs. */
+export function selectIsPaidByEGiftAlone(state: RootState) {
+  const { total, eGift } = getDue(selectAggregatedInformationTotals(state));
+  return eGift > 0 && eGift === total;
+}
 
 export const selectAggregatedGiftCardInformation = createSelector(
   [selectAggregatedInformationTotals],

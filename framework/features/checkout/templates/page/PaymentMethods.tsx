@@ -69,7 +69,7 @@ export const PaymentMethods = memo(function PaymentMethods(props: PaymentMethods
   const { t } = useLocale();
 
   const needsMethod =
-    !props.isOrderFullyWillBePaidByEGift || linked?.isExpired || linked?.isNullBalance;
+    !method || !props.isOrderFullyWillBePaidByEGift || linked?.isExpired || linked?.isNullBalance;
   const lastDigits =
     method?.code === PaymentMethodCode.CreditCard ? method.data?.last_4_numbers : undefined;
 
