@@ -57,12 +57,9 @@ import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 const FLOW = 'CheckoutPage_2_FinalStep';
 
 function* fillDeliveryFromBag(): Saga<CartData | null> {
-  if (!(yield* select(selectUserDeliveryAddresses))) {
-    yield* call(
-      fetchDeliveryAddressesSaga,
-      fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false }),
-    );
-  }
+  const request = fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false });
+  if (!(yield* select(selectUserDeliveryAddresses)))
+    yield* awaitBriefly(() => fetchDeliveryAddressesSaga(request));
   return yield* call(injectSagas().oneTapFillShippingDataFromCartSaga);
 }
 

@@ -4,6 +4,7 @@ import { ShippingMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
+import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
   selectIsAllCartItemsAvailableForHomeDelivery,
@@ -46,9 +47,10 @@ export function* getPrefilledShippingMethodSaga(
   if (obvious) return obvious;
 
   const latest = yield* call(sagas.getUserLatestOrderSaga);
-  if (yield* select(selectCurrentOrderIsFirstForUser)) return null;
+  // It may also be unknown, and the others can cost more than the one that she always takes.
+  if (!latest || (yield* select(selectCurrentOrderIsFirstForUser))) return null;
   return (
-    getLastUsedShippingMethodFromMethodsList(methods, latest?.shippingMethodCode) ??
+    getLastUsedShippingMethodFromMethodsList(methods, latest.shippingMethodCode) ??
     methods.find(({ method_code }) => method_code !== ShippingMethodsCodes.standard) ??
     null
   );
@@ -67,7 +69,10 @@ export function* oneTapFillShippingMethodSaga(request: FillRequest): Saga<CartDa
   const method = addressData && (yield* call(sagas.getPrefilledShippingMethodSaga, addressData));
   if (!addressData || !method) return null;
 
-  const lacksDefault = !(yield* select(selectUserDefaultDeliveryAddress));
+  // An address book that could not be read may well hold it.
+  const lacksDefault =
+    !!(yield* select(selectUserDeliveryAddresses)) &&
+    !(yield* select(selectUserDefaultDeliveryAddress));
   return yield* call(sagas.fillAddressAndShippingMethodSaga, {
     method,
     addressData,

@@ -233,6 +233,18 @@ describe('one tap', () => {
     await app.request(saveDeliveryAddressRequest({ addressData }));
     expect(app.select(selectShippingMethod)?.method_code).toBe(EXPRESS);
   });
+
+  test.each([
+    ['last order chooses no delivery for her', 'GET /customer/order/latest', undefined],
+    ['address book adds no address to it', 'GET /customer/address', 'armx_s01'],
+  ] as const)('an unread %s', async (_, route, method) => {
+    const app = await openCheckout({
+      customer: demoSignIns.frequent.email,
+      prepare: (world) => void world.fail(route, { status: 500 }),
+    });
+    expect(app.select(selectShippingMethod)?.method_code).toBe(method);
+    expect(app.world.requests('POST /customer/address')).toEqual([]);
+  });
 });
 
 describe('a linked eGift card', () => {
