@@ -50,10 +50,9 @@ export function* saveUserConsentsOnCheckoutSaga(isGiven: boolean): Saga {
       const consents = isGiven
         ? Object.values(CommunicationConsentType).join(COMMUNICATION_CONSENT_SEPARATOR)
         : '';
-      const update = prepareUpdateConsentsOnCheckoutPayload(
-        yield* select(selectUserDetails),
-        consents,
-      );
+      // The update sends her names along, so these must be known.
+      const profile = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
+      const update = prepareUpdateConsentsOnCheckoutPayload(profile, consents);
       yield* call(injectNetworkService().updateUserDetails, update);
       yield* put(setUserCommunicationConsents(consents));
     }

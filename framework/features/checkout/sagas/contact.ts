@@ -27,7 +27,10 @@ import {
   selectIsContactInformationFulfilled,
   selectSecureCheckoutContactInformationInitialFormValues,
 } from '../model/selectors/contact';
-import { selectAggreagatedAddressInformation } from '../model/selectors/delivery';
+import {
+  selectAggreagatedAddressInformation,
+  selectIsBillingAddressFulfilled,
+} from '../model/selectors/delivery';
 import { selectIsOneTapCheckout } from '../model/selectors/oneTap';
 import type { ContactFormValues } from '../model/types';
 import { updateShippingInfoSaga } from './shipping';
@@ -117,9 +120,11 @@ export function* updateCheckoutGuestEmailSaga(email: string): Saga<CartData | nu
       forceReplaceData: true,
       isSafeCall: false,
     });
+  // A billing address of her own is not to follow the delivery.
+  const isBillingOpen = !(yield* select(selectIsBillingAddressFulfilled));
   const answer = isVirtualCart
     ? null
-    : yield* call(sagas.updateShippingInfoSaga, { shipping_address: contact }, true);
+    : yield* call(sagas.updateShippingInfoSaga, { shipping_address: contact }, isBillingOpen);
   yield* put(resetCheckoutGuestConsents());
   yield* spawn(guarded(sagas.identifyCustomerInExponeaSaga), { email });
   yield* spawn(guarded(sagas.refreshUserFirstOrderDataSaga), email);

@@ -2,6 +2,7 @@ import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   deletePaymentMethodRequest,
+  resetUserDetails,
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
 import {
@@ -40,6 +41,7 @@ import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout
 import {
   fetchShippingMethodsRequest,
   fetchCheckoutGuestConsentsRequest,
+  fetchSetBillingAddressRequest,
   getCheckoutOtpRequest,
   saveClickAndCollectStoreRequest,
   saveContactInformationRequest,
@@ -187,6 +189,27 @@ test.each([
   const app = await openCheckout();
   await app.load(email);
   expect(await app.request(fetchCheckoutGuestConsentsRequest())).toEqual(consents);
+});
+
+test('a consent sends her names along, though her profile was not at hand', async () => {
+  const app = await openCheckout({ customer: demoSignIns.newcomer.email });
+  await app.dispatch(resetUserDetails());
+  await app.request(saveContactInformationRequest({ ...CONTACT, communicationConsent: true }));
+  await app.until(() => app.world.requests('PUT /customer').length > 0);
+  expect(app.world.requests('PUT /customer')[0]?.body).toMatchObject({ first_name: 'Noor' });
+});
+
+test('another e-mail leaves a guest the billing address that she has given', async () => {
+  const app = await openCheckout();
+  await app.load(CONTACT.email);
+  await app.deliver();
+  await app.giveContact();
+  const addressData = { ...ADDRESS, street: ['Spice Lane'] };
+  await app.request(fetchSetBillingAddressRequest({ addressData }));
+  await app.load('huda@example.com');
+  await app.load();
+  expect(app.select(selectAggregatedEmail)).toBe('huda@example.com');
+  expect(app.select(selectBillingAddress)).toMatchObject(addressData);
 });
 
 test('a new address is in the address book once, though its delivery had to be saved twice', async () => {
