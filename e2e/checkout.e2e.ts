@@ -95,7 +95,10 @@ test('the alternative flow leads from a store through each missing step', async 
   world.globalConfiguration.isAlternativeCheckoutFlowEnabled = 'true';
   await app.open({ link: BAG_LINK });
   await continueAsGuest(see);
+  world.fail('GET /store/location', { once: true });
   await see.text('Click & Collect').click();
+  await see.button('Try Again').click();
+  await see.text('Map view').click();
   await see.id('storeMarker_1').click();
   await see.button('Select store').click();
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
@@ -16,6 +16,8 @@ import { SHEET_ENTRY_MS, SheetPosition } from '@framework/features/addresses/mod
 import type { MapLocation } from '@framework/features/addresses/model/types';
 import { usePickedPlace } from '@framework/features/addresses/shared/usePickedPlace';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { selectIsItemsLinkedToLocation, selectMapClickAndCollectData } from '../model/selectors';
 import { useStoresActions, useStoresSelector } from './stores';
@@ -88,11 +90,21 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
     loadStores(place);
     camera.zoomTo(place);
   });
+  useOnRequestError(actions.fetchAutocompletePlaceDetailsRequest, '', ({ text }) =>
+    tellAnywhere(failure(text)),
+  );
+  const isFindingPlace = useRequestLoading(actions.fetchAutocompletePlaceDetailsRequest).loading;
 
   const onTryAgainPress = useStaticCallback(() =>
     loadStores(askedFor.current ?? userCurrentLocation),
   );
   const { loading } = useRequestLoading(actions.fetchMapClickAndCollectDataRequest);
+  const error = useOnRequestError(actions.fetchMapClickAndCollectDataRequest, '').errorTexts;
+  // On a sheet that is not fully open, "Try again" lies out of sight.
+  const errorEntry = useTimeout();
+  useEffect(() => {
+    if (error) errorEntry.start(() => snapToIndex(SheetPosition.full), SHEET_ENTRY_MS);
+  }, [error, errorEntry, snapToIndex]);
   const isFocused = useIsFocused();
   // The checkout's page drops its list when it closes or is drawn anew, also under an open map.
   useUpdateEffect(() => {
@@ -102,8 +114,8 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
   return {
     userCurrentLocation,
     getUserCurrentLocation,
-    loading: loading || !hasAnswer,
-    error: useOnRequestError(actions.fetchMapClickAndCollectDataRequest, '').errorTexts,
+    loading: loading || isFindingPlace || !hasAnswer,
+    error,
     onTryAgainPress,
   };
 }

@@ -127,6 +127,16 @@ it('offers another try after a failure, and says so when there are no locations'
   expect(await screen.findByText(/couldn’t find any locations/)).toBeOnTheScreen();
 });
 
+it('says so when the place that she searched for cannot be found', async () => {
+  const app = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  app.world.fail('GET /maps/place/details/json');
+  const place = { placeId: 'kwt-salwa', sessionToken: 'any' };
+  await act(() => navigationService.navigate('mapClickAndCollect', place));
+
+  expect(await screen.findByTestId('appSnackbar_snackbarContent')).toBeOnTheScreen();
+});
+
 it('tries again around the place that she searched for', async () => {
   const app = await startApp();
   app.world.fail('GET /store/location');
