@@ -19,7 +19,7 @@ export const groupDeliveryMethods = (canDeliver: boolean, canCollect: boolean) =
   ...(canCollect ? [DeliveryMethodsCodes.clickAndCollect] : []),
 ];
 
-/** The cart's method, under the titles that its products give it. */
+/** The cart's method, under the titles that its products give it, if any of them does. */
 export function prepareDeliveryMethodDataBasedOnItems({ cart }: CartData): ShippingMethod | null {
   const method = cart.delivery?.shipping_addresses?.[0]?.method;
   if (!method) return null;
@@ -27,7 +27,11 @@ export function prepareDeliveryMethodDataBasedOnItems({ cart }: CartData): Shipp
   const option = cart.items
     ?.flatMap((line) => line.ordered_product?.shipping_methods ?? [])
     .find((each) => isPartOfCode(each.carrier_code) && isPartOfCode(each.carrier_service_code));
-  return { ...method, method_title: option?.label ?? '', carrier_title: option?.title ?? '' };
+  return {
+    ...method,
+    method_title: option?.label || method.method_title,
+    carrier_title: option?.title || method.carrier_title,
+  };
 }
 
 export const getLastUsedShippingMethodFromMethodsList = (

@@ -172,6 +172,14 @@ test("a remembered method's surcharge stays in the total after the delivery step
   expect(totals(app)).toMatchObject({ surcharge: 0.5, total: grandTotalOf(currentBag(app.world)) });
 });
 
+test('a delivery that no product lists keeps its own name', async () => {
+  const app = await openCheckout();
+  await app.deliver();
+  const held = await injectNetworkService().getCartInfo();
+  await app.dispatch(setAggregatedInformation({ ...held, cart: { ...held.cart, items: [] } }));
+  expect(app.select(selectShippingMethod)?.carrier_title).toBe('Standard Delivery');
+});
+
 test('a failed load, a sold-out estimate and an unknown method each end in their failure', async () => {
   const app = await openCheckout();
   app.world.answer('GET /cart/aggregated', {}, { once: true });
