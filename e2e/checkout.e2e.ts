@@ -9,6 +9,7 @@ import {
   reachPaymentAsGuest,
 } from './support/checkout.ts';
 import { expect, test } from './support/fixtures.ts';
+import { enlargeTexts } from './support/pageScripts.ts';
 
 const THANKS = 'Thank You for Your Order!';
 const DECLINED = 'Transaction has been declined. Please try again later.';
@@ -114,6 +115,26 @@ test('the alternative flow leads from a store through each missing step', async 
 
   await see.button('Pay now').click();
   await expect(see.text(/^Collect order - pick up order from Halvenor/)).toBeVisible();
+});
+
+test('large texts on a small phone have room among the ways of delivery', async ({
+  app,
+  page,
+  see,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addInitScript(enlargeTexts);
+  await app.open({ link: BAG_LINK });
+  await continueAsGuest(see);
+
+  const text = see.text('Your order will be conveniently delivered to your address');
+  await expect(text).toBeVisible();
+  const bottomOf = async (found: typeof text) => {
+    const { y = 0, height = 0 } = (await found.boundingBox()) ?? {};
+    return y + height;
+  };
+  const row = see.id('deliveryOptions_tervalodeliveryTouchableOpacity');
+  expect(await bottomOf(text)).toBeLessThan(await bottomOf(row));
 });
 
 test('a known e-mail leads to sign-in, and on to the checkout', async ({ app, see, world }) => {

@@ -4,7 +4,7 @@ import type { Theme } from '../../theme/ThemeProvider';
 
 export function listItemRadioStylesCreator(theme: Theme) {
   const colors = theme.getColors();
-  const { x4, x5, x6 } = theme.getSpacing();
+  const { x1, x4, x5, x6 } = theme.getSpacing();
 
   return StyleSheet.create({
     wrapper: { backgroundColor: colors.background.option1 },
@@ -12,10 +12,9 @@ export function listItemRadioStylesCreator(theme: Theme) {
       flexDirection: 'row',
       alignItems: 'center',
       paddingHorizontal: x5,
-      paddingVertical: x4,
     },
-    containerS: { height: 56 },
-    containerM: { height: 80 },
+    containerS: { minHeight: 56, paddingVertical: x1 },
+    containerM: { minHeight: 80, paddingVertical: x1 },
     radioButtonContainer: { marginEnd: x4 },
     renderLeftContainer: { marginEnd: x4 },
     renderRightContainer: { justifyContent: 'center' },
