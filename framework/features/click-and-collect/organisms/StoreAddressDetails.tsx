@@ -80,7 +80,7 @@ export function StoreAddressDetails({
             {store.name}
           </Text>
           {!isStoreLocator && kind}
-          <Text style={styles.collectionFee}>{collectionFee}</Text>
+          {!!collectionFee && <Text style={styles.collectionFee}>{collectionFee}</Text>}
         </View>
         <StoreDescriptionSection iconName="Location">
           <Text style={styles.text}>{store.addressString}</Text>
@@ -93,13 +93,15 @@ export function StoreAddressDetails({
             />
           )}
         </StoreDescriptionSection>
-        <StoreDescriptionSection iconName="Time">
-          {store.workingHours.map(({ day, hours }) => (
-            <Text key={day} style={styles.text}>
-              {`${day} ${hours ?? `- ${t('storeDetails.holiday')}`}`}
-            </Text>
-          ))}
-        </StoreDescriptionSection>
+        {store.workingHours.length > 0 && (
+          <StoreDescriptionSection iconName="Time">
+            {store.workingHours.map(({ day, hours }) => (
+              <Text key={day} style={styles.text}>
+                {`${day} ${hours ?? `- ${t('storeDetails.holiday')}`}`}
+              </Text>
+            ))}
+          </StoreDescriptionSection>
+        )}
         {!!store.phoneNumber && (
           <StoreDescriptionSection iconName="Call" contentContainerStyle={styles.phones}>
             {store.phoneNumber.split('/').map(renderPhone)}

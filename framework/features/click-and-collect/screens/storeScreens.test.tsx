@@ -100,7 +100,10 @@ it('opens all stores above those of a product, which she finds again as they wer
   });
   const product = { isStoreLocator: true, productCode: EXAMPLE.sized };
   await act(() => navigationService.navigate('storeLocator', product));
-  await userEvent.press(await screen.findByText('Product Shop'));
+  const name = await screen.findByText('Product Shop');
+  // Nobody knows when.
+  expect(screen.queryByText(/^Collect in/)).toBeNull();
+  await userEvent.press(name);
   await act(() => injectLinkingService().handleUrl({ url: 'halvenor://store-finder' }));
   await userEvent.press(await screen.findByText('Halvenor Corniche Mall'));
   const requests = app.world.requests('GET /store/location').length;

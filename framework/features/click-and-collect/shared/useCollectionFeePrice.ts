@@ -8,7 +8,7 @@ const TEXTS = {
   store: { paid: 'collectInFor', free: 'collectInForFree' },
 };
 
-/** When an order can be collected there, and for how much. */
+/** When an order can be collected there, if that is known, and for how much. */
 export function useCollectionFeePrice(item: ClickAndCollectItem | null): string {
   const { t } = useLocale();
   const collectionFee = usePriceString({
@@ -16,6 +16,7 @@ export function useCollectionFeePrice(item: ClickAndCollectItem | null): string 
     currency: item?.currency,
   });
   if (!item) return '';
+  if (!item.deliveryTimeLabel) return item.collectionFee ? collectionFee : '';
 
   const text =
     TEXTS[item.isCollectionPoint ? 'point' : 'store'][item.collectionFee ? 'paid' : 'free'];

@@ -16,15 +16,14 @@ export function OrderConfirmationShippingMethod({
 
   if (!shippingMethod?.method_code) return null;
   const store = deliveryAddress?.isClickAndCollect ? deliveryAddress : null;
+  const storeTitle = store?.storeName
+    ? t('orderConfirmation.clickAndCollectTitle', { storeName: store.storeName })
+    : t('mapClickAndCollect.collectionAddress');
 
   return (
     <ListItem
       testID="orderConfirmation_delivery"
-      title={
-        store
-          ? t('orderConfirmation.clickAndCollectTitle', { storeName: store.storeName })
-          : shippingMethod.carrier_title
-      }
+      title={store ? storeTitle : shippingMethod.carrier_title}
       subtitle={store?.fullAddressString}
       numberOfSubTitleLines={2}
       containerStyle={store && styles.storeRow}
