@@ -17,7 +17,7 @@ import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { encryptedIdOf } from '@sandbox/data/orders/orders.ts';
+import { encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
@@ -118,6 +118,22 @@ it('asks for a method also when an eGift card pays it all, but could not be chos
   );
   await press('Select your payment method');
   expect(routeNames()?.at(-1)).toBe('secureCheckoutPaymentMethod');
+});
+
+it('marks the address that the page shows among those of a first-time customer', async () => {
+  const app = await renderApp({
+    customer: demoSignIns.member.email,
+    prepare: (world) => void (ordersOf(world).length = 0),
+  });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), PYJAMAS);
+  await app.request(fetchShoppingCartRequest());
+  await act(() => navigationService.navigate(PAGE));
+  await screen.findByText('Standard Delivery');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  await press('Delivery Address');
+
+  await waitFor(() => expect(screen.getByRole('radio', { name: /^Gulf Road/ })).toBeChecked());
 });
 
 it('does not let one-tap checkout walk on after another screen’s load', async () => {

@@ -34,17 +34,21 @@ export function useDeliveryOptionsData() {
   const initialFormValues = useSelector(selectDevileryAdddressInitialFormValues);
   const addressData = storedAddress && pickAddressMainProperties(storedAddress);
 
-  const onPressDeliveryAddress = useStaticCallback(({ storeCode }: StoreDeliveryAddress) => {
-    if (storeCode) return navigation.navigate('mapClickAndCollect', { storeCode });
-    if (!initialFormValues) return;
+  const onPressDeliveryAddress = useStaticCallback(
+    ({ storeCode, address }: StoreDeliveryAddress) => {
+      if (storeCode) return navigation.navigate('mapClickAndCollect', { storeCode });
+      if (!initialFormValues) return;
 
-    analytics.sendSecureCheckoutDeliveryAddressEvent();
-    if (isSignedIn && addressData)
-      navigation.navigate('deliveryAddressesList', {
-        addressData: { ...addressData, street: addressData.street ?? [] },
-      });
-    else navigation.navigate('mapDelivery', { initialFormValues, isCheckout: true });
-  });
+      analytics.sendSecureCheckoutDeliveryAddressEvent();
+      // Until the cart has an address, the page shows her default one.
+      const shown = address ?? addressData;
+      if (isSignedIn && shown)
+        navigation.navigate('deliveryAddressesList', {
+          addressData: { ...shown, street: shown.street ?? [] },
+        });
+      else navigation.navigate('mapDelivery', { initialFormValues, isCheckout: true });
+    },
+  );
 
   const onPressShippingMethod = useStaticCallback(() => {
     if (shippingMethod && addressData)
