@@ -31,7 +31,8 @@ export function useProductCategoriesPress() {
     } else if (category.hasSubCategories) {
       navigation.push('productSubcategories', { parentCategory: category });
     } else {
-      navigation.navigate('productList', { ...productListOf(category), context: 'searchFlow' });
+      // Pushed, as a list with a link to these categories may be open below them.
+      navigation.push('productList', { ...productListOf(category), context: 'searchFlow' });
     }
   });
 

@@ -26,7 +26,8 @@ function useSubmittedSearch() {
       // She may have gone to another tab, and must not be fetched back.
       if (isRedirectHandled || !submitted.current || !navigation.isFocused()) return;
       const { query, category } = submitted.current;
-      navigation.navigate('productList', {
+      // Pushed, as she may have come here from another list.
+      navigation.push('productList', {
         categoryId: category || SEARCH_CATEGORY_ID,
         categoryTitle: SEARCH_CATEGORY_ID,
         searchQuery: query,
