@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
+import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 
 import type { ShopCategory } from '../model/categories';
@@ -19,8 +20,8 @@ interface DepartmentBlocksProps {
   isRefreshing: boolean;
 }
 
-const isCategoryListSlot = (block: ConfigurablePageBlock) =>
-  block.type === 'external' && block.data.originType === 'taxonomyCategories';
+const isCategoryListSlot = (block?: ConfigurablePageBlock) =>
+  block?.type === 'external' && block.data.originType === 'taxonomyCategories';
 
 /** For pages that cannot place the category list themselves: it follows their first block. */
 function LegacyTaxonomyContentBlock({
@@ -71,7 +72,9 @@ export function DepartmentBlocks({
     return blocks.length > 0 || isRefreshing ? blocks.map(renderBlock) : categoryList;
   return (
     <LegacyTaxonomyContentBlock
-      blocks={blocks.filter((block) => !isCategoryListSlot(block)).map(renderBlock)}
+      blocks={keepFirstSlot(blocks)
+        .filter((block) => !isCategoryListSlot(block))
+        .map((block, index) => block && renderBlock(block, index))}
     >
       {categoryList}
     </LegacyTaxonomyContentBlock>

@@ -2,7 +2,7 @@ import type { CmsBlock, MagazineTeaser } from '@framework/services/api/content.t
 
 import { parseArticle } from './articleParts';
 import { articleHtml, collapseWhiteSpace } from './html';
-import { prepareMagazineItems, removeEmptyBlocks } from './pageBlocks';
+import { inPlace, keepFirstSlot, prepareMagazineItems, removeEmptyBlocks } from './pageBlocks';
 import { transformDYSlider } from './slider';
 import { prepareDyBlock, prepareStructureBlocks } from './structure';
 
@@ -98,4 +98,13 @@ it('turns an article’s paragraphs into pictures and runs of text', () => {
       ],
     },
   ]);
+});
+
+it.each([
+  ['is late', undefined, [undefined, 1]],
+  ['is empty', null, [1]],
+  ['has come', { type: 'ilvoWidget' } as const, [0, 1]],
+])('keeps the slot of a first block that %s', (_, first, places) => {
+  const blocks = removeEmptyBlocks(inPlace([first, { type: 'ilvoWidget' }]));
+  expect(keepFirstSlot(blocks).map((block) => block?.place)).toEqual(places);
 });

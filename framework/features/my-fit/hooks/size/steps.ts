@@ -9,6 +9,7 @@ import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
+import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { useLocale } from '@framework/services/hooks';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
@@ -70,7 +71,7 @@ function useSurroundingBlocks(settings: typeof findBraSizeScreenSettings) {
     [dispatch, settings],
   );
 
-  const [headerBlock, ...footerBlocks] = page.pageBlocks;
+  const [headerBlock, ...footerBlocks] = keepFirstSlot(page.pageBlocks);
   return {
     headerBlock,
     footerBlocks,
