@@ -12,6 +12,7 @@ import {
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
@@ -236,11 +237,13 @@ it('asks a guest to sign in when she links a card from the eGift department', as
   );
 });
 
-it('adds to the bag from the carousels of a department and of a category', async () => {
+it('adds to the bag from the carousels of a department, a category and a list', async () => {
   const app = await renderApp();
   await app.until(selectors.selectIsShopCategoriesLoaded);
   const addFirst = async () => {
-    const [button] = await screen.findAllByText('ADD TO BAG', { includeHiddenElements: false });
+    const [button] = await screen.findAllByTestId(/recommendationsCarousel.*addToBagButton$/i, {
+      includeHiddenElements: false,
+    });
     if (button) await fireEvent.press(button);
     await screen.findByText('View bag', { includeHiddenElements: false });
   };
@@ -252,7 +255,26 @@ it('adds to the bag from the carousels of a department and of a category', async
   );
   await act(() => navigationService.navigate('productSubcategories', { parentCategory }));
   await addFirst();
-  expect(app.world.requests('POST /cart/items')).toHaveLength(2);
+  const list = { categoryId: 'Beauty > Home > Candles', categoryTitle: 'Candles' };
+  await act(() => navigationService.navigate('productList', list));
+  await addFirst();
+  expect(app.world.requests('POST /cart/items')).toHaveLength(3);
+});
+
+it('leads back from a list to the categories that it was chosen from, above another list', async () => {
+  const app = await renderApp();
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  const parentCategory = app.select((state) =>
+    selectors.selectShopCategoryById(state, 'Lingerie > Bras'),
+  );
+  const inFront = () => navigationService.getCurrentRouteData().currentRouteKey;
+  await act(() => navigationService.navigate('productList', { categoryId: 'Beauty' }));
+  await act(() => navigationService.navigate('productSubcategories', { parentCategory }));
+  await fireEvent.press(await screen.findByText('Balconette', { includeHiddenElements: false }));
+  await waitFor(() => expect(inFront()).toBe('productList'));
+
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  expect(inFront()).toBe('productSubcategories');
 });
 
 it('can still be pulled to refresh after some page was not found', async () => {

@@ -114,3 +114,18 @@ it('follows no link of a search that she has replaced by another', async () => {
     }),
   );
 });
+
+it('keeps the filters at hand when they leave nothing of a search', async () => {
+  await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() =>
+    navigationService.navigate('productList', {
+      categoryId: 'search',
+      categoryTitle: 'search',
+      searchQuery: 'bra',
+      preselectedAppliedFilterOptions: { attr_size: ['60K'] },
+    }),
+  );
+  expect(await screen.findByText('0 Items')).toBeTruthy();
+  expect(screen.getByText('Filter & Sort')).toBeTruthy();
+});

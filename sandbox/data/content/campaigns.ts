@@ -41,9 +41,15 @@ const briefsOffer = banner('PLP_OFFER', 'slugBanner', ({ t }) => ({
   bgColor: COLOUR.blush,
 }));
 
+/** Each has content above its products. */
 const isBriefs: NonNullable<Page['isFor']> = ({ t, pageName }) =>
   pageName === t('Briefs', 'سراويل داخلية');
+const isCandles: NonNullable<Page['isFor']> = ({ t, pageName }) =>
+  pageName === t('Candles', 'شموع');
 const productList = { url: 'plp', name: text('Products', 'المنتجات') };
+const giftsForHome = CATEGORIES.filter(({ id }) => id === CATEGORY.home).map((home) =>
+  bestSellersOf('PLP_PICKS', home),
+);
 
 /** Each layout campaign's pages. A page brings the campaigns of its blocks along. */
 export const LAYOUTS: Partial<Record<string, Page[]>> = {
@@ -66,7 +72,12 @@ export const LAYOUTS: Partial<Record<string, Page[]>> = {
   ],
   PLP_PAGE_LAYOUT: [
     { ...productList, blocks: [briefsOffer, slot('filterBar')], isFor: isBriefs },
-    { ...productList, blocks: [], isFor: (audience) => !isBriefs(audience) },
+    { ...productList, blocks: giftsForHome, isFor: isCandles },
+    {
+      ...productList,
+      blocks: [],
+      isFor: (audience) => !isBriefs(audience) && !isCandles(audience),
+    },
   ],
   SIZE_GUIDE_PAGE_LAYOUT: SIZE_GUIDE_PAGES,
   ...MY_FIT_PAGES,

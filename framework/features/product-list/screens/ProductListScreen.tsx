@@ -33,7 +33,10 @@ export function ProductListScreen(): ReactNode {
     else listAnalyticsHandlers.onProductListAppear(0);
   }, [isInitialLoading]);
 
-  const hasNoResults = list.isEmptySearch && !!searchQuery && appliedL1Categories.length === 0;
+  // Results that her filters have hidden come back with the bar that takes those off.
+  const isFiltered = filterAndCategoryOptions.some(({ type }) => type === 'filterOption');
+  const isNarrowed = isFiltered || appliedL1Categories.length > 0;
+  const hasNoResults = list.isEmptySearch && !!searchQuery && !isNarrowed;
 
   return (
     <AnalyticsProvider {...listAnalyticsHandlers} {...page.bannerAnalyticsHandlers}>
@@ -72,7 +75,7 @@ export function ProductListScreen(): ReactNode {
             scrollToTopProps={scrollToTopProps}
             topMessage={topMessage}
             pageBlocks={page.pageBlocks}
-            handleDeeplink={page.handleDeeplink}
+            blockHandlers={page.blockHandlers}
             onProductPress={list.onProductPress}
             onPromotionPress={list.onPromotionPress}
             onAddProductToFavoritesPress={list.toggleProductInFavorites}
@@ -85,6 +88,9 @@ export function ProductListScreen(): ReactNode {
       )}
       {hasNoResults && <Snackbar testID="favorites-snack-bar" {...list.snackBarProps} />}
       <Snackbar testID="cart-snack-bar" {...cartSnackBarProps} />
+      {page.snackbars.map((snackbar, index) => (
+        <Snackbar key={index} {...snackbar} />
+      ))}
     </AnalyticsProvider>
   );
 }

@@ -9,7 +9,7 @@ import type { ProductListTemplateProps } from './types';
 
 type ProductListHeaderProps = Pick<
   ProductListTemplateProps,
-  'pageBlocks' | 'handleDeeplink' | 'productsCount'
+  'pageBlocks' | 'blockHandlers' | 'productsCount'
 > & { filterBar: ReactNode };
 
 export const isFilterBarBlock = (block: ConfigurablePageBlock) =>
@@ -18,7 +18,7 @@ export const isFilterBarBlock = (block: ConfigurablePageBlock) =>
 /** What scrolls away with the grid: the page's content blocks and the count. */
 export function ProductListHeader({
   pageBlocks,
-  handleDeeplink,
+  blockHandlers,
   productsCount,
   filterBar,
 }: ProductListHeaderProps): ReactNode {
@@ -34,10 +34,10 @@ export function ProductListHeader({
       {pageBlocks.map((block, index) => (
         <DynamicBlockRenderer
           key={`dyBlock-${block.type}${block.place}`}
+          {...blockHandlers}
           testID="pageDynamicBlock"
           block={block}
           index={index}
-          handleDeeplink={handleDeeplink}
           customRenderer={isFilterBarBlock(block) ? renderFilterBar : undefined}
         />
       ))}

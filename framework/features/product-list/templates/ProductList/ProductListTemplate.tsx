@@ -64,7 +64,7 @@ export function ProductListTemplate(props: ProductListTemplateProps): ReactNode 
           header={
             <ProductListHeader
               pageBlocks={pageBlocks}
-              handleDeeplink={props.handleDeeplink}
+              blockHandlers={props.blockHandlers}
               productsCount={props.productsCount}
               filterBar={filterBar}
             />

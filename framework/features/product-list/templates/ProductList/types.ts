@@ -1,6 +1,6 @@
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import type { BlockHandlers } from '@framework/features/content/model/blockProps';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
-import type { DeeplinkOptions } from '@framework/features/content/model/types';
 import type { useListPagination } from '@framework/ui/hooks/useListPagination';
 import type { ScrollToTopProps } from '@framework/ui/hooks/useScrollToTopButton';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
@@ -53,5 +53,5 @@ export interface ProductListTemplateProps extends CardHandlers, ListTutorial {
   scrollToTopProps: ScrollToTopProps;
   topMessage?: ProductListRouteParams['topMessage'];
   pageBlocks: readonly ConfigurablePageBlock[];
-  handleDeeplink: (url: string, options?: DeeplinkOptions) => void;
+  blockHandlers: BlockHandlers;
 }
