@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KEYBOARD_HIDE_EVENT, KEYBOARD_SHOW_EVENT } from '@framework/core/constants/layout';
+import { isAndroid } from '@framework/platform/os';
 
-/** 0 while the keyboard is hidden. */
+/** From the bottom of the window; 0 while the keyboard is hidden. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     const subscriptions = [
@@ -15,5 +18,6 @@ export function useKeyboardHeight(): number {
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
 
-  return height;
+  // Android leaves out its own bar, which lies below the keyboard.
+  return isAndroid && height > 0 ? height + bottom : height;
 }

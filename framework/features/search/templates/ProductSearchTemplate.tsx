@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
-import { isIOS } from '@framework/platform/os';
 import { hasScreenKeyboard } from '@framework/platform/screenKeyboard';
 import { useLocale } from '@framework/services/hooks';
 import { useInputAutoFocus } from '@framework/ui/hooks/useInputAutoFocus';
@@ -43,7 +42,8 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
   useInputAutoFocus(searchBarRef);
 
   return (
-    <View style={styles.container}>
+    // The app keeps its height under the keyboard, which stays open while she picks from the lists.
+    <View style={[styles.container, { paddingBottom: keyboardHeight }]}>
       <View style={[styles.topInset, { height: top }]} />
       <SearchWithAutocomplete
         ref={searchBarRef}
@@ -58,7 +58,7 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
         onSearchSubmit={onSearchSubmit}
       />
       {searchValue === '' && (
-        <View style={[styles.sections, isIOS && { paddingBottom: keyboardHeight }]}>
+        <View style={styles.sections}>
           {(trendingSearches.length > 0 || props.areTrendingSearchesLoading) && (
             <View>
               <TrendingSearch
