@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { patience } from '@framework/core/constants/patience';
+import { setLanguage } from '@framework/core/user/actions';
 import { fetchShopCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { restartApp, startApp } from '@test/app';
 
@@ -11,15 +12,19 @@ import * as selectors from './model/selectors';
 const SUGGESTED = 'GET /products/search/suggested';
 const screen = { reducerId: 'search' };
 
-it('keeps recent searches newest first and without repeats, across a restart', async () => {
+it('keeps recent searches newest first and without repeats, and their categories in one language', async () => {
   const app = await startApp({ stored: { search: { recentSearches: ['lace', 'bra'] } } });
 
   await app.dispatch(actions.addRecentSearch(createSearchQueryItem('bra')));
   await app.dispatch(actions.addRecentSearch(createSearchQueryItem('  ')));
   await app.dispatch(actions.addRecentSearch(createSearchQueryItem('bra', 'Lingerie > Bras')));
 
-  const recent = (await restartApp(app)).select(selectors.selectRecentSearches);
-  expect(recent.map(({ id }) => id)).toEqual(['bra_Lingerie > Bras', 'bra', 'lace']);
+  const restarted = await restartApp(app);
+  const ids = () => restarted.select(selectors.selectRecentSearches).map(({ id }) => id);
+  expect(ids()).toEqual(['bra_Lingerie > Bras', 'bra', 'lace']);
+
+  await restarted.dispatch(setLanguage('ar'));
+  expect(ids()).toEqual(['bra', 'lace']);
 });
 
 it("offers a suggestion's categories, from either level and without the excluded ones", async () => {

@@ -1,9 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import type { RequestMeta } from '@framework/core/store/actions';
+import { setLanguage } from '@framework/core/user/actions';
 
 import * as actions from './actions';
-import { prepareRecentSearches } from './queries';
+import { createSearchQueryItem, prepareRecentSearches } from './queries';
 import type { SearchQueryItem, SuggestedResult } from './types';
 
 interface SearchState {
@@ -35,6 +36,11 @@ export const search = createReducer(initialState, (builder) =>
     })
     .addCase(actions.clearRecentSearches, (state) => {
       state.recentSearches = [];
+    })
+    .addCase(setLanguage, (state) => {
+      // A category is known by its name, which finds nothing in another language.
+      const queries = prepareRecentSearches(state.recentSearches).map(({ query }) => query);
+      state.recentSearches = [...new Set(queries)].map((query) => createSearchQueryItem(query));
     })
     .addCase(actions.fetchSuggestedResultsRequest, (state, { meta }) => {
       state.suggestedResults[screenOf(meta)] ??= [];
