@@ -9,6 +9,7 @@ import {
   selectIsAllConfigurablePagesLoaded,
   selectIsConfigurablePageExist,
 } from '@framework/features/content/model/selectors';
+import { validateMyFitSizeRequest } from '@framework/features/my-fit/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, startApp } from '@test/app';
@@ -160,11 +161,14 @@ it('shows the categories of a section whose own page cannot load', async () => {
   expect(await screen.findByText('Balconette')).toBeTruthy();
 });
 
-it('brings home its pages with the departments that home itself could not load', async () => {
+it.each([
+  ['Shop', actions.fetchShopCategoriesRequest()],
+  ['My Fit', validateMyFitSizeRequest()],
+])('brings home its pages with the departments that %s had to load', async (_, request) => {
   const app = await startApp({
     prepare: (world) => void world.fail('GET /categories', { once: true }),
   });
-  await app.request(actions.fetchShopCategoriesRequest());
+  await app.request(request);
   await app.until((state) => selectIsConfigurablePageExist(state, 'home-lingerie'));
 });
 

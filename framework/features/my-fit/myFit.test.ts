@@ -239,6 +239,15 @@ it.each([
   },
 );
 
+it('finds her size in stock though the departments could not load at the start', async () => {
+  const app = await startApp({
+    prepare: (world) => void world.fail('GET /categories', { once: true }),
+  });
+  await app.request(actions.addMyFitSizeRequest(size));
+  await app.until(selectors.selectMySizeValidationStatus);
+  expect(app.select(selectors.selectBraSizeStatus)).toBe('in-stock');
+});
+
 it('takes no late answer about the size before for one about the new size', async () => {
   const app = await startApp({ customer: email });
   await app.request(fetchShopCategoriesRequest());

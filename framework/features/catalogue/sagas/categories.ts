@@ -10,7 +10,7 @@ import { fetchMultipleConfigurablePagesStructureRequest } from '@framework/featu
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { parseShopCategories, prepareShopCategories } from '../model/categories';
+import { getRootCategories, parseShopCategories, prepareShopCategories } from '../model/categories';
 import { HOME_CATEGORIES_PAGE_LAYOUT, prepareCategoryPageUrls } from '../model/categoryPages';
 import {
   selectHasL2Tabs,
@@ -39,10 +39,12 @@ function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layo
   yield* spawn(guarded(load), requestFor(otherUrls));
 }
 
+const selectHasHomeTabs = (state: RootState) =>
+  !!selectFeatureToggles(state)?.isFeatureSuperCategoriesEnabled;
+
 /** Home could not load the departments, so it also needs its pages once another screen brings them. */
 const selectHomeLacksTabs = (state: RootState) =>
-  !!selectFeatureToggles(state)?.isFeatureSuperCategoriesEnabled &&
-  selectRootShopCategories(state).length === 0;
+  selectHasHomeTabs(state) && selectRootShopCategories(state).length === 0;
 
 /** Serves the first load and the refresh, each with its own outcome. */
 export function* fetchShopCategoriesSaga(
@@ -74,6 +76,15 @@ export function* fetchHomeShopCategoriesSaga(): Saga {
       dyPageLayoutChoiceSelectorName: HOME_CATEGORIES_PAGE_LAYOUT,
     }),
   );
+}
+
+/** Links and lists fetch the departments only when home could not. */
+export function* fetchHomeCategoryPagesSaga({
+  payload: preparedCategories,
+}: ReturnType<typeof actions.setShopCategories>): Saga {
+  if (!(yield* select(selectHasHomeTabs))) return;
+  const rootCategories = getRootCategories(preparedCategories);
+  yield* loadCategoryPages({ preparedCategories, rootCategories }, HOME_CATEGORIES_PAGE_LAYOUT);
 }
 
 /** The tree stops at the third level; deeper children are fetched when they are needed. */

@@ -5,6 +5,7 @@ import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { loadMissingCategories } from '@framework/features/catalogue/shared/loadMissingCategories';
 import type { MyFitRecord, MyFitSizeRecord } from '@framework/services/api/myFit.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -18,6 +19,8 @@ import { unitToSend } from '../model/sizes';
 import { firstProducts, hasProducts, sizeParams } from './search';
 
 function* isSizeStocked(): Saga<boolean> {
+  yield* loadMissingCategories();
+  if (!(yield* select(selectIsSelectedSizeAvailable))) return false;
   const { primary } = yield* select(selectMyFitCategoriesData);
   return yield* hasProducts(primary?.idForRequest ?? '', yield* sizeParams());
 }
@@ -27,9 +30,7 @@ export function* validateMyFitStockSizeSaga(): Saga {
     // The answer for a size that she has changed meanwhile says nothing of the new one.
     const isSizeInStock = yield* readLatest(
       (state) => selectMyFitSize(state)?.bra_size,
-      function* () {
-        return (yield* select(selectIsSelectedSizeAvailable)) && (yield* isSizeStocked());
-      },
+      isSizeStocked,
     );
     yield* put(actions.validateMyFitSizeSuccess({ isSizeInStock }));
   } catch (error) {

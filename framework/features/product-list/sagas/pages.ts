@@ -12,16 +12,10 @@ import {
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
 import { selectAlgoliaIndexData } from '@framework/features/analytics/model/selectors';
-import {
-  fetchShopSubCategoriesRequest,
-  setShopCategories,
-} from '@framework/features/catalogue/model/actions';
-import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
+import { fetchShopSubCategoriesRequest } from '@framework/features/catalogue/model/actions';
 import { selectProductSearchSettings } from '@framework/features/catalogue/model/searchSettings';
-import {
-  selectRootShopCategories,
-  selectShopCategoryById,
-} from '@framework/features/catalogue/model/selectors';
+import { selectShopCategoryById } from '@framework/features/catalogue/model/selectors';
+import { loadMissingCategories } from '@framework/features/catalogue/shared/loadMissingCategories';
 import type { ProductListResponse } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -60,12 +54,6 @@ export function* getProductListSaga(request: ListRequest): Saga<ProductListRespo
     whole: search(SEARCH_CATEGORY_ID),
   });
   return { ...narrowed, facets: whole.facets };
-}
-
-function* loadMissingCategoryTree(): Saga {
-  if ((yield* select(selectRootShopCategories)).length > 0) return;
-  const records = yield* call(injectNetworkService().getShopCategories);
-  yield* put(setShopCategories(prepareShopCategories(records).preparedCategories));
 }
 
 function* loadDeepSubcategories(categoryId: string): Saga {
@@ -117,7 +105,7 @@ function* loadFirstPage({
         const page = yield* requestPage({ ...request, searchType, filtersParams, page: 0 }, codes);
         return { answer: page, productCodes: codes };
       }),
-      ...(shouldLoadCategories && { tree: awaitBriefly(loadMissingCategoryTree) }),
+      ...(shouldLoadCategories && { tree: awaitBriefly(loadMissingCategories) }),
     });
     if (shouldLoadCategories) yield* awaitBriefly(() => loadDeepSubcategories(categoryId));
 
