@@ -269,12 +269,12 @@ it('leads back from a list to the categories that it was chosen from, above anot
   const app = await renderApp();
   await app.until(selectors.selectIsShopCategoriesLoaded);
   const parentCategory = app.select((state) =>
-    selectors.selectShopCategoryById(state, 'Lingerie > Bras'),
+    selectors.selectShopCategoryById(state, 'Accessories'),
   );
   const inFront = () => navigationService.getCurrentRouteData().currentRouteKey;
   await act(() => navigationService.navigate('productList', { categoryId: 'Beauty' }));
   await act(() => navigationService.navigate('productSubcategories', { parentCategory }));
-  await fireEvent.press(await screen.findByText('Balconette', { includeHiddenElements: false }));
+  await fireEvent.press(await screen.findByText('Bags', { includeHiddenElements: false }));
   await waitFor(() => expect(inFront()).toBe('productList'));
 
   await act(() => navigationService.dispatch(CommonActions.goBack()));
