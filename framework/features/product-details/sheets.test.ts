@@ -9,6 +9,7 @@ import { removeDeliveryAddressRequest } from '@framework/features/addresses/mode
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp, type TestApp } from '@test/app';
+import { openCheckout } from '@test/checkout';
 
 import * as unboundActions from './model/actions';
 import { selectProductDetailsDeliveryAddressFromAddressBook } from './model/deliverySelectors';
@@ -140,6 +141,17 @@ describe('the delivery address', () => {
       actions.saveAddressToSecureCheckoutShippingAddressRequest({ addressData, productCode }),
     );
     expect((await loadDelivery(app))?.addressFromAddressBook?.id).toBe(addressData.id);
+  });
+
+  it('is the one chosen last, whatever the checkout that she has left still holds', async () => {
+    const checkout = await openCheckout({ customer: demoSignIns.member.email });
+    await checkout.deliver();
+    const addressData = checkout.select(selectUserDeliveryAddresses)?.at(-1);
+    if (!addressData) throw new Error('The member needs an address');
+    await checkout.request(
+      actions.saveAddressToSecureCheckoutShippingAddressRequest({ addressData, productCode }),
+    );
+    expect((await loadDelivery(checkout))?.addressFromAddressBook?.id).toBe(addressData.id);
   });
 
   it('goes from an open page once she has deleted it from her address book', async () => {

@@ -5,7 +5,6 @@ import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { SavedAddress } from '@framework/core/user/types';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
-import { selectAggreagatedAddressInformation } from '@framework/features/checkout/model/selectors/delivery';
 import type { CartAddress, CartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -21,9 +20,9 @@ function* getCartAddress(known?: CartData): Saga<CartAddress | undefined> {
   return cart.delivery?.shipping_addresses?.[0]?.address;
 }
 
+/** From the cart itself: a checkout that she has left holds what it was then. */
 export function* getAddressFromCheckoutSaga(cartData?: CartData): Saga<CartAddress | null> {
-  const address =
-    (yield* select(selectAggreagatedAddressInformation)) ?? (yield* getCartAddress(cartData));
+  const address = yield* getCartAddress(cartData);
   return address?.custom_attributes ? address : null;
 }
 
