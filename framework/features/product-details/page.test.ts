@@ -28,6 +28,7 @@ const present = <Value>(value: Value | null | undefined): Value => {
 };
 
 const styleOf = (sku: string) => findProduct(sku)?.style.code;
+const PAGE = 'POST /products/list?context=pdp';
 const CHIPS = 'POST /products/list?context=amasty-labels';
 const addressOf = (reducerId: string) =>
   ({ stateBranchName: 'productDetails', reducerId }) as const;
@@ -347,21 +348,34 @@ describe('with patience cut short', () => {
   });
 });
 
-it('keeps a product on show that cannot be read again once she has signed in', async () => {
-  const app = await renderApp();
+it('keeps a product on show, and its picture enlarged, though it cannot be read again once she has signed in', async () => {
+  const app = await renderApp({
+    prepare: (world) => world.setToggles({ isFeaturePDPImagesPinchToZoomEnabled: false }),
+  });
   await openScreen(app, EXAMPLE.sized);
   await screen.findByTestId('productDetailsCard_coloursItem2');
-  const PAGE = 'POST /products/list?context=pdp';
+  await fireEvent.press(screen.getByTestId('productImages_slide1'));
   app.world.fail(PAGE);
   const { email: login, password } = demoSignIns.member;
   await app.request(signInWithEmailRequest({ login, password }));
   await waitFor(() => expect(app.world.requests(PAGE).map(({ status }) => status)).toContain(500));
   expect(screen.getByTestId('sizeSelector')).toBeTruthy();
+  expect(screen.getByTestId('zoomImages_close')).toBeTruthy();
+});
+
+it('leads from a product that cannot be loaded to the search, and leaves its tab as it is', async () => {
+  const app = await renderApp();
+  app.world.fail(PAGE);
+  await openScreen(app, EXAMPLE.sized);
+  await fireEvent.press(await screen.findByTestId('detailsHeader_search'));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('productSearch');
+  await act(() => navigationService.navigate('home'));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('productDetail');
 });
 
 it('does not fetch her from another tab to the review that a link has asked for', async () => {
   const app = await renderApp({ customer: demoSignIns.member.email });
-  const release = app.world.hold('POST /products/list?context=pdp');
+  const release = app.world.hold(PAGE);
   await openScreen(app, EXAMPLE.sized, { pageAction: { name: 'openWriteReview' } });
   await act(() => navigationService.navigate('search', { screen: 'productCategories' }));
   release();

@@ -10,6 +10,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Overlay } from '@framework/ui/atoms/Overlay';
 
 interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems' | 'chipsTags'> {
+  isLoading: boolean;
   rating?: number | null;
   pinchToZoomEnabled: boolean;
   isSquareImage?: boolean;
@@ -18,6 +19,7 @@ interface ProductDetailImagesProps extends Pick<ProductDetailsModel, 'mediaItems
 export const ProductDetailImages = memo(function ProductDetailImages({
   mediaItems,
   chipsTags,
+  isLoading,
   rating,
   pinchToZoomEnabled,
   isSquareImage,
@@ -29,18 +31,21 @@ export const ProductDetailImages = memo(function ProductDetailImages({
   const { t } = useLocale();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const [index, setIndex] = useState(0);
+  // Each load starts again at the first picture, but closes none that she has enlarged.
+  const [seen, setSeen] = useState({ isLoading, index: 0 });
+  const index = seen.isLoading === isLoading ? seen.index : 0;
   const [isZoomOpen, setIsZoomOpen] = useState(false);
   const closeZoom = () => setIsZoomOpen(false);
 
   return (
     <View>
       <Slider
+        key={String(isLoading)}
         testID="productImages"
         items={mediaItems}
         tags={chipsTags}
         activeDotIndex={index}
-        setActiveDotIndex={setIndex}
+        setActiveDotIndex={(page) => setSeen({ isLoading, index: page })}
         pinchToZoomEnabled={pinchToZoomEnabled}
         isSquareImage={isSquareImage}
         loadFirstSlideImageOnPriority={false}

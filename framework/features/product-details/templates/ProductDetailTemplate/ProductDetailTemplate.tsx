@@ -41,8 +41,8 @@ export function ProductDetailTemplate(props: ProductDetailTemplateProps): ReactN
                   onScroll={props.onScrollHandler}
                 >
                   <ProductDetailImages
-                    // Each colour, and each load, starts again at the first picture.
-                    key={`${data.currentProductCode}-${props.loading}`}
+                    key={data.currentProductCode}
+                    isLoading={props.loading}
                     mediaItems={data.mediaItems}
                     chipsTags={data.chipsTags}
                     rating={props.productReviewData?.averageRating}
