@@ -95,6 +95,8 @@ test('a review passes six steps, a taken nickname and a retry', async ({
   await expect(see.text('Add more photos')).toBeVisible();
   await next(page).click();
 
+  await shown(page, 'nicknameInput_input').fill('Mia');
+  await expect(see.text('Minimum 4 characters')).toBeVisible();
   await submitAs(page, 'Mariam');
   await expect(see.text('The nickname is already in use.')).toBeVisible();
   await expect(next(page)).toBeDisabled();
@@ -232,7 +234,9 @@ test('an order is reviewed product by product', async ({ app, see, page, world }
   await app.open(withOrders);
   await chooseFromOrder(page, 2, 0, 3, 1);
 
+  world.fail(`POST ${REVIEWS}`, { status: 500, once: true });
   await review(page, [SCALES, ABOUT_HER]);
+  await see.button('Retry').click();
   await expect(see.text('Review successfully sent!')).toBeVisible();
   await skip(page).click();
   await see.button('Proceed').click();

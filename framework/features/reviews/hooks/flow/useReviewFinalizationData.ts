@@ -8,11 +8,10 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
 import { selectUserDetails } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
-import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-import { resetSubmitReviewStepsData, updateProductReviewNickName } from '../../model/actions';
+import { updateProductReviewNickName } from '../../model/actions';
 import { formatDateWithMonthWithYear } from '../../model/dates';
 import {
   selectPreparedSubmitReviewConfig,
@@ -21,6 +20,7 @@ import {
 } from '../../model/selectors';
 import type { SubmitProductReviewPayload } from '../../model/types';
 import { useLeaveOnceReviewed, useReviewFlow } from './useReviewFlow';
+import { useStepForm } from './useStepForm';
 import { isNicknameTaken, useSubmission } from './useSubmission';
 import { useValidationSchema } from './useValidationSchema';
 
@@ -53,7 +53,7 @@ export function useReviewFinalizationData() {
   const { t } = useLocale();
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { params, productCode, productImageUrl, endOnOrder, endOnProduct } = useReviewFlow();
+  const { params, productCode, productImageUrl, goOn } = useReviewFlow();
   const { user } = useSelector(selectPreparedSubmitReviewConfig);
   const validationSchema = useValidationSchema({ nickName: user.nickname });
   const snackBarProps = useSnackbar();
@@ -68,13 +68,7 @@ export function useReviewFinalizationData() {
   }, [fingerPrint, store]);
 
   const { submit, isLoading } = useSubmission({
-    onSuccess(isTold) {
-      store.dispatch(resetSubmitReviewStepsData());
-      const isLast = params.currentReviewingProductIndex === params.productsToReview.length - 1;
-      if (!isLast) navigation.navigate('reviewListSubmissionSuccess', params);
-      else if (params.orderId) endOnOrder(isTold);
-      else endOnProduct(isTold);
-    },
+    onSuccess: goOn,
     onFailure(error, message, isTold) {
       const requestPayload = sent.current;
       if (!requestPayload) return;
@@ -96,10 +90,9 @@ export function useReviewFinalizationData() {
     },
   });
 
-  const form = useForm({
+  const form = useStepForm({
     initialValues: { nickName: useSelector(selectSubmitReviewStepsData).nickName },
     validationSchema,
-    closesUnasked: true,
     onSubmit({ nickName }) {
       sent.current = preparePayload(store.getState(), productCode, nickName);
       submit(sent.current);

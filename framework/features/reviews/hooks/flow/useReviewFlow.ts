@@ -32,31 +32,44 @@ export function useReviewFlow() {
   const { getSuccessReviewSnackBarProps } = useHook('useSuccessReviewData')();
   const product = productsToReview[currentReviewingProductIndex];
 
+  const params = { productsToReview, currentReviewingProductIndex, orderId, orderNumber };
+
   function close() {
     dispatch(resetSubmitReviewStepsData());
     navigation.getParent()?.goBack();
   }
 
+  function endOnProduct(isTold: boolean) {
+    close();
+    navigationService.navigate('productDetail', {
+      sku: product?.productCode ?? '',
+      styleCode: product?.styleCode ?? '',
+      category: product?.analyticsMetadata?.categoriesHierarchy ?? '',
+      name: product?.analyticsMetadata?.nameInEnglish ?? '',
+      snackBarProps: isTold ? undefined : getSuccessReviewSnackBarProps(),
+    });
+  }
+
+  function endOnOrder(isTold = false) {
+    navigationService.navigate('orderDetails', {
+      orderNumber: orderId ?? '',
+      snackBarProps: isTold ? undefined : getSuccessReviewSnackBarProps(true),
+    });
+  }
+
   return {
-    params: { productsToReview, currentReviewingProductIndex, orderId, orderNumber },
+    params,
     productCode: product?.productCode ?? '',
     productImageUrl: product?.productImageUrl ?? '',
     close,
-    endOnProduct(isTold = false) {
-      close();
-      navigationService.navigate('productDetail', {
-        sku: product?.productCode ?? '',
-        styleCode: product?.styleCode ?? '',
-        category: product?.analyticsMetadata?.categoriesHierarchy ?? '',
-        name: product?.analyticsMetadata?.nameInEnglish ?? '',
-        snackBarProps: isTold ? undefined : getSuccessReviewSnackBarProps(),
-      });
-    },
-    endOnOrder(isTold = false) {
-      navigationService.navigate('orderDetails', {
-        orderNumber: orderId ?? '',
-        snackBarProps: isTold ? undefined : getSuccessReviewSnackBarProps(true),
-      });
+    endOnOrder,
+    /** Once a review is accepted: to the next of the run, or to where it began. */
+    goOn(isTold: boolean) {
+      dispatch(resetSubmitReviewStepsData());
+      const isLast = currentReviewingProductIndex === productsToReview.length - 1;
+      if (!isLast) navigation.navigate('reviewListSubmissionSuccess', params);
+      else if (orderId) endOnOrder(isTold);
+      else endOnProduct(isTold);
     },
   };
 }

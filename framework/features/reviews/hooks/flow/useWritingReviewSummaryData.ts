@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useForm } from '@framework/ui/forms/useForm';
 
 import { updateProductReviewSummary } from '../../model/actions';
 import {
@@ -10,6 +9,7 @@ import {
   selectSubmitReviewStepsData,
 } from '../../model/selectors';
 import { useReviewStep } from './useReviewFlow';
+import { useStepForm } from './useStepForm';
 import { useValidationSchema } from './useValidationSchema';
 
 export function useWritingReviewSummaryData() {
@@ -19,10 +19,9 @@ export function useWritingReviewSummaryData() {
   const validationSchema = useValidationSchema({ summary: review.title, body: review.text });
 
   const { reviewSummary } = useSelector(selectSubmitReviewStepsData);
-  const form = useForm({
+  const form = useStepForm({
     initialValues: reviewSummary,
     validationSchema,
-    closesUnasked: true,
     onSubmit(texts) {
       dispatch(updateProductReviewSummary(texts));
       goToNextStep();

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+
+import { useForm } from '@framework/ui/forms/useForm';
+
+/** The texts of a step. Its button waits until they will do, so she is told why not as she types. */
+export function useStepForm<Values extends Record<string, string>>(
+  config: Parameters<typeof useForm<Values>>[0],
+) {
+  const form = useForm({ ...config, closesUnasked: true });
+  const { values, setFieldTouched } = form;
+
+  useEffect(() => {
+    for (const [name, text] of Object.entries(values))
+      if (text) void setFieldTouched(name, true, false);
+  }, [values, setFieldTouched]);
+
+  return form;
+}
