@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { selectIsProductReviewConfigExist } from '@framework/core/app/selectors';
@@ -210,4 +211,26 @@ test('she is told that she has reviewed a product already', async () => {
     navigationService.navigate('submitReview', toFirstReviewStep({ productsToReview: [product] })),
   );
   await screen.findByText('You have already reviewed this product');
+});
+
+test('Back from a retry that is then accepted leaves nothing to send again', async () => {
+  const app = await renderApp({ customer: demoSignIns.newcomer.email });
+  const product = { productCode, styleCode: '', productImageUrl: '', productTitle: '' };
+  const params = { productsToReview: [product] };
+  await act(() => navigationService.navigate('submitReview', toFirstReviewStep(params)));
+  await app.dispatch(actions.updateProductReviewSummary({ summary: 'Lovely', body: 'Soft.' }));
+  await app.dispatch(actions.updateProductReviewRating(4));
+  await act(() => navigationService.navigate('reviewSubmission', params));
+  await fireEvent.changeText(await screen.findByTestId('nicknameInput_input'), 'Noor N');
+  app.world.fail(`POST ${REVIEWS}`, { status: 500, once: true });
+  await fireEvent.press(screen.getByText('Submit Review'));
+
+  const release = app.world.hold(`POST ${REVIEWS}`);
+  await fireEvent.press(await screen.findByText('Retry'));
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  release();
+  await screen.findByText('Thank you for your review!');
+  await waitFor(() =>
+    expect(navigationService.getIsScreenPresentInNavigation('submitReview')).toBe(false),
+  );
 });

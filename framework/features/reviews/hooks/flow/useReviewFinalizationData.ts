@@ -60,14 +60,12 @@ export function useReviewFinalizationData() {
   const sent = useRef<SubmitProductReviewPayload>(null);
   const [takenNickname, setTakenNickname] = useState('');
 
-  useLeaveOnceReviewed(() => sent.current !== null);
-
   const fingerPrint = useSelector(selectFingerPrint);
   useLayoutEffect(() => {
     if (!fingerPrint) store.dispatch(fetchFingerPrintRequest());
   }, [fingerPrint, store]);
 
-  const { submit, isLoading } = useSubmission({
+  const { submit, isLoading, isSender } = useSubmission({
     onSuccess: goOn,
     onFailure(error, message, isTold) {
       const requestPayload = sent.current;
@@ -89,6 +87,8 @@ export function useReviewFinalizationData() {
       );
     },
   });
+
+  useLeaveOnceReviewed(isSender);
 
   const form = useStepForm({
     initialValues: { nickName: useSelector(selectSubmitReviewStepsData).nickName },

@@ -32,6 +32,7 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const { getSuccessReviewSnackBarProps } = useHook('useSuccessReviewData')();
   const sent = useRef<SubmitProductReviewPayload>(null);
+  const isSender = useRef(false);
   const description = t('productReview.submitReview.duplicateNicknameErrorTitle');
   const message = failure(t('productReview.submitReview.errorText'), { testID: 'submitReview' });
 
@@ -39,6 +40,7 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
     onSuccess: (_data, _id, isTold) => onSuccess(isTold),
     onError: ({ originalError }, _id, isTold) => onFailure(originalError, message, isTold),
     onSettled(error, isAway) {
+      isSender.current = !error;
       const reason = error && reasonOf(error.originalError);
       sendWriteReviewActionEvent(
         reason === null ? 'submitSuccess' : { actionType: 'submitFailure', reason },
@@ -52,6 +54,7 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
 
   function submit(payload: SubmitProductReviewPayload): void {
     sent.current = payload;
+    isSender.current = true;
     sendWriteReviewActionEvent('submit');
     send(payload);
   }
@@ -64,5 +67,6 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
     },
   };
 
-  return { submit, isLoading: loading };
+  /** `isSender`: whether the review that is accepted, if one is, was sent from here. */
+  return { submit, isLoading: loading, isSender: () => isSender.current };
 }
