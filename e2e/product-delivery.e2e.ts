@@ -11,7 +11,7 @@ test("a member sees a product's delivery options for another of her addresses", 
   await see.text('Delivery Information').click();
 
   const addressRow = see.id('deliveryAddressRow').first();
-  await expect(addressRow).toContainText('Gulf Road');
+  await expect(addressRow).toContainText(/Gulf Road, 12 - .+ - .+ - Kuwait/);
   await addressRow.click();
   await expect(see.button('Select')).toBeDisabled();
 

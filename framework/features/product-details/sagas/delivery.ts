@@ -1,6 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { SavedAddress } from '@framework/core/user/types';
@@ -54,12 +55,17 @@ export function* getProductDetailsDeliveryShippingDataSaga({
     : null;
 
   const place = isSignedIn ? addressFromAddressBook : checkoutAddress;
-  const [answer] = yield* call(() =>
-    injectNetworkService().getProductDeliveryShippingMethods({
-      product_code: productCode,
-      address: { custom_attributes: place?.custom_attributes ?? [] },
-    }),
-  );
+  const { answers } = yield* all({
+    answers: call(() =>
+      injectNetworkService().getProductDeliveryShippingMethods({
+        product_code: productCode,
+        address: { custom_attributes: place?.custom_attributes ?? [] },
+      }),
+    ),
+    // It holds the name of the address's area.
+    form: all(place ? [awaitBriefly(sagas.fetchFormAddressesIfNeeded)] : []),
+  });
+  const [answer] = answers;
   if (!answer) throw new Error(`No delivery methods were returned for ${productCode}`);
   return { methods: answer.shipping_methods ?? null, addressFromAddressBook, checkoutAddress };
 }
