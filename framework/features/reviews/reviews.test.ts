@@ -7,6 +7,7 @@ import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import type { World } from '@sandbox/world/World.ts';
 import { renderApp, restartApp, startApp, type TestApp } from '@test/app';
 
 import * as actions from './model/actions';
@@ -60,6 +61,14 @@ test('a further page joins the list with its reviewers', async () => {
   expect(Object.keys(includes?.authors ?? {})).toEqual(
     expect.arrayContaining(includes?.authors_order ?? []),
   );
+});
+
+test('a list has its ratings though the start could not load the settings for reviews', async () => {
+  const prepare = (world: World) => world.fail(`GET ${REVIEWS}/config`, { once: true });
+  const app = await startApp({ prepare });
+  await app.request(actions.fetchProductReviewsRequest({ productCode }));
+  const list = app.select(selectors.selectPreparedDetailedProductReviewsData, productCode);
+  expect(list?.averageRating).toBe(4.7);
 });
 
 test('her own reviews are paged without repeats', async () => {

@@ -136,20 +136,26 @@ export function reviewPage(
   const page = sorted(reviews, query.sort ?? 'SubmissionTime:Desc').slice(offset, offset + limit);
   const products = [...new Set(page.map(({ product }) => product))];
 
+  const isAskedFor = (kind: string) => query.include?.split(',').includes(kind);
+
   return {
     offset,
     limit,
     total_results: reviews.length,
     results: page.map((review) => reviewRecord(review, viewer)),
     includes: {
-      authors_order: page.map(authorIdOf),
-      authors: Object.fromEntries(
-        page.map((review) => [authorIdOf(review), authorRecord(review, viewer)]),
-      ),
-      products_order: products.map(({ code }) => code),
-      products: Object.fromEntries(
-        products.map((product) => [product.code, reviewedProductRecord(product, viewer)]),
-      ),
+      ...(isAskedFor('Authors') && {
+        authors_order: page.map(authorIdOf),
+        authors: Object.fromEntries(
+          page.map((review) => [authorIdOf(review), authorRecord(review, viewer)]),
+        ),
+      }),
+      ...(isAskedFor('Products') && {
+        products_order: products.map(({ code }) => code),
+        products: Object.fromEntries(
+          products.map((product) => [product.code, reviewedProductRecord(product, viewer)]),
+        ),
+      }),
     },
   };
 }

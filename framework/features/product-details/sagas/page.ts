@@ -1,9 +1,6 @@
 import { all, call, put, select, spawn } from 'typed-redux-saga';
 
-import {
-  selectParamsForListOfReviewsRequest,
-  selectShortProductDescriptionConfig,
-} from '@framework/core/app/selectors';
+import { selectShortProductDescriptionConfig } from '@framework/core/app/selectors';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
@@ -18,6 +15,7 @@ import {
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { parseLink, prepareIndirectLink } from '@framework/features/deep-links/model/paths';
 import { fetchCustomerProductReviewsRequest } from '@framework/features/reviews/model/actions';
+import { getReviewParams } from '@framework/features/reviews/shared/getReviewParams';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -102,7 +100,7 @@ export function* fetchProductDetailsReviewsSaga({
   meta,
 }: ReturnType<typeof actions.fetchProductDetailsReviewsRequest>): Saga {
   try {
-    const params = yield* select(selectParamsForListOfReviewsRequest);
+    const params = yield* getReviewParams();
     const load = async (productCode: string) => {
       const query = { ...params, productCode, offset: 0, sort: 'SubmissionTime:Desc' };
       const summary = await injectNetworkService().getProductReviewsForProduct(query);

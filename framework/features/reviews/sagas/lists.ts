@@ -5,7 +5,6 @@ import {
   fetchProductReviewConfigFailure,
   fetchProductReviewConfigSuccess,
 } from '@framework/core/app/actions';
-import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
 import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { RequestRef } from '@framework/core/requests/requestKey';
@@ -19,6 +18,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { resultsOf } from '../model/reviews';
 import { selectDetailedProductReviewsData, selectMyProductReviewsList } from '../model/selectors';
+import { getReviewParams } from '../shared/getReviewParams';
 import { askForOwnReviews, learnIfReviewed } from './steps';
 
 const MY_REVIEWS_SORT =
@@ -38,7 +38,7 @@ export function* fetchProductReviewsSaga(
   request: ReturnType<typeof actions.fetchProductReviewsRequest>,
 ): Saga {
   const { productCode, sortingOption } = request.payload;
-  const { itemsPerPage, ...params } = yield* select(selectParamsForListOfReviewsRequest);
+  const { itemsPerPage, ...params } = yield* getReviewParams();
   const sort = sortingOption?.id ?? PRODUCT_REVIEWS_DEFAULT_SORT_VALUE;
   const load = (page: ReviewListQuery) =>
     injectNetworkService().getProductReviewsForProduct({ ...params, productCode, sort, ...page });
@@ -74,7 +74,7 @@ export function* fetchMyProductReviewsSaga(request: RequestRef): Saga {
 
   function* load(): Saga {
     try {
-      const params = yield* select(selectParamsForListOfReviewsRequest);
+      const params = yield* getReviewParams();
       const held = yield* select(selectMyProductReviewsList);
       const page = isFirstPage
         ? { offset: 0 }
@@ -132,7 +132,7 @@ export function* fetchProductReviewsForExploringStyleSaga({
       selectInstagramFeedExploringStyleReflectedProductCodes(state, payload),
     );
     const { results } = yield* call(injectNetworkService().getReviewProducts, {
-      ...(yield* select(selectParamsForListOfReviewsRequest)),
+      ...(yield* getReviewParams()),
       productCodes: codes.join(','),
       limit: codes.length,
       offset: 0,

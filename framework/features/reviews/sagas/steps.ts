@@ -1,6 +1,5 @@
 import { call, select } from 'typed-redux-saga';
 
-import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
 import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
@@ -11,6 +10,7 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import { fetchCustomerProductReviewsRequest } from '../model/actions';
 import { selectIsProductReviewSubmittedByTheUser } from '../model/selectors';
+import { getReviewParams } from '../shared/getReviewParams';
 
 /** Finds out whether a customer has reviewed the product, unless that is known. */
 export function* learnIfReviewed(productCode: string): Saga {
@@ -23,7 +23,7 @@ export function* learnIfReviewed(productCode: string): Saga {
 /** Which of the products she has reviewed herself. */
 export function* askForOwnReviews(productCodes: string[]): Saga<ReviewListResponse> {
   return yield* call(injectNetworkService().getCustomerReviewsForProduct, {
-    ...(yield* select(selectParamsForListOfReviewsRequest)),
+    ...(yield* getReviewParams()),
     productCodes,
     limit: productCodes.length,
     offset: 0,
