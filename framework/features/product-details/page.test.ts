@@ -285,7 +285,10 @@ test('an add that fails after she has left the page is told of wherever she is',
   expect(await screen.findByText(/^Something went wrong while adding/)).toBeTruthy();
 });
 
-it('keeps the sizes of another colour open when the one before is in the bag', async () => {
+it.each([
+  ['is in the bag', 201, 'Item added to the shopping bag.'],
+  ['is refused', 500, /^Something went wrong while adding/],
+])('keeps the sizes of another colour open when the one before %s', async (_, status, message) => {
   const app = await renderApp();
   await openScreen(app, EXAMPLE.sized);
   const openSizes = async () => {
@@ -293,6 +296,7 @@ it('keeps the sizes of another colour open when the one before is in the bag', a
     return within(await screen.findByTestId('sizeSheet'));
   };
   const release = app.world.hold('POST /cart/items');
+  if (status === 500) app.world.fail('POST /cart/items');
   const sizes = await openSizes();
   await fireEvent.press(await sizes.findByText('M'));
   await fireEvent.press(sizes.getByText('Add to bag'));
@@ -301,7 +305,8 @@ it('keeps the sizes of another colour open when the one before is in the bag', a
   await openSizes();
 
   release();
-  await screen.findByText('Item added to the shopping bag.');
+  const told = within(await screen.findByTestId('appSnackbar_snackbarContent'));
+  expect(told.getByText(message)).toBeTruthy();
   expect(screen.getByTestId('sizeSheet')).toBeTruthy();
   expect(screen.queryByText('Want to complete your look?')).toBeNull();
 });

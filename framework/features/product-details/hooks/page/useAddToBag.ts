@@ -111,9 +111,11 @@ export function useAddToBag({
       onAdded(productVariantCode, productCode);
     },
     onError({ text }, _id, isTold) {
-      if (!isAtOtherSizes(requested.current.productCode)) closeSizeSheet();
+      const isElsewhere = isAtOtherSizes(requested.current.productCode);
+      if (!isElsewhere) closeSizeSheet();
       positiveSnackBarProps.hide(true);
-      if (!isTold) errorSnackBarProps.show(failure(text, viewBag));
+      // The page's own message would lie under the open sheet.
+      if (!isTold) (isElsewhere ? tellAnywhere : errorSnackBarProps.show)(failure(text, viewBag));
     },
   });
 
