@@ -6,6 +6,7 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import type { RootState } from '@framework/core/registry';
 import { signInWithEmailRequest } from '@framework/core/user/actions';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
@@ -283,6 +284,20 @@ test('an add that fails after she has left the page is told of wherever she is',
   await act(() => navigationService.dispatch(CommonActions.goBack()));
   release();
   expect(await screen.findByText(/^Something went wrong while adding/)).toBeTruthy();
+});
+
+it('does not open the sheet that follows an add once she is back from another tab', async () => {
+  const app = await renderApp();
+  await openScreen(app, EXAMPLE.simple);
+  const release = app.world.hold('POST /cart/items');
+  await waitFor(() => expect(screen.getByText('Add to bag')).toBeEnabled());
+  await fireEvent.press(screen.getByText('Add to bag'));
+  await act(() => navigationService.navigate('search', { screen: 'productCategories' }));
+  release();
+  await app.until((state) => selectShoppingCartItemsCount(state) > 0);
+  await act(() => navigationService.navigate('home'));
+  expect(await screen.findByText('Item added to the shopping bag.')).toBeTruthy();
+  expect(screen.queryByText('Want to complete your look?')).toBeNull();
 });
 
 it.each([

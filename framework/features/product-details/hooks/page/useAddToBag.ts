@@ -98,15 +98,16 @@ export function useAddToBag({
       report(error);
       if (error && isAway) tellAnywhere(failure(error.text, viewBag));
     },
-    onSuccess({ requestData: { productCode, productVariantCode } }) {
+    onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasAway) {
       const message = confirmation(t('products.notificationText'), {
         description: rewardTextOf(productVariantCode),
         ...viewBag,
       });
       errorSnackBarProps.hide(true);
-      // The page's own message lies in the sheet that follows an add.
-      if (isAtOtherSizes(productCode)) return tellAnywhere(message);
-      closeSizeSheet();
+      const isElsewhere = isAtOtherSizes(productCode);
+      if (!isElsewhere) closeSizeSheet();
+      // The sheet that follows an add, and holds the page's own message, comes too late for her.
+      if (isElsewhere || wasAway) return tellAnywhere(message);
       positiveSnackBarProps.show(message);
       onAdded(productVariantCode, productCode);
     },
