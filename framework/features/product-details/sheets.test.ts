@@ -6,6 +6,7 @@ import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { removeDeliveryAddressRequest } from '@framework/features/addresses/model/actions';
+import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp, type TestApp } from '@test/app';
@@ -152,6 +153,15 @@ describe('the delivery address', () => {
       actions.saveAddressToSecureCheckoutShippingAddressRequest({ addressData, productCode }),
     );
     expect((await loadDelivery(checkout))?.addressFromAddressBook?.id).toBe(addressData.id);
+  });
+
+  it('is not that of the store where a guest collects her bag', async () => {
+    const checkout = await openCheckout();
+    const store = { code: 'KW001', name: 'Corniche', addressData: [] };
+    await checkout.request(
+      saveClickAndCollectStoreRequest({ ...store, clickAndCollectShippingType: 'ship_to_store' }),
+    );
+    expect((await loadDelivery(checkout))?.checkoutAddress).toBeNull();
   });
 
   it('goes from an open page once she has deleted it from her address book', async () => {

@@ -24,7 +24,8 @@ function* getCartAddress(known?: CartData): Saga<CartAddress | undefined> {
 /** From the cart itself: a checkout that she has left holds what it was then. */
 export function* getAddressFromCheckoutSaga(cartData?: CartData): Saga<CartAddress | null> {
   const address = yield* getCartAddress(cartData);
-  return address?.custom_attributes ? address : null;
+  // A bag that she will collect has the address of its store.
+  return address?.custom_attributes && !address.store ? address : null;
 }
 
 export function* getAddressFromAddressBookBasedOnCheckoutSaga(
