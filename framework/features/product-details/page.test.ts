@@ -286,6 +286,18 @@ test('an add that fails after she has left the page is told of wherever she is',
   expect(await screen.findByText(/^Something went wrong while adding/)).toBeTruthy();
 });
 
+it('closes the sheet that follows an add when it has nothing to offer', async () => {
+  const app = await renderApp();
+  await openScreen(app, EXAMPLE.simple);
+  await waitFor(() => expect(screen.getByText('Add to bag')).toBeEnabled());
+  app.world.fail('POST /products/search/sku');
+  app.world.fail('POST /customer/dy/choose');
+  await fireEvent.press(screen.getByText('Add to bag'));
+  const told = within(await screen.findByTestId('appSnackbar_snackbarContent'));
+  expect(told.getByText('Item added to the shopping bag.')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('Want to complete your look?')).toBeNull());
+});
+
 it('does not open the sheet that follows an add once she is back from another tab', async () => {
   const app = await renderApp();
   await openScreen(app, EXAMPLE.simple);

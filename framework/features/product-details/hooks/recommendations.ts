@@ -6,6 +6,7 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useOwner } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useCurrentActions, useCurrentDataSelector } from '@framework/core/store/byIdHooks';
 import { selectUserCurrency } from '@framework/core/user/selectors';
@@ -72,24 +73,32 @@ export function useProductDetailsRecommendations({
   };
 }
 
+const NOTHING_ADDED = { sku: '', productCode: '' };
 const sheetActions = { clearRecommendationList, fetchRecommendationRequest };
 
 /** The sheet that offers to complete the look after an add to bag. */
-export function useRecommendationsBottomSheet(onClosed?: () => void) {
+export function useRecommendationsBottomSheet(onClosed?: () => void, onNothingFound?: () => void) {
   const dispatch = useDispatch();
   const openProduct = useOpenProduct();
   const { toggleProductInFavorites, favoriteProductsCodes, snackBarProps } =
     useHook('useFavoritesToggleLogic')();
-  const lastAdded = useRef({ sku: '', productCode: '' });
+  const lastAdded = useRef(NOTHING_ADDED);
   const stateBranchName = 'recommendationBottomSheet';
   const address = { stateBranchName, reducerId: useOwner(stateBranchName) } as const;
   const actions = useCurrentActions(sheetActions, address);
 
   const carouselBottomMenuProps = useBottomMenu({
     onCloseEnd() {
+      lastAdded.current = NOTHING_ADDED;
       dispatch(actions.clearRecommendationList());
       onClosed?.();
     },
+  });
+
+  useOnRequestSuccess(actions.fetchRecommendationRequest, (list) => {
+    if (list?.items.length || !lastAdded.current.sku) return;
+    carouselBottomMenuProps.close();
+    onNothingFound?.();
   });
 
   const load = useStaticCallback(() => {

@@ -7,6 +7,7 @@ import { useHook } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
 import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import {
   selectProductDetailsCurrentProductCode,
@@ -61,7 +62,9 @@ export function useProductData(request: PageRequest) {
   const load = usePageLoad(request, data, analytics);
   const sizeSheet = useSizeSheet(data);
   const freeGiftProps = useHook('useFreeGift')();
-  const afterAdd = useHook('useRecommendationsBottomSheet')();
+  // The confirmation lies in the sheet, which closes when it has nothing to offer.
+  const confirmAnywhere = useStaticCallback(() => tellAnywhere(bag.positiveSnackBarProps));
+  const afterAdd = useHook('useRecommendationsBottomSheet')(undefined, confirmAnywhere);
   const { currentQuantity, isQuantitySelectorEnabled, ...quantitySelectorData } = useHook(
     'useProductDetailsQuantitySelector',
   )(data);
