@@ -37,6 +37,10 @@ export function shortDescriptionFromDescription(description: string): string {
   return pieces.join('');
 }
 
+/** A token's answer may give her address in another case than she typed it, or than an earlier one. */
+export const isSameEmail = (one?: string | null, other?: string | null) =>
+  (one ?? '').toLowerCase() === (other ?? '').toLowerCase();
+
 const twoDigits = (value: number) => String(Math.floor(value) % 60).padStart(2, '0');
 
 export const secondToMMSS = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds)}`;

@@ -18,7 +18,11 @@ import {
   selectIsUserAuthorized,
   selectUserDetails,
 } from '@framework/core/user/selectors';
-import { injectLinkingService, injectSocialAuthService } from '@framework/services/inject';
+import {
+  injectLinkingService,
+  injectSecureUserStorageService,
+  injectSocialAuthService,
+} from '@framework/services/inject';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
@@ -27,6 +31,7 @@ import { actAs, device, phone } from '@test/kits';
 import * as actions from './model/actions';
 import {
   getBiometricSensorsRequest,
+  selectIsBiometricEnabled,
   selectIsPublicRSASaved,
   toggleBiometricRequest,
 } from './model/biometrics';
@@ -37,6 +42,10 @@ import type { SignInEntryParams } from './model/routes';
 const { email, password } = demoSignIns.member;
 const eventsNamed = (name: string) =>
   device.sent.firebase.events.filter((event) => event.name === name);
+
+afterEach(() => {
+  patience.ms = 3000;
+});
 
 const rootRoutes = () => navigationService.getCurrentStateData()?.routes.map(({ name }) => name);
 
@@ -215,6 +224,15 @@ describe('biometrics', () => {
     expect(app.select(selectIsUserAuthorized)).toBe(true);
   });
 
+  it('stays on for the same customer, whatever case the gateway gives her address in', async () => {
+    const app = await startWithKey();
+    await injectSecureUserStorageService().setData({ email: email.toUpperCase() });
+    await signOut(app);
+
+    await app.request(signInWithEmailRequest({ login: email, password }));
+    expect(app.select(selectIsBiometricEnabled)).toBe(true);
+  });
+
   it('does not count a replaced key as known while the back end lacks it', async () => {
     const app = await startWithKey();
     await signOut(app);
@@ -237,6 +255,15 @@ it('leaves nothing of a signed-in customer after a password reset', async () => 
   );
   expect(app.select(selectIsGuestAuthorized)).toBe(true);
   expect(app.select(selectUserDetails).firstName).toBe('');
+});
+
+it('signs her in without waiting for a slow home page', async () => {
+  const app = await startApp();
+  patience.ms = 60_000;
+  const answer = app.world.hold('GET /categories');
+  await app.request(signInWithEmailRequest({ login: email, password }));
+  expect(app.world.requests('GET /categories')).not.toEqual([]);
+  answer();
 });
 
 it('leads on as before once a password has been reset, and lets a link past that', async () => {

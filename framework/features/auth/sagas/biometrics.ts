@@ -4,6 +4,7 @@ import { BIOMETRIC_ERRORS } from '@framework/core/constants/account';
 import { createBiometricLoginError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
+import { isSameEmail } from '@framework/core/utils/text';
 import { transformBiometricSignInErrorCategory } from '@framework/features/analytics/model/payloads/errors';
 import {
   BIOMETRIC_CANCELLATION,
@@ -46,7 +47,7 @@ function* askForFaceId(): Saga<boolean> {
 /** After a customer's sign-in: the switch and the registered device key must be hers. */
 export function* rsaAuthSaga(previousEmail: string, newEmail: string): Saga {
   try {
-    if (previousEmail !== newEmail) {
+    if (!isSameEmail(previousEmail, newEmail)) {
       yield* put(model.setIsBiometricEnabled(false));
       yield* put(model.setIsPublicRSASaved(false));
     }

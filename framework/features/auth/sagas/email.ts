@@ -13,8 +13,8 @@ import {
   signInWithEmailSuccess,
 } from '@framework/core/user/actions';
 import { sendAnalyticsEvent } from '@framework/features/analytics/model/actions';
-import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import { fetchOstrelleInfoRequest } from '@framework/features/ilvo/model/actions';
+import type { AuthTokenRequest } from '@framework/services/api/auth.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';

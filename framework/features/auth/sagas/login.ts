@@ -8,6 +8,7 @@ import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { setAuthorization } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
+import { isSameEmail } from '@framework/core/utils/text';
 import {
   clearItemListAttributesByContext,
   sendAnalyticsEvent,
@@ -62,7 +63,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
   if (!(yield* select(selectIsUserAuthorized))) {
     if (!isGuest) yield* put(guestSignedIn());
-  } else if (email !== previousEmail) {
+  } else if (!isSameEmail(email, previousEmail)) {
     yield* call(injectSagas().logoutActionsSaga);
     yield* call(injectSagas().resetSessionSpecificDataSaga);
     navigationService.closeTabsBehind();

@@ -107,9 +107,10 @@ function* lookForIlvoCard({ answer, email }: Login): Saga {
   yield* call(injectSagas().fetchEmailOstrelleInfoSaga, email);
 }
 
+/** Home shows what her tier may see. She is not there, so the sign-in does not wait for it. */
 function* reloadHomePage(): Saga {
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
-    yield* call(injectSagas().fetchHomeShopCategoriesSaga);
+    yield* spawn(guarded(injectSagas().fetchHomeShopCategoriesSaga));
   } else {
     yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
   }
@@ -142,15 +143,19 @@ const GUEST_STEPS: Step[] = [
 const CUSTOMER_STEPS: Step[] = [
   keepDeviceKey,
   setPersonalisationUserType,
-  together(loadPlendorProgress, refreshFirstOrder, loadLinkedEGiftCard),
+  together(
+    loadPlendorProgress,
+    refreshFirstOrder,
+    loadLinkedEGiftCard,
+    lookForIlvoCard,
+    loadCustomerData,
+  ),
   updateAnalyticsUser,
   identifyToCrashReporter,
   mergeFavourites,
-  lookForIlvoCard,
   identifyInExponea,
   reportPushPermission,
   reloadHomePage,
-  loadCustomerData,
 ];
 
 function* runStep(step: Step, login: Login): Saga {

@@ -6,6 +6,7 @@ import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
+import { isSameEmail } from '@framework/core/utils/text';
 import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -73,7 +74,7 @@ function* findNewMember({ customer }: IlvoEnrolment): Saga<IlvoMember | undefine
       searchType: 'phone' as const,
       searchText: customer.mobile.slice(1),
     });
-    return member.email?.toLowerCase() === customer.email.toLowerCase() ? member : undefined;
+    return isSameEmail(member.email, customer.email) ? member : undefined;
   } catch (error) {
     if (hasStatus(error, 404)) return undefined;
     throw error;

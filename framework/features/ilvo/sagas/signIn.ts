@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
+import { isSameEmail } from '@framework/core/utils/text';
 
 import {
   fetchOstrelleInfoRequest,
@@ -13,7 +14,7 @@ import { selectIlvoUsedLoginEmail, selectOstrelleInfo } from '../model/selectors
 export function* setShowIlvoLoyaltyScreenSaga(email?: string): Saga {
   if (!email) return;
   const lastEmail = yield* select(selectIlvoUsedLoginEmail);
-  yield* put(setShowIlvoLoyaltyScreen(email !== lastEmail));
+  yield* put(setShowIlvoLoyaltyScreen(!isSameEmail(email, lastEmail)));
   yield* put(setIlvoUsedLoginEmail(email));
 }
 

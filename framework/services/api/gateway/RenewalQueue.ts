@@ -1,3 +1,4 @@
+import { isSameEmail } from '@framework/core/utils/text';
 import { injectSecureUserStorageService } from '../../inject';
 import type { TokenEndpoints } from '../auth';
 import { answerOf } from '../http/failures';
@@ -23,8 +24,7 @@ function watchOwner({ method }: GatewayRequest) {
   const storage = injectSecureUserStorageService();
   const { userEmail } = storage;
   const isHers = userEmail && userEmail !== 'GUEST_USER' && method !== 'GET' && method !== 'HEAD';
-  // A renewal may bring her address in another case than her sign-in did.
-  return () => !!isHers && storage.userEmail?.toLowerCase() !== userEmail.toLowerCase();
+  return () => !!isHers && !isSameEmail(storage.userEmail, userEmail);
 }
 
 /** Runs each kind of renewal once at a time: failures of that kind join it and new requests wait. */

@@ -1,6 +1,7 @@
 import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectCountry, selectLanguage } from '@framework/core/user/selectors';
+import { isSameEmail } from '@framework/core/utils/text';
 import { injectSecureUserStorageService } from '../../inject';
 import type { TokenEndpoints } from '../auth';
 import type { FailedAnswer } from '../http/failures';
@@ -21,7 +22,7 @@ export const updateUserShoppingCart: Renewal = ({ status, body }, tokens) => {
   return async () => {
     const { accessToken, refreshToken } = await tokens.updateAuthToken({ market, language });
     // After a logout in the meantime, this would bring the old session back.
-    const isSameSession = storage.accessToken && storage.userEmail === userEmail;
+    const isSameSession = storage.accessToken && isSameEmail(storage.userEmail, userEmail);
     if (isSameSession) await storage.setData({ accessToken, refreshToken });
   };
 };
