@@ -5,7 +5,10 @@ import {
   applyBenefitsRequest,
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
-import { selectShoppingCartPromoCode } from '@framework/features/bag/model/selectors';
+import {
+  selectShoppingCartItems,
+  selectShoppingCartPromoCode,
+} from '@framework/features/bag/model/selectors';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
@@ -86,6 +89,23 @@ describe('benefit details', () => {
     expect(result.current).toMatchObject({ applyBenefitLoading: true, isBenefitApplied: false });
     release();
     await waitFor(() => expect(result.current.applyBenefitLoading).toBe(false));
+  });
+
+  test('a bag that could not be read is not called empty, but read again', async () => {
+    let recover = () => {};
+    const app = await startApp({
+      customer: demoSignIns.member.email,
+      prepare(world) {
+        recover = world.fail('GET /cart/details');
+      },
+    });
+    const details = await pressAdd(app, REWARD);
+    expect(details.current.notificationMessage).toBe('Something went wrong');
+
+    recover();
+    await act(() => details.current.onApplyBenefit());
+    await app.until(selectShoppingCartItems);
+    expect(details.current.notificationMessage).toMatch(/^Please add something/);
   });
 
   test('an offer that does not apply cannot be tried again', async () => {

@@ -36,14 +36,16 @@ export function useBenefitApplication(
 
   const { vouchers, appliedOffersAndCoupons } = useHook('useShoppingCartPlendor')();
   const isBenefitApplied = useSelector(selectIsBenefitApplied);
-  const isBagEmpty = !useSelector(selectShoppingCartItems)?.length;
+  const bagLines = useSelector(selectShoppingCartItems);
+  const isBagLoading = useRequestLoading(fetchShoppingCartRequest).loading;
   const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
   const isSecondOffer =
     !isBenefitApplied &&
     appliedOffersAndCoupons.length > 0 &&
     !!benefit?.promotionType?.includes('offer');
   const obstacle = [
-    isBagEmpty && 'benefitDetails.messages.emptyCart',
+    !bagLines && !isBagLoading && 'common.errors.default.text',
+    bagLines?.length === 0 && 'benefitDetails.messages.emptyCart',
     hasEGift && 'shopping_cart.messages.eGiftInCart',
     isSecondOffer && 'benefitDetails.messages.offerAddedToBag',
   ].find(Boolean);
@@ -69,9 +71,11 @@ export function useBenefitApplication(
     isBenefitInvalid,
     isBenefitBlocked: isApplyAttempted && isSecondOffer,
     notificationMessage: isApplyAttempted && obstacle ? t(obstacle) : null,
-    applyBenefitLoading: useRequestLoading(fetchShoppingCartRequest).loading || apply.loading,
+    applyBenefitLoading: isBagLoading || apply.loading,
     onApplyBenefit: useStaticCallback(() => {
       setIsApplyAttempted(true);
+      // What the bag holds goes along, so it must be known.
+      if (!bagLines) dispatch(fetchShoppingCartRequest());
       if (obstacle || !benefit) return;
       apply.send(prepareBenefitApplication(benefit, asVoucher, vouchers));
       onSent();
