@@ -69,6 +69,10 @@ export const prepareJoinIlvoUserValidationScheme = (callingCode: string) =>
     mobile: mobileRule(callingCode, 'Mobile'),
   });
 
+/** What is filled in for her may be refused here, such as another market's number: she must see why. */
+export const touchFilled = <Values extends object>(values: Values) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, !!value]));
+
 export const prepareDefaultJoinIlvoUserData = (
   user: Partial<Record<'firstName' | 'lastName' | 'email' | 'telephone', string | null>>,
 ): JoinValues => ({

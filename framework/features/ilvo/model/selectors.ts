@@ -26,7 +26,11 @@ const selectIlvoPointsInfo = ({ ilvo }: RootState) => ilvo.ostrellePointsInfo;
 const selectEarnIlvoPointsData = ({ ilvo }: RootState) => ilvo.earnIlvoPoints;
 const selectIlvoNextTierInfo = ({ ilvo }: RootState) => ilvo.nextTierInfo;
 /** The record in use says as much until her card has been looked up, and if that fails. */
-const selectIlvoCustomer = ({ ilvo }: RootState) => ilvo.ilvoCustomer ?? ilvo.ostrelleInfo;
+function selectIlvoCustomer({ ilvo: { ilvoCustomer: found, ostrelleInfo: inUse } }: RootState) {
+  // She may have signed in with another card since.
+  const isFormer = inUse && found?.ostrelle_identifier_number !== inUse.ostrelle_identifier_number;
+  return isFormer ? inUse : found;
+}
 const selectIlvoCardInfo = ({ ilvo }: RootState) => ilvo.ilvoCardInfo;
 export const selectOstrelleCashbackRedemptionRatio = ({ ilvo }: RootState) =>
   ilvo.ostrelleCashbackRedemptionRatio;

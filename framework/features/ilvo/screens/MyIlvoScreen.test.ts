@@ -1,10 +1,18 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { updateUserNames } from '@framework/core/user/actions';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { renderApp } from '@test/app';
+import { cardNumberOf } from '@sandbox/data/ilvo.ts';
+import { renderApp, startApp } from '@test/app';
+import { openCheckout } from '@test/checkout';
 
-import { fetchIlvoWidgetInfoSuccess } from '../model/actions';
+import {
+  fetchIlvoCustomerByOstrelleIdentifierRequest,
+  fetchIlvoWidgetInfoSuccess,
+  fetchOstrelleInfoRequest,
+} from '../model/actions';
+import { selectMyIlvoData } from '../model/selectors';
 
 it('shows no empty card to who has joined since she left the page', async () => {
   const app = await renderApp({ customer: demoSignIns.editor.email });
@@ -30,4 +38,32 @@ it('leads to the sign-in when the card on her e-mail is known to exist, but not 
   await act(() => navigationService.navigate('myAccount', { screen: 'myAccountHome' }));
   await fireEvent.press(await screen.findByText('Link Ilvo Account'));
   expect(await screen.findByText('Sign in with mobile number')).toBeTruthy();
+});
+
+it('shows a guest the card that she has signed in with last, though it cannot be looked up', async () => {
+  const app = await startApp();
+  const signIn = (searchText: string) =>
+    app.request(fetchOstrelleInfoRequest({ searchType: 'email', searchText }));
+  await signIn('layla@example.com');
+  await app.request(fetchIlvoCustomerByOstrelleIdentifierRequest(cardNumberOf(1)));
+  await signIn('huda@example.com');
+  expect(app.select(selectMyIlvoData)).toMatchObject({ points: 48_200 });
+});
+
+it('says what is wrong with her name or number from elsewhere', async () => {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  await app.until(navigationService.getCurrentStateData);
+  await app.dispatch(updateUserNames({ firstName: 'José', lastName: 'Haddad' }));
+  await act(() => navigationService.navigate('joinIlvo'));
+  expect(await screen.findByText('Please provide a valid First Name')).toBeTruthy();
+
+  const checkout = await openCheckout({ market: 'are' });
+  await checkout.giveContact();
+  const { result } = await checkout.renderHook('useSignInWithIlvo');
+  await waitFor(() =>
+    expect(result.current.form).toMatchObject({
+      touched: { mobile: true },
+      errors: { mobile: 'validation.invalidNumber' },
+    }),
+  );
 });

@@ -27,6 +27,7 @@ import {
   prepareEmptyJoinIlvoUserData,
   prepareJoinIlvoRequest,
   prepareJoinIlvoUserValidationScheme,
+  touchFilled,
   type JoinValues,
 } from '../../model/forms';
 import { resetToAccountHome } from './navigation';
@@ -115,8 +116,7 @@ export function useJoinIlvoData(): JoinIlvoData {
   const { countryCode } = callingCodes;
   const details = useSelector(selectUserDetails);
   const profile = prepareDefaultJoinIlvoUserData(details);
-  // Her saved number may be another market's, and she must see why it is refused.
-  const profileTouched = { mobile: !!profile.mobile };
+  const profileTouched = touchFilled(profile);
   const [activeFillDetails, setActiveFillDetails] = useState(true);
 
   const form = useForm<JoinValues>({

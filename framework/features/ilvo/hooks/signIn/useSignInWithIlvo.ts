@@ -19,6 +19,7 @@ import { fetchOstrelleInfoRequest } from '../../model/actions';
 import {
   prepareMemberSearch,
   prepareSignInWithIlvoValidationScheme,
+  touchFilled,
   type SignInValues,
 } from '../../model/forms';
 import { getVerificationTarget } from '../../model/membership';
@@ -49,12 +50,13 @@ export function useSignInWithIlvo() {
     },
   });
 
+  const contact = {
+    mobile: useSelector(selectAggregatedMobileWithoutCountryCode),
+    email: useSelector(selectAggregatedEmail),
+  };
   const form = useForm<SignInValues>({
-    initialValues: {
-      mobile: useSelector(selectAggregatedMobileWithoutCountryCode),
-      email: useSelector(selectAggregatedEmail),
-      accountNumber: '',
-    },
+    initialValues: { ...contact, accountNumber: '' },
+    initialTouched: touchFilled(contact),
     enableReinitialize: true,
     validateOnMount: true,
     validationSchema: prepareSignInWithIlvoValidationScheme(countryCode, signInType),
