@@ -41,6 +41,7 @@ export function BenefitPopupTemplate({
         hideHeader
         visible={props.visible}
         contentStyle={styles.modal}
+        onClosePress={props.onClose}
         onModalHide={props.onModalHide}
       >
         <ScrollView>

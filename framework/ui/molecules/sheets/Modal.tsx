@@ -56,7 +56,7 @@ export function Modal({
   }, [visible, isMounted, opacity, finishHiding]);
 
   // The back button takes whichever way out the owner offers.
-  const dismiss = () => (hideHeader ? onBackdropPress : (onClosePress ?? onBackdropPress))?.();
+  const dismiss = () => (onClosePress ?? onBackdropPress)?.();
 
   if (!isMounted) return null;
   return (
