@@ -14,9 +14,13 @@ import {
   selectIsMobileConsentGiven,
   selectUserDetails,
 } from '@framework/core/user/selectors';
+import {
+  phoneVerificationRequest,
+  verifyPhoneWithCodeRequest,
+} from '@framework/features/auth/model/actions';
 import { selectSortedBenefitsList } from '@framework/features/plendor/model/selectors';
 import { Paths } from '@framework/services/api/Paths';
-import { demoSignIns } from '@sandbox/data/demo.ts';
+import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { device } from '@test/kits';
 
@@ -126,6 +130,12 @@ it('wants a new number proved, but lets a member take hers away', async () => {
 
   await type('50099999');
   expect(result.current.shouldVerifyPhone).toBe(true);
+  const proof = { phoneNumber: '96550099999', fromRouteName: 'myDetails' };
+  await app.request(phoneVerificationRequest(proof));
+  await app.request(verifyPhoneWithCodeRequest({ ...proof, code: ONE_TIME_CODE }));
+  expect(result.current).toMatchObject({ shouldVerifyPhone: false, phoneVerified: true });
+  await type('50088888');
+  expect(result.current).toMatchObject({ shouldVerifyPhone: true, phoneVerified: false });
   await type('');
   expect(result.current.shouldVerifyPhone).toBe(false);
 });

@@ -40,7 +40,7 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
   return {
     // Taking a number away needs no proof.
     shouldVerifyPhone: !!number && number !== (verifiedNumber ?? storedNumber),
-    phoneVerified: verifiedNumber !== undefined,
+    phoneVerified: !!number && number === verifiedNumber,
     onVerifyPhone: useStaticCallback(() =>
       navigation.navigate('phoneVerification', { telephone, countryCallingCode, fromRouteName }),
     ),
