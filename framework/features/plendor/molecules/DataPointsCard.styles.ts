@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@framework/platform/direction';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function dataPointsCardStylesCreator(theme: Theme) {
@@ -20,7 +21,8 @@ export function dataPointsCardStylesCreator(theme: Theme) {
     title: presets.bodyBS,
     note: { ...presets.bodyRXS, color: colors.text.secondary },
     amount: { alignItems: 'center' },
-    points: { ...presets.h3, ...presets.dataPoints },
+    // What she has spent keeps its minus before the digits in Arabic.
+    points: { ...presets.h3, ...presets.dataPoints, ...leftToRight },
     centred: { textAlign: 'center' },
   });
 }
