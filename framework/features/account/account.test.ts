@@ -1,6 +1,7 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { patience } from '@framework/core/constants/patience';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
@@ -21,7 +22,7 @@ import {
 import { selectSortedBenefitsList } from '@framework/features/plendor/model/selectors';
 import { Paths } from '@framework/services/api/Paths';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
-import { startApp } from '@test/app';
+import { renderApp, startApp } from '@test/app';
 import { device } from '@test/kits';
 
 import { fetchMyAccountDataPageRequest } from './model/actions';
@@ -242,4 +243,23 @@ it('shows her benefits though her progress cannot be read', async () => {
   await app.until(() => app.world.requests(progress).at(-1)?.status === 500);
   answer();
   await app.until((state) => selectSortedBenefitsList(state).length > 0);
+});
+
+it('stays in view when she comes back to it while the loyalty service fails', async () => {
+  const app = await renderApp({
+    customer: demoSignIns.member.email,
+    prepare: (world) => void world.fail('GET /customer/loyalty/profile/progress'),
+  });
+  await app.until(navigationService.getCurrentStateData);
+  const open = (tab: 'home' | 'myAccount') => act(() => navigationService.navigate(tab));
+  await open('myAccount');
+  await screen.findByText('My Details');
+  await waitFor(() => expect(screen.queryByTestId('loadingViewLoader')).toBeNull());
+
+  const release = app.world.hold('GET /customer/loyalty/benefits');
+  await open('home');
+  await open('myAccount');
+  expect(app.select(selectIsRequestLoading(fetchMyAccountDataPageRequest))).toBe(true);
+  expect(screen.queryByTestId('loadingViewLoader')).toBeNull();
+  release();
 });

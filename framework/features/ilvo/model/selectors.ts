@@ -25,11 +25,13 @@ const selectCountryListWithCode = ({ ilvo }: RootState) => ilvo.countryList;
 const selectIlvoPointsInfo = ({ ilvo }: RootState) => ilvo.ostrellePointsInfo;
 const selectEarnIlvoPointsData = ({ ilvo }: RootState) => ilvo.earnIlvoPoints;
 const selectIlvoNextTierInfo = ({ ilvo }: RootState) => ilvo.nextTierInfo;
-/** The record in use says as much until her card has been looked up, and if that fails. */
+/**
+ * The record in use says as much until her card has been looked up, and if that fails. She may also have
+ * signed in with another card since.
+ */
 function selectIlvoCustomer({ ilvo: { ilvoCustomer: found, ostrelleInfo: inUse } }: RootState) {
-  // She may have signed in with another card since.
-  const isFormer = inUse && found?.ostrelle_identifier_number !== inUse.ostrelle_identifier_number;
-  return isFormer ? inUse : found;
+  const isHers = !inUse || found?.ostrelle_identifier_number === inUse.ostrelle_identifier_number;
+  return (isHers && found) || inUse;
 }
 const selectIlvoCardInfo = ({ ilvo }: RootState) => ilvo.ilvoCardInfo;
 export const selectOstrelleCashbackRedemptionRatio = ({ ilvo }: RootState) =>

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
+import { useWasSeen } from '@framework/core/navigation/useWasSeen';
 import { useHook } from '@framework/core/registry';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { logoutRequest } from '@framework/core/user/actions';
@@ -34,6 +35,8 @@ export function useMyAccount(message?: SnackbarMessage) {
   const { isBannerAwaited, ...banner } = useGuestBanner(!isAuthorized, isFocused, isLoadingData);
   // The menu works without her loyalty data, and without the guest's banner.
   const isWaiting = useBriefly(isAuthorized ? isLoadingData : isBannerAwaited);
+  // A guest's banner would push down what she sees.
+  const wasSeen = useWasSeen(!isWaiting) && isAuthorized;
   const loyalty = useLoyalty();
 
   const loadData = useCallback(() => {
@@ -58,6 +61,7 @@ export function useMyAccount(message?: SnackbarMessage) {
     isAuthorized,
     snackbarProps: useAccountMessages(message),
     guestUserBlockButtonsSetProps: useGuestButtons(),
-    loading: (isWaiting || isSigningOut || !isReady) && !loyalty.myAccountDataRefreshing,
+    loading:
+      ((isWaiting && !wasSeen) || isSigningOut || !isReady) && !loyalty.myAccountDataRefreshing,
   };
 }
