@@ -143,19 +143,14 @@ const GUEST_STEPS: Step[] = [
 const CUSTOMER_STEPS: Step[] = [
   keepDeviceKey,
   setPersonalisationUserType,
-  together(
-    loadPlendorProgress,
-    refreshFirstOrder,
-    loadLinkedEGiftCard,
-    lookForIlvoCard,
-    loadCustomerData,
-  ),
+  together(loadPlendorProgress, refreshFirstOrder, loadLinkedEGiftCard, lookForIlvoCard),
   updateAnalyticsUser,
   identifyToCrashReporter,
   mergeFavourites,
   identifyInExponea,
   reportPushPermission,
   reloadHomePage,
+  loadCustomerData,
 ];
 
 function* runStep(step: Step, login: Login): Saga {
