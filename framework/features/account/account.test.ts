@@ -203,6 +203,24 @@ it("saves a name beside another market's number, which stays as it is", async ()
   await waitFor(() => expect(app.world.requests('PUT /customer')).toHaveLength(1));
 });
 
+it('saves a name beside a date of birth that the form would refuse, as that cannot be changed', async () => {
+  const app = await startApp({
+    customer: demoSignIns.member.email,
+    prepare(world) {
+      for (const customer of world.customers) customer.dob = '2015-01-01';
+    },
+  });
+  await app.request(fetchUserDetailsRequest());
+  const { result } = await app.onRoute('myDetails').renderHook('useUserDetails');
+  await act(async () => {
+    await result.current.form.setFieldValue('firstName', 'Noor');
+  });
+  expect(result.current.form).toMatchObject({
+    isValid: true,
+    values: { dateOfBirth: '01/01/2015' },
+  });
+});
+
 it('drops the rows, and the section, that the market has switched off', async () => {
   const app = await startApp({
     customer: demoSignIns.member.email,

@@ -72,7 +72,7 @@ function useMyDetailsForm(
     initialTouched: NAMES_TOUCHED,
     enableReinitialize: true,
     validateOnMount: true,
-    validationSchema: createSchema(savedNumber),
+    validationSchema: createSchema(savedNumber, profile.dateOfBirth),
     onSubmit: (values) => {
       const isPhoneNumberUpdate = values.telephone !== savedNumber;
       // An untouched number keeps its own calling code, which may be another market's.

@@ -12,17 +12,21 @@ export interface MyDetailsFormValues {
   gender?: string;
 }
 
-export const validationSchema = (savedNumber: string) =>
+export const validationSchema = (savedNumber: string, savedDateOfBirth = '') =>
   object({
     firstName: nameRule('FirstName'),
     lastName: nameRule('LastName'),
-    dateOfBirth: dateOfBirthRule,
+    // A saved one cannot be changed, so it must not stand in the way of her other changes.
+    dateOfBirth: savedDateOfBirth ? string() : dateOfBirthRule,
     gender: string(),
     telephone: createTelephoneRule(savedNumber),
   });
 
 /** A courier needs a number to call. */
-export const deliveryAddressFlowValidationSchema = (savedNumber: string) =>
-  validationSchema(savedNumber).shape({
+export const deliveryAddressFlowValidationSchema = (
+  savedNumber: string,
+  savedDateOfBirth?: string,
+) =>
+  validationSchema(savedNumber, savedDateOfBirth).shape({
     telephone: createTelephoneRule(savedNumber).required('validation.invalidNumber'),
   });
