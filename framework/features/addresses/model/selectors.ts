@@ -109,6 +109,10 @@ export const selectUserDefaultDeliveryAddress = (state: RootState) =>
 export const isDeliveryAddresses = (state: RootState) =>
   !selectUserDeliveryAddresses(state)?.length;
 
+/** Their form holds the names of the areas. */
+export const selectCanListAddresses = (state: RootState) =>
+  selectUserDeliveryAddresses(state) !== null && selectFormAddressesData(state) !== null;
+
 // The address search
 
 const selectSearch = ({ searchAddress }: RootState, id: EntityId) =>

@@ -104,6 +104,19 @@ describe('the address book', () => {
   });
 });
 
+it.each([
+  ['addressBook', 'useAddressBookScreenLogic'],
+  ['deliveryAddressesList', 'useDeliveryAddressesListScreenLogic'],
+] as const)('%s opens on the addresses at hand while they are read again', async (route, hook) => {
+  const app = await startApp({ customer: member });
+  await app.request(fetchDeliveryAddressesRequest());
+  const release = app.world.hold('GET /customer/address');
+  const { result } = await app.onRoute(route, {}).renderHook(hook);
+
+  expect(result.current.isLoading).toBe(false);
+  release();
+});
+
 describe('the checkout’s list', () => {
   it('preselects the cart’s address, and lists the default first', async () => {
     const app = await startApp({ customer: member });

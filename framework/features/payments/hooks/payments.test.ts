@@ -104,7 +104,7 @@ test('a deletion whose answer was lost counts as done, and not as refused', asyn
   expect(app.select(selectUserSavedPaymentMethods)).not.toContainEqual(card);
 });
 
-test('the payment step opens on the cards at hand, and keeps them when renewing them fails', async () => {
+test('the payment step and the lists of cards open on those at hand, and keep them when renewing them fails', async () => {
   const app = await startApp({ customer });
   await app.until(selectUserPaymentMethodsDataIsLoaded);
   const isRenewing = selectIsRequestLoading(fetchSavedPaymentMethodsRequest);
@@ -120,6 +120,11 @@ test('the payment step opens on the cards at hand, and keeps them when renewing 
 
   const cards = await app.renderHook('useSecureCheckoutPaymentCardsScreenLogic');
   expect(cards.result.current).toMatchObject({ isLoading: false, errorTexts: null });
+
+  const release = app.world.hold('GET /customer/payment/method');
+  const account = await app.renderHook('useUserPaymentMethodsScreenLogic');
+  expect([app.select(isRenewing), account.result.current.isLoading]).toEqual([true, false]);
+  release();
 });
 
 test('Fawry’s form shows a remembered number without its calling code, and sends it so', async () => {

@@ -15,9 +15,8 @@ export function useSavedCards() {
   const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
 
   return {
-    hasCards,
     cards: useSelector(selectUserSavedPaymentMethods),
-    isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading,
+    isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading && !hasCards,
     // Another screen may have failed to renew them.
     errorTexts: hasCards ? null : errorTexts,
     refreshData: useCallback(() => void dispatch(fetchSavedPaymentMethodsRequest()), [dispatch]),

@@ -11,7 +11,7 @@ import { useSavedCards } from './useSavedCards';
 
 export function useSecureCheckoutPaymentCardsScreenLogic() {
   const navigation = useAppNavigation();
-  const { cards, hasCards, isLoading, errorTexts, refreshData } = useSavedCards();
+  const { cards, ...load } = useSavedCards();
   const lastUsed = useSelector(selectUserPaymentData);
   const [pressedCard, onCardPress] = useState<SavedPaymentCard>();
 
@@ -23,10 +23,7 @@ export function useSecureCheckoutPaymentCardsScreenLogic() {
     activeCards[0];
 
   return {
-    // The payment step may still be renewing them.
-    isLoading: isLoading && !hasCards,
-    errorTexts,
-    refreshData,
+    ...load,
     cardsList: cards,
     selectedCard,
     onCardPress,

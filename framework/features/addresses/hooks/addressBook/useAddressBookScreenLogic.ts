@@ -9,7 +9,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 
 import { fetchDeliveryAddressesRequest, fetchFormAddressesRequest } from '../../model/actions';
-import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
+import { selectCanListAddresses, selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import { useAddressBookChanges } from './useAddressBookChanges';
 
 export function useAddressBookScreenLogic() {
@@ -28,6 +28,7 @@ export function useAddressBookScreenLogic() {
   const { errorTexts } = useOnRequestError(fetchDeliveryAddressesRequest, '');
   // A product page or the checkout may have failed to read them again.
   const hasAddresses = useSelector(selectUserDeliveryAddresses) !== null;
+  const canListAddresses = useSelector(selectCanListAddresses);
   const isFormLoading = useBriefly(useRequestLoading(fetchFormAddressesRequest).loading);
 
   const openForm = (deliveryAddressDataId?: number) =>
@@ -39,7 +40,7 @@ export function useAddressBookScreenLogic() {
 
   return {
     savedAddresses: useSelector(selectUserPreparedDeliveryAddresses),
-    isLoading: isFetching || isFormLoading || isAdding,
+    isLoading: isAdding || (!canListAddresses && (isFetching || isFormLoading)),
     // The form only adds the areas' names, so the addresses can do without it.
     errorTexts: hasAddresses ? null : errorTexts,
     snackbarProps,

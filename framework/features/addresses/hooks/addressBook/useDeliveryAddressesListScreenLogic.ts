@@ -16,7 +16,7 @@ import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
 import { NO_SELECTION, preselectAddress, toAddressData } from '../../model/addressBook';
-import { selectUserPreparedDeliveryAddresses } from '../../model/selectors';
+import { selectCanListAddresses, selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import type { AddressSelection } from '../../model/types';
 import { useCheckoutHandOver } from '../useCheckoutHandOver';
 
@@ -50,6 +50,7 @@ export function useDeliveryAddressesListScreenLogic() {
   }, [startPageLoadMeasure, dispatch]);
   useLayoutEffect(refreshDeliveryAddresses, [refreshDeliveryAddresses]);
   const isFetching = useRequestLoading(actions.fetchDeliveryAddressesRequest).loading;
+  const canListAddresses = useSelector(selectCanListAddresses);
   const { errorTexts } = useOnRequestError(actions.fetchDeliveryAddressesRequest, '');
 
   const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
@@ -100,7 +101,7 @@ export function useDeliveryAddressesListScreenLogic() {
       [addressData],
     ),
     snackbarProps,
-    isLoading: isFetching || isAdding,
+    isLoading: isAdding || (isFetching && !canListAddresses),
     isSaving: isSettingDefault || isSavingAddress,
     // A linked product's page may have failed to read them again.
     errorTexts: records ? null : errorTexts,

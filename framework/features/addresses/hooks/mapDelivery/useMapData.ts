@@ -8,6 +8,7 @@ import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryLocation, selectUserCurrentLocation } from '@framework/core/user/selectors';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { MapHandle } from '@framework/platform/map/types';
 import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
@@ -62,8 +63,10 @@ export function useMapData() {
     if (!editedId) getUserCurrentLocation();
   }, [editedId, getUserCurrentLocation]);
 
-  const editedValues = useSelector((state: RootState) =>
-    selectors.selectEditAddressInitialFormValues(state, editedId),
+  // The address book may still be reading the addresses again, which must not move the pin.
+  const editedValues = useSelector(
+    (state: RootState) => selectors.selectEditAddressInitialFormValues(state, editedId),
+    isDeepEqual,
   );
   useEffect(() => {
     if (!editedValues) return;
