@@ -155,6 +155,17 @@ test('a cancellation stays with its own order', async () => {
   });
 });
 
+test('a return is cancelled also when the answer does not describe it', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.returnRaised);
+  app.world.answer(CANCEL, null);
+  await app.request(actions.cancelOrderReturnRequest(PAST_ORDERS.returnRaised.id));
+
+  const { id } = PAST_ORDERS.returnRaised;
+  expect(app.select(selectors.selectOnlineReturnsDetailsData, id)).toEqual([]);
+  expect(app.select(selectors.selectIsOnlineReturnButtonEnabled, id)).toBe(true);
+});
+
 test('the confirmation shows no earlier return while the order reloads', async () => {
   const app = await start();
   const { returnRejected: order } = PAST_ORDERS;

@@ -44,7 +44,7 @@ export const orderEndpoints = (http: GatewayClient) => ({
     http.post(`${ORDERS}/returns/create`, request),
 
   cancelOrderReturnRequest: (orderId: OrderId) =>
-    http.put<ReturnRecord>([ORDERS, orderId, 'returns', 'cancel'], {}),
+    http.put<Partial<ReturnRecord> | null>([ORDERS, orderId, 'returns', 'cancel'], {}),
 
   getOrderInvoice: (orderId: OrderId) => downloadInvoice(http, orderId),
 });

@@ -56,13 +56,14 @@ export function prepareOrderReturnData(order: OrderRecord, heldItems: OrderItem[
   };
 }
 
-/** The order's returns once the latest is cancelled. */
+/** The order's returns once the latest is cancelled. The gateway may answer without a record. */
 export function prepareReturnData(
-  cancelAnswer: ReturnRecord,
+  cancelAnswer: Partial<ReturnRecord> | null,
   returns?: ReturnRecord[] | null,
 ): ReturnRecord[] {
   const earlier = (returns ?? []).map((record, index) =>
     index === 0 ? { ...record, return_status_key: STATUSES.customerCancelledReturn } : record,
   );
-  return [cancelAnswer, ...earlier];
+  const return_status_key = cancelAnswer?.return_status_key;
+  return return_status_key ? [{ ...cancelAnswer, return_status_key }, ...earlier] : earlier;
 }
