@@ -268,6 +268,16 @@ test('an order of which only the free gift has no review asks for none', async (
   expect(prepareOrderProductReviewsData(order, reviews).hasProductsValidForReviews).toBe(false);
 });
 
+test('an order that waits for its payment at a cash point is not called paid', async () => {
+  await renderApp({ customer });
+  await act(() =>
+    navigationService.navigate('orderDetails', { orderNumber: PAST_ORDERS.unpaid.id }),
+  );
+  await screen.findByText('To pay');
+  expect(screen.getByText('Will be paid with Fawry')).toBeOnTheScreen();
+  expect(screen.queryByText(/Total Paid|Paid using/)).toBeNull();
+});
+
 test('an order that waits at a store says until when, and leads there', async () => {
   await renderApp({ customer });
   await act(() =>
@@ -278,6 +288,18 @@ test('an order that waits at a store says until when, and leads there', async ()
   expect(device.sent.openedUrls).toEqual([
     expect.stringMatching(/google.*query=\d+\.\d+,\d+\.\d+$/),
   ]);
+});
+
+test('an order at a store names no last day while it is unknown how long the store keeps it', async () => {
+  await renderApp({
+    customer,
+    prepare: (world) => void world.fail('GET /config-translations', { status: 500 }),
+  });
+  await act(() =>
+    navigationService.navigate('orderDetails', { orderNumber: PAST_ORDERS.readyAtStore.id }),
+  );
+  await screen.findByText('Get directions');
+  expect(screen.queryByText(/collect it by/)).toBeNull();
 });
 
 test('an order found by its number no longer heeds the list', async () => {

@@ -172,6 +172,8 @@ export const orders: typeof english = {
     readyForCollection: {
       collectionMsg:
         'طلبيتك <OrderStatus>جاهزة للاستلام</OrderStatus> من <StoreNameWithAddress>{{storeNameWithAddress}}</StoreNameWithAddress>. يرجى استلامها بحلول {{collectionDate}}.',
+      collectionMsgWithoutDate:
+        'طلبيتك <OrderStatus>جاهزة للاستلام</OrderStatus> من <StoreNameWithAddress>{{storeNameWithAddress}}</StoreNameWithAddress>.',
       getDirections: 'عرض الاتجاهات',
       verificationMsg: 'يرجى إحضار رقم الطلبية وبطاقة هويتك.',
     },

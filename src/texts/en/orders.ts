@@ -162,6 +162,8 @@ export const orders = {
     readyForCollection: {
       collectionMsg:
         'Your order is <OrderStatus>ready for collection</OrderStatus> at <StoreNameWithAddress>{{storeNameWithAddress}}</StoreNameWithAddress>. Please collect it by {{collectionDate}}.',
+      collectionMsgWithoutDate:
+        'Your order is <OrderStatus>ready for collection</OrderStatus> at <StoreNameWithAddress>{{storeNameWithAddress}}</StoreNameWithAddress>.',
       getDirections: 'Get directions',
       verificationMsg: 'Please bring your order number and a photo ID.',
     },

@@ -62,8 +62,10 @@ function prepareDeliveryStatusData({
       ...created,
       date: findHistoryEntry(order, ...ARRIVAL_STATUSES)?.created_at,
     }),
-    /** The last day to collect it. */
-    collectionDate: prepareOrderDate({ ...created, addDay: clickAndCollectThreshold }),
+    /** The last day to collect it, if it is known how long the store keeps it. */
+    collectionDate: clickAndCollectThreshold
+      ? prepareOrderDate({ ...created, addDay: clickAndCollectThreshold })
+      : '',
     currentDeliveryStatusIndex: getCurrentDeliveryStatusIndex(
       selectDeliveryMethod(shipping),
       isWhollyCancelled(order) ? ORDER_CANCELLED : order.status,

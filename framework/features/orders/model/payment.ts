@@ -12,6 +12,7 @@ import { sendCrashlyticsJsonParseError } from '@framework/services/sendCrashlyti
 import { isIconName, type IconName } from '@framework/ui/theme/iconNames';
 
 import { getOrderCurrency } from './orderItems';
+import { ORDER_PENDING_PAYMENT } from './statuses';
 
 const { EGiftCard: EGIFT, Ilvo: ILVO } = AdditionalPaymentMethodType;
 
@@ -116,6 +117,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
   const share = shares.at(0);
   const titles = share ? [mainTitle, share.title] : [mainTitle];
   const total = toFiniteNumber(order.totals?.base_grand_total);
+  const referenceNumber = getPaymentEntry(order, 'reference_number');
   return {
     currency: userCurrency || getOrderCurrency(order),
     subTotalPrice: order.totals?.subtotal_incl_tax,
@@ -124,6 +126,8 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     delivery: toFiniteNumber(order.totals?.shipping_incl_tax),
     surcharge: toFiniteNumber(order.extension_attributes?.surcharge),
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),
+    // At a cash point. Any other method is paid by now, though the order's status may lag behind.
+    isToBePaid: order.status === ORDER_PENDING_PAYMENT && !!referenceNumber,
     amountPaidByAdditionalMethod: share?.amount ?? 0,
     mainPaymentPrice: withoutNoise(shares.reduce((rest, { amount }) => rest - amount, total)),
     paymentMethod: {
@@ -131,7 +135,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
       icons: titles.map((title) => preparePaymentIcon(title, getPaymentEntry(order, 'scheme'))),
       maskedCC: getPaymentEntry(order, 'last4'),
       loyaltyCard: order.loyalty_card,
-      referenceNumber: getPaymentEntry(order, 'reference_number'),
+      referenceNumber,
     },
   };
 }

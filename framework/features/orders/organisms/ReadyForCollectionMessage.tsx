@@ -29,7 +29,7 @@ export function ReadyForCollectionMessage({
     <View testID={testID} style={styles.container}>
       <Text style={styles.text}>
         <Trans
-          i18nKey="orderDetails.readyForCollection.collectionMsg"
+          i18nKey={`orderDetails.readyForCollection.${collectionDate ? 'collectionMsg' : 'collectionMsgWithoutDate'}`}
           values={{ storeNameWithAddress: joinList([storeName, storeAddress]), collectionDate }}
           components={{ OrderStatus: bold, StoreNameWithAddress: bold }}
         />

@@ -12,6 +12,7 @@ import type { PaidMethod } from './types';
 
 interface PaymentMethodInfoProps extends PaidMethod {
   ilvoPayment?: number;
+  isToBePaid?: boolean;
   testID?: string;
 }
 
@@ -22,6 +23,7 @@ export function PaymentMethodInfo({
   loyaltyCard,
   referenceNumber,
   ilvoPayment,
+  isToBePaid,
   testID,
 }: PaymentMethodInfoProps): ReactNode {
   const Icon = useAtom('Icon');
@@ -38,7 +40,11 @@ export function PaymentMethodInfo({
     <View testID={testID} style={styles.header}>
       <View style={styles.headerTexts}>
         {!!paymentMethod && (
-          <Text style={styles.paidUsing}>{t('orderDetails.paidUsing', { paymentMethod })}</Text>
+          <Text style={styles.paidUsing}>
+            {isToBePaid
+              ? t('secureCheckout.willBePaidWithMethod', { methodName: paymentMethod })
+              : t('orderDetails.paidUsing', { paymentMethod })}
+          </Text>
         )}
         {!!numbers && <Text style={styles.detail}>{numbers}</Text>}
         {!!referenceNumber && (

@@ -17,7 +17,7 @@ export const SummaryCard = memo(function SummaryCard(props: SummaryCardProps): R
     isSecureCheckout,
     paymentMethod,
     vatPolicyData,
-    totalPaid,
+    isToBePaid,
     showPaymentSourcesDivider = true,
     testID = 'summaryCard',
   } = props;
@@ -26,6 +26,9 @@ export const SummaryCard = memo(function SummaryCard(props: SummaryCardProps): R
   const styles = useOrganismStyles('summaryCardStylesCreator');
   const { t } = useLocale();
   const sources = getSourceLines(props, t);
+  const total = isToBePaid
+    ? { title: t('secureCheckout.toPay'), price: props.mainPaymentPrice }
+    : { title: t('orderDetails.total'), price: props.totalPaid };
 
   const renderLines = (part: string, lines: TotalLineProps[]) =>
     lines.length > 0 && (
@@ -49,6 +52,7 @@ export const SummaryCard = memo(function SummaryCard(props: SummaryCardProps): R
           <PaymentMethodInfo
             {...paymentMethod}
             ilvoPayment={props.ilvoPointsPayment}
+            isToBePaid={isToBePaid}
             testID={composeTestID(testID, 'paymentMethod')}
           />
           <Divider />
@@ -69,15 +73,9 @@ export const SummaryCard = memo(function SummaryCard(props: SummaryCardProps): R
         </>
       )}
       {!isSecureCheckout &&
-        !!totalPaid &&
+        !!total.price &&
         renderLines('total', [
-          {
-            title: t('orderDetails.total'),
-            price: totalPaid,
-            type: 'primary',
-            typePrice: 'primary',
-            isLoading: false,
-          },
+          { ...total, type: 'primary', typePrice: 'primary', isLoading: false },
         ])}
     </View>
   );

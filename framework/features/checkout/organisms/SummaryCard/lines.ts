@@ -66,11 +66,13 @@ function getOrderSources(card: SummaryCardProps, t: Translate): TotalLineProps[]
   if (!card.amountPaidByAdditionalMethod && !card.showPaymentDetails) return [];
 
   const [main, additional] = card.paymentMethod?.type ?? [];
-  const paidWith = (type?: string) =>
-    type &&
-    t('orderDetails.paidWith', {
-      paymentMethod: t([`orderDetails.${type}`, 'orderDetails.otherPayment']),
-    });
+  const paidWith = (type?: string, isToBePaid?: boolean) => {
+    if (!type) return undefined;
+    const paymentMethod = t([`orderDetails.${type}`, 'orderDetails.otherPayment']);
+    return isToBePaid
+      ? t('secureCheckout.willBePaidWithMethod', { methodName: paymentMethod })
+      : t('orderDetails.paidWith', { paymentMethod });
+  };
   // Points have their row among the amounts.
   const isListed = !!card.ilvoPointsPayment && additional === AdditionalPaymentMethodType.Ilvo;
   return [
@@ -78,7 +80,7 @@ function getOrderSources(card: SummaryCardProps, t: Translate): TotalLineProps[]
       title: isListed ? '' : paidWith(additional),
       price: card.amountPaidByAdditionalMethod,
     },
-    { title: paidWith(main), price: card.mainPaymentPrice },
+    { title: paidWith(main, card.isToBePaid), price: card.mainPaymentPrice },
   ];
 }
 

@@ -51,4 +51,6 @@ export interface SummaryCardProps {
   showPaymentDetails?: boolean;
   hidePaidInfoHeaderContainer?: boolean;
   totalPaid?: number;
+  /** Its main method still has to be paid. */
+  isToBePaid?: boolean;
 }
