@@ -10,7 +10,6 @@ import {
   selectCountryNumberCode,
   selectIsUserAuthorized,
   selectUserDeliveryAddresses,
-  selectUserDetails,
 } from '@framework/core/user/selectors';
 import type { AddressData, SavedAddress, UserDetails } from '@framework/core/user/types';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
@@ -51,7 +50,7 @@ export function* addDeliveryAddressSaga({
   payload: { addressData, saveAsDefault },
 }: ReturnType<typeof actions.addDeliveryAddressRequest>): Saga {
   try {
-    const user = yield* select(selectUserDetails);
+    const user = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     const telephone = user.telephone || `+${yield* select(selectCountryNumberCode)}`;
     const body = toSaveBody(toAddressData(addressData), { ...user, telephone });
     const addresses = yield* latestList(() =>
@@ -78,7 +77,7 @@ export function* editDeliveryAddressSaga({
   payload: { id, ...address },
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
   try {
-    const body = toSaveBody(address, yield* select(selectUserDetails));
+    const body = toSaveBody(address, yield* call(injectSagas().fetchUserDetailsIfNeededSaga));
     const addresses = yield* latestList(function* () {
       return yield* call(injectNetworkService().editDeliveryAddress, body, id);
     });

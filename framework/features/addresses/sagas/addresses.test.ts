@@ -4,6 +4,7 @@ import {
   fetchDeliveryAddressesRequest,
   getUserCurrentLocationRequest,
   removeDeliveryAddressRequest,
+  signInWithEmailRequest,
 } from '@framework/core/user/actions';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
@@ -32,6 +33,19 @@ it('makes the new flat the default, not the building that was saved before it', 
   await app.request(addDeliveryAddressRequest({ addressData: flat, saveAsDefault: true }));
 
   await app.until((state) => selectors.selectUserDefaultDeliveryAddress(state)?.id === 2);
+});
+
+it('saves an address under her name though her profile could not be read as she signed in', async () => {
+  const { email: login, password } = demoSignIns.member;
+  const app = await startApp();
+  const recover = app.world.fail('GET /customer');
+  await app.request(signInWithEmailRequest({ login, password }));
+  recover();
+
+  await app.request(addDeliveryAddressRequest({ addressData: flat }));
+  expect(app.world.requests('POST /customer/address')).toMatchObject([
+    { body: { first_name: 'Layla', telephone: '+96550012345' } },
+  ]);
 });
 
 it('keeps out an address that was removed while another was being saved', async () => {
