@@ -180,7 +180,7 @@ test('an order tells of its voucher, and that a card paid what an eGift card and
   expect(ilvoPointsPayment).toBe(5.005);
 });
 
-test('an order that a link opens above another leaves that as it was, and loads again with its link', async () => {
+test('an order that a link opens above another leaves that as it was, and stays while its link reads it again', async () => {
   const { world } = await renderApp({ customer });
   const openLink = () => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' });
   await act(() =>
@@ -189,8 +189,17 @@ test('an order that a link opens above another leaves that as it was, and loads 
   await screen.findByText('Cancel online return request');
   await act(openLink);
   await screen.findByText('Download Invoice');
+  world.fail('GET /customer/order/716', { once: true });
   await act(openLink);
   await waitFor(() => expect(world.requests('GET /customer/order/716')).toHaveLength(2));
+  world.answer('GET /customer/order/716', {
+    id: '716',
+    number: 'HVKW00000716',
+    status: 'RETURNED',
+  });
+  expect(screen.getByText('Download Invoice')).toBeOnTheScreen();
+  await act(openLink);
+  await screen.findByText('Returned');
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 
   expect(screen.getByText('Cancel online return request')).toBeOnTheScreen();

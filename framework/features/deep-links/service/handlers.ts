@@ -1,9 +1,12 @@
 import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
+import { refreshOrder } from '@framework/features/orders/model/actions';
+import type { OrderDetailsParams } from '@framework/features/orders/model/routes';
 
 import type { HandlerInput, LinkHandler } from '../model/types';
-import { isSignedIn, to, toPage, within, withinAnew } from './navigate';
+import { isShown, isSignedIn, to, toPage, within, withinAnew } from './navigate';
 
 const opens =
   (actionFor: (input: HandlerInput) => NavigationAction) =>
@@ -34,9 +37,13 @@ export const signInHandle = opens(() => {
     : within('startSignIn', 'signIn');
 });
 
-export const orderDetailsHandle = opens(({ query }) =>
-  withinAnew('myAccount', 'orderDetails', { ...query }),
-);
+/** The order in front is only read again: a message may tell that it has changed. */
+export const orderDetailsHandle: LinkHandler = ({ query, dispatchNavigationAction }) => {
+  const { params }: { params?: OrderDetailsParams } = navigationService.getCurrentRouteData();
+  if (params?.orderNumber && isShown('orderDetails', query))
+    dangerouslyGetStoreInstance()?.dispatch(refreshOrder(params.orderNumber));
+  else dispatchNavigationAction(withinAnew('myAccount', 'orderDetails', { ...query }));
+};
 export const myOrdersHandle = opens(() => within('myAccount', 'myOrders'));
 export const wishlistHandle = opens(() => within('myAccount', 'favourites'));
 export const aboutHandle = opens(() => within('myAccount', 'about'));

@@ -21,15 +21,12 @@ export const within = <Name extends RouteName>(
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
 /** Whether she has just this in front, as when she presses again while a link is slow to open. */
-function isShown(name: RouteName, params: object | undefined) {
+export function isShown(name: RouteName, params: object | undefined) {
   const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
   return currentRouteKey === name && isDeepEqual({ ...shown, ...params }, { ...shown });
 }
 
-/**
- * As `within`, but above another that is open there, so that Back returns to it. The same one loads
- * again: a message may tell that it has changed.
- */
+/** As `within`, but above another that is open there, so that Back returns to it. */
 export const withinAnew = <Name extends RouteName>(
   navigator: NavigatorRouteName,
   screen: Name,

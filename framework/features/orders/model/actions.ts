@@ -23,6 +23,9 @@ export const [fetchOrderByIdRequest, fetchOrderByIdSuccess, fetchOrderByIdFailur
   OrderRecord
 >('FETCH_ORDER_BY_ID', (id) => id);
 
+/** Reads an open order once more. If that fails, what she sees stays. */
+export const refreshOrder = metaAction<OrderId>('REFRESH_ORDER');
+
 export const [
   fetchUserLatestOrderRequest,
   fetchUserLatestOrderSuccess,

@@ -12,7 +12,7 @@ import {
 import { selectFreeDeliveryConfig } from '@framework/features/bag/model/selectors';
 import { fetchCustomerProductReviewsRequest } from '@framework/features/reviews/model/actions';
 import { selectProductsReviewsUserData } from '@framework/features/reviews/model/selectors';
-import type { OrderList } from '@framework/services/api/orders.types';
+import type { OrderId, OrderList } from '@framework/services/api/orders.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -45,21 +45,35 @@ export function* fetchOrdersProductsReviewsSaga(list: OrderList): Saga {
     );
 }
 
+const readOrder = (id: OrderId) =>
+  readLatest(
+    (state) => selectOrderData(state, id),
+    function* () {
+      const answer = yield* call(injectNetworkService().getOrderById, id);
+      yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
+      return answer;
+    },
+  );
+
 export function* fetchOrderByIdSaga({
   payload: id,
 }: ReturnType<typeof actions.fetchOrderByIdRequest>): Saga {
   try {
-    const order = yield* readLatest(
-      (state) => selectOrderData(state, id),
-      function* () {
-        const answer = yield* call(injectNetworkService().getOrderById, id);
-        yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
-        return answer;
-      },
-    );
-    yield* put(actions.fetchOrderByIdSuccess(order));
+    yield* put(actions.fetchOrderByIdSuccess(yield* readOrder(id)));
   } catch (error) {
     yield* put(actions.fetchOrderByIdFailure(error));
+  }
+}
+
+export function* refreshOrderSaga({ payload: id }: ReturnType<typeof actions.refreshOrder>): Saga {
+  if (!(yield* select(selectOrderData, id)).id) {
+    yield* put(actions.fetchOrderByIdRequest(id));
+    return;
+  }
+  try {
+    yield* put(actions.fetchOrderByIdSuccess(yield* readOrder(id), { entityId: id }));
+  } catch {
+    // She keeps the order as it was.
   }
 }
 

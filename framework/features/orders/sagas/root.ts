@@ -18,6 +18,7 @@ export function* ordersRootSaga(): Saga {
   );
   // A slow first try that fails must not cover the order that has loaded since.
   yield* takeLatestPerEntity(actions.fetchOrderByIdRequest, sagas.fetchOrderByIdSaga);
+  yield* takeLatest(actions.refreshOrder, sagas.refreshOrderSaga);
   yield* takeEvery(actions.fetchOrdersRequest, sagas.fetchOrdersSaga);
   // The same holds for the step of a return.
   yield* takeLatest(actions.fetchReturnsConfigRequest, sagas.fetchReturnsConfigSaga);
