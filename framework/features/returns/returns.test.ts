@@ -119,6 +119,21 @@ test('a refunded order has nothing to return, and was returned only if it was sh
   }
 });
 
+test('she can choose from the reasons at hand, though they cannot be read again', async () => {
+  const app = await start();
+  await app.request(actions.fetchReturnsConfigRequest());
+  app.world.fail('GET /customer/order/returns/config');
+  const release = app.world.hold('GET /customer/order/returns/config');
+  const { result } = await app
+    .onRoute('returnItemsSpecifications', { orderNumber: PAST_ORDERS.returnable.id })
+    .renderHook('useReturnItemsSpecificationsScreenData');
+  expect(result.current.reasonsLoading).toBe(false);
+
+  release();
+  await app.until(({ error }) => error.FETCH_RETURNS_CONFIG?.default?.error);
+  expect(result.current).toMatchObject({ reasonsError: null, reasonsData: { length: 6 } });
+});
+
 test('deleting a promotion spares an ordinary item with the same rule', async () => {
   const app = await start();
   await load(app, PAST_ORDERS.returnable);

@@ -28,11 +28,17 @@ function useReasons() {
   );
   useEffect(getReturnsConfig, [getReturnsConfig]);
 
+  const reasonsData = useSelector(selectReturnReasons);
+  const { loading } = useRequestLoading(fetchReturnsConfigRequest);
+  const { errorTexts } = useOnRequestError(fetchReturnsConfigRequest, '');
+  // The order's page has read them already, as a rule.
+  const areMissing = reasonsData.length === 0;
+
   return {
     getReturnsConfig,
-    reasonsData: useSelector(selectReturnReasons),
-    reasonsLoading: useRequestLoading(fetchReturnsConfigRequest).loading,
-    reasonsError: useOnRequestError(fetchReturnsConfigRequest, '').errorTexts,
+    reasonsData,
+    reasonsLoading: areMissing && loading,
+    reasonsError: areMissing ? errorTexts : null,
   };
 }
 
