@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import { selectOnlineReturnsConfig } from '@framework/core/app/selectors';
 import * as actions from '@framework/features/orders/model/actions';
 import {
   selectCurrentOrderData,
@@ -16,7 +17,7 @@ import { startApp, type TestApp } from '@test/app';
 import { removeDeletedItemsFromList } from './model/promotions';
 import { isReturnDatePassed } from './model/returnData';
 import * as selectors from './model/selectors';
-import { prepareReturnSummaryRequestData } from './model/summary';
+import { prepareReturnSummaryRequestData, prepareSelectReturnSummaryConfig } from './model/summary';
 
 const CREATE = 'POST /customer/order/returns/create';
 const CANCEL = 'PUT /customer/order/:id/returns/cancel';
@@ -179,6 +180,16 @@ test('a return is cancelled also when the answer does not describe it', async ()
   const { id } = PAST_ORDERS.returnRaised;
   expect(app.select(selectors.selectOnlineReturnsDetailsData, id)).toEqual([]);
   expect(app.select(selectors.selectIsOnlineReturnButtonEnabled, id)).toBe(true);
+});
+
+test('a card of a scheme without a refund period has that of all cards', async () => {
+  const app = await start();
+  await load(app, PAST_ORDERS.returnable);
+  const order = app.select(selectCurrentOrderData, PAST_ORDERS.returnable.id);
+  order.paymentData.paymentMethod.icons = ['American Express'];
+  const settings = app.select(selectOnlineReturnsConfig);
+
+  expect(prepareSelectReturnSummaryConfig(order, settings).refundPeriod).toBe('7');
 });
 
 test('the confirmation shows no earlier return while the order reloads', async () => {

@@ -1,5 +1,9 @@
 import type { OnlineReturnsSettings } from '@framework/core/app/types';
-import { AdditionalPaymentMethodType } from '@framework/core/constants/payment';
+import {
+  AdditionalPaymentMethodType,
+  getPaymentMethodIcon,
+  PaymentMethodCode,
+} from '@framework/core/constants/payment';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { OrderModel } from '@framework/features/orders/model/order';
 import type { OrderThumbnail, ReturnItem } from '@framework/features/orders/model/orderItems';
@@ -9,16 +13,19 @@ import type { Translate } from '@framework/services/locale/LocaleService';
 export type ReturnSummaryConfig = ReturnType<typeof prepareSelectReturnSummaryConfig>;
 
 const { EGiftCard } = AdditionalPaymentMethodType;
+const ANY_CARD = getPaymentMethodIcon(PaymentMethodCode.CreditCard).toLowerCase();
 
 export function prepareSelectReturnSummaryConfig(
   orderModel: OrderModel,
   onlineReturnsSettings: OnlineReturnsSettings | null,
 ) {
-  const { icons, type } = orderModel.paymentData.paymentMethod;
+  const { icons, type, maskedCC } = orderModel.paymentData.paymentMethod;
+  const periods = onlineReturnsSettings?.['refund-period'] ?? {};
   // The periods are listed by the name of the method's icon, and an eGift card has none.
   const key = icons[0]?.toLowerCase() || (type[0] === EGiftCard ? EGiftCard : '');
   return {
-    refundPeriod: onlineReturnsSettings?.['refund-period']?.[key] ?? '0',
+    // Not every card scheme has a period of its own.
+    refundPeriod: periods[key] ?? (maskedCC ? periods[ANY_CARD] : undefined) ?? '0',
     returnPeriod: onlineReturnsSettings?.['return-period'] ?? '0',
     refundPaymentTypes: type,
   };
