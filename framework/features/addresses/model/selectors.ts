@@ -51,6 +51,9 @@ export const selectIsAddressFromLocationValid = (state: RootState, id: EntityId)
     selectBestResult(state, id)?.address_components,
     selectCountryTwoLetterAbbreviation(state),
   );
+/** Not before its first answer, or after a lost one. */
+export const selectIsAddressFromLocationKnown = (state: RootState, id: EntityId) =>
+  selectAddressByLocationData(state, id) !== null;
 export const selectIsAddressFromLocationConfirmed = createSelector(
   [selectAddressByLocationData, selectConfirmedAddressByLocationData],
   (current, confirmed) =>

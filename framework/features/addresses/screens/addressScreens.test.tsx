@@ -190,7 +190,7 @@ describe('the checkout’s list', () => {
   });
 });
 
-it('does not confirm the place that she has dragged the pin away from', async () => {
+it('neither confirms the place that she has dragged the pin away from nor calls an unread one outside', async () => {
   const app = await startApp();
   const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
   await waitFor(() => expect(result.current.isAddressValid).toBe(true));
@@ -200,7 +200,13 @@ it('does not confirm the place that she has dragged the pin away from', async ()
   await act(() => result.current.fetchAddressData({ latitude: 29.3, longitude: 48 }));
   expect(result.current.isLocationAddressSearching).toBe(true);
   await waitFor(() => expect(result.current.isLocationAddressSearching).toBe(false));
-  expect(result.current.isConfirmButtonDisabled).toBe(true);
+  expect(result.current).toMatchObject({ isConfirmButtonDisabled: true, isAddressKnown: false });
+
+  app.world.restore();
+  await act(() => result.current.fetchAddressData({ latitude: 25.2, longitude: 55.27 }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ isAddressKnown: true, isAddressValid: false }),
+  );
 });
 
 it('returns from the map of a linked product to the place and the form that she had', async () => {

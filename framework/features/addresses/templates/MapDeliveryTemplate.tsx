@@ -90,7 +90,11 @@ export const MapDeliveryTemplate = memo(function MapDeliveryTemplate(
             onRegionChange={pin.onRegionChange}
             onRegionChangeComplete={pin.onRegionChangeComplete}
           />
-          <MapPin isAddressValid={props.isAddressValid} isMovedByGesture={pin.isMovedByGesture} />
+          <MapPin
+            isAddressValid={props.isAddressValid}
+            isAddressKnown={props.isAddressKnown}
+            isMovedByGesture={pin.isMovedByGesture}
+          />
           <CurrentLocationButton
             shift={layout.shift}
             scale={pin.locationButtonScale}

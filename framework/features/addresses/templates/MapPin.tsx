@@ -7,11 +7,16 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 
 interface MapPinProps {
   isAddressValid: boolean;
+  isAddressKnown: boolean;
   isMovedByGesture: boolean;
 }
 
 /** Stands still in the middle while the map moves under it. */
-export function MapPin({ isAddressValid, isMovedByGesture }: MapPinProps): ReactNode {
+export function MapPin({
+  isAddressValid,
+  isAddressKnown,
+  isMovedByGesture,
+}: MapPinProps): ReactNode {
   const { t } = useLocale();
   const Chips = useAtom('Chips');
   const Icon = useAtom('Icon');
@@ -27,8 +32,10 @@ export function MapPin({ isAddressValid, isMovedByGesture }: MapPinProps): React
         style={styles.pin}
       />
       <View aria-live="polite" style={styles.hint}>
-        {!isMovedByGesture && <Chips type="informational-informational" title={t('mapView.tip')} />}
-        {isMovedByGesture && !isAddressValid && (
+        {!(isMovedByGesture && isAddressKnown) && (
+          <Chips type="informational-informational" title={t('mapView.tip')} />
+        )}
+        {isMovedByGesture && isAddressKnown && !isAddressValid && (
           <Chips type="informational-negative" title={t('mapView.pinError')} />
         )}
       </View>

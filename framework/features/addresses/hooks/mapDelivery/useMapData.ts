@@ -105,6 +105,7 @@ export function useMapData() {
     userCurrentLocation: useSelector(selectUserCurrentLocation),
     fullAddressString: usePinSelector(selectors.selectAddressFromLocationFullAddressString),
     isAddressValid,
+    isAddressKnown: usePinSelector(selectors.selectIsAddressFromLocationKnown),
     isLocationAddressSearching: isPinUnread || isReadingPin || isFindingPlace,
     isConfirmButtonDisabled: isConfirmed || !isAddressValid,
     fetchAddressData,
