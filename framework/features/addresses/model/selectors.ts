@@ -108,9 +108,12 @@ export const selectUserPreparedDeliveryAddresses = createSelector(
 );
 export const selectUserDefaultDeliveryAddress = (state: RootState) =>
   selectUserDeliveryAddresses(state)?.find((address) => address.default_shipping) ?? null;
-/** Despite its name: true when the customer has no saved address. */
+/**
+ * Despite its name: true when the customer has no saved address. Not while they are unread, or a new
+ * one would take the place of her default.
+ */
 export const isDeliveryAddresses = (state: RootState) =>
-  !selectUserDeliveryAddresses(state)?.length;
+  selectUserDeliveryAddresses(state)?.length === 0;
 
 /** Their form holds the names of the areas. */
 export const selectCanListAddresses = (state: RootState) =>

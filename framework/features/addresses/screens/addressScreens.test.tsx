@@ -190,6 +190,17 @@ describe('the checkout’s list', () => {
   });
 });
 
+it('makes a new address no default by itself while the others are unread', async () => {
+  const app = await startApp({
+    customer: member,
+    prepare: (world) => void world.fail('GET /customer/address', { status: 500 }),
+  });
+  const { result } = await app
+    .onRoute('mapDelivery', { isCheckout: true })
+    .renderHook('useFormMapData');
+  expect(result.current.isAddressBookEmpty).toBe(false);
+});
+
 it('neither confirms the place that she has dragged the pin away from nor calls an unread one outside', async () => {
   const app = await startApp();
   const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
