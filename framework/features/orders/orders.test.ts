@@ -208,6 +208,18 @@ test('an order that a link opens above another leaves that as it was, and stays 
   });
 });
 
+test('a link to the order in front opens it no second time', async () => {
+  const { world } = await renderApp({ customer });
+  await act(() => navigationService.navigate('myOrders'));
+  await act(() => navigationService.navigate('orderDetails', { orderNumber: '716' }));
+  await screen.findByText('Download Invoice');
+  await act(() => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' }));
+  await waitFor(() => expect(world.requests('GET /customer/order/716')).toHaveLength(2));
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+
+  expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
+});
+
 test('an unknown order makes way for the list, though another has been opened above it', async () => {
   const { world } = await renderApp({ customer });
   const release = world.hold('GET /customer/order');

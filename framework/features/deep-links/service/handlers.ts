@@ -4,9 +4,10 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { refreshOrder } from '@framework/features/orders/model/actions';
 import type { OrderDetailsParams } from '@framework/features/orders/model/routes';
+import { selectOrderData } from '@framework/features/orders/model/selectors';
 
 import type { HandlerInput, LinkHandler } from '../model/types';
-import { isShown, isSignedIn, to, toPage, within, withinAnew } from './navigate';
+import { isSignedIn, to, toPage, within, withinAnew } from './navigate';
 
 const opens =
   (actionFor: (input: HandlerInput) => NavigationAction) =>
@@ -39,9 +40,12 @@ export const signInHandle = opens(() => {
 
 /** The order in front is only read again: a message may tell that it has changed. */
 export const orderDetailsHandle: LinkHandler = ({ query, dispatchNavigationAction }) => {
-  const { params }: { params?: OrderDetailsParams } = navigationService.getCurrentRouteData();
-  if (params?.orderNumber && isShown('orderDetails', query))
-    dangerouslyGetStoreInstance()?.dispatch(refreshOrder(params.orderNumber));
+  const store = dangerouslyGetStoreInstance();
+  const front: { currentRouteKey?: string; params?: OrderDetailsParams } =
+    navigationService.getCurrentRouteData();
+  const id = front.currentRouteKey === 'orderDetails' && front.params?.orderNumber;
+  if (store && id && selectOrderData(store.getState(), id).number === query.productCode)
+    store.dispatch(refreshOrder(id));
   else dispatchNavigationAction(withinAnew('myAccount', 'orderDetails', { ...query }));
 };
 export const myOrdersHandle = opens(() => within('myAccount', 'myOrders'));

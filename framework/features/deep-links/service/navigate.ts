@@ -21,7 +21,7 @@ export const within = <Name extends RouteName>(
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
 /** Whether she has just this in front, as when she presses again while a link is slow to open. */
-export function isShown(name: RouteName, params: object | undefined) {
+function isShown(name: RouteName, params: object | undefined) {
   const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
   return currentRouteKey === name && isDeepEqual({ ...shown, ...params }, { ...shown });
 }
