@@ -220,6 +220,17 @@ it('neither confirms the place that she has dragged the pin away from nor calls 
   );
 });
 
+it('says so when a place that she has picked cannot be shown', async () => {
+  const app = await openShop();
+  await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));
+  await screen.findByText(/Salmiya/);
+  await userEvent.press(screen.getByLabelText('Start typing to search'));
+  await fireEvent.changeText(await screen.findByPlaceholderText(/^Start typing/), 'Salwa');
+  app.world.fail('GET /maps/geocode/json');
+  await press(/^Salwa/);
+  await screen.findByText(/^Something went wrong/);
+});
+
 it('returns from the map of a linked product to the place and the form that she had', async () => {
   await openShop();
   await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));

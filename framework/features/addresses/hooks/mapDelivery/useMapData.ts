@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryLocation, selectUserCurrentLocation } from '@framework/core/user/selectors';
@@ -12,6 +13,8 @@ import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { MapHandle } from '@framework/platform/map/types';
 import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { toMapLocation } from '../../model/geocoding';
 import * as selectors from '../../model/selectors';
@@ -92,6 +95,10 @@ export function useMapData() {
     moveMapTo(place);
     snapToIndex(SheetPosition.low);
   });
+  // The map stays where it was, which she would take for the place that she has picked.
+  useOnRequestError(actions.fetchLocationByPlaceIdRequest, '', ({ text }) =>
+    tellAnywhere(failure(text)),
+  );
 
   const isAddressValid = usePinSelector(selectors.selectIsAddressFromLocationValid);
   const isConfirmed = usePinSelector(selectors.selectIsAddressFromLocationConfirmed);
