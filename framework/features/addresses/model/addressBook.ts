@@ -13,21 +13,19 @@ export const toAddressData = (address: CartAddress): AddressData => ({
   custom_attributes: address.custom_attributes ?? [],
 });
 
+/** Whether `address` has all the content of `part`. */
+const covers = (address: CartAddress, part: CartAddress) =>
+  part.country_id === address.country_id &&
+  part.city === address.city &&
+  isDeepEqual(part.street, address.street) &&
+  isCustomAttributesEqual(part.custom_attributes ?? [], address.custom_attributes ?? []);
+
+export const isSameAddress = (a: CartAddress, b: CartAddress) => covers(a, b) && covers(b, a);
+
 /** The entry with just this content or, failing that, one that only lacks some attributes. */
 export function findSavedAddress(saved: SavedAddress[], address: CartAddress) {
-  const attributes = address.custom_attributes ?? [];
-  const candidates = saved.filter(
-    ({ country_id, city, street, custom_attributes = [] }) =>
-      country_id === address.country_id &&
-      city === address.city &&
-      isDeepEqual(street, address.street) &&
-      isCustomAttributesEqual(custom_attributes, attributes),
-  );
-  return (
-    candidates.find(({ custom_attributes = [] }) =>
-      isCustomAttributesEqual(attributes, custom_attributes),
-    ) ?? candidates[0]
-  );
+  const candidates = saved.filter((entry) => covers(address, entry));
+  return candidates.find((entry) => covers(entry, address)) ?? candidates[0];
 }
 
 export const prepareDeliveryAddresses = (

@@ -17,7 +17,7 @@ import type { AddressSaveBody } from '@framework/services/api/addresses.types';
 import type { CartAddress } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
-import { findSavedAddress, toAddressData } from '../model/addressBook';
+import { findSavedAddress, isSameAddress, toAddressData } from '../model/addressBook';
 
 /** Anything shorter is a calling code without a number. */
 const MIN_TELEPHONE_LENGTH = 5;
@@ -46,6 +46,17 @@ function* latestList(change: () => Saga<SavedAddress[]>): Saga<SavedAddress[]> {
   return (yield* awaitBriefly(read)) ?? answer;
 }
 
+const sendAddress = (body: AddressSaveBody, address: AddressData, held: SavedAddress[]) =>
+  sendOnce(
+    `address ${JSON.stringify(body)}`,
+    () => injectNetworkService().addDeliveryAddress(body),
+    function* () {
+      const saved = yield* call(injectNetworkService().getDeliveryAddresses);
+      const added = saved.filter((entry) => !held.some(({ id }) => id === entry.id));
+      return findSavedAddress(added, address) && saved;
+    },
+  );
+
 export function* addDeliveryAddressSaga({
   payload: { addressData, saveAsDefault },
 }: ReturnType<typeof actions.addDeliveryAddressRequest>): Saga {
@@ -53,16 +64,10 @@ export function* addDeliveryAddressSaga({
     const user = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     const telephone = user.telephone || `+${yield* select(selectCountryNumberCode)}`;
     const body = toSaveBody(toAddressData(addressData), { ...user, telephone });
-    const addresses = yield* latestList(() =>
-      sendOnce(
-        `address ${JSON.stringify(body)}`,
-        () => injectNetworkService().addDeliveryAddress(body),
-        function* () {
-          const saved = yield* call(injectNetworkService().getDeliveryAddresses);
-          return findSavedAddress(saved, addressData) && saved;
-        },
-      ),
-    );
+    const held = (yield* select(selectUserDeliveryAddresses)) ?? [];
+    // The checkout adds it again when she has to save a step once more.
+    const isHeld = held.some((entry) => isSameAddress(entry, addressData));
+    const addresses = isHeld ? held : yield* latestList(() => sendAddress(body, addressData, held));
     yield* put(actions.addDeliveryAddressSuccess(addresses));
 
     const added = saveAsDefault && findSavedAddress(addresses, addressData);

@@ -35,6 +35,20 @@ it('makes the new flat the default, not the building that was saved before it', 
   await app.until((state) => selectors.selectUserDefaultDeliveryAddress(state)?.id === 2);
 });
 
+it('tells a flat that was not saved from its building, and adds no address twice', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  const ADD = 'POST /customer/address';
+  await app.request(addDeliveryAddressRequest({ addressData: building }));
+  app.world.drop(ADD, { once: true });
+  const add = () => app.request(addDeliveryAddressRequest({ addressData: flat }));
+  await expect(add()).rejects.toMatchObject({ status: -1 });
+  expect(app.world.requests(ADD)).toHaveLength(2);
+
+  for (const _try of ['again', 'and again']) await add();
+  expect(app.world.requests(ADD)).toHaveLength(3);
+  expect(app.select(selectUserDeliveryAddresses)).toHaveLength(2);
+});
+
 it('saves an address under her name though her profile could not be read as she signed in', async () => {
   const { email: login, password } = demoSignIns.member;
   const app = await startApp();
