@@ -66,10 +66,6 @@ export function* fetchOrderByIdSaga({
 }
 
 export function* refreshOrderSaga({ payload: id }: ReturnType<typeof actions.refreshOrder>): Saga {
-  if (!(yield* select(selectOrderData, id)).id) {
-    yield* put(actions.fetchOrderByIdRequest(id));
-    return;
-  }
   try {
     yield* put(actions.fetchOrderByIdSuccess(yield* readOrder(id), { entityId: id }));
   } catch {
