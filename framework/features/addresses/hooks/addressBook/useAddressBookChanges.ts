@@ -10,6 +10,7 @@ import { tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
+import { offerToSendAgain } from './sendAgain';
 
 /** Sends the address book's changes, those handed back by the form too, and says how they ended. */
 export function useAddressBookChanges() {
@@ -25,12 +26,7 @@ export function useAddressBookChanges() {
     onDone?: (sent: Sent) => void,
   ) => ({
     onSettled: tellOutcome(snackbarProps, (error, sent: Sent) => {
-      // What she has typed into the form is nowhere else by now.
-      const again = retry && {
-        actionName: t('error_view.try_again'),
-        onActionPress: () => retry(sent),
-      };
-      if (error) return failure(error.text, again);
+      if (error) return failure(error.text, retry && offerToSendAgain(t, () => retry(sent)));
       onDone?.(sent);
       return confirmation(t(`addressBook.messages.${message}`));
     }),

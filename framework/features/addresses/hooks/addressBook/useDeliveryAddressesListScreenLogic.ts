@@ -19,6 +19,7 @@ import { NO_SELECTION, preselectAddress, toAddressData } from '../../model/addre
 import { selectCanListAddresses, selectUserPreparedDeliveryAddresses } from '../../model/selectors';
 import type { AddressSelection } from '../../model/types';
 import { useCheckoutHandOver } from '../useCheckoutHandOver';
+import { offerToSendAgain } from './sendAgain';
 
 export type DeliveryAddressesListLogic = ReturnType<typeof useDeliveryAddressesListScreenLogic>;
 
@@ -55,12 +56,11 @@ export function useDeliveryAddressesListScreenLogic() {
 
   const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
-    // What she has typed into the form is nowhere else by now.
     onSettled: tellFailure(snackbarProps, ({ text }, sent) =>
-      failure(text, {
-        actionName: t('error_view.try_again'),
-        onActionPress: (): void => add(sent),
-      }),
+      failure(
+        text,
+        offerToSendAgain(t, (): void => add(sent)),
+      ),
     ),
   });
   // Not only the requests of this screen: adding an address can set the default as well.
