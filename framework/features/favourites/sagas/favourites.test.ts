@@ -217,6 +217,17 @@ it('lets a favourite go whose removal was carried out without an answer', async 
   expect(onDevice(app)).toEqual([]);
 });
 
+it('lets a favourite go that has left the wishlist elsewhere', async () => {
+  const app = await startApp({ customer: newcomer });
+  await heart(app, EXAMPLE.bra);
+  await app.until(selectors.selectWishlistItemId(EXAMPLE.bra));
+  wishlistsOf(app.world).set(newcomer, []);
+
+  await app.dispatch(actions.removeProductFromFavoritesRequest({ productCode: EXAMPLE.bra }));
+  await app.dispatch(actions.comfirmRemovingProductFromFavorites());
+  await app.until(() => onDevice(app).length === 0);
+});
+
 it('un-hearts a product while another removal runs', async () => {
   const app = await startApp({ customer: newcomer });
   await heart(app, EXAMPLE.bra);

@@ -1,6 +1,10 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 
-import { createUndoRemoveError, RequestError } from '@framework/core/errors/RequestError';
+import {
+  createUndoRemoveError,
+  hasStatus,
+  RequestError,
+} from '@framework/core/errors/RequestError';
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor } from '@framework/core/sagas/waitFor';
@@ -11,6 +15,15 @@ import * as actions from '../model/actions';
 import { selectIsBeingAddedToWishlist, selectWishlistItemId } from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
 import { awaitPosting, readWishlist } from './wishlist';
+
+/** What has gone already, say from her other phone, counts as removed. */
+async function removeItem(itemId: number) {
+  try {
+    await injectNetworkService().removeProductFromWishlist(itemId);
+  } catch (error) {
+    if (!hasStatus(error, 404)) throw error;
+  }
+}
 
 /** False when the wishlist never held the product. */
 function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId']): Saga<boolean> {
@@ -31,7 +44,7 @@ function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId
 
   yield* doOnce(
     `removal of favourite ${itemId}`,
-    () => injectNetworkService().removeProductFromWishlist(itemId),
+    () => removeItem(itemId),
     async () => !(await readWishlist()).items?.some(({ item_id }) => item_id === itemId),
   );
   return true;
