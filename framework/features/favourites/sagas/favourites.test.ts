@@ -74,10 +74,40 @@ describe('the pages', () => {
     expect(app.world.requests('* /customer/wishlist*')).toEqual([]);
   });
 
-  it("drop a discontinued product from a customer's wishlist", async () => {
+  it("drop a discontinued product from a customer's wishlist, and from view if it stays", async () => {
     const app = await startApp({ customer: demoSignIns.editor.email });
+    app.world.fail('DELETE /customer/wishlist/items', { once: true });
+    expect(await firstPage(app)).toHaveLength(1);
     await firstPage(app);
     expect(onWishlist(app, demoSignIns.editor.email)).toEqual([EXAMPLE.simple]);
+  });
+
+  it('hold every favourite and no other, though she takes a heart back before its page', async () => {
+    const app = await startApp({ customer: member });
+    await firstPage(app);
+    const productCode = onDevice(app)[9] ?? '';
+    await app.request(actions.removeProductFromWishlistRequest({ productCode }));
+
+    for (const loaded of [15, 16]) {
+      await app.request(actions.fetchMoreFavoriteProductsRequest());
+      expect(app.select(selectors.selectFavoriteProductsList)).toHaveLength(loaded);
+    }
+  });
+
+  it('come although her last changes are not answered, and hold those', async () => {
+    const app = await startApp({ customer: member });
+    await firstPage(app);
+    const [productCode = ''] = onDevice(app);
+    jest.replaceProperty(patience, 'ms', 20);
+    app.world.hold('POST /customer/wishlist/item*');
+    app.world.hold('DELETE /customer/wishlist/item/*');
+    await heart(app, EXAMPLE.fragrance);
+    await app.dispatch(actions.removeProductFromWishlistRequest({ productCode }));
+
+    expect(await firstPage(app)).toHaveLength(8);
+    expect(onDevice(app)).toContain(EXAMPLE.fragrance);
+    expect(onDevice(app)).not.toContain(productCode);
+    expect(app.world.requests('POST /customer/wishlist/item*')).toHaveLength(1);
   });
 
   it('recover from a failed next page on try again', async () => {

@@ -28,7 +28,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
 import { prepareFavoritesProductsData } from '../model/products';
-import { selectFavoritesPagination } from '../model/selectors';
+import { selectFavoritesPagination, selectUsersFavoriteProductsCodes } from '../model/selectors';
 import type { FavoriteItem, FavoriteProductModel } from '../model/types';
 import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../model/wishlist';
 
@@ -41,7 +41,10 @@ function* sanitizeIvalidFavoriteProductItems(
 
   const itemIds = getInvalidFavoritesProductItemsIds(records, entries);
   if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
-    yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
+    // The others are shown whether or not the wishlist lets these go.
+    yield* awaitBriefly(function* tidyWishlist() {
+      yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
+    });
   }
   const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
   yield* put(actions.removeFavoriteItemsByIds(codes));
@@ -86,7 +89,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   // The member's tier decides which early-access products she may buy.
   if (yield* select(selectIsUserAuthorized)) yield* awaitBriefly(sagas.fetchPlendorProgressSaga);
   yield* waitForLoadingCompleted(actions.fetchWishlistRequest);
-  yield* waitForLoadingCompleted(moveShoppingCartItemToFavoritesRequest);
+  yield* awaitBriefly(() => waitForLoadingCompleted(moveShoppingCartItemToFavoritesRequest));
 
   if (isFirstPage) {
     if (yield* select(selectIsUserAuthorized)) yield* call(sagas.getWishlistSaga);
@@ -94,7 +97,9 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   }
 
   const { data, page } = yield* select(selectFavoritesPagination);
-  const entries = data[page - 1] ?? [];
+  // She may have taken some hearts back since the pages were cut.
+  const codes = yield* select(selectUsersFavoriteProductsCodes);
+  const entries = (data[page - 1] ?? []).filter(({ productCode }) => codes.includes(productCode));
   const records = yield* fetchRecords(entries);
   if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 

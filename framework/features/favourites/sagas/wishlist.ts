@@ -2,7 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
-import { injectSagas } from '@framework/core/registry';
+import { injectSagas, type RootState } from '@framework/core/registry';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
@@ -10,7 +11,11 @@ import { addMyAccountUnseenUpdates } from '@framework/core/user/actions';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectFavoritesItems, selectIsBeingRemovedFromWishlist } from '../model/selectors';
+import {
+  selectFavoritesItems,
+  selectIsBeingAddedToWishlist,
+  selectIsBeingRemovedFromWishlist,
+} from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
 import {
   addItemIdToFavoritesItems,
@@ -49,24 +54,37 @@ function repostUnsaved(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
   return postToWishlist(unsaved).catch(() => unsaved);
 }
 
+/** What she is adding or removing meanwhile stays as the device has it: the wishlist may not know yet. */
 function* readAndMerge(shouldMerge: boolean): Saga<WishlistRead> {
+  const before = yield* select((state: RootState) => state);
   const wishlist = yield* call(readWishlist);
-  const local = yield* select(selectFavoritesItems);
-  const { items, onlyLocalItems, favoritesSizeError } = mergeWishlistWithFavorites(
-    local,
-    wishlist.items,
+  const kept = wishlist.items?.filter(
+    ({ product_code }) => !selectIsBeingRemovedFromWishlist([product_code])(before),
   );
-  const post = (shouldMerge ? postToWishlist : repostUnsaved)(onlyLocalItems);
+  const now = yield* select((state: RootState) => state);
+  const merged = mergeWishlistWithFavorites(selectFavoritesItems(now), kept);
+  const isBeingAdded = ({ productCode }: FavoriteItem) =>
+    selectIsBeingAddedToWishlist(productCode)(now);
+  const missing = merged.onlyLocalItems.filter((entry) => !isBeingAdded(entry));
+  const post = (shouldMerge ? postToWishlist : repostUnsaved)(missing);
   posting = Promise.allSettled([post]);
   const posted = yield* call(() => post);
-  return { wishlist, items: [...posted, ...items], favoritesSizeError };
+  return {
+    wishlist,
+    items: [...merged.onlyLocalItems.filter(isBeingAdded), ...posted, ...merged.items],
+    favoritesSizeError: merged.favoritesSizeError,
+  };
+}
+
+function* awaitChanges(): Saga {
+  yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
+  yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
 }
 
 /** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
 export function* getWishlistSaga(shouldMerge = false): Saga {
   const read = yield* readLatest(selectFavoritesItems, function* () {
-    yield* waitForLoadingCompleted(actions.addProductsToWishlistRequest);
-    yield* waitForLoadingCompleted(actions.removeProductFromWishlistRequest);
+    yield* awaitBriefly(awaitChanges);
     return yield* readAndMerge(shouldMerge);
   });
   yield* put(actions.fetchWishlistSuccess(read));
