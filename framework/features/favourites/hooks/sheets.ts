@@ -47,14 +47,20 @@ export function useRecommendationsSheet(onClosed: () => void) {
   const sheet = useHook('useRecommendationsBottomSheet')(onClosed);
   const addToBag = useHook('useRecommendationsAddToBag')();
 
+  const { recommendations, isLoadingRecommendationBottomSheet: isLoading, errorTexts } = sheet;
+
   return {
     load: sheet.loadRecommendationsForProduct,
+    open() {
+      if (isLoading || errorTexts || recommendations?.items.length)
+        sheet.carouselBottomMenuProps.open();
+    },
     props: {
       ...addToBag,
       menuProps: sheet.carouselBottomMenuProps,
-      recommendations: sheet.recommendations,
-      isLoading: sheet.isLoadingRecommendationBottomSheet,
-      errorText: sheet.errorTexts,
+      recommendations,
+      isLoading,
+      errorText: errorTexts,
       onTryAgainPress: sheet.onTryAgainPress,
       onProductPress: sheet.onRecommendationBottomSheetProductPress,
       favoriteProductsCodes: sheet.favoriteProductsCodes,
