@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -8,6 +9,7 @@ import { renderApp } from '@test/app';
 import { selectFavoriteProductsQuantity } from './model/selectors';
 
 const ADD = 'POST /cart/items';
+const FAILED = 'Something went wrong';
 const WAIT = { timeout: 15_000 };
 
 const cardOf = async (code: string) =>
@@ -45,13 +47,19 @@ it('moves a favourite to the bag once, and leaves the sizes of another open when
   expect(world.requests(ADD)).toHaveLength(1);
 });
 
-it('says why a favourite that she has removed comes back', async () => {
+it('says why a removed favourite comes back, also when she has left, and lets her undo the next', async () => {
   const app = await openFavourites();
   app.world.fail('DELETE /customer/wishlist/item/*');
   await pressTrash(EXAMPLE.bra, 100);
   await pressTrash(EXAMPLE.sized, 400);
-  await screen.findByText('Something went wrong', {}, WAIT);
+  await screen.findByText(FAILED, {}, WAIT);
   await cardOf(EXAMPLE.bra);
+  await fireEvent.press(screen.getByText('Undo'));
+  await cardOf(EXAMPLE.sized);
+
+  await pressTrash(EXAMPLE.sized, 700);
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  await screen.findByTestId('appSnackbar_snackbarContentTitle', {}, WAIT);
 });
 
 it('removes one favourite with a double press, and two with a press on each', async () => {

@@ -4,9 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { MAX_FAVOURITES_COUNT } from '@framework/core/constants/shopping';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsGuest } from '@framework/core/user/selectors';
+import { isUndoneRemoval } from '@framework/features/bag/model/errors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../model/actions';
@@ -32,6 +35,13 @@ export function useFavoritesToggleLogic({
   const isGuest = useSelector(selectIsGuest);
   const snackBarProps = useSnackbar();
   const { show, hide } = snackBarProps;
+  // On a snackbar of its own, or it would take away the next removal's "Undo".
+  const refusalSnackBarProps = useSnackbar();
+  const tellRefusal = tellFailure(refusalSnackBarProps);
+  const removal = useOwnRequest(actions.removeProductFromFavoritesRequest, {
+    onSettled: (error, ...where) =>
+      tellRefusal(isUndoneRemoval(error?.originalError) ? null : error, ...where),
+  });
 
   const onRemoveFavoritesItem = useCallback(
     () => void dispatch(actions.comfirmRemovingProductFromFavorites()),
@@ -86,7 +96,7 @@ export function useFavoritesToggleLogic({
     );
     // Only the latest removal can be undone.
     onRemoveFavoritesItem();
-    dispatch(actions.removeProductFromFavoritesRequest(entry));
+    removal.send(entry);
   });
 
   return {
@@ -96,5 +106,6 @@ export function useFavoritesToggleLogic({
     removeProductWithAbilityUndo,
     onRemoveFavoritesItem,
     snackBarProps,
+    refusalSnackBarProps,
   };
 }

@@ -3,12 +3,8 @@ import { useState } from 'react';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
-import { isUndoneRemoval } from '@framework/features/bag/model/errors';
-import { failure } from '@framework/ui/utils/notices';
 
-import { removeProductFromFavoritesRequest } from '../model/actions';
 import type { FavoriteProductModel } from '../model/types';
 import { useRecommendationsSheet, useSizeSheet } from './sheets';
 import { useFavouritesPages } from './useFavouritesPages';
@@ -24,9 +20,6 @@ export function useFavouritesScreenLogic() {
   });
   const { show } = toggle.snackBarProps;
   const pages = useFavouritesPages(show);
-  useOnRequestError(removeProductFromFavoritesRequest, '', ({ text, originalError }) => {
-    if (!isUndoneRemoval(originalError)) show(failure(text));
-  });
 
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
   const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
@@ -52,7 +45,7 @@ export function useFavouritesScreenLogic() {
       // She may be choosing another one's size by now.
       if (isOpen && selectedProduct?.currentProductCode !== productCode) return;
       close();
-      recommendations.props.menuProps.open();
+      recommendations.open();
     },
     onFailed: sizeSheet.props.menuProps.close,
   });
@@ -84,6 +77,7 @@ export function useFavouritesScreenLogic() {
     onProductPress,
     onContinueShoppingPress: () => navigation.navigate('home', { screen: 'mainHome' }),
     snackBarProps: toggle.snackBarProps,
+    refusalSnackBarProps: toggle.refusalSnackBarProps,
     removeProductFromFavoritesCallback: toggle.removeProductWithAbilityUndo,
     onRemoveFavoritesItem: toggle.onRemoveFavoritesItem,
     recommendationsAnalyticsHandlers: analytics.recommendationsAnalyticsHandlers,

@@ -72,6 +72,7 @@ export function FavouritesScreen({
         {...logic.snackBarProps}
         onHide={logic.onRemoveFavoritesItem}
       />
+      <Snackbar testID="favorites-refusal-snack-bar" isOnTop {...logic.refusalSnackBarProps} />
     </AnalyticsProvider>
   );
 }
