@@ -216,6 +216,18 @@ it('removes the pressed size: undone for free, final with the next removal or on
   expect(sent('e_error_carterror')).toEqual([]);
 });
 
+it('can still undo a removal when the one before it is refused', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
+  app.world.fail('DELETE /cart/items/:id', { once: true });
+  await afterAPause(async () => {
+    await pressRemove(0, 100);
+    await pressRemove(0, 300);
+  });
+  await see(FAILED);
+  await press('Undo');
+  expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM, THREE_LEFT]);
+});
+
 it('takes quick presses on the bins and hearts of several lines', async () => {
   const LARGE = `${EXAMPLE.sized}-L`;
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [LARGE]: 1, [THREE_LEFT]: 1 });

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
-import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { removeItemFromShoppingCartRequest } from '../../model/actions';
@@ -57,8 +57,10 @@ export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBar
   useInvalidLinesNotice(context, isRefreshing);
   useViewCartReport(context);
   useQuantityCorrection(context, isRefreshing, () => setIsQuantityChangeMSGVisible(true));
+  // On a snackbar of its own, or it would take away the next removal's "Undo".
+  const refusalSnackBarProps = useSnackbar();
   useOnRequestError(removeItemFromShoppingCartRequest, 'shopping_cart', (error) => {
-    if (!isUndoneRemoval(error.originalError)) showError(error);
+    if (!isUndoneRemoval(error.originalError)) refusalSnackBarProps.show(failure(error.text));
   });
   useHook('useShoppingCartErrorAnalytics')();
 
@@ -71,6 +73,7 @@ export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBar
     ...useCheckoutPath(context),
     shoppingCartTransformedData: bag,
     isQuantityChangeMSGVisible,
+    refusalSnackBarProps,
     ilvoCartInfo: useIlvoCart(bag?.total.price.finalAmount),
     onCardPress: useOpenLine(context),
     shippingMethods: useSelector(selectHomeDeliveryAvailableShippingMethods),
