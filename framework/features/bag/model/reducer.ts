@@ -172,6 +172,12 @@ export const shoppingCart = createReducer(initialState, (builder) => {
       state.cartRecommendations.alsoBought = payload;
     })
     .addMatcher(
+      isAnyOf(actions.deleteShoppingCartCouponSuccess, actions.deleteShoppingCartDiscountSuccess),
+      (state) => {
+        state.promoCode = null;
+      },
+    )
+    .addMatcher(
       isAnyOf(
         actions.addItemToShoppingCartSuccess,
         actions.addRecommendationItemToShoppingCartSuccess,

@@ -374,10 +374,11 @@ describe('discounts', () => {
       Number(amount) / 4,
     );
 
+    bag.world.loseAnswer('DELETE /cart/coupon', { once: true });
     await bag.request(actions.deleteShoppingCartCouponRequest());
     await bag.request(actions.fetchShoppingCartInfoRequest());
     expect(bag.price()?.discount).toBe(0);
-    await bag.reload();
+    // The bag knows without reading the coupon anew, which may fail.
     expect(bag.select(selectors.selectShoppingCartPromoCode)).toBeNull();
   });
 
@@ -395,6 +396,7 @@ describe('discounts', () => {
     bag.world.fail('POST /cart/loyalty/benefits/delete', { once: true });
     await expect(bag.request(deselectOffer)).rejects.toMatchObject({ status: 500 });
 
+    bag.world.loseAnswer('POST /cart/loyalty/benefits/delete', { once: true });
     await bag.request(deselectOffer);
     await bag.reload();
     expect(bag.select(selectors.selectShoppingCartAppliedBenefits)).toEqual({ vouchers });

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import type { BenefitsToRemove } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -28,8 +29,23 @@ export function* removeBenefitsSaga({
   }
 }
 
+async function areRemoved(kinds: BenefitsToRemove) {
+  const { cart, totals } = await injectNetworkService().getShoppingCart();
+  const { applied_pdr_offer_code: offer, applied_pdr_voucher_codes: vouchers } =
+    cart.extension_attributes ?? {};
+  return !(
+    (kinds.is_offer_enabled && offer) ||
+    (kinds.is_vouchers_enabled && vouchers?.length) ||
+    (kinds.is_promocode_enabled && totals.coupon_code)
+  );
+}
+
 function* removeBenefits(kinds: BenefitsToRemove): Saga {
-  yield* call(injectNetworkService().removeBenefits, kinds);
+  yield* doOnce(
+    'removal of benefits',
+    () => injectNetworkService().removeBenefits(kinds),
+    () => areRemoved(kinds),
+  );
   yield* put(actions.removeShoppingCartBenefitsSuccess());
 }
 

@@ -1,10 +1,21 @@
 import { call, put } from 'typed-redux-saga';
 
+import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { fetchShoppingCartSaga } from './fetch';
+
+/** After a lost answer, the bag would go on naming a code that no longer counts. */
+function* removeCoupon(): Saga {
+  const { deleteShoppingCartCoupon, getShoppingCartAppliedCoupon } = injectNetworkService();
+  yield* doOnce(
+    'removal of the promo code',
+    deleteShoppingCartCoupon,
+    async () => !(await getShoppingCartAppliedCoupon())?.code,
+  );
+}
 
 export function* applyShoppingCartCouponSaga({
   payload,
@@ -19,7 +30,7 @@ export function* applyShoppingCartCouponSaga({
 
 export function* deleteShoppingCartCouponSaga(): Saga {
   try {
-    yield* call(injectNetworkService().deleteShoppingCartCoupon);
+    yield* removeCoupon();
     yield* put(actions.deleteShoppingCartCouponSuccess());
   } catch (error) {
     yield* put(actions.deleteShoppingCartCouponFailure(error));
@@ -51,7 +62,7 @@ export function* applyShoppingCartDiscountSaga({
 
 export function* deleteShoppingCartDiscountSaga(): Saga {
   try {
-    yield* call(injectNetworkService().deleteShoppingCartCoupon);
+    yield* removeCoupon();
     yield* call(fetchShoppingCartSaga, actions.fetchShoppingCartRequest());
     yield* put(actions.deleteShoppingCartDiscountSuccess());
   } catch (error) {

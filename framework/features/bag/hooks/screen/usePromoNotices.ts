@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -55,6 +55,11 @@ export function usePromoNotices({ show, showError }: BagContext, options: Option
   const { t } = useLocale();
   const { promoPrice } = usePromoPricing();
   const promoCode = useSelector(selectShoppingCartPromoCode);
+  // The bag has forgotten the code by the time that its removal is heard of.
+  const codePrice = useRef(promoPrice);
+  useEffect(() => {
+    if (promoCode) codePrice.current = promoPrice;
+  }, [promoCode, promoPrice]);
   const pendingNotice = useRef<() => void>(undefined);
   const isUndoing = useRef(false);
 
@@ -98,7 +103,7 @@ export function usePromoNotices({ show, showError }: BagContext, options: Option
       show(
         confirmation(t('shopping_cart.removeCouponMessage'), {
           testID: 'favoritesSnackbar',
-          description: promoPrice,
+          description: codePrice.current,
         }),
       ),
     ),
