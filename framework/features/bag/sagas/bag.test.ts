@@ -367,6 +367,7 @@ describe('discounts', () => {
       );
     }
 
+    bag.world.loseAnswer('PUT /cart/coupon/*', { once: true });
     await bag.request(actions.applyShoppingCartCouponRequest(COUPONS.exclusive.code));
     await bag.reload();
     expect(bag.item(reduced).price).toMatchObject({ finalAmount: amount, percentOff: 0 });
@@ -386,6 +387,7 @@ describe('discounts', () => {
     const bag = await openBag({ [PYJAMAS]: 1 }, MEMBER);
     const vouchers = [VOUCHERS.welcome.code, VOUCHERS.reward.code];
     const offer = { offerCode: OFFERS.member.code, offerType: 'discount' };
+    bag.world.loseAnswer('POST /cart/loyalty/*/apply');
     await bag.request(actions.applyBenefitsRequest({ coupon: '', vouchers, offer }));
     await bag.reload();
     expect(bag.price()?.voucherDiscount).toBeCloseTo(

@@ -1,18 +1,45 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
-import type { BenefitsToRemove } from '@framework/services/api/cart.types';
+import type { BenefitsToRemove, CartOffer } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { selectShoppingCartAppliedBenefits } from '../model/selectors';
+import { applyCoupon } from './coupons';
+
+async function readApplied() {
+  const { cart, totals } = await injectNetworkService().getShoppingCart();
+  const { applied_pdr_offer_code: offer, applied_pdr_voucher_codes: vouchers } =
+    cart.extension_attributes ?? {};
+  return { offer, vouchers: vouchers ?? [], coupon: totals.coupon_code };
+}
+
+function* applyOffer(offer: CartOffer): Saga {
+  yield* doOnce(
+    `offer ${offer.offerCode}`,
+    () => injectNetworkService().applyShoppingCartOffer(offer),
+    async () => (await readApplied()).offer === offer.offerCode,
+  );
+}
+
+function* applyVouchers(codes: string[]): Saga {
+  yield* doOnce(
+    `vouchers ${codes.join()}`,
+    () => injectNetworkService().applyShoppingCartVouchers(codes),
+    async () => {
+      const { vouchers } = await readApplied();
+      return codes.every((code) => vouchers.includes(code));
+    },
+  );
+}
 
 export function* applyShoppingCartOfferSaga({
   payload,
 }: ReturnType<typeof actions.applyShoppingCartOfferRequest>): Saga {
   try {
-    yield* call(injectNetworkService().applyShoppingCartOffer, payload);
+    yield* applyOffer(payload);
     yield* put(actions.applyShoppingCartOfferSuccess());
   } catch (error) {
     yield* put(actions.applyShoppingCartOfferFailure(error));
@@ -30,13 +57,11 @@ export function* removeBenefitsSaga({
 }
 
 async function areRemoved(kinds: BenefitsToRemove) {
-  const { cart, totals } = await injectNetworkService().getShoppingCart();
-  const { applied_pdr_offer_code: offer, applied_pdr_voucher_codes: vouchers } =
-    cart.extension_attributes ?? {};
+  const { offer, vouchers, coupon } = await readApplied();
   return !(
     (kinds.is_offer_enabled && offer) ||
-    (kinds.is_vouchers_enabled && vouchers?.length) ||
-    (kinds.is_promocode_enabled && totals.coupon_code)
+    (kinds.is_vouchers_enabled && vouchers.length > 0) ||
+    (kinds.is_promocode_enabled && coupon)
   );
 }
 
@@ -54,7 +79,6 @@ export function* applyBenefitsSaga({
   payload,
 }: ReturnType<typeof actions.applyBenefitsRequest>): Saga {
   const { coupon, vouchers, offer } = payload;
-  const network = injectNetworkService();
   const deselected = {
     is_offer_enabled: Boolean(payload.bulkUpdateOffer),
     is_promocode_enabled: Boolean(payload.bulkUpdateCoupon),
@@ -66,9 +90,9 @@ export function* applyBenefitsSaga({
   );
   try {
     if (Object.values(deselected).includes(true)) yield* removeBenefits(deselected);
-    if (coupon) yield* call(network.applyShoppingCartCoupon, coupon);
-    if (vouchers?.length) yield* call(network.applyShoppingCartVouchers, vouchers);
-    if (offer) yield* call(network.applyShoppingCartOffer, offer);
+    if (coupon) yield* applyCoupon(coupon);
+    if (vouchers?.length) yield* applyVouchers(vouchers);
+    if (offer) yield* applyOffer(offer);
     yield* put(actions.applyBenefitsSuccess({ addedCodes }));
   } catch (error) {
     yield* put(actions.applyBenefitsFailure(error));

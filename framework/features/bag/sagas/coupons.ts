@@ -7,13 +7,23 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { fetchShoppingCartSaga } from './fetch';
 
-/** After a lost answer, the bag would go on naming a code that no longer counts. */
+const readCode = async () => (await injectNetworkService().getShoppingCartAppliedCoupon())?.code;
+
+// After a lost answer, the bag would go on showing a code and a total that no longer count.
+
+export function* applyCoupon(typed: string): Saga {
+  yield* doOnce(
+    `promo code ${typed}`,
+    () => injectNetworkService().applyShoppingCartCoupon(typed),
+    async () => (await readCode())?.toUpperCase() === typed.trim().toUpperCase(),
+  );
+}
+
 function* removeCoupon(): Saga {
-  const { deleteShoppingCartCoupon, getShoppingCartAppliedCoupon } = injectNetworkService();
   yield* doOnce(
     'removal of the promo code',
-    deleteShoppingCartCoupon,
-    async () => !(await getShoppingCartAppliedCoupon())?.code,
+    injectNetworkService().deleteShoppingCartCoupon,
+    async () => !(await readCode()),
   );
 }
 
@@ -21,7 +31,7 @@ export function* applyShoppingCartCouponSaga({
   payload,
 }: ReturnType<typeof actions.applyShoppingCartCouponRequest>): Saga {
   try {
-    yield* call(injectNetworkService().applyShoppingCartCoupon, payload);
+    yield* applyCoupon(payload);
     yield* put(actions.applyShoppingCartCouponSuccess());
   } catch (error) {
     yield* put(actions.applyShoppingCartCouponFailure(error));
@@ -52,7 +62,7 @@ export function* applyShoppingCartDiscountSaga({
   payload,
 }: ReturnType<typeof actions.applyShoppingCartDiscountRequest>): Saga {
   try {
-    yield* call(injectNetworkService().applyShoppingCartCoupon, payload);
+    yield* applyCoupon(payload);
     yield* call(fetchShoppingCartSaga, actions.fetchShoppingCartRequest());
     yield* put(actions.applyShoppingCartDiscountSuccess());
   } catch (error) {
