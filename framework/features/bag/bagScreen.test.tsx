@@ -216,13 +216,18 @@ it('removes the pressed size: undone for free, final with the next removal or on
   expect(sent('e_error_carterror')).toEqual([]);
 });
 
-it('can still undo a removal when the one before it is refused', async () => {
+it.each([
+  ['removal', /RemoveButton$/],
+  ['move to the favourites', /FavoritesIcon$/],
+])('can still undo a removal when the %s before it is refused', async (_name, button) => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
   app.world.fail('DELETE /cart/items/:id', { once: true });
+  const release = app.world.hold('DELETE /cart/items/:id');
   await afterAPause(async () => {
-    await pressRemove(0, 100);
+    await pressOnLine(0, button, 100);
     await pressRemove(0, 300);
   });
+  release();
   await see(FAILED);
   await press('Undo');
   expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM, THREE_LEFT]);

@@ -34,7 +34,7 @@ interface Options {
 
 export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
 
-export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBarProps }: Options) {
+export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: Options) {
   const analytics = useHook('useShoppingCartAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
@@ -44,7 +44,11 @@ export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBar
   const loading = useBagLoading({ onReload: () => setIsQuantityChangeMSGVisible(false) });
   const { isRefreshing, refreshAfterChange, ...loader } = loading;
 
-  const showError = ({ text }: { text: string }) => show(failure(text));
+  const { show } = snackBarProps;
+  const errorSnackBarProps = useSnackbar();
+  // It must not take the place of a message that offers something, like the "Undo" of a removal.
+  const showError = ({ text }: { text: string }) =>
+    (snackBarProps.actionName ? errorSnackBarProps : snackBarProps).show(failure(text));
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showError };
   const quantitySheet = useQuantitySheet(context);
 
@@ -57,10 +61,8 @@ export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBar
   useInvalidLinesNotice(context, isRefreshing);
   useViewCartReport(context);
   useQuantityCorrection(context, isRefreshing, () => setIsQuantityChangeMSGVisible(true));
-  // On a snackbar of its own, or it would take away the next removal's "Undo".
-  const refusalSnackBarProps = useSnackbar();
   useOnRequestError(removeItemFromShoppingCartRequest, 'shopping_cart', (error) => {
-    if (!isUndoneRemoval(error.originalError)) refusalSnackBarProps.show(failure(error.text));
+    if (!isUndoneRemoval(error.originalError)) showError(error);
   });
   useHook('useShoppingCartErrorAnalytics')();
 
@@ -73,7 +75,7 @@ export function useShoppingCartData({ snackBarProps: { show }, promoCodeSnackBar
     ...useCheckoutPath(context),
     shoppingCartTransformedData: bag,
     isQuantityChangeMSGVisible,
-    refusalSnackBarProps,
+    errorSnackBarProps,
     ilvoCartInfo: useIlvoCart(bag?.total.price.finalAmount),
     onCardPress: useOpenLine(context),
     shippingMethods: useSelector(selectHomeDeliveryAvailableShippingMethods),

@@ -84,7 +84,7 @@ export function ShoppingCartTemplate(props: ShoppingCartTemplateProps): ReactNod
           onHide={props.onHideCallBack}
           {...props.snackBarProps}
         />
-        <Snackbar testID="removalRefusalSnackbar" isOnTop {...props.refusalSnackBarProps} />
+        <Snackbar testID="bagErrorSnackbar" isOnTop {...props.errorSnackBarProps} />
       </View>
       {hasLines && <Totals {...props} {...bag.total} />}
       {/* A sheet that led her away must not cover the bag when she is back. */}
