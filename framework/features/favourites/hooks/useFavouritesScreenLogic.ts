@@ -40,6 +40,7 @@ export function useFavouritesScreenLogic() {
     selectedCode: selectedProduct?.currentProductCode,
     analytics,
     show,
+    showRefusal: toggle.refusalSnackBarProps.show,
     onMoved(productCode) {
       const { isOpen, close } = sizeSheet.props.menuProps;
       // She may be choosing another one's size by now.

@@ -24,11 +24,19 @@ interface Options {
   selectedCode?: string;
   analytics: ReturnType<typeof useFavoritesAnalytics>;
   show: SnackbarController['show'];
+  showRefusal: SnackbarController['show'];
   onMoved: (productCode: string) => void;
   onFailed: () => void;
 }
 
-export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed }: Options) {
+export function useMoveToBag({
+  selectedCode,
+  analytics,
+  show,
+  showRefusal,
+  onMoved,
+  onFailed,
+}: Options) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
@@ -59,7 +67,7 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
       onMoved(productCode);
     },
     onError({ text }, entityId, isTold) {
-      if (!isTold) show(failure(text, viewBag));
+      if (!isTold) showRefusal(failure(text, viewBag));
       // She may be choosing another one's size by now.
       if (entityId === entityOf(selectedCode)) onFailed();
     },
