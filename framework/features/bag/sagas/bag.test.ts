@@ -166,6 +166,7 @@ describe('changing a line', () => {
 
   test('a bulk update lowers a line to its stock', async () => {
     const bag = await openBag({ [THREE_LEFT]: 5 });
+    bag.world.loseAnswer('PUT /cart/items/bulk', { once: true });
     await bag.request(
       actions.bulkUpdateShoppingCartItemsQuantityRequest({
         items: [{ ...bag.line(THREE_LEFT), quantity: 3 }],

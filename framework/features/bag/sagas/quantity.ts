@@ -2,25 +2,46 @@ import { call, put } from 'typed-redux-saga';
 
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
-import type { LineQuantity, ShortCartData } from '@framework/services/api/cart.types';
+import type {
+  BulkCartAnswer,
+  LineQuantity,
+  ShortCartData,
+} from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { refreshDynamicPromotions } from './promotions';
 
-/** After a lost answer, the bag would go on showing a quantity that she no longer pays for. */
-function* setQuantity(line: LineQuantity): Saga<ShortCartData> {
-  const { updateShoppingCartItemQuantity, getCartInfo } = injectNetworkService();
-  return yield* sendOnce(
-    `${line.quantity} of line ${line.itemId}`,
-    () => updateShoppingCartItemQuantity(line),
+type BulkChange = ReturnType<typeof actions.bulkUpdateShoppingCartItemsQuantityRequest>['payload'];
+
+const nameOf = ({ itemId, quantity }: LineQuantity) => `${quantity} of line ${itemId}`;
+
+function* findBagWith(lines: LineQuantity[]): Saga<ShortCartData | undefined> {
+  const bag = yield* call(() => injectNetworkService().getCartInfo());
+  const isHeld = ({ itemId, quantity }: LineQuantity) =>
+    bag.cart.items?.some((held) => held.item_id === itemId && held.quantity === quantity);
+  return lines.every(isHeld) ? bag : undefined;
+}
+
+// After a lost answer, the bag would go on showing a quantity that she no longer pays for.
+
+const setQuantity = (line: LineQuantity) =>
+  sendOnce(
+    nameOf(line),
+    () => injectNetworkService().updateShoppingCartItemQuantity(line),
+    () => findBagWith([line]),
+  );
+
+const setQuantities = (lines: BulkChange['items']) =>
+  sendOnce<BulkCartAnswer>(
+    lines.map(nameOf).join(),
+    () => injectNetworkService().bulkUpdateShoppingCartItemsQuantity(lines),
     function* () {
-      const bag = yield* call(() => getCartInfo());
-      const held = bag.cart.items?.find(({ item_id }) => item_id === line.itemId);
-      return held?.quantity === line.quantity ? bag : undefined;
+      const bag = yield* findBagWith(lines);
+      const items = lines.map((line) => ({ item_id: line.itemId, was_operation_successful: true }));
+      return bag && { cart: { items }, totals: bag.totals };
     },
   );
-}
 
 export function* updateShoppingCartItemQuantitySaga({
   payload: { updatedCartItem, isItemQuantityIncreased, ...line },
@@ -46,8 +67,7 @@ export function* bulkUpdateShoppingCartItemsQuantitySaga({
   payload: { items },
 }: ReturnType<typeof actions.bulkUpdateShoppingCartItemsQuantityRequest>): Saga {
   try {
-    const answer = yield* call(injectNetworkService().bulkUpdateShoppingCartItemsQuantity, items);
-    yield* put(actions.bulkUpdateShoppingCartItemsQuantitySuccess(answer));
+    yield* put(actions.bulkUpdateShoppingCartItemsQuantitySuccess(yield* setQuantities(items)));
   } catch (error) {
     yield* put(actions.bulkUpdateShoppingCartItemsQuantityFailure(error));
   }
