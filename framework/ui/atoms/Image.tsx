@@ -1,11 +1,13 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 import { Picture, prefetchPicture } from '@framework/platform/picture/Picture';
 import type { LoadedPicture, PictureSource } from '@framework/platform/picture/types';
 import { useLocale } from '@framework/services/hooks';
 
+import { useIsInView } from '../hooks/useIsInView';
 import { useTheme } from '../theme/useTheme';
 
 /** A remote picture, or one of the theme's. */
@@ -26,11 +28,32 @@ export interface ImageProps {
   accessibilityLabel?: string;
 }
 
+interface Outcome {
+  address: string | number | undefined;
+  state: 'loaded' | 'failed' | 'retrying';
+  failures: number;
+}
+
 const FADE_IN_MS = 150;
+const FIRST_RETRY_MS = 4000;
+const LAST_RETRY_MS = 64_000;
 
 /** Fetches a picture that is about to be shown. */
 export function preloadImage(uri?: string): void {
   if (uri) prefetchPicture(uri);
+}
+
+/** The connection may be back soon, and a page such as home is not left for hours. */
+function Retry({ failures, onRetry }: { failures: number; onRetry: () => void }): ReactNode {
+  const isInView = useIsInView();
+  const retry = useStaticCallback(onRetry);
+
+  useEffect(() => {
+    if (!isInView) return;
+    const timer = setTimeout(retry, Math.min(FIRST_RETRY_MS * 2 ** (failures - 1), LAST_RETRY_MS));
+    return () => clearTimeout(timer);
+  }, [isInView, failures, retry]);
+  return null;
 }
 
 export function Image({
@@ -52,8 +75,10 @@ export function Image({
 
   // Kept by address, so that a recycled list row starts afresh with its new picture.
   const address = typeof source === 'object' ? source.uri : source;
-  const [outcome, setOutcome] = useState<{ address: typeof address; isLoaded: boolean }>();
-  const isLoaded = outcome?.address === address ? outcome?.isLoaded : undefined;
+  const [outcome, setOutcome] = useState<Outcome>();
+  const { state, failures } =
+    outcome?.address === address && outcome ? outcome : { state: undefined, failures: 0 };
+  const isLoaded = state === 'loaded';
   const isBundled = typeof source === 'number';
 
   return (
@@ -70,9 +95,16 @@ export function Image({
         style,
       ]}
     >
-      {!source || !address || isLoaded === false ? (
+      {(!address || (failures > 0 && !isLoaded)) && (
         <Icon name="Image" color={colors.icons.disabled} />
-      ) : (
+      )}
+      {state === 'failed' && (
+        <Retry
+          failures={failures}
+          onRetry={() => setOutcome({ address, state: 'retrying', failures })}
+        />
+      )}
+      {!!source && !!address && state !== 'failed' && (
         <Picture
           source={source}
           fit={resizeMode === 'stretch' ? 'fill' : resizeMode}
@@ -80,12 +112,13 @@ export function Image({
           isMirrored={flipRTL && isRTL}
           label={accessibilityLabel}
           onLoad={(picture) => {
-            setOutcome({ address, isLoaded: true });
+            setOutcome({ address, state: 'loaded', failures });
             onLoad?.(picture);
-            onLoadEnd?.();
+            if (!failures) onLoadEnd?.();
           }}
           onError={() => {
-            setOutcome({ address, isLoaded: false });
+            setOutcome({ address, state: 'failed', failures: failures + 1 });
+            if (failures) return;
             onErrorHandler?.();
             onLoadEnd?.();
           }}

@@ -13,6 +13,7 @@ const {
   Chips,
   HeaderButton,
   Hyperlink,
+  Image,
   ProductPromotions,
   ProgressBar,
   QuantitySelectorStepper,
@@ -108,6 +109,23 @@ it('shows any fraction of a rating as one half point', async () => {
   expect(screen.getByRole('img', { name: '3.01 Stars' })).toBeOnTheScreen();
   const counts = ['filled', 'half', 'empty'].map((type) => screen.getAllByLabelText(type).length);
   expect(counts).toEqual([3, 1, 1]);
+});
+
+it('tries a picture again that the network has failed, and reports its first outcome only', async () => {
+  jest.useFakeTimers();
+  const onLoadEnd = jest.fn();
+  await render(
+    <Image source={{ uri: 'banner.jpg' }} accessibilityLabel="New in" onLoadEnd={onLoadEnd} />,
+  );
+  const fail = () => fireEvent(screen.getByLabelText('New in'), 'error', { nativeEvent: {} });
+  await fail();
+  expect(screen.queryByLabelText('New in')).toBeNull();
+
+  await act(() => jest.advanceTimersByTime(4000));
+  await fail();
+  await act(() => jest.advanceTimersByTime(8000));
+  expect(screen.getByLabelText('New in')).toBeOnTheScreen();
+  expect(onLoadEnd).toHaveBeenCalledTimes(1);
 });
 
 it('marks only the points still ahead of the progress', async () => {
