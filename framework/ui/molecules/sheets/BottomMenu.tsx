@@ -20,6 +20,8 @@ export interface BottomMenuProps extends BottomMenuHeaderProps, MenuPositionOpti
   ref?: Ref<BottomMenuHandle>;
   children?: ReactNode;
   withoutMenuHeader?: boolean;
+  /** Set while a later step of the menu is shown: Back returns to the former one. */
+  onStepBack?: () => void;
   /** On by default: each opening starts with fresh content. */
   resetContentOnClose?: boolean;
   menuContainerStyle?: StyleProp<ViewStyle>;
@@ -51,7 +53,10 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { isShown, hasBeenShown, isWanted, sheetProps } = useMenuSheet(ref, reports);
   useCountAsOpenMenu(useIsInView() && isWanted);
 
-  useBackPress(isWanted, props.onClosePress ?? (() => sheetProps.ref.current?.close()));
+  useBackPress(
+    isWanted,
+    props.onStepBack ?? props.onClosePress ?? (() => sheetProps.ref.current?.close()),
+  );
 
   // Most menus are never opened, and a sheet is costly to mount and to keep up to date.
   const keepsContent = props.resetContentOnClose === false && hasBeenShown;

@@ -1,7 +1,7 @@
 import * as kit from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useImperativeHandle, type Ref } from 'react';
-import { BackHandler, TextInput } from 'react-native';
+import { BackHandler, DeviceEventEmitter, TextInput } from 'react-native';
 
 import { bindUI } from '@test/bindUI';
 
@@ -83,6 +83,26 @@ test('a menu on its way out takes no more presses', async () => {
   await fireEvent.press(screen.getByText('Add to bag'));
   expect(onAdd).toHaveBeenCalledTimes(2);
   sheet.mockRestore();
+});
+
+test('Back returns to a menu’s former step before it closes the menu', async () => {
+  const onStepBack = jest.fn();
+  const { result } = await renderHook(() => useBottomMenu());
+  const menu = (isLaterStep: boolean) => (
+    <BottomMenu {...result.current} onStepBack={isLaterStep ? onStepBack : undefined}>
+      <Text>Sizes</Text>
+    </BottomMenu>
+  );
+  const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await render(menu(true));
+  await act(() => result.current.open());
+  await pressBack();
+  expect(onStepBack).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Sizes')).toBeOnTheScreen();
+
+  await screen.rerender(menu(false));
+  await pressBack();
+  expect(screen.queryByText('Sizes')).toBeNull();
 });
 
 test('a closed menu that is reported closed does not count as opening', async () => {

@@ -68,6 +68,7 @@ export function VariantSheet(props: ShoppingCartTemplateProps): ReactNode {
       {...props.bottomMenu}
       testID="Select size"
       customOnChange={setPosition}
+      onStepBack={sizeGuideProduct ? props.onRemoveSizeGuideProduct : undefined}
       headerTitle={t(sizeGuideProduct ? 'products.sizeGuide' : 'products.selectSize')}
       leftElement={
         sizeGuideProduct && (

@@ -25,6 +25,7 @@ export function MyFitFaqBottomMenu(props: ReturnType<typeof useMyFitDynamicBlock
       {...props.fitFaqBottomMenu}
       testID="fitFAQBottomMenu"
       headerTitle={props.configurablePageName || t('myFit.faqMenuTitle')}
+      onStepBack={props.fitFaqItemContentUrl ? props.onFaqBackHandler : undefined}
       leftElement={
         !!props.fitFaqItemContentUrl && (
           <HeaderButton

@@ -34,6 +34,7 @@ export function ProductAttributeSheet(props: ProductAttributeSheetProps): ReactN
       {...props.menuProps}
       testID={testID}
       headerTitle={sizeGuideProduct ? props.secondHeaderTitle : props.headerTitle}
+      onStepBack={sizeGuideProduct ? props.onBack : undefined}
       leftElement={
         sizeGuideProduct && (
           <HeaderButton

@@ -42,6 +42,7 @@ export function ProductPreviewSheet({
       testID={testID}
       headerTitle={productData?.name ?? ''}
       menuHeaderTitleStyle={styles.title}
+      onStepBack={zoomedIndex === null ? undefined : () => setZoomedIndex(null)}
       unsafe_dynamicContentHeightFix
       leftElement={
         zoomedIndex !== null && (
