@@ -7,6 +7,8 @@ import { createCoreStore } from '@test/coreStore';
 
 import { Text } from '../atoms/Text';
 import { FiltersList } from './choices/FiltersList';
+import { SingleChoiceLine } from './choices/SingleChoiceLine';
+import { TabCarousel } from './choices/TabCarousel';
 import { DatePicker } from './fields/DatePicker';
 import { SearchBar } from './fields/SearchBar';
 import { VerificationCode } from './fields/VerificationCode';
@@ -44,6 +46,18 @@ test.each([
 ])('%d percent off shows the chips %j', async (percentOff, chips) => {
   await render(<ChipsSet percentOff={percentOff} tags={['NEW IN']} />);
   expect(shownTexts()).toEqual(chips);
+});
+
+test('a screen reader calls answers and picture tabs by their names', async () => {
+  const steps = [{ title: 'Too small' }, { title: 'Perfect' }];
+  await render(<SingleChoiceLine lineID="band" steps={steps} initialSelected={1} />);
+  expect(screen.getByRole('radio', { name: 'Perfect' })).toBeChecked();
+  expect(screen.getByText('Perfect')).toHaveAccessibleName('Perfect');
+
+  await render(
+    <TabCarousel type="IMAGE" items={['https://shop.example/1.png']} labels={['Bras']} />,
+  );
+  expect(screen.getByRole('tab', { name: 'Bras' })).not.toHaveAccessibilityValue({ text: /http/ });
 });
 
 test.each([

@@ -50,7 +50,8 @@ export const TabSingleMobile = memo(function TabSingleMobile({
       testID={testID}
       role="tab"
       aria-selected={isSelected}
-      aria-valuetext={data}
+      // A named picture's address would be read out after its name.
+      aria-valuetext={accessibilityLabel ? undefined : data}
       aria-label={accessibilityLabel}
       onPress={() => onPress?.(index)}
       onLayout={(event) => onLayout?.(event, index)}

@@ -38,7 +38,7 @@ export function SingleChoiceLine<LineID>({
   const styles = useMoleculeStyles('singleChoiceLineStylesCreator');
   const [selected, setSelected] = useState(initialSelected);
 
-  function renderBreakpoint(_step: ChoiceStep, index: number) {
+  function renderBreakpoint(step: ChoiceStep, index: number) {
     const choose = () => {
       setSelected(index);
       onSelectPropValue?.(lineID, index);
@@ -49,7 +49,7 @@ export function SingleChoiceLine<LineID>({
         testID={composeTestID(testID, 'stepBreakpoint')}
         role="radio"
         aria-checked={index === selected}
-        aria-label={String(index)}
+        aria-label={step.title || String(index + 1)}
         hitSlop={HIT_SLOP_20}
         style={styles.breakpoint}
         onPress={choose}
@@ -73,7 +73,6 @@ export function SingleChoiceLine<LineID>({
       >
         <Text
           testID={composeTestID(testID, 'stepTitle')}
-          aria-label={String(index)}
           style={[styles.stepTitle, alignment, stepTitleStyle]}
         >
           {step.title}
@@ -81,7 +80,6 @@ export function SingleChoiceLine<LineID>({
         {isDescribed && !!step.description && (
           <Text
             testID={composeTestID(testID, 'stepTitleDescription')}
-            aria-label={`${index}description`}
             style={[styles.stepDescription, alignment]}
           >
             {step.description}

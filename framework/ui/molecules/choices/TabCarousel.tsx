@@ -59,7 +59,8 @@ export const TabCarousel = memo(function TabCarousel({
         alwaysBounceHorizontal={false}
         data={items}
         initialNumToRender={items.length}
-        keyExtractor={(item) => item}
+        // Several departments may lack a picture.
+        keyExtractor={(item, index) => item || String(index)}
         style={style}
         contentContainerStyle={[styles.contentContainer, contentContainerStyle]}
         onScrollToIndexFailed={(failure) => {
