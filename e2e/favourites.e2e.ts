@@ -79,11 +79,14 @@ test('an open sheet goes out of view with its screen, and Back closes it first',
   await expect(card).toBeVisible();
 });
 
-test("the size sheet shows the category's size guide in either unit", async ({ see }) => {
+test("the size sheet shows the category's size guide in either unit", async ({ page, see }) => {
   await see.id(cardOf(EXAMPLE.sized)).getByRole('button', { name: 'Move to bag' }).click();
   await see.text('Size guide').click();
   await expect(see.text('71–76')).toBeVisible();
 
   await see.text('Inches').click();
   await expect(see.text('28–30')).toBeVisible();
+
+  await page.goBack();
+  await expect(see.text('Select Size')).toBeVisible();
 });

@@ -60,6 +60,12 @@ test('a screen reader calls answers and picture tabs by their names', async () =
   expect(screen.getByRole('tab', { name: 'Bras' })).not.toHaveAccessibilityValue({ text: /http/ });
 });
 
+test('a department without a picture shows its name', async () => {
+  const pictures = ['', 'https://shop.example/2.png'];
+  await render(<TabCarousel type="IMAGE" items={pictures} labels={['Bras', 'Briefs']} />);
+  expect(shownTexts()).toEqual(['Bras']);
+});
+
 test.each([
   [4.7, [4, 1, 0]],
   [3.2, [3, 0, 2]],

@@ -13,6 +13,12 @@ export const tabSingleMobileStylesCreator = (theme: Theme) => {
     imageContainer: { width: 100, height: '100%' },
     simpleImageContainer: { width: 150, height: '100%' },
     activeSimpleImageContainer: { backgroundColor: colors.background.option2 },
+    pictureName: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.background.option1,
+    },
     tab: { maxWidth: '100%' },
     bottomDivider: {
       position: 'absolute',

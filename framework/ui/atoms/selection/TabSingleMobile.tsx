@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useState, type ReactNode } from 'react';
 import {
   Pressable,
   View,
@@ -44,6 +44,13 @@ export const TabSingleMobile = memo(function TabSingleMobile({
   const styles = useAtomStyles('tabSingleMobileStylesCreator');
   const { tabs } = useTheme().colors.text;
   const isSimplified = type === TabCarousalType.IMAGE_SIMPLIFIED;
+  const isPicture = isSimplified || type === TabCarousalType.IMAGE;
+  // Without its picture only its name tells a tab from the others.
+  const [lostPicture, setLostPicture] = useState<string>();
+
+  const renderTitle = (title: string) => (
+    <Text style={[styles.title, { color: isSelected ? tabs.active : tabs.default }]}>{title}</Text>
+  );
 
   return (
     <Pressable
@@ -57,7 +64,7 @@ export const TabSingleMobile = memo(function TabSingleMobile({
       onLayout={(event) => onLayout?.(event, index)}
       style={[styles.container, style]}
     >
-      {isSimplified || type === TabCarousalType.IMAGE ? (
+      {isPicture ? (
         <ImageContainer
           testID={composeTestID(testID, 'tab_image')}
           source={{ uri: data }}
@@ -68,11 +75,21 @@ export const TabSingleMobile = memo(function TabSingleMobile({
             isSimplified && isSelected && styles.activeSimpleImageContainer,
             imageContainerStyle,
           ]}
+          onLoad={() => setLostPicture(undefined)}
+          onErrorHandler={() => setLostPicture(data)}
         />
       ) : (
-        <Text style={[styles.title, { color: isSelected ? tabs.active : tabs.default }]}>
-          {data}
-        </Text>
+        renderTitle(data)
+      )}
+      {isPicture && !!accessibilityLabel && (!data || lostPicture === data) && (
+        <View
+          style={[
+            styles.pictureName,
+            isSimplified && isSelected && styles.activeSimpleImageContainer,
+          ]}
+        >
+          {renderTitle(accessibilityLabel)}
+        </View>
       )}
       {isSelected && !isSimplified && (
         <View testID={composeTestID(testID, 'bottom_divider')} style={styles.bottomDivider} />

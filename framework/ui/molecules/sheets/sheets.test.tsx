@@ -93,7 +93,7 @@ test('Back returns to a menu’s former step before it closes the menu', async (
       <Text>Sizes</Text>
     </BottomMenu>
   );
-  const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   await render(menu(true));
   await act(() => result.current.open());
   await pressBack();
