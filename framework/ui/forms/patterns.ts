@@ -18,5 +18,8 @@ export const CARD_OTP_NUMBER_VALIDATION_REGEX = /^\d{1,16}$/;
 export const NUMBER_WITHOUT_DOT = /(?<![.\d])\d+(?![.\d])/;
 export const NO_FIRST_LETTER_SPACE = /\S/;
 
-/** Letters of any script, Western digits, punctuation, white space and the keyboard's symbols. */
-export const noEmojiesRegex = /^[\p{L}\p{P}\s0-9~$^+=|<>`]+$/u;
+/**
+ * Letters of any script with their vowel signs, as in "شكرًا", Western digits, punctuation, white
+ * space and the keyboard's symbols.
+ */
+export const noEmojiesRegex = /^[\p{L}\p{Mn}\p{Mc}\p{P}\s0-9~$^+=|<>`]+$/u;

@@ -17,7 +17,7 @@ it.each<[keyof typeof patterns, string[], string[]]>([
   ['PASSWORD_VALIDATION_REGEX', ['Secret1!', 'A1\\'], ['Secret12', 'secret1!', 'Secret 1!']],
   ['EXPIRY_DATE_VALIDATION_REGEX', ['12/28', '0128'], ['13/28', '00/28', '12/2028']],
   ['NUMBER_WITHOUT_DOT', ['5550123'], ['12.5']],
-  ['noEmojiesRegex', ['كل عام وأنت بخير، Zoë! $5 + <3 `~^|=\n'], ['Hi 😀', '❤', '٣']],
+  ['noEmojiesRegex', ['شكرًا، كل عام وأنت بخير، Zoë! $5 + <3 `~^|=\n'], ['Hi 😀', '❤️', '1️⃣', '٣']],
 ])('%s', (name, accepted, refused) => {
   expect([...accepted, ...refused].filter((text) => patterns[name].test(text))).toEqual(accepted);
 });
