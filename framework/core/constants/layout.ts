@@ -30,6 +30,8 @@ export const PRESS_AREA = { accessible: false, tabIndex: -1 } as const;
 export const KEYBOARD_SHOW_EVENT = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 export const KEYBOARD_HIDE_EVENT = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
 export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-password';
+/** For texts in her own words: an iPhone's keyboard without emoji has no Arabic letters either. */
+export const FREE_TEXT_KEYBOARD_TYPE = isIOS ? 'default' : NO_EMOJI_KEYBOARD_TYPE;
 
 /** How far texts follow the phone's text size: rows and buttons of a fixed height hold no more. */
 export const MAX_TEXT_SCALE = 1.3;

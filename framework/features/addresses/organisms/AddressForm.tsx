@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { NO_EMOJI_KEYBOARD_TYPE } from '@framework/core/constants/layout';
+import { FREE_TEXT_KEYBOARD_TYPE } from '@framework/core/constants/layout';
 import { useAtom, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useLocale } from '@framework/services/hooks';
@@ -68,7 +68,7 @@ function Field({ field, isLast, onSelectFieldPress, onFieldFocus }: FieldProps):
           value={value}
           error={error}
           invalidChars={noEmojiesRegex}
-          keyboardType={NO_EMOJI_KEYBOARD_TYPE}
+          keyboardType={FREE_TEXT_KEYBOARD_TYPE}
           focusNextFieldOnSubmit={!isLast}
           onChangeText={onChange}
           onFocus={onFocus}

@@ -2,7 +2,7 @@ import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { NO_EMOJI_KEYBOARD_TYPE } from '@framework/core/constants/layout';
+import { FREE_TEXT_KEYBOARD_TYPE } from '@framework/core/constants/layout';
 import { GIFT_CARD_PERSONALISATION_VALUES } from '@framework/core/constants/shopping';
 import { useAtom, useMolecule, useTemplateStyles, type Hooks } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
@@ -20,7 +20,7 @@ const OPTIONS = [
 
 const WITHOUT_EMOJI = {
   returnKeyType: 'done',
-  keyboardType: NO_EMOJI_KEYBOARD_TYPE,
+  keyboardType: FREE_TEXT_KEYBOARD_TYPE,
   invalidChars: noEmojiesRegex,
 } as const;
 

@@ -2,7 +2,7 @@ import { useFormikContext } from 'formik';
 import { useRef, useState, type ReactNode } from 'react';
 import { View, type ScrollViewInstance } from 'react-native';
 
-import { NO_EMOJI_KEYBOARD_TYPE } from '@framework/core/constants/layout';
+import { FREE_TEXT_KEYBOARD_TYPE } from '@framework/core/constants/layout';
 import { useOrganism, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { EMAIL_INPUT, type FieldProps, FormField } from '@framework/ui/forms/FormField';
@@ -29,7 +29,7 @@ function PlainTextField(props: FieldProps): ReactNode {
   return (
     <FormField
       labelWithStar
-      keyboardType={NO_EMOJI_KEYBOARD_TYPE}
+      keyboardType={FREE_TEXT_KEYBOARD_TYPE}
       invalidChars={noEmojiesRegex}
       {...props}
     />
