@@ -148,6 +148,15 @@ it('takes late starting values for the fields that she has not changed', async (
   expect(result.current.dirty).toBe(false);
 });
 
+it('lets her edit a saved text that holds what she could not type', async () => {
+  const onChangeText = jest.fn();
+  await render(
+    <TextInput invalidChars={noEmojiesRegex} value="Home 🏠" onChangeText={onChangeText} />,
+  );
+  await fireEvent.changeText(input(), 'My home 🏠');
+  expect(onChangeText).toHaveBeenCalledWith('My home 🏠', undefined);
+});
+
 it.each([
   [{ invalidChars: noEmojiesRegex }, 'Hi 😀', []],
   [{ invalidChars: noEmojiesRegex }, '', [['', undefined]]],

@@ -96,9 +96,12 @@ export function TextInput({
 
   // Its characters count as typed, also while it is shown in the clear.
   const isPassword = props.autoComplete?.endsWith('password');
+  // The whole text is judged, so one saved elsewhere with an emoji could not be edited at all.
+  const isExempt =
+    !props.mask && !!props.value && !!invalidChars && !matches(props.value, invalidChars);
   const isAccepted = (text: string) =>
     !text ||
-    ((!invalidChars || matches(text, invalidChars)) &&
+    ((!invalidChars || isExempt || matches(text, invalidChars)) &&
       !(allowedChars && matches(text, allowedChars)));
 
   return (
