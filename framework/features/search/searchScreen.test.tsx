@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import {
   act,
   fireEvent,
@@ -15,6 +16,7 @@ import { renderApp } from '@test/app';
 import { device } from '@test/kits';
 
 import { fetchSearchResultsRequest } from './model/actions';
+import { selectRecentSearches } from './model/selectors';
 
 it('offers the coupon from the camera bar of the search-by-image experiment', async () => {
   await renderApp();
@@ -83,6 +85,30 @@ it('opens the results of what was submitted, whatever is typed meanwhile', async
       params: { searchQuery: 'bra' },
     }),
   );
+});
+
+it('comes back from results to a page that is not blank, and counts a space as no other search', async () => {
+  const app = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
+  const field = await screen.findByPlaceholderText('Start typing to search');
+  const inFront = { includeHiddenElements: false };
+  async function comeBack() {
+    const isIn = (route: string) =>
+      waitFor(() => expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(route));
+    await isIn('productList');
+    await act(() => navigationService.dispatch(CommonActions.goBack()));
+    await isIn('productSearch');
+  }
+
+  await fireEvent.press(await screen.findByText('lace bra', inFront));
+  await comeBack();
+  expect(field.props.value).toBe('lace bra');
+  expect(screen.getByText('Trending Searches', inFront)).toBeTruthy();
+
+  await fireEvent(field, 'submitEditing', { nativeEvent: { text: 'lace bra ' } });
+  await comeBack();
+  expect(app.select(selectRecentSearches)).toHaveLength(1);
 });
 
 it('follows no link of a search that she has replaced by another', async () => {

@@ -68,7 +68,9 @@ export const SearchWithAutocomplete = memo(function SearchWithAutocomplete({
         {...bar}
         blurOnSubmit={false}
         onSubmitEditing={({ nativeEvent: { text } }) => {
-          if (text.trim()) onSearchSubmit(createSearchQueryItem(text));
+          // Phones add a space to a word that they complete, which makes no other search of it.
+          const query = text.trim();
+          if (query) onSearchSubmit(createSearchQueryItem(query));
         }}
       />
       {suggestedResults.length > 0 && (

@@ -57,7 +57,8 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
         onItemPress={onSearchSubmit}
         onSearchSubmit={onSearchSubmit}
       />
-      {searchValue === '' && (
+      {/* Also below words that suggest nothing, or that she has not typed: the page would be blank. */}
+      {!props.suggestedResults?.length && (
         <View style={styles.sections}>
           {(trendingSearches.length > 0 || props.areTrendingSearchesLoading) && (
             <View>
