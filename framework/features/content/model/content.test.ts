@@ -2,7 +2,13 @@ import type { CmsBlock, MagazineTeaser } from '@framework/services/api/content.t
 
 import { parseArticle } from './articleParts';
 import { articleHtml, collapseWhiteSpace } from './html';
-import { inPlace, keepFirstSlot, prepareMagazineItems, removeEmptyBlocks } from './pageBlocks';
+import {
+  inPlace,
+  keepFirstSlot,
+  keepShownBlock,
+  prepareMagazineItems,
+  removeEmptyBlocks,
+} from './pageBlocks';
 import { transformDYSlider } from './slider';
 import { prepareDyBlock, prepareStructureBlocks } from './structure';
 
@@ -100,8 +106,11 @@ it('turns an article’s paragraphs into pictures and runs of text', () => {
   ]);
 });
 
+const placeholder = { type: 'carouselLoading', data: { loading: true, title: '' } } as const;
+
 it.each([
   ['is late', undefined, [undefined, 1]],
+  ['is later than its placeholder', keepShownBlock(placeholder), [undefined, 1]],
   ['is empty', null, [1]],
   ['has come', { type: 'ilvoWidget' } as const, [0, 1]],
 ])('keeps the slot of a first block that %s', (_, first, places) => {

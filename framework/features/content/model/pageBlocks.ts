@@ -54,7 +54,7 @@ export const refreshBlocks = (
 
 /** What stands where a block could not be read: its placeholder goes, an earlier version stays. */
 export const keepShownBlock = (shown: BlockSlot): BlockSlot =>
-  shown && isPlaceholder(shown) ? null : shown;
+  shown && isPlaceholder(shown) ? undefined : shown;
 
 /** A teaser's link carries the article's address in its query. */
 export const prepareMagazineItems = (items: MagazineTeaser[] = []) =>
