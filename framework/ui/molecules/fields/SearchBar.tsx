@@ -89,6 +89,8 @@ export const SearchBar = memo(function SearchBar({
       ref={input}
       testID="Search_Input"
       wrapperStyle={[styles.inputWrapper, style]}
+      // A phone's capital would make another recent search of the same word.
+      autoCapitalize="none"
       returnKeyType="search"
       returnKeyLabel={t('search_input.return_button_label')}
       enablesReturnKeyAutomatically
