@@ -395,6 +395,30 @@ it('keeps a product on show, and its picture enlarged, though it cannot be read 
   expect(screen.getByTestId('zoomImages_close')).toBeTruthy();
 });
 
+it('marks the first picture once a product has loaded anew, as its slider starts again there', async () => {
+  const app = await renderApp();
+  await openScreen(app, EXAMPLE.sized);
+  await waitFor(() => expect(screen.getByText('Add to bag')).toBeEnabled());
+  const [contentOffset, layoutMeasurement] = [{ x: 100 }, { width: 100 }];
+  await fireEvent.scroll(screen.getByTestId('productImages_list'), {
+    nativeEvent: { contentOffset, layoutMeasurement },
+  });
+  const isFirstMarked = () =>
+    within(screen.getByTestId('productImages')).getAllByTestId(/^pageControl_selected/)[0]?.props
+      .testID === 'pageControl_selected=true';
+  expect(isFirstMarked()).toBe(false);
+
+  const { email: login, password } = demoSignIns.member;
+  await app.request(signInWithEmailRequest({ login, password }));
+  await waitFor(() => expect(app.world.requests(PAGE)).toHaveLength(2));
+  await app.until(({ loading }) =>
+    Object.keys(loading).every(
+      (key) => !key.startsWith('FETCH_PRODUCT_DETAILS_PAGE') || !loading[key]?.default,
+    ),
+  );
+  expect(isFirstMarked()).toBe(true);
+});
+
 it('leads from a product that cannot be loaded to the search, and leaves its tab as it is', async () => {
   const app = await renderApp();
   app.world.fail(PAGE);

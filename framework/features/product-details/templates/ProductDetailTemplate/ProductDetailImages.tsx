@@ -32,8 +32,8 @@ export const ProductDetailImages = memo(function ProductDetailImages({
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   // Each load starts again at the first picture, but closes none that she has enlarged.
-  const [seen, setSeen] = useState({ isLoading, index: 0 });
-  const index = seen.isLoading === isLoading ? seen.index : 0;
+  const [{ index, wasLoading }, setSeen] = useState({ index: 0, wasLoading: isLoading });
+  if (wasLoading !== isLoading) setSeen({ index: 0, wasLoading: isLoading });
   const [isZoomOpen, setIsZoomOpen] = useState(false);
   const closeZoom = () => setIsZoomOpen(false);
 
@@ -45,7 +45,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         items={mediaItems}
         tags={chipsTags}
         activeDotIndex={index}
-        setActiveDotIndex={(page) => setSeen({ isLoading, index: page })}
+        setActiveDotIndex={(page) => setSeen({ index: page, wasLoading: isLoading })}
         pinchToZoomEnabled={pinchToZoomEnabled}
         isSquareImage={isSquareImage}
         loadFirstSlideImageOnPriority={false}
