@@ -25,7 +25,7 @@ function* getCartAddress(known?: CartData): Saga<CartAddress | undefined> {
 export function* getAddressFromCheckoutSaga(cartData?: CartData): Saga<CartAddress | null> {
   const address = yield* getCartAddress(cartData);
   // A bag that she will collect has the address of its store.
-  return address?.custom_attributes && !address.store ? address : null;
+  return address?.custom_attributes && !address.store?.code ? address : null;
 }
 
 export function* getAddressFromAddressBookBasedOnCheckoutSaga(
