@@ -12,7 +12,7 @@ import { abandonOn } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
 import { selectInstagramFeedExploringStyleReflectedProductCodes } from '@framework/features/photo-feed/model/selectors';
-import type { ReviewListQuery } from '@framework/services/api/reviews.types';
+import type { ReviewListResponse } from '@framework/services/api/reviews.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -38,16 +38,19 @@ export function* fetchProductReviewsSaga(
   request: ReturnType<typeof actions.fetchProductReviewsRequest>,
 ): Saga {
   const { productCode, sortingOption } = request.payload;
-  const { itemsPerPage, ...params } = yield* getReviewParams();
   const sort = sortingOption?.id ?? PRODUCT_REVIEWS_DEFAULT_SORT_VALUE;
-  const load = (page: ReviewListQuery) =>
-    injectNetworkService().getProductReviewsForProduct({ ...params, productCode, sort, ...page });
+  function* load(offset: number): Saga<ReviewListResponse> {
+    const { itemsPerPage, limit, ...params } = yield* getReviewParams();
+    const page = { offset, limit: offset ? itemsPerPage : limit };
+    const query = { ...params, productCode, sort, ...page };
+    return yield* call(injectNetworkService().getProductReviewsForProduct, query);
+  }
 
   if (request.type === actions.fetchMoreProductReviewsRequest.type) {
     return yield* abandonOn(isAnyOf(actions.fetchProductReviewsRequest), request, function* () {
       try {
         const offset = resultsOf(yield* select(selectDetailedProductReviewsData)).length;
-        const page = yield* call(load, { offset, limit: itemsPerPage });
+        const page = yield* call(load, offset);
         yield* put(actions.fetchMoreProductReviewsSuccess(page));
       } catch (error) {
         yield* put(actions.fetchMoreProductReviewsFailure(error));
@@ -57,7 +60,7 @@ export function* fetchProductReviewsSaga(
 
   try {
     const { page } = yield* all({
-      page: call(load, { offset: 0 }),
+      page: call(load, 0),
       own: call(learnIfReviewed, productCode),
     });
     yield* put(actions.fetchProductReviewsSuccess(page));
