@@ -298,6 +298,20 @@ it('closes the sheet that follows an add when it has nothing to offer', async ()
   await waitFor(() => expect(screen.queryByText('Want to complete your look?')).toBeNull());
 });
 
+it('does not tell of an add again once she has gone on to her bag', async () => {
+  const app = await renderApp();
+  await openScreen(app, EXAMPLE.simple);
+  await waitFor(() => expect(screen.getByText('Add to bag')).toBeEnabled());
+  app.world.fail('POST /products/search/sku');
+  app.world.fail('POST /customer/dy/choose');
+  const release = app.world.hold('POST /customer/dy/choose');
+  await fireEvent.press(screen.getByText('Add to bag'));
+  await fireEvent.press(await screen.findByText('View bag'));
+  release();
+  await waitFor(() => expect(screen.queryByText('Want to complete your look?')).toBeNull());
+  expect(screen.queryByTestId('appSnackbar_snackbarContent')).toBeNull();
+});
+
 it('does not open the sheet that follows an add once she is back from another tab', async () => {
   const app = await renderApp();
   await openScreen(app, EXAMPLE.simple);

@@ -62,9 +62,12 @@ export function useProductData(request: PageRequest) {
   const load = usePageLoad(request, data, analytics);
   const sizeSheet = useSizeSheet(data);
   const freeGiftProps = useHook('useFreeGift')();
+  const navigation = useAppNavigation();
   // The confirmation lies in the sheet, which closes when it has nothing to offer.
-  const confirmAnywhere = useStaticCallback(() => tellAnywhere(bag.positiveSnackBarProps));
-  const afterAdd = useHook('useRecommendationsBottomSheet')(undefined, confirmAnywhere);
+  const confirmOutsideSheet = useStaticCallback(() => {
+    if (navigation.isFocused()) tellAnywhere(bag.positiveSnackBarProps);
+  });
+  const afterAdd = useHook('useRecommendationsBottomSheet')(undefined, confirmOutsideSheet);
   const { currentQuantity, isQuantitySelectorEnabled, ...quantitySelectorData } = useHook(
     'useProductDetailsQuantitySelector',
   )(data);
