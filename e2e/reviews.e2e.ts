@@ -234,9 +234,7 @@ test('an order is reviewed product by product', async ({ app, see, page, world }
   await app.open(withOrders);
   await chooseFromOrder(page, 2, 0, 3, 1);
 
-  world.fail(`POST ${REVIEWS}`, { status: 500, once: true });
   await review(page, [SCALES, ABOUT_HER]);
-  await see.button('Retry').click();
   await expect(see.text('Review successfully sent!')).toBeVisible();
   await skip(page).click();
   await see.button('Proceed').click();

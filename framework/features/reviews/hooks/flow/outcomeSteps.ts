@@ -13,10 +13,10 @@ import { useSubmission } from './useSubmission';
 
 export function useReviewSubmissionFailureData({ show }: SnackbarController) {
   const { message, requestPayload } = useRouteParams('reviewSubmissionFailure');
-  const { close, goOn } = useReviewFlow();
+  const { close, endOnProduct } = useReviewFlow();
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const { submit, isLoading } = useSubmission({
-    onSuccess: goOn,
+    onSuccess: endOnProduct,
     onFailure(_reason, failure, isTold) {
       if (!isTold) show(failure);
     },

@@ -62,6 +62,8 @@ export function useReviewFlow() {
     productCode: product?.productCode ?? '',
     productImageUrl: product?.productImageUrl ?? '',
     close,
+    /** A retried review ends here also in a run. */
+    endOnProduct,
     endOnOrder,
     /** Once a review is accepted: to the next of the run, or to where it began. */
     goOn(isTold: boolean) {
