@@ -16,8 +16,11 @@ import {
   selectIsBillingAddressFulfilled,
   selectShippingMethod,
 } from '../model/selectors/delivery';
-import { selectSpendableLinkedCard } from '../model/selectors/eGift';
-import { selectPaymentMethodCode } from '../model/selectors/paymentMethods';
+import { selectIsPaidByEGiftAlone, selectSpendableLinkedCard } from '../model/selectors/eGift';
+import {
+  selectIsPaymentMethodFulfilled,
+  selectPaymentMethodCode,
+} from '../model/selectors/paymentMethods';
 import { selectSecureCheckoutFinalPrice } from '../model/selectors/totals';
 
 function* redeemLinkedCardIfItCovers(): Saga<boolean> {
@@ -44,6 +47,15 @@ export function* oneTapCheckoutPrefillPaymentMethodSaga(): Saga {
   if (selection) yield* call(sagas.savePaymentMethodSuccessFlowSaga, selection);
 }
 
+/** The card may be on the cart without being its method, or pay it all only since a cheaper delivery. */
+function* payByEGiftAlone(): Saga {
+  const hasMethod = yield* select(selectIsPaymentMethodFulfilled);
+  if (!hasMethod && (yield* select(selectIsPaidByEGiftAlone)))
+    yield* call(injectSagas().savePaymentMethodSuccessFlowSaga, {
+      code: PaymentMethodCode.EGiftCard,
+    });
+}
+
 /** Runs after every step, and fills in only what is still empty. */
 export function* oneTapCheckoutPrefillSaga(): Saga {
   const sagas = injectSagas();
@@ -59,12 +71,13 @@ export function* oneTapCheckoutPrefillSaga(): Saga {
       isReuseForBillingAddress: !(yield* select(selectIsBillingAddressFulfilled)),
     });
     if (answer) yield* put(setShippingInformation(answer));
-    if ((isVirtualCart || appliedShippingMethod) && !paymentMethod)
-      yield* call(sagas.oneTapCheckoutPrefillPaymentMethodSaga);
+    const isPaymentDue = isVirtualCart || !!appliedShippingMethod;
+    if (isPaymentDue && !paymentMethod) yield* call(sagas.oneTapCheckoutPrefillPaymentMethodSaga);
     yield* call(sagas.updateExceedingEGiftRedeemedAmountSaga, {
       cartTotals: yield* select(selectAggregatedInformationTotals),
       shouldUpdateEGiftTotals: true,
     });
+    if (isPaymentDue) yield* payByEGiftAlone();
   } catch {
     // The shopper fills in the rest by hand.
   }

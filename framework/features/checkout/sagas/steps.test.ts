@@ -18,7 +18,10 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectOutOfStockProductSkus } from '@framework/features/bag/model/selectors';
-import { addGiftCardTopUpRequest } from '@framework/features/egift/model/actions';
+import {
+  addGiftCardTopUpRequest,
+  eGiftUpdateSpendingAmountRequest,
+} from '@framework/features/egift/model/actions';
 import {
   applyIlvoPointsRequest,
   resetIlvoOstrelleInfo,
@@ -275,6 +278,20 @@ describe('one tap', () => {
     });
     expect(app.select(selectShippingMethod)?.method_code).toBe(method);
     expect(app.world.requests('POST /customer/address')).toEqual([]);
+  });
+
+  test('an eGift card that pays it all, but could not be chosen, is chosen later', async () => {
+    const app = await openCheckout({ customer: MEMBER });
+    await app.deliver();
+    const card = Object.assign(giftCardsOf(app.world).small, { linkedTo: 1, balance: 100 });
+    const restore = app.world.fail('PUT /cart/payment/method');
+    const spending = { cardNumber: card.number, amount: card.balance, shouldLinkCard: false };
+    await app.request(eGiftUpdateSpendingAmountRequest(spending));
+    expect(app.select(selectUserCheckoutPaymentMethodCode)).toBeNull();
+
+    restore();
+    await app.load();
+    expect(app.select(selectUserCheckoutPaymentMethodCode)).toBe('hps_payment');
   });
 });
 
