@@ -11,13 +11,11 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserCurrentLocation } from '@framework/core/user/selectors';
-import { toMapLocation } from '@framework/features/addresses/model/geocoding';
 import { SHEET_ENTRY_MS, SheetPosition } from '@framework/features/addresses/model/sheet';
 import type { MapLocation } from '@framework/features/addresses/model/types';
+import { useFoundPlace } from '@framework/features/addresses/shared/useFoundPlace';
 import { usePickedPlace } from '@framework/features/addresses/shared/usePickedPlace';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
 
 import { selectIsItemsLinkedToLocation, selectMapClickAndCollectData } from '../model/selectors';
 import { useStoresActions, useStoresSelector } from './stores';
@@ -83,15 +81,14 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
   usePickedPlace(params, snapToIndex, (place) =>
     dispatch(actions.fetchAutocompletePlaceDetailsRequest(place)),
   );
-  useOnRequestSuccess(actions.fetchAutocompletePlaceDetailsRequest, ({ result }) => {
-    const place = toMapLocation(result);
-    if (!place) return;
-    isAroundSearchedPlace.current = true;
-    loadStores(place);
-    camera.zoomTo(place);
-  });
-  useOnRequestError(actions.fetchAutocompletePlaceDetailsRequest, '', ({ text }) =>
-    tellAnywhere(failure(text)),
+  useFoundPlace(
+    actions.fetchAutocompletePlaceDetailsRequest,
+    ({ result }) => result,
+    (place) => {
+      isAroundSearchedPlace.current = true;
+      loadStores(place);
+      camera.zoomTo(place);
+    },
   );
   const isFindingPlace = useRequestLoading(actions.fetchAutocompletePlaceDetailsRequest).loading;
 

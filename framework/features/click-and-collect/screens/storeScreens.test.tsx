@@ -130,11 +130,14 @@ it('offers another try after a failure, and says so when there are no locations'
   expect(await screen.findByText(/couldn’t find any locations/)).toBeOnTheScreen();
 });
 
-it('says so when the place that she searched for cannot be found', async () => {
+it.each([
+  ['kwt-salwa', 'the request for it fails', 500],
+  ['unknown', 'nobody knows it', undefined],
+])('says so when %s cannot be found, as %s', async (placeId, _, status) => {
   const app = await renderApp();
   await screen.findByTestId('Touchable_Search_Tab');
-  app.world.fail('GET /maps/place/details/json');
-  const place = { placeId: 'kwt-salwa', sessionToken: 'any' };
+  if (status) app.world.fail('GET /maps/place/details/json', { status });
+  const place = { placeId, sessionToken: 'any' };
   await act(() => navigationService.navigate('mapClickAndCollect', place));
 
   expect(await screen.findByTestId('appSnackbar_snackbarContent')).toBeOnTheScreen();

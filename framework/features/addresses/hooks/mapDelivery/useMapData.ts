@@ -5,7 +5,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryLocation, selectUserCurrentLocation } from '@framework/core/user/selectors';
@@ -13,14 +12,13 @@ import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { MapHandle } from '@framework/platform/map/types';
 import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
-import { failure } from '@framework/ui/utils/notices';
 
 import { toMapLocation } from '../../model/geocoding';
 import * as selectors from '../../model/selectors';
 import { getChoice } from '../../model/selects';
 import { SheetPosition } from '../../model/sheet';
 import type { MapLocation } from '../../model/types';
+import { useFoundPlace } from '../../shared/useFoundPlace';
 import { usePickedPlace } from '../../shared/usePickedPlace';
 import { usePinActions, usePinSelector } from './pin';
 import { usePinAtDevice } from './usePinAtDevice';
@@ -89,15 +87,13 @@ export function useMapData() {
   usePickedPlace(params, snapToIndex, ({ placeId }) =>
     dispatch(actions.fetchLocationByPlaceIdRequest(placeId)),
   );
-  useOnRequestSuccess(actions.fetchLocationByPlaceIdRequest, ({ results: [found] }) => {
-    const place = toMapLocation(found);
-    if (!place) return;
-    moveMapTo(place);
-    snapToIndex(SheetPosition.low);
-  });
-  // The map stays where it was, which she would take for the place that she has picked.
-  useOnRequestError(actions.fetchLocationByPlaceIdRequest, '', ({ text }) =>
-    tellAnywhere(failure(text)),
+  useFoundPlace(
+    actions.fetchLocationByPlaceIdRequest,
+    ({ results: [found] }) => found,
+    (place) => {
+      moveMapTo(place);
+      snapToIndex(SheetPosition.low);
+    },
   );
 
   const isAddressValid = usePinSelector(selectors.selectIsAddressFromLocationValid);
