@@ -5,6 +5,7 @@ import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { findSavedAddress } from '@framework/features/addresses/model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
   selectIsAllCartItemsAvailableForHomeDelivery,
@@ -69,15 +70,15 @@ export function* oneTapFillShippingMethodSaga(request: FillRequest): Saga<CartDa
   const method = addressData && (yield* call(sagas.getPrefilledShippingMethodSaga, addressData));
   if (!addressData || !method) return null;
 
+  const saved = yield* select(selectUserDeliveryAddresses);
+  const hasDefault = !!(yield* select(selectUserDefaultDeliveryAddress));
   // An address book that could not be read may well hold it.
-  const lacksDefault =
-    !!(yield* select(selectUserDeliveryAddresses)) &&
-    !(yield* select(selectUserDefaultDeliveryAddress));
+  const isNew = !!saved && !hasDefault && !findSavedAddress(saved, addressData);
   return yield* call(sagas.fillAddressAndShippingMethodSaga, {
     method,
     addressData,
-    saveToAddressBook: lacksDefault,
-    saveAsDefault: lacksDefault,
+    saveToAddressBook: isNew,
+    saveAsDefault: isNew,
     isReuseForBillingAddress: request.isReuseForBillingAddress,
   });
 }

@@ -37,7 +37,9 @@ import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { cardNumberOf, POINTS_PER_UNIT } from '@sandbox/data/ilvo.ts';
+import { MARKETS } from '@sandbox/data/markets.ts';
 import { chargesOf } from '@sandbox/data/orders/orders.ts';
+import { addressBookOf } from '@sandbox/data/places/addressBooks.ts';
 import { World } from '@sandbox/world/World.ts';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 
@@ -277,6 +279,19 @@ describe('one tap', () => {
       prepare: (world) => void world.fail(route, { status: 500 }),
     });
     expect(app.select(selectShippingMethod)?.method_code).toBe(method);
+    expect(app.world.requests('POST /customer/address')).toEqual([]);
+  });
+
+  test('her last address is in the book once, though it is no longer the default', async () => {
+    const app = await openCheckout({
+      customer: demoSignIns.frequent.email,
+      prepare(world) {
+        const customer = world.customers.find(({ email }) => email === demoSignIns.frequent.email);
+        for (const address of customer ? addressBookOf(world, customer, MARKETS.kwt) : [])
+          address.default_shipping = false;
+      },
+    });
+    expect(app.select(selectShippingMethod)?.method_code).toBe('armx_s01');
     expect(app.world.requests('POST /customer/address')).toEqual([]);
   });
 
