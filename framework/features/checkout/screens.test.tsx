@@ -105,7 +105,7 @@ it('shows the chosen delivery on a page of its own, and leads on to its step', a
   expect(routeNames()?.slice(-2)).toEqual(['deliveryOptions', 'shippingMethod']);
 });
 
-it('asks for a method also when an eGift card pays it all, but could not be chosen', async () => {
+it('lets an eGift card that pays it all, but could not be chosen, be chosen again', async () => {
   const app = await openPage();
   const held = app.select(selectAggregatedInformation);
   if (!held) throw new Error('The page has no cart');
@@ -117,7 +117,9 @@ it('asks for a method also when an eGift card pays it all, but could not be chos
     }),
   );
   await press('Select your payment method');
-  expect(routeNames()?.at(-1)).toBe('secureCheckoutPaymentMethod');
+  await press('Save');
+  const saved = () => app.world.requests('PUT /cart/payment/method').at(-1)?.body;
+  await waitFor(() => expect(saved()).toMatchObject({ payment_method: { code: 'hps_payment' } }));
 });
 
 it('marks the address that the page shows among those of a first-time customer', async () => {

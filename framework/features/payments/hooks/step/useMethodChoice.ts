@@ -2,9 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
+import { selectIsPaidByEGiftAlone } from '@framework/features/checkout/model/selectors/eGift';
 import {
   selectDefaultPaymentMethodCode,
   selectInitiallySelectedPaymentMethodCode,
@@ -22,7 +24,10 @@ export function useMethodChoice() {
   const isOtherBeingSaved = useSelector(selectIsStepBeingSaved) && !getLoadingStateByEntityId(key);
   const paymentMethodsList = useSelector(selectPaymentMethods);
   const codeOnCart = useSelector(selectInitiallySelectedPaymentMethodCode);
-  const defaultCode = useSelector(selectDefaultPaymentMethodCode);
+  const otherCode = useSelector(selectDefaultPaymentMethodCode);
+  // An eGift card that pays it all may be on the cart without being the method, as that is saved after it.
+  const isPaidByEGift = useSelector(selectIsPaidByEGiftAlone);
+  const defaultCode = isPaidByEGift ? PaymentMethodCode.EGiftCard : otherCode;
   const [chosenCode, setChosenCode] = useState(codeOnCart);
   const hasChosen = useRef(false);
 

@@ -10,6 +10,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectIsSAMarket, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
+import { selectIsPaymentMethodFulfilled } from '@framework/features/checkout/model/selectors/paymentMethods';
 import {
   selectSecureCheckoutCashOnDeliverySurchargeAmount,
   selectSecureCheckoutTransformedTotals,
@@ -32,9 +33,10 @@ import { useStepLoad } from './useStepLoad';
 
 const onFawryCashPointsLinkPress = () => void tryOpenURL(FAWRY_CASH_POINTS_URL);
 
-/** The eGift card gets onto the cart through its own block. */
-const isSavedByCode = (code: string) =>
-  code !== Code.EGiftCard && Boolean(prepareSavePaymentMethodRequestPayload({ code }));
+/** The eGift card's own block makes it the method, unless that fails. */
+const isSavedByCode = (code: string, hasMethod: boolean) =>
+  !(code === Code.EGiftCard && hasMethod) &&
+  Boolean(prepareSavePaymentMethodRequestPayload({ code }));
 
 function useSaveOutcome() {
   const { key } = useRoute();
@@ -69,6 +71,7 @@ export function usePaymentMethodScreenLogic() {
   const cash = useHook('useCODVerificationOnSaveLogic')();
   const leaveStep = useLeaveStep();
   const isUserRegistered = useSelector(selectIsUserAuthorized);
+  const hasMethod = useSelector(selectIsPaymentMethodFulfilled);
   const { total, payable } = useSelector(selectSecureCheckoutTransformedTotals);
   const pickedCard = useRouteParams('secureCheckoutPaymentMethod')?.creditCardRequestData;
 
@@ -91,7 +94,7 @@ export function usePaymentMethodScreenLogic() {
     else if (code === Code.Fawry) fawry.paymentContactsFormContext.handleSubmit();
     else if (code === Code.CashOnDelivery && !cash.isCODPaymentMethodVerified)
       cash.verifyAndSaveCODPaymentMethod();
-    else if (code && isSavedByCode(code)) save({ code });
+    else if (code && isSavedByCode(code, hasMethod)) save({ code });
     else leaveStep();
   });
 
