@@ -68,6 +68,7 @@ export function prepareClickAndCollectItem(
   const address = store.address ?? [];
   const storeHours = store.store_hours ?? [];
   const price = store.price_amount ?? 0;
+  const time = store.sts_delivery_time_label;
   const feeWord = Number.isNaN(Number(price)) ? price : '';
   return {
     ...point,
@@ -77,7 +78,8 @@ export function prepareClickAndCollectItem(
     isCollectionPoint: Boolean(store.pudo_available || store.pudo_service),
     collectionPointName: store.collection_point ?? '',
     clickAndCollectShippingType: prepareClickAndCollectShippingType(store),
-    deliveryTimeLabel: `${store.sts_delivery_time_label ?? ''}${feeWord}`,
+    // The word goes on from the time, and says nothing without it.
+    deliveryTimeLabel: time ? `${time}${feeWord}` : '',
     collectionFee: Number(price) || null,
     currency,
     distanceKm: store.distance ?? null,
