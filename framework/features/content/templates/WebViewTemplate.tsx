@@ -24,6 +24,9 @@ export interface WebViewTemplateProps extends AutoHeightWebViewProps {
 
 const LAYER_TYPE = Platform.OS === 'android' && Platform.Version <= 22 ? 'hardware' : 'none';
 
+/** The files that a page text names here hold its words back until they have come. */
+const NAMES_FILES = /<(script|link)\s/i;
+
 const renderNothing = () => <></>;
 
 export function WebViewTemplate({
@@ -43,8 +46,7 @@ export function WebViewTemplate({
   const { t } = useLocale();
   const [error, setError] = useState<WebViewErrorEvent['nativeEvent']>();
   const [isContentShown, setIsContentShown] = useState(false);
-  // The scripts that a page text names hold its words back until they have come.
-  const [isAwaited, setIsAwaited] = useState('html' in webView.source);
+  const [hasLoaded, setHasLoaded] = useState(false);
 
   if (error?.description && !error.didFailProvisionalNavigation) {
     return (
@@ -80,7 +82,7 @@ export function WebViewTemplate({
         onMessage={onWebviewNavigationHandle}
         onError={onError}
         onHttpError={onError}
-        onLoadEnd={() => setIsAwaited(false)}
+        onLoadEnd={() => setHasLoaded(true)}
         onSizeUpdated={({ height }) => height > 0 && setIsContentShown(true)}
         {...webView}
       />
@@ -88,6 +90,11 @@ export function WebViewTemplate({
       {isContentShown && rednerFooter}
     </>
   );
+  const isHeldBack =
+    !hasLoaded &&
+    !isContentShown &&
+    'html' in webView.source &&
+    NAMES_FILES.test(webView.source.html);
   const scrollsByItself =
     webView.scrollEnabled && webView.scalesPageToFit && !renderHeader && !rednerFooter;
 
@@ -103,7 +110,7 @@ export function WebViewTemplate({
           {content}
         </ScrollView>
       )}
-      {isAwaited && !isContentShown && <LoadingView />}
+      {isHeldBack && <LoadingView />}
       <SafeAreaView edges={['bottom']} />
     </View>
   );

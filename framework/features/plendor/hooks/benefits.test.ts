@@ -1,6 +1,7 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { patience } from '@framework/core/constants/patience';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import {
   applyBenefitsRequest,
   fetchShoppingCartRequest,
@@ -14,7 +15,7 @@ import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { startApp, type TestApp } from '@test/app';
+import { renderApp, startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
 
 import { fetchBenefitsRequest, resetBenefitsData } from '../model/actions';
@@ -46,6 +47,14 @@ describe('benefit details', () => {
     await waitFor(() => expect(result.current.applyBenefitLoading).toBe(false));
     return result;
   }
+
+  test('no loader lies over the offer while its conditions are drawn', async () => {
+    const app = await renderApp({ customer: demoSignIns.member.email });
+    await app.until(navigationService.getCurrentStateData);
+    await act(() => navigationService.navigate('benefitDetails', REWARD));
+    await screen.findByText('Redeem in store');
+    expect(screen.queryByTestId('loadingViewLoader')).toBeNull();
+  });
 
   test('a voucher joins the vouchers and the offer that the bag holds', async () => {
     const app = await startWithBag();
