@@ -2,7 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
-import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import {
+  fetchUserDetailsRequest,
+  logoutRequest,
+  signInWithEmailRequest,
+} from '@framework/core/user/actions';
 import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
@@ -65,7 +70,14 @@ it('asks a guest to sign in or to register, and then shows her messages', async 
   await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'signIn');
   expect(navigationService.getCurrentRouteData().params).toEqual({ isLogInMode: false });
 
+  app.world.fail('GET /customer', { once: true });
   await app.request(signInWithEmailRequest({ login: customer, password }));
+  const again = await screen.findByText('Try Again');
+  const answer = app.world.hold('GET /customer');
+  await fireEvent.press(again);
+  await app.until(selectIsRequestLoading(fetchUserDetailsRequest));
+  expect(screen.queryByText('No notifications')).toBeNull();
+  answer();
   await screen.findByText('A little welcome gift');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('notificationInbox');
 });

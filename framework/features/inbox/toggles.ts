@@ -33,6 +33,7 @@ export const notificationInboxFeatureToggleConfig: ToggleConfig = {
         onNotificationCardPress: noop,
         onPressPromoCode: noop,
         onPushNotificationStatusChanged: noop,
+        onTryAgainPress: noop,
       },
     },
     useNotificationInboxAnalytics: {

@@ -7,6 +7,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { fetchUserDetailsRequest } from '@framework/core/user/actions';
 import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 import { injectLinkingService } from '@framework/services/inject';
 
@@ -28,6 +29,8 @@ export function useNotificationInbox() {
   const isAuthorized = useSelector(selectIsUserAuthorized);
   const email = useSelector(selectUserEmail);
   const canFetch = useIsFocused() && isAuthorized && !!email;
+  // Right after the sign-in, her address is still to come.
+  const awaited = email ? fetchNotificationInboxRequest : fetchUserDetailsRequest;
 
   const { pushNotificationsEnabled } = settings;
   useEffect(() => {
@@ -46,8 +49,11 @@ export function useNotificationInbox() {
     ...settings,
     ...promo,
     notificationData: useSelector(selectNotificationInboxData),
-    isRefreshing: useRequestLoading(fetchNotificationInboxRequest).loading,
-    errorTexts: useOnRequestError(fetchNotificationInboxRequest, '').errorTexts,
+    isRefreshing: useRequestLoading(awaited).loading,
+    errorTexts: useOnRequestError(awaited, '').errorTexts,
+    onTryAgainPress() {
+      dispatch(awaited());
+    },
     /** Changes with the focus, so an effect on it reloads the inbox at each visit. */
     fetchNotificationInbox: useCallback(() => {
       if (canFetch) dispatch(fetchNotificationInboxRequest());

@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 
 import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
@@ -11,8 +11,9 @@ export function NotificationInboxScreen(): ReactNode {
   const { t } = useLocale();
 
   const { isAuthorized, onSignInPress, onRegisterPress } = useHook('useNotificationGuestConfig')();
-  const { fetchNotificationInbox, errorTexts, ...inbox } = useHook('useNotificationInbox')();
-  useEffect(fetchNotificationInbox, [fetchNotificationInbox]);
+  const { fetchNotificationInbox, errorTexts, onTryAgainPress, ...inbox } =
+    useHook('useNotificationInbox')();
+  useLayoutEffect(fetchNotificationInbox, [fetchNotificationInbox]);
   const isEmpty = isAuthorized && inbox.notificationData.length === 0;
 
   return (
@@ -20,7 +21,7 @@ export function NotificationInboxScreen(): ReactNode {
       testID="suspenseView"
       loading={isEmpty && inbox.isRefreshing}
       error={isEmpty ? errorTexts : null}
-      onTryAgainPress={fetchNotificationInbox}
+      onTryAgainPress={onTryAgainPress}
     >
       {isEmpty ? (
         <EmptyNotificationInboxTemplate
