@@ -23,8 +23,7 @@ export const secondBackground: RouteOptions = ({ contentStyle, colors }) => ({
 export const titled =
   (key: string): RouteOptions =>
   ({ t }) => ({ title: t(key) });
-/** An empty title would show the route's name. */
-export const untitled: RouteOptions = () => ({ title: ' ' });
+export const untitled: RouteOptions = () => ({ title: '' });
 
 export const noBackButton: RouteOptions = () => ({ headerLeft: () => <View /> });
 export const noRightButton: RouteOptions = () => ({ headerRight: () => <View /> });
