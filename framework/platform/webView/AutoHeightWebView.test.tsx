@@ -32,7 +32,11 @@ test("follows the page's height and passes on only the page's own messages", asy
 test('has Android measure a page text before its pictures have come', async () => {
   await render(<AutoHeightWebView testID="page" source={{ html: '<p>Hello</p>' }} />);
   expect(screen.getByTestId('page').props).toMatchObject({
-    source: { html: expect.stringMatching(/<p>Hello<.*<script>.*contentHeight.*<\/script>$/s) },
+    source: {
+      html: expect.stringMatching(
+        /^<!DOCTYPE html><script>.*contentHeight.*<\/script>.*<p>Hello</s,
+      ),
+    },
     injectedJavaScript: undefined,
   });
 });

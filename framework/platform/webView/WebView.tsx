@@ -4,6 +4,7 @@ import { WebView as KitWebView } from 'react-native-webview';
 
 import { links } from '../links';
 import { isAndroid, isIOS } from '../os';
+import { runOnceParsed } from './frame';
 import type { WebViewNavigation, WebViewProps } from './types';
 
 // The kit's own list would keep page texts out, which have no origin at all.
@@ -15,8 +16,12 @@ const ANDROID_INTENT = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i;
 /** Android runs injected code only once every picture has come, so a page text brings its own. */
 function carryCode({ source, injectedJavaScript: code }: WebViewProps) {
   if (!isAndroid || !code || !('html' in source)) return { source, injectedJavaScript: code };
-  const script = `<script>${code.replace(/<\/script/gi, '<\\/script')}</script>`;
-  return { source: { ...source, html: source.html + script }, injectedJavaScript: undefined };
+  // Before its document type, it would change how the page is laid out.
+  const html = source.html.replace(
+    /^(.*?<!doctype[^>]*>)?/is,
+    (start) => start + runOnceParsed(code),
+  );
+  return { source: { ...source, html }, injectedJavaScript: undefined };
 }
 
 /** Fills its parent unless `style` gives it a height. */

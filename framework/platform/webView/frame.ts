@@ -25,12 +25,15 @@ export function sandboxFor(source: WebViewSource, appOrigin: string, withScripts
     .join(' ');
 }
 
+/** Goes in front of a page's markup, as at the end a tag left open would swallow it. */
+export const runOnceParsed = (code: string) =>
+  `<script>document.addEventListener('DOMContentLoaded', function () {\n${code.replace(/<\/script/gi, '<\\/script')}\n});</script>`;
+
 export function framedDocument(html: string, baseUrl = 'about:srcdoc', pageCode = ''): string {
-  const code = pageCode.replace(/<\/script/gi, '<\\/script');
   // Without a base of its own, a link to "#top" would load the app into the frame.
   return `<base href="${baseUrl.replaceAll('"', '%22')}">
 <script>${BRIDGE}</script>
-<script>document.addEventListener('DOMContentLoaded', function () {\n${code}\n});</script>
+${runOnceParsed(pageCode)}
 ${html}`;
 }
 
