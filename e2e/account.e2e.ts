@@ -47,6 +47,20 @@ test('a banner that does not come leaves a guest her menu', async ({ app, see, w
   await expect(see.text('Language')).toBeVisible();
 });
 
+test('a banner whose picture does not come is left out, or it would push her menu down later', async ({
+  app,
+  see,
+  world,
+}) => {
+  world.hold('GET /assets/film.mp4');
+  const html = `<h2>Welcome</h2><img src="${world.origin}/assets/film.mp4">`;
+  world.answer(BANNER, { name: 'Welcome', html });
+  await app.open();
+  await see.tab(/Account/).click();
+  await see.text('Settings').click({ trial: true });
+  expect(await see.id('myAccountGuestUserBlock_webview').count()).toBe(0);
+});
+
 test('a guest who comes back to her account does not wait for its banner again', async ({
   app,
   see,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useHook } from '@framework/core/registry';
@@ -20,7 +20,7 @@ export function useGuestBanner(isGuest: boolean, isVisiting: boolean, isLoadingD
   const isBannerAwaited = useBriefly(isLoading);
 
   const [isTooLate, setIsTooLate] = useState(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isVisiting) setIsTooLate(false);
     else if (isLoading && !isBannerAwaited) setIsTooLate(true);
   }, [isVisiting, isLoading, isBannerAwaited]);

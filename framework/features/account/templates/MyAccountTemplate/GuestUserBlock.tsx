@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
@@ -24,22 +24,24 @@ export function GuestUserBlock({
   const AutoHeightWebView = useAtom('AutoHeightWebViewComponent');
   const ButtonsSet = useMolecule('ButtonsSet');
   const styles = useTemplateStyles('myAccountStylesCreator');
-  useEffect(() => () => setLoadingWebView(true), [setLoadingWebView]);
+  useLayoutEffect(() => () => setLoadingWebView(true), [html, setLoadingWebView]);
 
   return (
     <View testID={testID} style={styles.guestBlock}>
-      <AutoHeightWebView
-        testID={composeTestID(testID, 'webview')}
-        style={styles.webView}
-        source={{ html }}
-        customStyle={css}
-        androidLayerType="hardware"
-        automaticallyAdjustContentInsets
-        allowsInlineMediaPlayback
-        scrollEnabled={false}
-        onSizeUpdated={({ height }) => setLoadingWebView(height === 0)}
-        onError={() => setLoadingWebView(false)}
-      />
+      {!!html && (
+        <AutoHeightWebView
+          testID={composeTestID(testID, 'webview')}
+          style={styles.webView}
+          source={{ html }}
+          customStyle={css}
+          androidLayerType="hardware"
+          automaticallyAdjustContentInsets
+          allowsInlineMediaPlayback
+          scrollEnabled={false}
+          // Not its first height: a picture that comes later would push the buttons down.
+          onLoadEnd={() => setLoadingWebView(false)}
+        />
+      )}
       <View style={[styles.registration, !html && styles.withoutBanner]}>
         <ButtonsSet
           alignment={IS_NARROW_SCREEN ? 'vertical' : 'horizontal'}
