@@ -1,11 +1,11 @@
-import { useReducer, useRef, type ReactNode } from 'react';
+import { useMemo, useReducer, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as KitWebView } from 'react-native-webview';
 
 import { links } from '../links';
 import { isAndroid, isIOS } from '../os';
 import { runOnceParsed } from './frame';
-import type { WebViewNavigation, WebViewProps } from './types';
+import type { WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 // The kit's own list would keep page texts out, which have no origin at all.
 const EVERY_ORIGIN = ['*'];
@@ -14,11 +14,11 @@ const PAGE = /^(https?|about|blob|data):/i;
 const ANDROID_INTENT = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i;
 
 /** Android runs injected code only once every picture has come, so a page text brings its own. */
-function carryCode({ source, injectedJavaScript: code }: WebViewProps) {
+function carryCode(source: WebViewSource, code?: string) {
   if (!isAndroid || !code || !('html' in source)) return { source, injectedJavaScript: code };
   // Before its document type, it would change how the page is laid out.
   const html = source.html.replace(
-    /^(.*?<!doctype[^>]*>)?/is,
+    /^([\s\S]*?<!doctype[^>]*>)?/i,
     (start) => start + runOnceParsed(code),
   );
   return { source: { ...source, html }, injectedJavaScript: undefined };
@@ -35,6 +35,7 @@ export function WebView({
 }: WebViewProps): ReactNode {
   const view = useRef<KitWebView<object>>(null);
   const [start, startAnew] = useReducer((count: number) => count + 1, 0);
+  const page = useMemo(() => carryCode(source, injectedJavaScript), [source, injectedJavaScript]);
 
   // Short of memory, as while she reads a code in another app, the system empties the page for good.
   function revive() {
@@ -63,7 +64,7 @@ export function WebView({
         onContentProcessDidTerminate={revive}
         onRenderProcessGone={revive}
         {...props}
-        {...carryCode({ source, injectedJavaScript })}
+        {...page}
       />
     </View>
   );
