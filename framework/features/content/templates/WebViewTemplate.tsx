@@ -10,11 +10,14 @@ import type { AutoHeightWebViewProps } from '@framework/platform/webView/AutoHei
 import type { WebViewErrorEvent } from '@framework/platform/webView/types';
 import { useLocale } from '@framework/services/hooks';
 
+import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandler';
+
 export interface WebViewTemplateProps extends AutoHeightWebViewProps {
   renderHeader?: ReactNode;
   /** Like the children, it waits for the page, so that it does not jump down the screen. */
   rednerFooter?: ReactNode;
   children?: ReactNode;
+  /** Hears the links pressed in a page text, which it follows by itself without this. */
   onWebviewNavigationHandle?: AutoHeightWebViewProps['onMessage'];
   webviewContainerStyle?: StyleProp<ViewStyle>;
   disableScrollableContainer?: boolean;
@@ -44,9 +47,11 @@ export function WebViewTemplate({
   const ErrorView = useOrganism('ErrorView');
   const styles = useTemplateStyles('webViewTemplateStylesCreator');
   const { t } = useLocale();
+  const followLink = useWebViewNavigationHandler();
   const [error, setError] = useState<WebViewErrorEvent['nativeEvent']>();
   const [isContentShown, setIsContentShown] = useState(false);
   const [hasLoaded, setHasLoaded] = useState(false);
+  const text = 'html' in webView.source ? webView.source.html : undefined;
 
   if (error?.description && !error.didFailProvisionalNavigation) {
     return (
@@ -76,10 +81,11 @@ export function WebViewTemplate({
           webviewContainerStyle,
           containerAlignment && styles.selfAlignContainer,
         ]}
-        customScript={WEBVIEW_LINK_HANDLE_JS}
+        // Another site's page follows its links itself: their paths are not the shop's.
+        customScript={text === undefined ? undefined : WEBVIEW_LINK_HANDLE_JS}
         androidLayerType={LAYER_TYPE}
         renderError={renderNothing}
-        onMessage={onWebviewNavigationHandle}
+        onMessage={onWebviewNavigationHandle ?? followLink}
         onError={onError}
         onHttpError={onError}
         onLoadEnd={() => setHasLoaded(true)}
@@ -90,11 +96,7 @@ export function WebViewTemplate({
       {isContentShown && rednerFooter}
     </>
   );
-  const isHeldBack =
-    !hasLoaded &&
-    !isContentShown &&
-    'html' in webView.source &&
-    NAMES_FILES.test(webView.source.html);
+  const isHeldBack = !hasLoaded && !isContentShown && !!text && NAMES_FILES.test(text);
   const scrollsByItself =
     webView.scrollEnabled && webView.scalesPageToFit && !renderHeader && !rednerFooter;
 

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -48,12 +48,20 @@ describe('benefit details', () => {
     return result;
   }
 
-  test('no loader lies over the offer while its conditions are drawn', async () => {
+  test('its conditions need no loader, and their links open', async () => {
     const app = await renderApp({ customer: demoSignIns.member.email });
     await app.until(navigationService.getCurrentStateData);
     await act(() => navigationService.navigate('benefitDetails', REWARD));
     await screen.findByText('Redeem in store');
     expect(screen.queryByTestId('loadingViewLoader')).toBeNull();
+
+    const [conditions] = screen.container.queryAll(({ props }) =>
+      JSON.stringify(props.source ?? '').includes('<h4>Conditions'),
+    );
+    if (!conditions) throw new Error('There are no conditions');
+    const data = '{"url":"tel:+9651800000"}';
+    await fireEvent(conditions, 'message', { nativeEvent: { data } });
+    expect(device.sent.openedUrls).toEqual(['tel:+9651800000']);
   });
 
   test('a voucher joins the vouchers and the offer that the bag holds', async () => {
