@@ -5,6 +5,7 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import {
   applyBenefitsRequest,
   fetchShoppingCartRequest,
+  removeShoppingCart,
 } from '@framework/features/bag/model/actions';
 import {
   selectShoppingCartItems,
@@ -123,6 +124,17 @@ describe('benefit details', () => {
     await act(() => details.current.onApplyBenefit());
     await app.until(selectShoppingCartItems);
     expect(details.current.notificationMessage).toMatch(/^Please add something/);
+  });
+
+  test('a press that finds the bag unread adds the benefit once the bag is in', async () => {
+    const app = await startWithBag();
+    await app.dispatch(removeShoppingCart());
+    const recover = app.world.fail('GET /cart/details');
+    const details = await pressAdd(app, REWARD);
+
+    recover();
+    await act(() => details.current.onApplyBenefit());
+    await waitFor(() => expect(details.current.isBenefitApplied).toBe(true));
   });
 
   test('an offer that does not apply cannot be tried again', async () => {

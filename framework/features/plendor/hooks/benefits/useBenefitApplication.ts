@@ -5,7 +5,6 @@ import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import {
   applyBenefitsRequest,
   fetchShoppingCartRequest,
@@ -37,14 +36,15 @@ export function useBenefitApplication(
   const { vouchers, appliedOffersAndCoupons } = useHook('useShoppingCartPlendor')();
   const isBenefitApplied = useSelector(selectIsBenefitApplied);
   const bagLines = useSelector(selectShoppingCartItems);
-  const isBagLoading = useRequestLoading(fetchShoppingCartRequest).loading;
+  // What the bag holds goes along, so it must be known.
+  const bag = useOwnRequest(fetchShoppingCartRequest, { onSuccess: add });
   const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
   const isSecondOffer =
     !isBenefitApplied &&
     appliedOffersAndCoupons.length > 0 &&
     !!benefit?.promotionType?.includes('offer');
   const obstacle = [
-    !bagLines && !isBagLoading && 'common.errors.default.text',
+    !bagLines && !bag.loading && 'common.errors.default.text',
     bagLines?.length === 0 && 'benefitDetails.messages.emptyCart',
     hasEGift && 'shopping_cart.messages.eGiftInCart',
     isSecondOffer && 'benefitDetails.messages.offerAddedToBag',
@@ -64,6 +64,12 @@ export function useBenefitApplication(
     },
   });
 
+  function add() {
+    if (obstacle || isBenefitApplied || !benefit) return;
+    apply.send(prepareBenefitApplication(benefit, asVoucher, vouchers));
+    onSent();
+  }
+
   return {
     snackbarProps,
     errorSnackbarProps,
@@ -71,14 +77,11 @@ export function useBenefitApplication(
     isBenefitInvalid,
     isBenefitBlocked: isApplyAttempted && isSecondOffer,
     notificationMessage: isApplyAttempted && obstacle ? t(obstacle) : null,
-    applyBenefitLoading: isBagLoading || apply.loading,
+    applyBenefitLoading: bag.loading || apply.loading,
     onApplyBenefit: useStaticCallback(() => {
       setIsApplyAttempted(true);
-      // What the bag holds goes along, so it must be known.
-      if (!bagLines) dispatch(fetchShoppingCartRequest());
-      if (obstacle || !benefit) return;
-      apply.send(prepareBenefitApplication(benefit, asVoucher, vouchers));
-      onSent();
+      if (bagLines) add();
+      else bag.send();
     }),
   };
 }
