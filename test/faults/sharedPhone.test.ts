@@ -82,8 +82,16 @@ describe('the next shopper', () => {
     expect(JSON.stringify(currentBag(app.world).delivery)).not.toMatch(/Mona|Ali|55501234/);
   });
 
-  test('a customer who signs in over another gets nothing of hers', async () => {
+  test.each([
+    ['', false],
+    [', though the shop knows an address of neither', true],
+  ])('a customer who signs in over another gets nothing of hers%s', async (_, isNameless) => {
     const app = await startApp();
+    if (isNameless)
+      for (const { email } of [member, newcomer]) {
+        const session = { ...app.world.issueSession({ email }), email: null };
+        app.world.answer('POST /auth/token', session, { once: true });
+      }
     await signIn(app);
     await app.until((state) => selectFavoritesItems(state).length > 0);
     await signIn(app, newcomer);

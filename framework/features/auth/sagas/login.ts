@@ -63,7 +63,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
   if (!(yield* select(selectIsUserAuthorized))) {
     if (!isGuest) yield* put(guestSignedIn());
-  } else if (!isSameEmail(email, previousEmail)) {
+  } else if (!email || !isSameEmail(email, previousEmail)) {
     yield* call(injectSagas().logoutActionsSaga);
     yield* call(injectSagas().resetSessionSpecificDataSaga);
     navigationService.closeTabsBehind();
