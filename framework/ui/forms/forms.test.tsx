@@ -139,12 +139,7 @@ it('takes late starting values for the fields that she has not changed', async (
   await rerender({ ...start, name: 'Nora', email: 'noor@example.com' });
   expect(result.current.values).toEqual({ name: 'Noura', email: 'noor@example.com', mobile: '' });
 
-  await type('mobile', '050001111');
-  await act(() => result.current.submitForm());
-  await rerender({ ...start, name: 'Nora', email: 'noor@example.com', mobile: '50001111' });
-  // The name was refused, and the number comes back as the shop writes it.
-  expect(result.current.values).toMatchObject({ name: 'Noura', mobile: '50001111' });
-  await rerender({ ...start, name: 'Noura', email: 'noor@example.com', mobile: '50001111' });
+  await rerender({ ...start, name: 'Noura', email: 'noor@example.com' });
   expect(result.current.dirty).toBe(false);
 });
 

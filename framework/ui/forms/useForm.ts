@@ -35,18 +35,12 @@ function useLateValues<Values extends FormikValues>(
   }: LateValuesConfig<Values>,
 ) {
   const known = useRef(initialValues);
-  const sent = useRef<Values>(undefined);
 
   const take = useStaticCallback((late: Values) => {
     const former = known.current;
     if (isDeepEqual(former, late)) return;
     known.current = late;
-    const hers = Object.keys(late).filter((name) => {
-      const value: unknown = values[name];
-      if (isDeepEqual(value, former[name])) return false;
-      // What she has sent may come back written otherwise; if it was refused, nothing comes back.
-      return isDeepEqual(late[name], former[name]) || !isDeepEqual(value, sent.current?.[name]);
-    });
+    const hers = Object.keys(late).filter((name) => !isDeepEqual(values[name], former[name]));
     const mixed = { ...late, ...Object.fromEntries(hers.map((name) => [name, values[name]])) };
     const left = Object.entries(touched).filter(([, isTouched]) => isTouched);
     resetForm({
@@ -58,8 +52,6 @@ function useLateValues<Values extends FormikValues>(
   useEffect(() => {
     if (config.enableReinitialize) take(initialValues);
   }, [config.enableReinitialize, initialValues, take]);
-
-  return sent;
 }
 
 /** A form that no link closes unasked, and whose texts are sent without the spaces around them. */
@@ -74,7 +66,6 @@ export function useForm<Values extends FormikValues>({
     // On a phone a press on the button leaves the field focused, so leaving it can't do this.
     onSubmit(values, helpers) {
       const trimmed = trimTexts(values);
-      sent.current = trimmed;
       if (isDeepEqual(trimmed, values)) return onSubmit(values, helpers);
       // Nothing but spaces may have passed for an answer.
       return helpers
@@ -82,7 +73,7 @@ export function useForm<Values extends FormikValues>({
         .then((errors) => (isDeepEqual(errors, {}) ? onSubmit(trimmed, helpers) : undefined));
     },
   });
-  const sent = useLateValues(form, config);
+  useLateValues(form, config);
   useUnsentInput(form.dirty && !closesUnasked);
   return form;
 }

@@ -210,18 +210,14 @@ test('details that come later than the form fill it, but not over what she has t
   const app = await startApp({ customer: demoSignIns.member.email });
   await app.dispatch(resetUserDetails());
   const { result } = await app.renderHook('useJoinIlvoData');
-  const values = () => result.current.form?.values;
-  await app.request(fetchUserDetailsRequest());
-  await waitFor(() =>
-    expect(result.current.form).toMatchObject({
-      values: { firstname: 'Layla', mobile: '50012345' },
-      isValid: true,
-    }),
-  );
-
   await act(async () => {
     await result.current.form?.setFieldValue('firstname', 'Lulu');
   });
-  await app.dispatch(resetUserDetails());
-  expect(values()).toMatchObject({ firstname: 'Lulu', mobile: '50012345' });
+  await app.request(fetchUserDetailsRequest());
+  await waitFor(() =>
+    expect(result.current.form).toMatchObject({
+      values: { firstname: 'Lulu', mobile: '50012345' },
+      isValid: true,
+    }),
+  );
 });

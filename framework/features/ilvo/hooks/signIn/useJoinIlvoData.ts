@@ -114,14 +114,15 @@ export function useJoinIlvoData(): JoinIlvoData {
   const { navigateBackOnSuccess } = useRouteParams('joinIlvo') ?? {};
   const callingCodes = useCallingCodes();
   const { countryCode } = callingCodes;
-  const details = useSelector(selectUserDetails);
-  const profile = prepareDefaultJoinIlvoUserData(details);
+  const profile = prepareDefaultJoinIlvoUserData(useSelector(selectUserDetails));
   const profileTouched = touchFilled(profile);
   const [activeFillDetails, setActiveFillDetails] = useState(true);
 
   const form = useForm<JoinValues>({
     initialValues: profile,
     initialTouched: profileTouched,
+    // Right after she has registered, her details may come later than the form.
+    enableReinitialize: activeFillDetails,
     validateOnMount: true,
     validationSchema: prepareJoinIlvoUserValidationScheme(countryCode),
     onSubmit: ({ mobile }) =>
@@ -133,12 +134,6 @@ export function useJoinIlvoData(): JoinIlvoData {
       }),
   });
   useUpdateEffect(() => void form.validateForm(), [countryCode, activeFillDetails]);
-  // Right after she has registered, they may come later than the form.
-  useUpdateEffect(() => {
-    if (!activeFillDetails || form.dirty) return;
-    form.resetForm({ values: profile, touched: profileTouched });
-    void form.validateForm(profile);
-  }, [details]);
 
   return {
     ...callingCodes,
