@@ -220,14 +220,21 @@ it('neither confirms the place that she has dragged the pin away from nor calls 
   );
 });
 
-it('says so when a place that she has picked cannot be shown', async () => {
+async function pickPlace() {
+  await userEvent.press(screen.getByLabelText('Start typing to search'));
+  await fireEvent.changeText(await screen.findByPlaceholderText(/^Start typing/), 'Salwa');
+  await press(/^Salwa/);
+}
+
+it.each([
+  ['picked', pickPlace],
+  ['moved the pin to', () => userEvent.press(screen.getByLabelText('Use my current location'))],
+])('says so when a place that she has %s cannot be read', async (_, choosePlace) => {
   const app = await openShop();
   await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));
   await screen.findByText(/Salmiya/);
-  await userEvent.press(screen.getByLabelText('Start typing to search'));
-  await fireEvent.changeText(await screen.findByPlaceholderText(/^Start typing/), 'Salwa');
   app.world.fail('GET /maps/geocode/json');
-  await press(/^Salwa/);
+  await choosePlace();
   await screen.findByText(/^Something went wrong/);
 });
 
@@ -235,9 +242,7 @@ it('returns from the map of a linked product to the place and the form that she 
   await openShop();
   await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));
   await screen.findByText(/Salmiya/);
-  await userEvent.press(screen.getByLabelText('Start typing to search'));
-  await fireEvent.changeText(await screen.findByPlaceholderText(/^Start typing/), 'Salwa');
-  await press(/^Salwa/);
+  await pickPlace();
   await screen.findByText(/Salwa/);
   await press('Confirm location pin');
   await fireEvent.changeText(await screen.findByLabelText('Street Address'), 'Spice Lane');

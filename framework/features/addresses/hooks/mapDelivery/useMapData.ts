@@ -6,12 +6,15 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryLocation, selectUserCurrentLocation } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { MapHandle } from '@framework/platform/map/types';
 import { useBottomSheet } from '@framework/ui/hooks/useBottomSheet';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { toMapLocation } from '../../model/geocoding';
 import * as selectors from '../../model/selectors';
@@ -47,11 +50,16 @@ export function useMapData() {
   const moveMapTo = (center: MapLocation) => mapRef.current?.animateCamera({ center });
   // Until the new place is read, the address at hand is that of the place she dragged away from.
   const [isPinUnread, setIsPinUnread] = useState(false);
+  // Nor can she confirm the new one without its address.
+  const { send: readPin, loading: isReadingPin } = useOwnRequest(
+    actions.fetchAddressByLocationRequest,
+    { onError: ({ text }) => tellAnywhere(failure(text)) },
+  );
   const fetchAddressData = useStaticCallback((location: MapLocation) => {
     setIsPinUnread(true);
     dragPause.start(() => {
       setIsPinUnread(false);
-      dispatch(actions.fetchAddressByLocationRequest(location));
+      readPin(location);
     }, DRAG_PAUSE_MS);
   });
   const getUserCurrentLocation = useStaticCallback(() => {
@@ -98,7 +106,6 @@ export function useMapData() {
 
   const isAddressValid = usePinSelector(selectors.selectIsAddressFromLocationValid);
   const isConfirmed = usePinSelector(selectors.selectIsAddressFromLocationConfirmed);
-  const isReadingPin = useRequestLoading(actions.fetchAddressByLocationRequest).loading;
   const isFindingPlace = useRequestLoading(actions.fetchLocationByPlaceIdRequest).loading;
 
   return {
