@@ -214,10 +214,11 @@ test('a link to the order in front opens it no second time', async () => {
   await act(() => navigationService.navigate('orderDetails', { orderNumber: '716' }));
   await screen.findByText('Download Invoice');
   await act(() => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' }));
-  await waitFor(() => expect(world.requests('GET /customer/order/716')).toHaveLength(2));
+  await waitFor(() => expect(world.requests('GET /customer/order')).toHaveLength(2));
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 
   expect(await screen.findByRole('tab', { name: 'Returns' })).toBeOnTheScreen();
+  expect(world.requests('GET /customer/order/716')).toHaveLength(2);
 });
 
 test('an unknown order makes way for the list, though another has been opened above it', async () => {
@@ -289,14 +290,25 @@ test('an order of which only the free gift has no review asks for none', async (
   expect(prepareOrderProductReviewsData(order, reviews).hasProductsValidForReviews).toBe(false);
 });
 
-test('an order that waits for its payment at a cash point is not called paid', async () => {
-  await renderApp({ customer });
-  await act(() =>
-    navigationService.navigate('orderDetails', { orderNumber: PAST_ORDERS.unpaid.id }),
-  );
+test('an order that waits for its payment at a cash point calls only an eGift card’s share paid', async () => {
+  const { world } = await renderApp({ customer });
+  const { id } = PAST_ORDERS.unpaid;
+  world.answer(`GET /customer/order/${id}`, {
+    id,
+    status: 'PENDING PAYMENT',
+    totals: { subtotal_incl_tax: 24, base_grand_total: 24 },
+    extension_attributes: {
+      payment_additional_info: [
+        { key: 'reference_number', value: '9000000724' },
+        { key: 'hps_redemption', value: '{"amount":3}' },
+      ],
+    },
+  });
+  await act(() => navigationService.navigate('orderDetails', { orderNumber: id }));
   await screen.findByText('To pay');
-  expect(screen.getByText('Will be paid with Fawry')).toBeOnTheScreen();
-  expect(screen.queryByText(/Total Paid|Paid using/)).toBeNull();
+  expect(
+    screen.getAllByText(/paid (with|using)|Total Paid/i).map(({ children }) => children),
+  ).toEqual([['Will be paid with Fawry'], ['Paid with eGift Card'], ['Will be paid with Fawry']]);
 });
 
 test('an order that waits at a store says until when, and leads there', async () => {

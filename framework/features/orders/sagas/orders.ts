@@ -68,6 +68,8 @@ export function* fetchOrderByIdSaga({
 export function* refreshOrderSaga({ payload: id }: ReturnType<typeof actions.refreshOrder>): Saga {
   try {
     yield* put(actions.fetchOrderByIdSuccess(yield* readOrder(id), { entityId: id }));
+    // The list behind it tells the order's status too.
+    yield* spawn(guarded(injectSagas().fetchOrdersSaga));
   } catch {
     // She keeps the order as it was.
   }

@@ -30,7 +30,9 @@ export function PaymentMethodInfo({
   const styles = useOrganismStyles('summaryCardStylesCreator');
   const { t, isRTL, joinList } = useLocale();
 
-  const paymentMethod = getPaymentNames(type.filter(Boolean));
+  // An eGift card or points have paid their share by then.
+  const methods = isToBePaid ? type.slice(0, 1) : type;
+  const paymentMethod = getPaymentNames(methods.filter(Boolean));
   const numbers = joinList([
     truncateCardNumber(maskedCC, isRTL),
     !!ilvoPayment && truncateCardNumber(loyaltyCard, isRTL),
