@@ -208,12 +208,15 @@ test('an order that a link opens above another leaves that as it was, and stays 
   });
 });
 
-test('a link to the order in front opens it no second time', async () => {
+test('a link to the order in front opens it no second time, and a new status reaches the list below', async () => {
   const { world } = await renderApp({ customer });
   await act(() => navigationService.navigate('myOrders'));
   await act(() => navigationService.navigate('orderDetails', { orderNumber: '716' }));
   await screen.findByText('Download Invoice');
-  await act(() => injectLinkingService().handleUrl({ url: '/en/user/7/order/HVKW00000716' }));
+  expect(world.requests('GET /customer/order')).toHaveLength(1);
+  const number = 'HVKW00000716';
+  world.answer('GET /customer/order/716', { id: '716', number, status: 'RETURNED' });
+  await act(() => injectLinkingService().handleUrl({ url: `/en/user/7/order/${number}` }));
   await waitFor(() => expect(world.requests('GET /customer/order')).toHaveLength(2));
   await act(() => navigationService.dispatch(CommonActions.goBack()));
 

@@ -45,8 +45,8 @@ export function* fetchOrdersProductsReviewsSaga(list: OrderList): Saga {
     );
 }
 
-const readOrder = (id: OrderId) =>
-  readLatest(
+function* readOrder(id: OrderId): Saga {
+  const order = yield* readLatest(
     (state) => selectOrderData(state, id),
     function* () {
       const answer = yield* call(injectNetworkService().getOrderById, id);
@@ -54,12 +54,19 @@ const readOrder = (id: OrderId) =>
       return answer;
     },
   );
+  yield* put(actions.fetchOrderByIdSuccess(order, { entityId: id }));
+
+  // The list may have been open below for days.
+  const listed = (yield* select(selectOrders)).orders.find((entry) => entry.id === id);
+  if (listed && listed.status !== order.status)
+    yield* spawn(guarded(injectSagas().fetchOrdersSaga));
+}
 
 export function* fetchOrderByIdSaga({
   payload: id,
 }: ReturnType<typeof actions.fetchOrderByIdRequest>): Saga {
   try {
-    yield* put(actions.fetchOrderByIdSuccess(yield* readOrder(id)));
+    yield* readOrder(id);
   } catch (error) {
     yield* put(actions.fetchOrderByIdFailure(error));
   }
@@ -67,9 +74,7 @@ export function* fetchOrderByIdSaga({
 
 export function* refreshOrderSaga({ payload: id }: ReturnType<typeof actions.refreshOrder>): Saga {
   try {
-    yield* put(actions.fetchOrderByIdSuccess(yield* readOrder(id), { entityId: id }));
-    // The list behind it tells the order's status too.
-    yield* spawn(guarded(injectSagas().fetchOrdersSaga));
+    yield* readOrder(id);
   } catch {
     // She keeps the order as it was.
   }

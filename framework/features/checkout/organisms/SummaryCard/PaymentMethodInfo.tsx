@@ -30,7 +30,7 @@ export function PaymentMethodInfo({
   const styles = useOrganismStyles('summaryCardStylesCreator');
   const { t, isRTL, joinList } = useLocale();
 
-  // An eGift card or points have paid their share by then.
+  // An eGift card or points have paid their share already.
   const methods = isToBePaid ? type.slice(0, 1) : type;
   const paymentMethod = getPaymentNames(methods.filter(Boolean));
   const numbers = joinList([
