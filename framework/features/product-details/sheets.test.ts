@@ -5,7 +5,10 @@ import type { RootState } from '@framework/core/registry';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
-import { removeDeliveryAddressRequest } from '@framework/features/addresses/model/actions';
+import {
+  fetchDeliveryAddressesRequest,
+  removeDeliveryAddressRequest,
+} from '@framework/features/addresses/model/actions';
 import { saveClickAndCollectStoreRequest } from '@framework/features/checkout/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -173,6 +176,18 @@ describe('the delivery address', () => {
 
     await app.request(removeDeliveryAddressRequest(shown?.id ?? 0));
     expect(app.select(selectShown)).toBeNull();
+  });
+
+  it('can be chosen from those at hand while they are read again', async () => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    await app.request(fetchDeliveryAddressesRequest());
+    const release = app.world.hold('GET /customer/address');
+    const { result } = await app
+      .onRoute('productDetailsSelectAddress', { productCode })
+      .renderHook('useProductDetailsSelectAddress');
+
+    expect(result.current).toMatchObject({ loading: false, addressBookData: { length: 3 } });
+    release();
   });
 
   it('stays selected, with a message, when the change fails', async () => {

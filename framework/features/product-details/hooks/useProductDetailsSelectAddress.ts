@@ -13,6 +13,7 @@ import {
   fetchDeliveryAddressesRequest,
 } from '@framework/core/user/actions';
 import type { SavedAddress } from '@framework/core/user/types';
+import { selectCanListAddresses } from '@framework/features/addresses/model/selectors';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellFailure, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
@@ -46,6 +47,7 @@ export function useProductDetailsSelectAddress() {
   useLayoutEffect(() => load(), [load]);
 
   const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
+  const canListAddresses = useSelector(selectCanListAddresses);
   const fetchError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
 
   const [pressedId, setPressedId] = useState<number>();
@@ -67,7 +69,7 @@ export function useProductDetailsSelectAddress() {
       const selected = addressBookData?.find(({ id }) => id === selectedItemId);
       if (selected) save.send({ addressData: selected, productCode });
     }),
-    loading: isFetching || add.loading,
+    loading: add.loading || (isFetching && !canListAddresses),
     // Another screen may have failed to read them again, and a retry here can add one twice.
     errorTexts: (addressBookData ? null : fetchError) ?? addError,
     onTryAgainPress: load,
