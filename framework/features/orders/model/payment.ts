@@ -126,7 +126,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     delivery: toFiniteNumber(order.totals?.shipping_incl_tax),
     surcharge: toFiniteNumber(order.extension_attributes?.surcharge),
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),
-    // At a cash point. Any other method is paid by now, though the order's status may lag behind.
+    // At a cash point. What is paid online is paid by now, though the order's status may lag behind.
     isToBePaid: order.status === ORDER_PENDING_PAYMENT && !!referenceNumber,
     amountPaidByAdditionalMethod: share?.amount ?? 0,
     mainPaymentPrice: withoutNoise(shares.reduce((rest, { amount }) => rest - amount, total)),
