@@ -388,12 +388,17 @@ describe('discounts', () => {
     const bag = await openBag({ [PYJAMAS]: 1 }, MEMBER);
     const vouchers = [VOUCHERS.welcome.code, VOUCHERS.reward.code];
     const offer = { offerCode: OFFERS.member.code, offerType: 'discount' };
-    bag.world.loseAnswer('POST /cart/loyalty/*/apply');
+    const reconnect = bag.world.loseAnswer('POST /cart/loyalty/*/apply');
     await bag.request(actions.applyBenefitsRequest({ coupon: '', vouchers, offer }));
     await bag.reload();
     expect(bag.price()?.voucherDiscount).toBeCloseTo(
       5 + Number(bag.item(PYJAMAS).price.finalAmount) / 10,
     );
+
+    reconnect();
+    bag.world.drop('POST /cart/loyalty/coupons/apply', { once: true });
+    const deselectVoucher = actions.applyBenefitsRequest({ vouchers: vouchers.slice(1) });
+    await expect(bag.request(deselectVoucher)).rejects.toMatchObject({ status: -1 });
 
     const deselectOffer = actions.applyBenefitsRequest({ vouchers, bulkUpdateOffer: true });
     bag.world.fail('POST /cart/loyalty/benefits/delete', { once: true });

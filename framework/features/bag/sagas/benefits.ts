@@ -30,7 +30,8 @@ function* applyVouchers(codes: string[]): Saga {
     () => injectNetworkService().applyShoppingCartVouchers(codes),
     async () => {
       const { vouchers } = await readApplied();
-      return codes.every((code) => vouchers.includes(code));
+      // No others either: she may have deselected one.
+      return vouchers.length === codes.length && codes.every((code) => vouchers.includes(code));
     },
   );
 }
