@@ -16,6 +16,7 @@ import type { FavoriteProductModel } from '../model/types';
 
 afterEach(() => jest.restoreAllMocks());
 
+const PRODUCTS = 'POST /products/list?context=wishlist-products';
 const member = demoSignIns.member.email;
 const { email: newcomer, password } = demoSignIns.newcomer;
 
@@ -82,16 +83,21 @@ describe('the pages', () => {
     expect(onWishlist(app, demoSignIns.editor.email)).toEqual([EXAMPLE.simple]);
   });
 
-  it('hold every favourite and no other, though she takes a heart back before its page', async () => {
+  it('hold every favourite and no other, though she takes a heart back as its page loads', async () => {
     const app = await startApp({ customer: member });
     await firstPage(app);
+    const asked = app.world.requests(PRODUCTS).length;
+    const release = app.world.hold(PRODUCTS, { once: true });
+    const secondPage = app.request(actions.fetchMoreFavoriteProductsRequest());
+    await app.until(() => app.world.requests(PRODUCTS).length > asked);
     const productCode = onDevice(app)[9] ?? '';
     await app.request(actions.removeProductFromWishlistRequest({ productCode }));
 
-    for (const loaded of [15, 16]) {
-      await app.request(actions.fetchMoreFavoriteProductsRequest());
-      expect(app.select(selectors.selectFavoriteProductsList)).toHaveLength(loaded);
-    }
+    release();
+    await secondPage;
+    expect(app.select(selectors.selectFavoriteProductsList)).toHaveLength(15);
+    await app.request(actions.fetchMoreFavoriteProductsRequest());
+    expect(app.select(selectors.selectFavoriteProductsList)).toHaveLength(16);
   });
 
   it('come although her last changes are not answered, and hold those', async () => {

@@ -97,9 +97,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   }
 
   const { data, page } = yield* select(selectFavoritesPagination);
-  // She may have taken some hearts back since the pages were cut.
-  const codes = yield* select(selectUsersFavoriteProductsCodes);
-  const entries = (data[page - 1] ?? []).filter(({ productCode }) => codes.includes(productCode));
+  const entries = data[page - 1] ?? [];
   const records = yield* fetchRecords(entries);
   if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 
@@ -116,7 +114,12 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
       yield* put(actions.labelFavoriteProducts(late));
     },
   );
-  return { productsData: records, productsList: labelled ?? models, page: page + 1 };
+  // She may have taken some hearts back since the pages were cut.
+  const codes = yield* select(selectUsersFavoriteProductsCodes);
+  const productsList = (labelled ?? models).filter(({ currentProductCode }) =>
+    codes.includes(currentProductCode),
+  );
+  return { productsData: records, productsList, page: page + 1 };
 }
 
 export function* fetchFavoriteProductsSaga(request: RequestRef): Saga {
