@@ -233,6 +233,19 @@ it.each([
   expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM, THREE_LEFT]);
 });
 
+it('can still undo a removal when the bag could not be read anew meanwhile', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  app.world.fail(FETCH, { once: true });
+  const release = app.world.hold(FETCH);
+  await go('productCategories');
+  await go('shoppingCart');
+  await pressRemove(0);
+  release();
+  await see('Try Again');
+  await press('Undo');
+  expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM]);
+});
+
 it('takes quick presses on the bins and hearts of several lines', async () => {
   const LARGE = `${EXAMPLE.sized}-L`;
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [LARGE]: 1, [THREE_LEFT]: 1 });
@@ -375,8 +388,8 @@ it('adds a recommendation from its preview, which does not stay over the bag', a
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
 });
 
-it('says so when a promo code cannot be removed, and when it has been', async () => {
-  const { world } = await openBag({ [SMALL]: 1 });
+it('says so when a promo code cannot be removed, and when it has been, beside an undo', async () => {
+  const { world } = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   await press('Apply Promo Code');
   await fireEvent.changeText(await screen.findByLabelText('Promo code'), 'WELCOME10');
   await press('Apply');
@@ -388,8 +401,12 @@ it('says so when a promo code cannot be removed, and when it has been', async ()
   await see(FAILED);
   expect(sent('e_error_carterror')).toMatchObject([{ error_category: 'carterror_deletecoupon' }]);
 
+  const release = world.hold('DELETE /cart/coupon');
   await remove();
+  await afterAPause(() => pressRemove(0));
+  release();
   await see('You have removed the promo code');
+  await see('Removed from Bag');
 });
 
 it('reports sold-out lines, and says so when they cannot be moved to the favourites', async () => {

@@ -21,6 +21,7 @@ export interface SnackbarHandle {
   show(): void;
   /** A silent hide takes the message back: `onHide` is not called. */
   hide(silent?: boolean): void;
+  isShown(): boolean;
 }
 
 export interface SnackBarContainerProps {
@@ -90,7 +91,8 @@ export function SnackBarContainer({
     measurement.start(() => setHeight(layout.height), MEASURE_DELAY_MS);
   }
 
-  useImperativeHandle(ref, () => ({ show, hide }), [show, hide]);
+  const isShown = useStaticCallback(() => !!message);
+  useImperativeHandle(ref, () => ({ show, hide, isShown }), [show, hide, isShown]);
   useEffect(() => {
     // A message that comes while another screen is in front waits for her to come back.
     if (message && height && isInView) slideIn();

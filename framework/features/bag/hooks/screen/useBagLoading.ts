@@ -86,14 +86,14 @@ export function useInvalidLinesNotice({ showError }: BagContext, isRefreshing: b
 
 /** A failed refresh leaves the bag on display, so a message has to tell of it. */
 export function useFailedRefreshNotice(
-  { show }: BagContext,
+  { showLate }: BagContext,
   { isRefreshing, error, getShoppingCartData }: ReturnType<typeof useBagLoading>,
 ) {
   const { t } = useLocale();
   useOnRequestError(actions.fetchShoppingCartRequest, '', ({ text }) => {
     if (isRefreshing || error) return;
     const retry = { actionName: t('error_view.try_again'), onActionPress: getShoppingCartData };
-    show(failure(text, retry));
+    showLate(failure(text, retry));
   });
 }
 

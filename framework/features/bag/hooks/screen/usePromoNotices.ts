@@ -49,7 +49,7 @@ function useReturnMessage(onUndo: () => void) {
 }
 
 /** The notice of a change of discounts waits for the bag that shows it. */
-export function usePromoNotices({ show, showError }: BagContext, options: Options) {
+export function usePromoNotices({ showLate, showError }: BagContext, options: Options) {
   const { refresh, isRefreshing } = options;
   const dispatch = useDispatch();
   const { t } = useLocale();
@@ -100,7 +100,7 @@ export function usePromoNotices({ show, showError }: BagContext, options: Option
   useOnRequestSuccess(
     actions.deleteShoppingCartCouponRequest,
     afterRemoval(() =>
-      show(
+      showLate(
         confirmation(t('shopping_cart.removeCouponMessage'), {
           testID: 'favoritesSnackbar',
           description: codePrice.current,

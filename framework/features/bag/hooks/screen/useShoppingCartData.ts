@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
@@ -45,11 +46,13 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const { isRefreshing, refreshAfterChange, ...loader } = loading;
 
   const { show } = snackBarProps;
-  const errorSnackBarProps = useSnackbar();
-  // It must not take the place of a message that offers something, like the "Undo" of a removal.
-  const showError = ({ text }: { text: string }) =>
-    (snackBarProps.actionName ? errorSnackBarProps : snackBarProps).show(failure(text));
-  const context: BagContext = { bag, analytics, plendorAnalytics, show, showError };
+  const lateSnackBarProps = useSnackbar();
+  const showLate: typeof show = useStaticCallback((message) => {
+    const isOffering = snackBarProps.actionName && snackBarProps.ref.current?.isShown();
+    (isOffering ? lateSnackBarProps : snackBarProps).show(message);
+  });
+  const showError = ({ text }: { text: string }) => showLate(failure(text));
+  const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };
   const quantitySheet = useQuantitySheet(context);
 
   usePromoNotices(context, {
@@ -75,7 +78,7 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
     ...useCheckoutPath(context),
     shoppingCartTransformedData: bag,
     isQuantityChangeMSGVisible,
-    errorSnackBarProps,
+    lateSnackBarProps,
     ilvoCartInfo: useIlvoCart(bag?.total.price.finalAmount),
     onCardPress: useOpenLine(context),
     shippingMethods: useSelector(selectHomeDeliveryAvailableShippingMethods),

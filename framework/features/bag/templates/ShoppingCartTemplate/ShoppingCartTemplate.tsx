@@ -84,7 +84,7 @@ export function ShoppingCartTemplate(props: ShoppingCartTemplateProps): ReactNod
           onHide={props.onHideCallBack}
           {...props.snackBarProps}
         />
-        <Snackbar testID="bagErrorSnackbar" isOnTop {...props.errorSnackBarProps} />
+        <Snackbar testID="lateSnackbar" isOnTop {...props.lateSnackBarProps} />
       </View>
       {hasLines && <Totals {...props} {...bag.total} />}
       {/* A sheet that led her away must not cover the bag when she is back. */}
