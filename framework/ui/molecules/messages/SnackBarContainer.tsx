@@ -11,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useMoleculeStyles } from '@framework/core/registry';
+import { announce } from '@framework/platform/announce';
 
 import { useIsInView } from '../../hooks/useIsInView';
 import { useTimeout } from '../../hooks/useTimeout';
@@ -30,6 +31,8 @@ export interface SnackBarContainerProps {
   timeoutMs?: number;
   /** Called once a message has gone for good, and always when the snackbar unmounts. */
   onHide?: () => void;
+  /** The message in words, for a screen reader. */
+  spokenText?: string;
   testID?: string;
   children: ReactNode;
 }
@@ -46,6 +49,7 @@ export function SnackBarContainer({
   isOnTop,
   timeoutMs = 5000,
   onHide,
+  spokenText,
   testID,
   children,
 }: SnackBarContainerProps): ReactNode {
@@ -97,6 +101,10 @@ export function SnackBarContainer({
     // A message that comes while another screen is in front waits for her to come back.
     if (message && height && isInView) slideIn();
   }, [message, height, isInView, slideIn]);
+  // Not in the content, which is mounted anew when a menu opens or closes.
+  useEffect(() => {
+    if (message && isInView && spokenText) announce(spokenText);
+  }, [message, isInView, spokenText]);
   useEffect(() => reportHidden, [reportHidden]);
 
   // A menu would hide the message, which may well be about it, and needs its own buttons free.

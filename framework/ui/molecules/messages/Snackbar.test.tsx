@@ -1,13 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
+import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { bindUI } from '@test/bindUI';
+import { actAs } from '@test/kits';
 
 import {
   useSnackbar,
   type SnackbarController,
   type SnackbarMessage,
 } from '../../hooks/useSnackbar';
+import { useCountAsOpenMenu } from '../sheets/openMenus';
+import { PortalHost } from '../sheets/Portal';
 import { Snackbar } from './Snackbar';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -22,7 +27,12 @@ async function setUp() {
     useImperativeHandle(controller, () => snackbar);
     return <Snackbar {...snackbar} onHide={() => onHide()} />;
   }
-  await render(<Owner />);
+  await render(
+    <>
+      <Owner />
+      <PortalHost name={ROOT_PORTAL_HOST} />
+    </>,
+  );
 
   async function show(title: string, options?: SnackbarMessage) {
     await act(() => controller.current?.show({ title, ...options }));
@@ -77,4 +87,18 @@ test('a message goes with the press on its action, which an impatient press woul
   await wait(1000);
   expect(screen.queryByText('Not saved')).toBeNull();
   expect(onActionPress).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone says each message once, also when a menu that it lies over closes', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  actAs('ios');
+  const menu = await renderHook(useCountAsOpenMenu, { initialProps: true });
+  const { show } = await setUp();
+  await show('Removed');
+  await menu.rerender(false);
+  expect(screen.getByText('Removed')).toBeOnTheScreen();
+  expect(say).toHaveBeenCalledTimes(1);
+
+  await show('Removed');
+  expect(say).toHaveBeenCalledTimes(2);
 });

@@ -22,6 +22,7 @@ export function Snackbar({
       isOnTop={isOnTop}
       onHide={onHide}
       timeoutMs={timeoutMs}
+      spokenText={[content.title, content.description].filter(Boolean).join('. ')}
     >
       <SnackbarContent {...content} testID={composeTestID(testID, 'snackbarContent')} />
     </SnackBarContainer>

@@ -1,12 +1,10 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { noop } from '@framework/core/toggles/idle';
-import { announce } from '@framework/platform/announce';
 
 import { Text } from '../../atoms/Text';
-import { useIsInView } from '../../hooks/useIsInView';
 import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -37,12 +35,6 @@ export function SnackbarContent({
   const Hyperlink = useAtom('Hyperlink');
   const styles = useMoleculeStyles('snackbarStyleCreator');
   const { colors } = useTheme();
-  const isInView = useIsInView();
-  const text = [title, description].filter(Boolean).join('. ');
-
-  useEffect(() => {
-    if (isInView && text) announce(text);
-  }, [isInView, text]);
 
   return (
     <View
