@@ -81,6 +81,7 @@ test('an open sheet goes out of view with its screen, and Back closes it first',
 
 test("the size sheet shows the category's size guide in either unit", async ({ page, see }) => {
   await see.id(cardOf(EXAMPLE.sized)).getByRole('button', { name: 'Move to bag' }).click();
+  await see.button('L').click();
   await see.text('Size guide').click();
   await expect(see.text('71–76')).toBeVisible();
 
@@ -89,4 +90,5 @@ test("the size sheet shows the category's size guide in either unit", async ({ p
 
   await page.goBack();
   await expect(see.text('Select Size')).toBeVisible();
+  await expect(see.button('L')).toHaveAttribute('aria-selected', 'true');
 });

@@ -192,6 +192,15 @@ it('offers the sizes of a line though their guide stays silent', async () => {
   patience.ms = 3000;
 });
 
+it('keeps the size that she has chosen while she looks at the guide', async () => {
+  await openBag({ [SMALL]: 1 });
+  await fireEvent.press(screen.getByTestId(/DropdownColorSize$/));
+  await fireEvent.press(await screen.findByRole('button', { name: 'L' }));
+  await press('Size guide');
+  await fireEvent.press(await screen.findByTestId('headerButton'));
+  expect(screen.getByRole('button', { name: 'Update in bag' })).toBeEnabled();
+});
+
 it('removes the pressed size: undone for free, final with the next removal or on leaving', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
 

@@ -8,5 +8,6 @@ export const shoppingCartStylesCreator = (theme: Theme) =>
   StyleSheet.create({
     listWrapper: { flex: 1 },
     bottomBarWrapper: { zIndex: 10 },
+    hidden: { display: 'none' },
     bottomMenuContainer: { flexShrink: 1, backgroundColor: theme.getColors().background.option1 },
   });

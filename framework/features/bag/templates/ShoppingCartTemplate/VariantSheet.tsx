@@ -10,7 +10,12 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 import { bottomMenuContainerMinHeight } from './ShoppingCartTemplate.styles';
 import type { ShoppingCartTemplateProps } from './types';
 
-function Choices({ isOpen, ...props }: ShoppingCartTemplateProps & { isOpen: boolean }): ReactNode {
+interface ChoicesProps extends ShoppingCartTemplateProps {
+  isOpen: boolean;
+  isHidden: boolean;
+}
+
+function Choices({ isOpen, isHidden, ...props }: ChoicesProps): ReactNode {
   const Selector = useOrganism('ShoppingCartItemBottomSheetColorSizeSelector');
   const SuspenseView = useOrganism('SuspenseView');
   const styles = useTemplateStyles('shoppingCartStylesCreator');
@@ -26,6 +31,7 @@ function Choices({ isOpen, ...props }: ShoppingCartTemplateProps & { isOpen: boo
       style={[
         styles.bottomMenuContainer,
         { paddingBottom, minHeight: bottomMenuContainerMinHeight + paddingBottom },
+        isHidden && styles.hidden,
       ]}
     >
       <SuspenseView
@@ -80,15 +86,15 @@ export function VariantSheet(props: ShoppingCartTemplateProps): ReactNode {
         )
       }
     >
-      {sizeGuideProduct ? (
+      {sizeGuideProduct && (
         <ProductSizeGuide
           {...guide}
           testID="productSizeGuide"
           sizeGuideProduct={sizeGuideProduct}
         />
-      ) : (
-        <Choices {...props} isOpen={position > 0} />
       )}
+      {/* Stay mounted under the guide, as they hold what she has chosen. */}
+      <Choices {...props} isOpen={position > 0} isHidden={!!sizeGuideProduct} />
     </BottomMenu>
   );
 }

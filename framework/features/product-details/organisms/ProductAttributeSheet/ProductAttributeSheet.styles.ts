@@ -7,6 +7,7 @@ export function productAttributeSheetStylesCreator(theme: Theme) {
   const { x4, x5 } = theme.getSpacing();
 
   return StyleSheet.create({
+    hidden: { display: 'none' },
     sizes: { paddingVertical: x5 },
     error: {
       width: '100%',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
-import { useAtom, useMolecule, useOrganism } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { BottomMenuController } from '@framework/ui/hooks/useBottomMenu';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -28,6 +29,7 @@ export function ProductAttributeSheet(props: ProductAttributeSheetProps): ReactN
   const HeaderButton = useAtom('HeaderButton');
   const BottomMenu = useMolecule('BottomMenu');
   const ProductSizeGuide = useOrganism('ProductSizeGuide');
+  const styles = useOrganismStyles('productAttributeSheetStylesCreator');
 
   return (
     <BottomMenu
@@ -45,16 +47,18 @@ export function ProductAttributeSheet(props: ProductAttributeSheetProps): ReactN
         )
       }
     >
-      {sizeGuideProduct ? (
+      {sizeGuideProduct && (
         <ProductSizeGuide
           {...props}
           testID={composeTestID(testID, 'sizeGuide')}
           sizeGuideProduct={sizeGuideProduct}
           pageBlocks={props.blocks}
         />
-      ) : (
-        <ProductAttributeSheetContent {...props} testID={composeTestID(testID, 'content')} />
       )}
+      {/* Stays mounted under the guide, as it holds the size that she has chosen. */}
+      <View style={sizeGuideProduct && styles.hidden}>
+        <ProductAttributeSheetContent {...props} testID={composeTestID(testID, 'content')} />
+      </View>
     </BottomMenu>
   );
 }
