@@ -18,6 +18,9 @@ const cardOf = async (code: string) =>
 const pressTrash = async (code: string, pageY: number) =>
   fireEvent.press((await cardOf(code)).getByLabelText('Remove'), { nativeEvent: { pageY } });
 
+const pressMove = async (code: string) =>
+  fireEvent.press((await cardOf(code)).getByText('Move to bag'));
+
 async function openFavourites() {
   const app = await renderApp({ customer: demoSignIns.member.email });
   await app.until(navigationService.getCurrentStateData);
@@ -29,8 +32,6 @@ it('moves a favourite to the bag once, and leaves the sizes of another open when
   const { world } = await openFavourites();
   world.fail(ADD);
   const release = world.hold(ADD);
-  const pressMove = async (code: string) =>
-    fireEvent.press((await cardOf(code)).getByText('Move to bag'));
   const openOtherSizes = async () => {
     await pressMove(EXAMPLE.sized);
     await screen.findByText('Select Size');
@@ -60,6 +61,17 @@ it('says why a removed favourite comes back, also when she has left, and lets he
   await pressTrash(EXAMPLE.sized, 700);
   await act(() => navigationService.dispatch(StackActions.pop()));
   await screen.findByTestId('appSnackbar_snackbarContentTitle', {}, WAIT);
+});
+
+it('can still undo a removal when another favourite has reached the bag meanwhile', async () => {
+  const { world } = await openFavourites();
+  const release = world.hold(ADD);
+  await pressMove(EXAMPLE.bra);
+  await pressTrash(EXAMPLE.sized, 400);
+  release();
+  await screen.findByText('Item added to the shopping bag.', {}, WAIT);
+  await fireEvent.press(screen.getByText('Undo'));
+  await cardOf(EXAMPLE.sized);
 });
 
 it('removes one favourite with a double press, and two with a press on each', async () => {

@@ -8,6 +8,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsGuest } from '@framework/core/user/selectors';
 import { isUndoneRemoval } from '@framework/features/bag/model/errors';
 import { useLocale } from '@framework/services/hooks';
+import { useLateSnackbar } from '@framework/ui/hooks/useLateSnackbar';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
@@ -35,9 +36,8 @@ export function useFavoritesToggleLogic({
   const isGuest = useSelector(selectIsGuest);
   const snackBarProps = useSnackbar();
   const { show, hide } = snackBarProps;
-  // On a snackbar of its own, or it would take away the next removal's "Undo".
-  const refusalSnackBarProps = useSnackbar();
-  const tellRefusal = tellFailure(refusalSnackBarProps);
+  const lateSnackBarProps = useLateSnackbar(snackBarProps);
+  const tellRefusal = tellFailure(lateSnackBarProps);
   const removal = useOwnRequest(actions.removeProductFromFavoritesRequest, {
     onSettled: (error, ...where) =>
       tellRefusal(isUndoneRemoval(error?.originalError) ? null : error, ...where),
@@ -106,6 +106,6 @@ export function useFavoritesToggleLogic({
     removeProductWithAbilityUndo,
     onRemoveFavoritesItem,
     snackBarProps,
-    refusalSnackBarProps,
+    lateSnackBarProps,
   };
 }

@@ -18,7 +18,7 @@ export function useFavouritesScreenLogic() {
   const toggle = useHook('useFavoritesToggleLogic')({
     analyticsHandlers: analytics.favoritesAnalyticsHandlers,
   });
-  const { show } = toggle.snackBarProps;
+  const { show } = toggle.lateSnackBarProps;
   const pages = useFavouritesPages(show);
 
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
@@ -40,7 +40,6 @@ export function useFavouritesScreenLogic() {
     selectedCode: selectedProduct?.currentProductCode,
     analytics,
     show,
-    showRefusal: toggle.refusalSnackBarProps.show,
     onMoved(productCode) {
       const { isOpen, close } = sizeSheet.props.menuProps;
       // She may be choosing another one's size by now.
@@ -78,7 +77,7 @@ export function useFavouritesScreenLogic() {
     onProductPress,
     onContinueShoppingPress: () => navigation.navigate('home', { screen: 'mainHome' }),
     snackBarProps: toggle.snackBarProps,
-    refusalSnackBarProps: toggle.refusalSnackBarProps,
+    lateSnackBarProps: toggle.lateSnackBarProps,
     removeProductFromFavoritesCallback: toggle.removeProductWithAbilityUndo,
     onRemoveFavoritesItem: toggle.onRemoveFavoritesItem,
     recommendationsAnalyticsHandlers: analytics.recommendationsAnalyticsHandlers,

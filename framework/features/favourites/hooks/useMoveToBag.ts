@@ -24,19 +24,11 @@ interface Options {
   selectedCode?: string;
   analytics: ReturnType<typeof useFavoritesAnalytics>;
   show: SnackbarController['show'];
-  showRefusal: SnackbarController['show'];
   onMoved: (productCode: string) => void;
   onFailed: () => void;
 }
 
-export function useMoveToBag({
-  selectedCode,
-  analytics,
-  show,
-  showRefusal,
-  onMoved,
-  onFailed,
-}: Options) {
+export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed }: Options) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
@@ -67,7 +59,7 @@ export function useMoveToBag({
       onMoved(productCode);
     },
     onError({ text }, entityId, isTold) {
-      if (!isTold) showRefusal(failure(text, viewBag));
+      if (!isTold) show(failure(text, viewBag));
       // She may be choosing another one's size by now.
       if (entityId === entityOf(selectedCode)) onFailed();
     },

@@ -72,7 +72,7 @@ export function FavouritesScreen({
         {...logic.snackBarProps}
         onHide={logic.onRemoveFavoritesItem}
       />
-      <Snackbar testID="favorites-refusal-snack-bar" isOnTop {...logic.refusalSnackBarProps} />
+      <Snackbar testID="favorites-late-snack-bar" isOnTop {...logic.lateSnackBarProps} />
     </AnalyticsProvider>
   );
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
-import { useSnackbar, type SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { useLateSnackbar } from '@framework/ui/hooks/useLateSnackbar';
+import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { removeItemFromShoppingCartRequest } from '../../model/actions';
@@ -46,11 +46,8 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const { isRefreshing, refreshAfterChange, ...loader } = loading;
 
   const { show } = snackBarProps;
-  const lateSnackBarProps = useSnackbar();
-  const showLate: typeof show = useStaticCallback((message) => {
-    const isOffering = snackBarProps.actionName && snackBarProps.ref.current?.isShown();
-    (isOffering ? lateSnackBarProps : snackBarProps).show(message);
-  });
+  const lateSnackBarProps = useLateSnackbar(snackBarProps);
+  const showLate = lateSnackBarProps.show;
   const showError = ({ text }: { text: string }) => showLate(failure(text));
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };
   const quantitySheet = useQuantitySheet(context);
