@@ -24,7 +24,7 @@ export function useStackOptionsPreset() {
 
   return ({ route, navigation }: RouteProps): NativeStackNavigationOptions => ({
     // A screen without a title of its own sets one as it mounts.
-    title: t(`navigation.${route.name}`, { defaultValue: ' ' }),
+    title: t(`navigation.${route.name}`, { defaultValue: '' }),
     contentStyle: getContentStyle(colors),
     header: renderHeader,
     headerLeft: ({ canGoBack }) =>

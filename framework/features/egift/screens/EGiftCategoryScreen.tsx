@@ -20,7 +20,7 @@ export function EGiftCategoryScreen(): ReactNode {
   });
 
   useLayoutEffect(
-    () => navigation.setOptions({ title: page.pageName || ' ' }),
+    () => navigation.setOptions({ title: page.pageName }),
     [navigation, page.pageName],
   );
 
