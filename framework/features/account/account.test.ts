@@ -6,6 +6,7 @@ import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   fetchUserDetailsRequest,
+  logoutRequest,
   resetUserDetails,
   updateUserConsentsRequest,
   updateUserDetailsRequest,
@@ -279,5 +280,16 @@ it('stays in view when she comes back to it while the loyalty service fails', as
   await open('myAccount');
   expect(app.select(selectIsRequestLoading(fetchMyAccountDataPageRequest))).toBe(true);
   expect(screen.queryByTestId('loadingViewLoader')).toBeNull();
+  release();
+});
+
+it('covers the menu from a sign-out on, as the banner of the guest that she is now would move it', async () => {
+  const app = await startAsMember();
+  const { result } = await app.onRoute('myAccountHome').renderHook('useMyAccount');
+  await app.until((state) => !selectIsRequestLoading(fetchMyAccountDataPageRequest)(state));
+
+  const release = app.world.hold('POST /auth/token');
+  await app.request(logoutRequest());
+  expect(result.current).toMatchObject({ isAuthorized: false, loading: true });
   release();
 });

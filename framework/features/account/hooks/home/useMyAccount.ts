@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
@@ -32,7 +32,12 @@ export function useMyAccount(message?: SnackbarMessage) {
   const isReady = useHook('useScreenIsReady')();
   const isSigningOut = useRequestLoading(logoutRequest).loading;
   const isLoadingData = useRequestLoading(fetchMyAccountDataPageRequest).loading;
-  const { isBannerAwaited, ...banner } = useGuestBanner(!isAuthorized, isFocused, isLoadingData);
+  const [isWaitingForToken, setIsWaitingForToken] = useState(!hasToken);
+  const { isBannerAwaited, ...banner } = useGuestBanner(
+    !isAuthorized,
+    isFocused,
+    isLoadingData || isWaitingForToken,
+  );
   // The menu works without her loyalty data, and without the guest's banner.
   const isWaiting = useBriefly(isAuthorized ? isLoadingData : isBannerAwaited);
   // A guest's banner would push down what she sees.
@@ -46,6 +51,7 @@ export function useMyAccount(message?: SnackbarMessage) {
 
   // After a sign-out, the guest's page has to wait for the guest's token.
   useEffect(() => {
+    setIsWaitingForToken(!hasToken);
     if (isFocused && hasToken) loadData();
   }, [isFocused, hasToken, isAuthorized, loadData]);
 
