@@ -97,7 +97,7 @@ export const orders: typeof english = {
     title: 'ملخص الدفع',
     paidUsing: 'تم الدفع باستخدام {{paymentMethod}}',
     referenceNumber: 'رقم مرجع الطلبية: {{referenceNumber}}.',
-    paidWith: 'الدفع عبر {{paymentMethod}}',
+    paidWith: 'طريقة الدفع: {{paymentMethod}}',
     subTotal: 'المجموع الفرعي',
     discount: 'الخصم',
     delivery: 'التوصيل',
