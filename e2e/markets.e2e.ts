@@ -96,7 +96,7 @@ for (const [from, to] of [
     });
     await shop(page, from);
     await see.button('Checkout').click();
-    await expect(see.text(from.hasExtras ? 'Shipping Method' : 'Home Delivery')).toBeVisible();
+    await expect(see.text('Home Delivery')).toBeVisible();
 
     await app.openLink('/en/login');
     await expect(see.text('My Orders')).toBeVisible();

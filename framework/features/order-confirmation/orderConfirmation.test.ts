@@ -8,6 +8,9 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { renderApp } from '@test/app';
+import { CONTACT, openCheckout } from '@test/checkout';
+
+import { selectOrderConfirmationEmail } from './model/selectors';
 
 test('she hears that her order is placed though it cannot be read, and sees it once it can', async () => {
   const { world, dispatch } = await renderApp({ customer: demoSignIns.frequent.email });
@@ -31,4 +34,14 @@ test('her vouchers are among the amounts of an order that earns Ilvo points too'
   await act(() => navigationService.navigate('orderConfirmation', params));
   await dispatch(fetchOrderRequest(params));
   await screen.findByText('Member Voucher');
+});
+
+test('a guest’s receipt and registration have her e-mail though the order’s record lacks it', async () => {
+  const app = await openCheckout();
+  await app.deliver();
+  await app.giveContact();
+  app.world.answer('GET /customer/order/*', { id: 4711 });
+  await app.request(fetchOrderRequest({ orderId: '4711', cartToken: null }));
+
+  expect(app.select(selectOrderConfirmationEmail)).toBe(CONTACT.email);
 });

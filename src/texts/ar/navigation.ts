@@ -58,7 +58,7 @@ export const navigation: typeof english = {
     editAddress: 'تعديل العنوان',
     myDetails: 'بياناتي',
     shoppingCartDetails: 'المنتجات',
-    shippingMethod: 'طريقة الشحن',
+    shippingMethod: 'التوصيل إلى المنزل',
     billingAddress: 'عنوان الفاتورة',
     paymentMethods: 'طرق الدفع',
     orderDetails: 'تفاصيل الطلبية',

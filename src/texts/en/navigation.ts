@@ -56,7 +56,7 @@ export const navigation = {
     editAddress: 'Edit Address',
     myDetails: 'My Details',
     shoppingCartDetails: 'Products',
-    shippingMethod: 'Shipping Method',
+    shippingMethod: 'Home Delivery',
     billingAddress: 'Billing Address',
     paymentMethods: 'Payment Methods',
     orderDetails: 'Order Details',

@@ -12,6 +12,7 @@ import {
 import { floorToHundredths } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { prepareShoppingCartAggregatedItemsSections } from '@framework/features/checkout/model/items';
+import { selectAggregatedBilling } from '@framework/features/checkout/model/selectors/contact';
 import { selectIlvoPointsPerCurrencyUnit } from '@framework/features/ilvo/model/selectors';
 import { prepareOrderDate } from '@framework/features/orders/model/dates';
 import {
@@ -36,15 +37,21 @@ export const selectOrderConfirmationRecommendations = ({ secureCheckout }: RootS
   secureCheckout.recommendations;
 export const selectLoyaltPointsHoldPeriod = ({ secureCheckout }: RootState) =>
   secureCheckout.loyaltyPointsHoldPeriod;
-export const selectOrderConfirmationEmail = (state: RootState) =>
-  selectOrderConfirmation(state)?.contact_info?.email ?? '';
+
+/** What the order's record lacks is still in the checkout's, and a guest registers with it. */
+const selectOrderContact = createSelector(
+  [selectOrderConfirmation, selectAggregatedBilling],
+  (order, billing) => ({
+    email: order?.contact_info?.email || billing.email,
+    firstName: order?.contact_info?.firstname || billing.firstName,
+    lastName: order?.contact_info?.lastname || billing.lastName,
+  }),
+);
+export const selectOrderConfirmationEmail = (state: RootState) => selectOrderContact(state).email;
 
 export const selectUserNameFromOrderConfirmation = createSelector(
-  [selectOrderConfirmation],
-  (order) => ({
-    firstName: order?.contact_info?.firstname ?? '',
-    lastName: order?.contact_info?.lastname ?? '',
-  }),
+  [selectOrderContact],
+  ({ firstName, lastName }) => ({ firstName, lastName }),
 );
 
 export const selectOrderConfirmationData = createSelector(
