@@ -269,9 +269,9 @@ test('the chips of one colour never label another', async () => {
   expect(page.current.data?.chipsTags).toEqual([]);
 });
 
-test('tags are removed with their attributes', () => {
-  expect(replaceHtmlTagsInString('<p class="x">Silk<br/> for sizes < 40</p>')).toBe(
-    'Silk for sizes < 40',
+test('a text loses its tags with their attributes, and shows the signs that it has in HTML', () => {
+  expect(replaceHtmlTagsInString('<p class="x">Silk &amp; lace<br/> for sizes < 40</p>')).toBe(
+    'Silk & lace for sizes < 40',
   );
 });
 

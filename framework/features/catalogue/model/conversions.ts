@@ -1,3 +1,5 @@
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
+
 import { preparePdpShortStyleRelatedProductItem } from './colours';
 import { ProductDetailItemType, TervaloProductStockStatus } from './enums';
 import type { PlpProduct, ProductDetailsModel } from './types';
@@ -8,7 +10,8 @@ export const prepareShortProductDetailsData = (
   currency: string,
 ): ProductDetailsModel => ({
   analyticsDataType: 'pdpProduct',
-  name: card.name ?? '',
+  // A search names products in HTML, their own records in plain text.
+  name: decodeHTMLEntities(card.name ?? ''),
   currentProductCode: card.productCode ?? '',
   styleCode: card.styleCode ?? '',
   collectionLabels: card.collectionLabels ?? [],

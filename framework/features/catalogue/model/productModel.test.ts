@@ -11,6 +11,7 @@ import {
   preparePLPProduct,
   prepareProductRating,
 } from './cards';
+import { prepareShortProductDetailsData } from './conversions';
 import { getPreviewPreaccessType, preparePreviewPreaccessModeInfo } from './earlyAccess';
 import { cleanSelectedFilters, prepareFiltersToRequest } from './filters';
 import { prepareMedia } from './media';
@@ -231,6 +232,11 @@ describe('list cards', () => {
     expect(outside).toBe(productsList[0]);
     expect(inside).toMatchObject({ id: 'red', name: 'Blue', finalPrice: 15, detailsLoaded: true });
   });
+});
+
+it('names a product from a search in plain text, as its own record does', () => {
+  const [card = {}] = preparePLPProduct([{ name: 'Cami &amp; Shorts' }], 'KWD');
+  expect(prepareShortProductDetailsData(card, 'KWD').name).toBe('Cami & Shorts');
 });
 
 it('drops filter values that are no longer offered and requests the rest', () => {

@@ -1,3 +1,4 @@
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { isRecord } from '@framework/core/utils/isRecord';
 import type { DynamicAttribute } from '@framework/services/api/catalogue.types';
 
@@ -5,10 +6,9 @@ import type { ProductAttributes } from './types';
 
 /** Paragraphs and lines stay a space apart. */
 export const replaceHtmlTagsInString = (text: string) =>
-  text
-    .replace(/(<\/(p|li|div)>|<br\s*\/?>)\s*/gi, ' ')
-    .replace(/<\/?[a-z][^<>]*>/gi, '')
-    .trim();
+  decodeHTMLEntities(
+    text.replace(/(<\/(p|li|div)>|<br\s*\/?>)\s*/gi, ' ').replace(/<\/?[a-z][^<>]*>/gi, ''),
+  ).trim();
 
 function prepareProductDynamicAttributesText({ code, value }: DynamicAttribute) {
   if (!value?.length) return null;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -65,7 +66,9 @@ export function ProductDetailInfoTemplate({
             style={styles.webView}
           />
         ) : (
-          !!description && <Text style={styles.attributeValue}>{description}</Text>
+          !!description && (
+            <Text style={styles.attributeValue}>{decodeHTMLEntities(description)}</Text>
+          )
         )}
         {isRefundVisible && !isRefundable && (
           <Text style={styles.nonRefundableLabel}>{t('products.nonRefundableLabel')}</Text>
