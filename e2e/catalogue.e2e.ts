@@ -23,6 +23,11 @@ test('browses from a department down to its sections', async ({ app, see, world 
   await see.tab('Beauty').click();
   await see.text('Home').first().click();
   await expect(see.id('categoryRow_1').first()).toHaveText('Candles');
+
+  await see.id('headerButton').click();
+  await see.tab('Sport').click();
+  await see.text('Bottoms').click();
+  await expect(see.text('Cycling & Running Shorts')).toBeVisible();
 });
 
 test('a failed load of the departments can be tried again', async ({ app, see, world }) => {

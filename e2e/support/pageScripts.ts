@@ -28,7 +28,7 @@ export function install({ origin, settings, storage, device }: Installation) {
 export function watchForRawKeys(groups: string[]) {
   if (window !== window.top) return;
   const rawKey = new RegExp(
-    `(?:^|\\s)((?:${groups.join('|')})(?:\\.[\\w-]+)+)(?:$|\\s)|(\\{\\{\\w+\\}\\})`,
+    `(?:^|\\s)((?:${groups.join('|')})(?:\\.[\\w-]+)+)(?:$|\\s)|(\\{\\{\\w+\\}\\})|&#?\\w+;`,
   );
 
   const inspect = (node: Node) => {

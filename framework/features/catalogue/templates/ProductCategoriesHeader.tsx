@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { TabCarousalType } from '@framework/core/constants/catalogue';
 import { useMolecule, useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { ScrollListHandle } from '@framework/platform/scroll/types';
 import { useLocale } from '@framework/services/hooks';
 import { SearchBarButton } from '@framework/ui/molecules/fields/SearchBarButton';
@@ -24,6 +25,8 @@ export interface ProductCategoriesHeaderProps {
   handleL2CategoryTabIndexChange: (index: number) => void;
 }
 
+const titleOf = ({ title }: ShopCategory) => decodeHTMLEntities(title);
+
 export function ProductCategoriesHeader(props: ProductCategoriesHeaderProps): ReactNode {
   const { rootCategories, l2Categories, tabCarousalType } = props;
   const TabCarousel = useMolecule('TabCarousel');
@@ -31,12 +34,12 @@ export function ProductCategoriesHeader(props: ProductCategoriesHeaderProps): Re
   const hasL2Tabs = useIsFeatureEnabled(['l2CategoriesCarousel']);
   const placeholder = useLocale().t('categories.search_bar_placeholder');
 
-  const rootTitles = rootCategories.map(({ title }) => title);
+  const rootTitles = rootCategories.map(titleOf);
   const rootTabs =
     tabCarousalType === TabCarousalType.TEXT
       ? rootTitles
       : rootCategories.map(({ imageUrl = '' }) => imageUrl);
-  const l2Tabs = l2Categories.map(({ title }) => title);
+  const l2Tabs = l2Categories.map(titleOf);
 
   return (
     <View style={styles.header}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useMolecule } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
@@ -45,7 +46,7 @@ export function ProductSubcategoriesTemplate({
     return listItemType ? (
       <ListItem {...row} type={listItemType} withHiddenImage withNavigationIcon />
     ) : (
-      <ListItem {...row} title={item.title} />
+      <ListItem {...row} title={decodeHTMLEntities(item.title)} />
     );
   };
 

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { useLocale } from '@framework/services/hooks';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -33,7 +34,7 @@ export const SearchSuggestionCategoryList = memo(function SearchSuggestionCatego
       type="icon"
       withTopDivider
       title={t('categories.in')}
-      titleLabel={category}
+      titleLabel={decodeHTMLEntities(category)}
       containerStyle={styles.container}
       titleStyle={styles.title}
       titleLabelStyle={styles.titleLabel}

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
 import { composeTestID } from '../../utils/composeTestID';
@@ -61,7 +62,7 @@ export const FiltersList = memoGeneric(function FiltersList<Option extends Filte
         <Chips
           testID={composeTestID(testID, `chips${option.id}`)}
           type={type}
-          title={option.title.replace(CATEGORY_ID_DELIMITER, ' ')}
+          title={decodeHTMLEntities(option.title.replace(CATEGORY_ID_DELIMITER, ' '))}
           size={isAction ? 'M' : undefined}
           source={isAction ? undefined : { uri: option.imageURI }}
           isSelected={option.selected}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
@@ -46,7 +47,7 @@ export const ListItemCategory = memoGeneric(function ListItemCategory<Item>({
   } as const;
   const renderTitle = (style: StyleProp<TextStyle>) => (
     <Text testID={composeTestID(testID, 'title')} style={[style, titleStyle]}>
-      {readField(item, 'title')}
+      {decodeHTMLEntities(readField(item, 'title') ?? '')}
     </Text>
   );
 
