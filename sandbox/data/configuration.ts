@@ -87,7 +87,12 @@ export const marketConfiguration = (market: Market, origin: string): MarketConfi
     pinboard: 'https://pinboard.example/halvenor',
     tiktok: 'https://tiktok.example/halvenor',
   },
-  excludeDeepLinks: [{ url: '/(en|ar)/careers' }, { url: 'https://www.halvenor.example/en/press' }],
+  // The last entry is one that an editor has left blank.
+  excludeDeepLinks: [
+    { url: '/(en|ar)/careers' },
+    { url: 'https://www.halvenor.example/en/press' },
+    {},
+  ],
   marketSensitiveDeepLinkPaths: ['/(en|ar)/store-finder'],
   keys: { olapicApiKeyEn: 'sandbox-photos-en', olapicApiKeyAr: 'sandbox-photos-ar' },
 });

@@ -82,7 +82,7 @@ export interface MarketConfiguration {
   contentTeamDomains?: string[];
 
   /** Each `url` is a path pattern or a whole link. */
-  excludeDeepLinks?: { url: string }[];
+  excludeDeepLinks?: { url?: string }[];
   marketSensitiveDeepLinkPaths?: string[];
   keys?: { olapicApiKeyEn?: string; olapicApiKeyAr?: string };
 }

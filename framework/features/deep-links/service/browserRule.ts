@@ -25,7 +25,8 @@ export function isLinkShouldBeOpenedInBrowser(
   const hostLabels = host.toLowerCase().split(/[.:]/);
 
   const isExcluded = excludeDeepLinks.some(
-    (entry) => entry.url === url || pathToRegexp(entry.url).test(pathname),
+    ({ url: excluded }) =>
+      !!excluded && (excluded === url || pathToRegexp(excluded).test(pathname)),
   );
   const isForeign =
     !!marketLabel &&
