@@ -28,6 +28,19 @@ it('loads only the languages on a first run', async () => {
   expect(app.world.requests('GET /configuration/frontend')).toEqual([]);
 });
 
+it('can be tried again when a first run gets no languages to choose from', async () => {
+  const app = await startApp({
+    firstRun: true,
+    prepare: (world) => world.answer('GET /configuration/:brand/language', {}, { once: true }),
+  });
+  expect(app.select((state) => state.error.INITIALIZE_APP?.default?.error)).toBeInstanceOf(
+    RequestError,
+  );
+
+  await app.request(initializeAppRequest());
+  expect(app.select(selectLanguages)).toHaveLength(2);
+});
+
 it('starts over as a guest in the new market', async () => {
   const app = await startApp(member);
 

@@ -13,7 +13,7 @@ export const configurationEndpoints = (http: GatewayClient) => ({
     (
       await http.get<{ languages: LanguageEntry[] }>(
         [Paths.configuration, http.brandName, 'language'],
-        anonymous,
+        { ...aRecordWith('languages'), ...anonymous },
       )
     ).languages,
 
@@ -21,7 +21,7 @@ export const configurationEndpoints = (http: GatewayClient) => ({
     (
       await http.get<{ countries: CountryEntry[] }>(
         [Paths.configuration, http.brandName, language, 'country'],
-        anonymous,
+        { ...aRecordWith('countries'), ...anonymous },
       )
     ).countries,
 
