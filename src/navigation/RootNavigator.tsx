@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { AppNavigation } from '@framework/assembly/AppNavigation';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { navigationRef } from '@framework/core/navigation/navigationService';
+import { navigationRef, navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useAppInitialization } from '@framework/features/startup/hooks/useAppInitialization';
 import { useNavigationSetup } from '@framework/features/startup/hooks/useNavigationSetup';
@@ -74,14 +74,16 @@ export function RootNavigator() {
   const lastState = place.current?.isSignedIn === isSignedIn ? place.current.state : undefined;
   const { appIsUnderMaintenance, updateIsRequired } = app;
   const isShopOpen =
-    isReady &&
-    !(appIsUnderMaintenance || updateIsRequired || hasFailed || onboarding || whatsNew) &&
-    isOnboarded;
+    isReady && !(appIsUnderMaintenance || updateIsRequired || hasFailed) && isOnboarded;
+  const isStepperDue = onboarding || whatsNew;
   const openLinks = useStaticCallback(() => {
-    if (!isShopOpen || !navigationRef.isReady()) return linking.holdLinks();
+    // One that falls due while she shops waits for the next start.
+    const isStepperShown =
+      isStepperDue && !navigationService.getIsScreenPresentInNavigation('bottomTab');
+    if (!isShopOpen || isStepperShown || !navigationRef.isReady()) return linking.holdLinks();
     linking.startListen();
   });
-  useEffect(openLinks, [openLinks, isShopOpen]);
+  useEffect(openLinks, [openLinks, isShopOpen, isStepperDue]);
   useEffect(() => () => linking.stopListen(), [linking]);
 
   if (!isReady) return null;

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { setShowAppUpdateStepper } from '@framework/features/onboarding/model/actions';
 import { renderApp } from '@test/app';
 import { actAs, device } from '@test/kits';
 
@@ -13,4 +14,14 @@ it('opens the link of a push that launched the app', async () => {
   });
   await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'faqs');
   expect(screen.getByText('FAQs')).toBeOnTheScreen();
+});
+
+it('opens links while she shops, though pages on what is new fall due meanwhile', async () => {
+  const app = await renderApp();
+  const isInFront = (route: string) => () =>
+    navigationService.getCurrentRouteData().currentRouteKey === route;
+  await app.until(isInFront('mainHome'));
+  await app.dispatch(setShowAppUpdateStepper(true));
+  await act(async () => device.openLink('halvenor://faqs'));
+  await app.until(isInFront('faqs'));
 });
