@@ -167,6 +167,8 @@ it('finds categories and products in the catalogue', async () => {
   expect(await open('/en/discover-silk')).toEqual([['advancedPage', { url: 'silk' }]]);
   world.fail('GET /categories', { once: true });
   expect(await open('/en/discover-silk')).toEqual([['advancedPage', { url: 'silk' }]]);
+  world.answer('GET /categories', [{ id: '1', title: 'Gifts' }], { once: true });
+  expect(await open('/en/discover-silk')).toEqual([['advancedPage', { url: 'silk' }]]);
   expect(await open(`/products/departments?url_path=${department?.urlPath}`)).toMatchObject([
     ['productSubcategories', { parentCategory: { numericId: department?.id } }],
   ]);

@@ -26,9 +26,9 @@ async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) 
     () => null,
   ).catch(() => []);
   const { rootCategories } = prepareShopCategories(categories);
-  const category = rootCategories.find(
-    ({ title, url_path }) => page && [title.toLowerCase(), url_path.toLowerCase()].includes(page),
-  );
+  // Some have no path.
+  const isPage = (name?: string) => !!page && name?.toLowerCase() === page;
+  const category = rootCategories.find(({ title, url_path }) => isPage(title) || isPage(url_path));
   if (category)
     productCategoriesHandle(input(context, 'productCategories', { category: category.title }));
   else context.dispatchNavigationAction(toPage('advancedPage', query));
