@@ -41,6 +41,17 @@ it('can be tried again when a first run gets no languages to choose from', async
   expect(app.select(selectLanguages)).toHaveLength(2);
 });
 
+it('loads home though the shop gives her market no three-letter code', async () => {
+  const { world } = await startApp({
+    stored: { root: { countries: [] } },
+    prepare(world) {
+      const countries = [{ code: 'kwt', name: 'Kuwait', three_char_abbreviation: null }];
+      world.answer('GET /configuration/:brand/:language/country', { countries });
+    },
+  });
+  expect(world.requests('GET /categories')).not.toEqual([]);
+});
+
 it('starts over as a guest in the new market', async () => {
   const app = await startApp(member);
 

@@ -47,11 +47,11 @@ export function* fetchAppConfigurationSaga(): Saga {
   yield* put(fetchAppConfigurationSuccess(configuration));
 }
 
-/** The first run stored these. Without the market's codes, home would stay empty. */
+/** The first run stored these. Without the market's codes, home would be that of Kuwait. */
 function* replaceLostLists(language: string): Saga {
   if ((yield* select(selectLanguages)).length === 0) yield* put(fetchLanguageDataRequest());
   if (!(yield* select(selectCountryThreeLetterAbbreviation)))
-    yield* call(injectSagas().fetchCountriesSaga, fetchCountriesRequest(language));
+    yield* awaitBriefly(() => injectSagas().fetchCountriesSaga(fetchCountriesRequest(language)));
 }
 
 function* loadHomePage(): Saga {
@@ -105,7 +105,7 @@ export function* getAppInitialDataSaga(): Saga {
     awaitBriefly(sagas.initializeDyApiTokens),
     call(loadSteppers),
     ...(isSignedIn ? [awaitBriefly(sagas.fetchPlendorProgressSaga)] : []),
-    ...(country ? [call(loadHomePage)] : []),
+    call(loadHomePage),
   ]);
   yield* put(fetchCountriesRequest(language));
   yield* put(fetchFreeDeliveryDataRequest());
