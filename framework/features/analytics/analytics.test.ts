@@ -85,12 +85,14 @@ describe('delivery', () => {
     ]);
   });
 
-  test('a field’s message that was reworded is reported in its old words', async () => {
+  test('a field’s message is reported once it is checked, and a reworded one in its old words', async () => {
     const app = await startApp();
-    await app.onRoute('signIn').renderHook('useFieldErrorAnalytics', {
-      errors: { email: 'validation.invalidEmail' },
-      touched: { email: true },
-    });
+    const route = app.onRoute('signIn');
+    const touched = { email: true };
+    const outdated = { errors: { email: 'validation.emptyEmail' }, touched, isValidating: true };
+    await route.renderHook('useFieldErrorAnalytics', outdated);
+    const errors = { email: 'validation.invalidEmail' };
+    await route.renderHook('useFieldErrorAnalytics', { errors, touched });
     await waitFor(() =>
       expect(sentTo('firebase', 'e_issuetracker_warnings')).toMatchObject([
         { message: 'Please provide valid email' },

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useLocale } from '@framework/services/hooks';
@@ -11,6 +11,8 @@ interface FieldErrorOptions {
   /** Each field's error is a translation key. */
   errors: Partial<Record<string, unknown>>;
   touched: Partial<Record<string, unknown>>;
+  /** Until it ends, the errors are about what the fields held before. */
+  isValidating?: boolean;
   extractCustomErrorMessage?: (field: string, error: string) => string;
 }
 
@@ -23,6 +25,7 @@ const toScreenPart = (route: string) =>
 export function useFieldErrorAnalytics({
   errors,
   touched,
+  isValidating = false,
   extractCustomErrorMessage,
 }: FieldErrorOptions): void {
   const send = useSendAnalyticsEvent();
@@ -32,7 +35,11 @@ export function useFieldErrorAnalytics({
     t(getReportedKeys(extractCustomErrorMessage?.(field, error) ?? error)),
   );
 
+  const isDue = useRef(false);
+  useEffect(() => void (isDue.current = true), [errors, touched, route]);
   useEffect(() => {
+    if (isValidating || !isDue.current) return;
+    isDue.current = false;
     for (const [field, error] of Object.entries(errors)) {
       if (!error || typeof error !== 'string' || !touched[field]) continue;
       send({
@@ -44,5 +51,5 @@ export function useFieldErrorAnalytics({
         },
       });
     }
-  }, [errors, touched, route, describe, send]);
+  }, [errors, touched, isValidating, route, describe, send]);
 }
