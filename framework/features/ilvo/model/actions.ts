@@ -22,6 +22,8 @@ type FoundMember = Omit<OstrelleInfo, 'timestamp'>;
 export const [fetchOstrelleInfoRequest, fetchOstrelleInfoSuccess, fetchOstrelleInfoFailure] =
   requestActions<MemberSearch & { checkIlvoLinkOTPFeatureToggle?: boolean }, FoundMember>(
     'FETCH_OSTRELLE_INFO',
+    // What the app looks up by itself must not cut her own search short.
+    ({ checkIlvoLinkOTPFeatureToggle: isHers }) => (isHers ? 'search' : ''),
   );
 export const [fetchOstrellePointsRequest, fetchOstrellePointsSuccess, fetchOstrellePointsFailure] =
   requestActions<{ programCode: string }, { ostrelle_points: number | null }>(

@@ -1,13 +1,13 @@
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeLatest } from '@framework/core/sagas/watchers';
+import { takeLatest, takeLatestPerEntity } from '@framework/core/sagas/watchers';
 
 import * as actions from '../model/actions';
 
 export function* ilvoRootSaga(): Saga {
   const sagas = injectSagas();
   yield* takeLatest(actions.applyIlvoPointsRequest, sagas.applyIlvoPointsSaga);
-  yield* takeLatest(actions.fetchOstrelleInfoRequest, sagas.fetchOstrelleInfoSaga);
+  yield* takeLatestPerEntity(actions.fetchOstrelleInfoRequest, sagas.fetchOstrelleInfoSaga);
   yield* takeLatest(actions.fetchOstrellePointsRequest, sagas.fetchOstrellePointsSaga);
   yield* takeLatest(actions.fetchIlvoCardInfoRequest, sagas.fetchIlvoCardInfoSaga);
   yield* takeLatest(actions.fetchIlvoCartPointsRequest, sagas.fetchIlvoCartPointsSaga);

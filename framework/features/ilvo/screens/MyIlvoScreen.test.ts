@@ -50,6 +50,18 @@ it('shows a guest the card that she has signed in with last, though it cannot be
   expect(app.select(selectMyIlvoData)).toMatchObject({ points: 48_200 });
 });
 
+it('finds the card that she searches for, whatever is looked up meanwhile', async () => {
+  const app = await startApp();
+  const release = app.world.hold('GET /customer/search/phone*');
+  const search = { searchType: 'phone', searchText: '96550012345' } as const;
+  await app.dispatch(fetchOstrelleInfoRequest({ ...search, checkIlvoLinkOTPFeatureToggle: true }));
+  const email = 'noor@example.com';
+  await app.dispatch(fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
+  await app.until(({ ilvo }) => ilvo.ostrelleInfo?.email === email);
+  release();
+  await app.until(({ ilvo }) => ilvo.notCachedOstrelleInfo?.email === 'layla@example.com');
+});
+
 it('says what is wrong with her name or number from elsewhere', async () => {
   const app = await renderApp({ customer: demoSignIns.member.email });
   await app.until(navigationService.getCurrentStateData);
