@@ -92,6 +92,14 @@ it('stores a consent once it is accepted, and "none" as a blank that leaves no t
   ]);
 });
 
+it('keeps her profile when an empty page comes in its place', async () => {
+  const app = await startAsMember();
+  const profile = app.select(selectUserDetails);
+  app.world.answer('GET /customer', '');
+  await expect(app.request(fetchUserDetailsRequest())).rejects.toBeDefined();
+  expect(app.select(selectUserDetails)).toEqual(profile);
+});
+
 it('gives the push service a new number only when it is saved', async () => {
   const app = await startAsMember();
   const telephone = '+96550099999';

@@ -1,10 +1,11 @@
 import type { Customer } from '@framework/core/user/types';
 import type { ContactUsBody, ContactUsOptions, CustomerUpdate } from './customer.types';
 import type { GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
 export const customerEndpoints = (http: GatewayClient) => ({
-  getUserDetails: () => http.get<Customer>(Paths.customer),
+  getUserDetails: () => http.get<Customer>(Paths.customer, aRecordWith()),
 
   updateUserDetails: (update: CustomerUpdate) => http.put(Paths.customer, update),
 
