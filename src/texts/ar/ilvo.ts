@@ -31,7 +31,7 @@ export const ilvo: typeof english = {
     ilvoHello: 'إلفو هالو',
     ...counted('pointsTo', unit(point), (points) => `${points} للوصول إلى`),
     ilvoStar: 'إلفو ستار',
-    ilvoVIP: 'VIP إلفو',
+    ilvoVIP: 'إلفو VIP',
     getStarted: 'ابدئي الآن',
     linkIlvo: 'اربطي حسابك في إلفو',
     ...counted(
