@@ -176,6 +176,10 @@ test('an order is reported once, and only when it can be reported in full', asyn
   ]);
   expect(sentTo('firebase', 'snap_purchase')).toMatchObject([{ e_number_items: 2, value: 21 }]);
   expect(sentTo('exponea', 'purchase')).toMatchObject([{ total_price_without_tax: 20 }]);
+  expect(device.sent.firebase.userProperties).toMatchObject({
+    user_type: 'Guest',
+    user_hashed_email: null,
+  });
 });
 
 test("a flow's trace stops at its last metric, and a cancelled one never", async () => {

@@ -96,7 +96,11 @@ export function* updateAnalyticsUserPropertiesSaga({
     guest: { user_type: 'Guest', user_hashed_email: null, ...region },
     loggedIn: { user_type: 'Logged in', user_hashed_email: getHashedKey(email) },
     update: region,
-    snap_purchase: { user_type: userType, user_hashed_email: getSHA256(email), ...region },
+    snap_purchase: {
+      user_type: userType,
+      user_hashed_email: email ? getSHA256(email) : null,
+      ...region,
+    },
   }[type];
   const customerType = yield* select(selectAnalyticsCustomerType);
 
