@@ -242,6 +242,17 @@ it.each([
   expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM, THREE_LEFT]);
 });
 
+it('can still undo a removal when the sold-out lines have been saved meanwhile', async () => {
+  const app = await openBag({ [EXAMPLE.soldOutSimple]: 1, [SMALL]: 1, [MEDIUM]: 1 });
+  const release = app.world.hold('DELETE /cart/items/bulk');
+  await press('Move all to favourites');
+  await afterAPause(() => pressRemove(0));
+  release();
+  await see('Saved to Favourites');
+  await press('Undo');
+  expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM]);
+});
+
 it('can still undo a removal when the bag could not be read anew meanwhile', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   app.world.fail(FETCH, { once: true });

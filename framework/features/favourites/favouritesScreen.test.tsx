@@ -70,7 +70,8 @@ it('can still undo a removal when another favourite has reached the bag meanwhil
   await pressTrash(EXAMPLE.sized, 400);
   release();
   await screen.findByText('Item added to the shopping bag.', {}, WAIT);
-  await fireEvent.press(screen.getByLabelText('Close'));
+  // Nor do recommendations cover it.
+  expect(screen.queryByLabelText('Close')).toBeNull();
   await fireEvent.press(screen.getByText('Undo'));
   await cardOf(EXAMPLE.sized);
 });

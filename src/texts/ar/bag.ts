@@ -64,6 +64,7 @@ export const bag: typeof english = {
     ...counted('vouchers', unit(voucher)),
     offer: 'عرض',
     discountCode: 'رمز خصم',
+    benefitsJoint: ' و',
     applied: 'قيد الاستخدام',
     selected: 'تم الاختيار',
     benefits: 'المزايا',

@@ -59,6 +59,7 @@ export const bag = {
     ...counted('vouchers', plural('voucher')),
     offer: 'offer',
     discountCode: 'discount code',
+    benefitsJoint: ' & ',
     applied: 'applied',
     selected: 'selected',
     benefits: 'Benefits',

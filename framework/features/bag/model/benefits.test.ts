@@ -1,6 +1,7 @@
 import { filterOutOffersAndVouchers, getBenefitsAppliedInfo } from './benefits';
 
-const t = (key: string | string[]) => String(key).replace('shopping_cart.', '');
+const t = (key: string | string[]) =>
+  String(key).replace('shopping_cart.benefitsJoint', ' & ').replace('shopping_cart.', '');
 
 it.each([
   [{}, ''],

@@ -33,7 +33,7 @@ export function getBenefitsAppliedInfo(
     hasOffer && `1 ${t('shopping_cart.offer')}`,
   ].filter(Boolean);
   if (parts.length === 0) return '';
-  return `${parts.join(' & ')} ${t(selection ? 'shopping_cart.selected' : 'shopping_cart.applied')}`;
+  return `${parts.join(t('shopping_cart.benefitsJoint'))} ${t(selection ? 'shopping_cart.selected' : 'shopping_cart.applied')}`;
 }
 
 const TAGS_UNUSABLE_IN_BAG = [...OTHERS_BENEFITS, 'S'];

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { AnalyticsFixedCategoryNames } from '@framework/features/analytics/model/listNames';
 
+import { selectFavoritesDeletingItems } from '../model/selectors';
 import type { FavoriteProductModel } from '../model/types';
 import { useRecommendationsSheet, useSizeSheet } from './sheets';
 import { useFavouritesPages } from './useFavouritesPages';
@@ -24,6 +26,7 @@ export function useFavouritesScreenLogic() {
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
   const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
   const recommendations = useRecommendationsSheet(pages.reloadIfOutdated);
+  const isRemoving = useSelector(selectFavoritesDeletingItems).length > 0;
 
   const addProductToCart = useStaticCallback(
     (productCode: string, variantCode: string, productType?: string): void => {
@@ -45,7 +48,8 @@ export function useFavouritesScreenLogic() {
       // She may be choosing another one's size by now.
       if (isOpen && selectedProduct?.currentProductCode !== productCode) return;
       close();
-      recommendations.open();
+      // Under an open sheet, this message would cover the "Undo" of a removal.
+      if (!isRemoving) recommendations.open();
     },
     onFailed: sizeSheet.props.menuProps.close,
   });

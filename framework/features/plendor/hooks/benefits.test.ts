@@ -178,8 +178,14 @@ describe('discounts', () => {
     expect(currentBag(app.world).coupon?.code).toBe('WELCOME10');
 
     await act(() => discounts.current.onRemoveDiscountCart());
+    await act(async () => {
+      await discounts.current.form.setFieldValue('coupon', 'ONLYYOU25 ');
+    });
     await app.until((state) => !selectShoppingCartPromoCode(state));
     expect(currentBag(app.world).coupon).toBeUndefined();
+
+    await act(() => discounts.current.onApplyBenefits());
+    await waitFor(() => expect(app.world.requests('PUT /cart/coupon/ONLYYOU25')).toHaveLength(1));
   });
 
   test('a code takes nothing off the bag while her benefits are unknown', async () => {

@@ -6,6 +6,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { useLocale } from '@framework/services/hooks';
+import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import {
@@ -18,20 +19,18 @@ import type { BagContext } from './types';
 
 const testID = 'favoritesSnackbar';
 
-export function useMoveToFavourites({ bag, analytics, show, showError }: BagContext) {
+export function useMoveToFavourites({ bag, analytics, show, showLate, showError }: BagContext) {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const room = MAX_FAVOURITES_COUNT - useSelector(selectUsersFavoriteProductsCodes).length;
 
   const showLimit = () => show(failure(t('favourites.messages.maximumFavorites'), { testID }));
-  const showSaved = (description?: string) =>
-    show({
-      testID,
-      type: 'informational',
-      iconName: 'Trash',
-      title: t('shopping_cart.savedToFavourites'),
-      description,
-    });
+  const saved: SnackbarMessage = {
+    testID,
+    type: 'informational',
+    iconName: 'Trash',
+    title: t('shopping_cart.savedToFavourites'),
+  };
 
   const onMoveToFavouritesPress = useStaticCallback((codes: MovedLine, line: CartItem) => {
     if (room < 1) return showLimit();
@@ -45,7 +44,7 @@ export function useMoveToFavourites({ bag, analytics, show, showError }: BagCont
         currentProductVariantCode: codes.productVariantCode,
       }),
     );
-    showSaved(line.name);
+    show({ ...saved, description: line.name });
   });
 
   const onMoveAllOutOfStockToFavouritesPress = useStaticCallback(() => {
@@ -56,7 +55,7 @@ export function useMoveToFavourites({ bag, analytics, show, showError }: BagCont
     dispatch(moveOutOfStockItemsToFavoritesRequest({ shoppingItems }));
   });
 
-  useOnRequestSuccess(moveOutOfStockItemsToFavoritesRequest, () => showSaved());
+  useOnRequestSuccess(moveOutOfStockItemsToFavoritesRequest, () => showLate(saved));
   useOnRequestError(moveOutOfStockItemsToFavoritesRequest, 'shopping_cart', showError);
   useOnRequestError(moveShoppingCartItemToFavoritesRequest, 'shopping_cart', showError);
 

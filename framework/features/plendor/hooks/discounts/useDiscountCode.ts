@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -59,7 +60,15 @@ export function useDiscountCode(show: SnackbarController['show']) {
   useHook('useFieldErrorAnalytics')({ errors: form.errors, touched: form.touched });
   const { coupon } = form.values;
   const emptyField = () => void form.setFieldValue('coupon', '');
-  const removeCode = (): void => remove.send();
+  const removed = useRef('');
+  const removeCode = useStaticCallback((): void => {
+    removed.current = promoCode?.code ?? '';
+    remove.send();
+  });
+  const forgetRemoved = useStaticCallback(() => {
+    // She may have typed the next code by now.
+    if (coupon.toUpperCase() === removed.current.toUpperCase()) emptyField();
+  });
 
   function onSettled(error: ErrorTexts | null, isAway: boolean) {
     // She may be back at her bag, which names the code.
@@ -88,7 +97,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
       show(
         confirmation(t('shopping_cart_pdr.removeDiscountMessage'), { description: removedText }),
       );
-      timeout.start(emptyField, EMPTYING_DELAY_MS);
+      timeout.start(forgetRemoved, EMPTYING_DELAY_MS);
     },
     onError(_error, _id, isTold) {
       if (isTold) return;

@@ -39,7 +39,8 @@ export function useShoppingCartBenefitsLogic() {
   const [failedOffers, setFailedOffers] = useState<string[]>([]);
 
   const { form } = field;
-  const { coupon } = form.values;
+  // A keyboard adds a space after the word that it has suggested.
+  const coupon = form.values.coupon.trim();
   const [offer] = offers;
   const hasSelection = !!offer || vouchers.length > 0;
   const choice = {
