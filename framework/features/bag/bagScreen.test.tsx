@@ -110,6 +110,13 @@ it('stays as she left it while it is read anew, and when that fails', async () =
   expect(screen.queryByText(FAILED)).toBeNull();
 });
 
+it('shows what she has put in elsewhere, though the answer comes only when it is open', async () => {
+  const app = await openBag({ [SMALL]: 1 });
+  const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
+  await app.request(addItemToShoppingCartRequest({ ...line, type: 'simple' }));
+  await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));
+});
+
 it("says that a line's quantity could not be changed, over the open sheet of another", async () => {
   const { world } = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   const openQuantities = async (line: number) => {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -14,6 +14,7 @@ import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
 import {
+  selectShoppingCartRawData,
   selectShoppingCartTransformedData,
   selectShoppingIsInvalidMarkersWasDeleted,
 } from '../../model/selectors';
@@ -59,6 +60,14 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
   const isRefreshing = isFetching || isDataReloadRequested;
   const canStay = hasBag && !isFirstLoad;
   const { errorTexts } = useOnRequestError(actions.fetchShoppingCartRequest, '');
+
+  // What she has put in elsewhere can be answered only now, with the totals alone.
+  const isUnread = useSelector(selectShoppingCartRawData).cart === null;
+  const isForgotten = isUnread && !isRefreshing && !errorTexts;
+  useEffect(() => {
+    if (isForgotten) getShoppingCartData();
+  }, [isForgotten, getShoppingCartData]);
+
   return {
     getShoppingCartData,
     refreshAfterChange,
@@ -66,7 +75,7 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
     /** She has left for another screen than the size guide. */
     isAway: isDataReloadRequested,
     canStay,
-    loading: isRefreshing && (!canStay || isOutdated),
+    loading: isForgotten || (isRefreshing && (!canStay || isOutdated)),
     error: canStay && !isOutdated ? null : errorTexts,
   };
 }
