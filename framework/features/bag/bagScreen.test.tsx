@@ -11,6 +11,7 @@ import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { sharedBagData } from '@sandbox/data/cart/merge.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, type TestApp } from '@test/app';
 import { sentTo } from '@test/kits';
 
@@ -434,6 +435,18 @@ it('says so when a promo code cannot be removed, and when it has been, beside an
   release();
   await see('You have removed the promo code');
   await see('Removed from Bag');
+});
+
+it('shows what her benefits take off, though they are applied only once she is back', async () => {
+  const customer = demoSignIns.member.email;
+  const { world } = await openBag({ [SMALL]: 1 }, undefined, { market: 'kwt', customer });
+  await press('Have a discount code or member voucher?');
+  await fireEvent.changeText(await screen.findByLabelText('Discount Code', {}, WAIT), 'WELCOME10');
+  const release = world.hold('PUT /cart/coupon/:code');
+  await press('Apply');
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  release();
+  await see('WELCOME10');
 });
 
 it('reports sold-out lines, and says so when they cannot be moved to the favourites', async () => {

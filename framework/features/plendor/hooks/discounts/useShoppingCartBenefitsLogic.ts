@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { applyBenefitsRequest } from '@framework/features/bag/model/actions';
+import {
+  applyBenefitsRequest,
+  fetchShoppingCartRequest,
+} from '@framework/features/bag/model/actions';
 import { getBenefitsAppliedInfo } from '@framework/features/bag/model/benefits';
 import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
@@ -22,6 +25,7 @@ import { BenefitTabTypes } from './useSelectBenefits';
 export type DiscountsLogic = ReturnType<typeof useShoppingCartBenefitsLogic>;
 
 export function useShoppingCartBenefitsLogic() {
+  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const snackbarProps = useSnackbar();
@@ -54,7 +58,11 @@ export function useShoppingCartBenefitsLogic() {
 
   const apply = useOwnRequest(applyBenefitsRequest, {
     errorGroup: 'shopping_cart_pdr',
-    onSettled: tellIfAway(),
+    onSettled(error, isAway) {
+      // She may be back at her bag. A failure can leave a part applied, too.
+      if (isAway) dispatch(fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));
+      tellIfAway()(error, isAway);
+    },
     onSuccess() {
       if (coupon) sendAddShoppingCouponEvent(coupon, true);
       navigation.navigate('shoppingCart', {
