@@ -57,7 +57,7 @@ const SINGLE_VIEWS: Record<string, View> = {
   'product-dynamic-attributes': attributesRecord,
 };
 
-/** These answer a list without the unknown codes. */
+/** These answer a list of each product once, without the unknown codes. */
 const LIST_VIEWS: Record<string, View> = {
   plp: productRecordWithColours,
   'wishlist-products': productRecordWithColours,
@@ -86,7 +86,8 @@ export const catalogueRoutes = createRoutes()
     const context = queryOf(c, 'context');
     const viewer = viewerOf(c);
     const references = [await bodyOf<ProductReference | ProductReference[]>(c)].flat();
-    const products = references.flatMap(({ product_code }) => findProduct(product_code) ?? []);
+    const found = references.flatMap(({ product_code }) => findProduct(product_code) ?? []);
+    const products = [...new Set(found)];
 
     if (RECORD_VIEWS.includes(context))
       return c.json(products[0] ? productRecord(products[0], viewer) : {});

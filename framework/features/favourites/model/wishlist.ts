@@ -17,11 +17,18 @@ export const addItemIdToFavoritesItems = (
     return result?.status ? [{ ...entry, itemId: result.wishlist_item_id }] : [];
   });
 
-/** The wishlist's own items always stay; local entries beyond the limit are left out. */
+/** The shop's website can list a product once for each of its sizes. */
+const oncePerProduct = (items: WishlistItem[]) =>
+  items.filter(
+    ({ product_code }, index) =>
+      items.findIndex((item) => item.product_code === product_code) === index,
+  );
+
+/** The wishlist's own products always stay; local entries beyond the limit are left out. */
 export function mergeWishlistWithFavorites(local: FavoriteItem[], wishlistItems?: WishlistItem[]) {
   if (!wishlistItems) return { items: local, onlyLocalItems: [], favoritesSizeError: false };
 
-  const items = wishlistItems.map(
+  const items = oncePerProduct(wishlistItems).map(
     ({ product_code, style_code, item_id, options }): FavoriteItem => ({
       productCode: product_code,
       styleCode: style_code,

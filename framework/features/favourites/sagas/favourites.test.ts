@@ -55,6 +55,18 @@ describe('the pages', () => {
     expect(locked.map((product) => product.currentProductCode)).toContain(EXAMPLE.preview);
   });
 
+  it('hold a product once that the wishlist holds in two sizes', async () => {
+    const prepare = (world: TestApp['world']) => {
+      const items = wishlistsOf(world).get(member)?.slice(0, 3) ?? [];
+      const sizes = items.slice(0, 1).map((item) => ({ ...item, item_id: 9001 }));
+      wishlistsOf(world).set(member, [...items, ...sizes]);
+    };
+    const app = await startApp({ customer: member, prepare });
+    expect(await firstPage(app)).toHaveLength(3);
+    expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(3);
+    expect(app.select(selectors.selectIsInvalidFavoritesItemsWasDeleted)).toBe(false);
+  });
+
   it('take their labels though these come late', async () => {
     const app = await startApp({ stored: withFavourites(EXAMPLE.preview) });
     jest.replaceProperty(patience, 'ms', 20);
