@@ -22,7 +22,7 @@ function seedItem(code: string): NewWishlistItem {
     sku: sellable?.product.code ?? code,
     options: sellable?.variant?.size.choices.map(({ option, value }) => ({
       id: option.id,
-      value: value.index,
+      value: String(value.index),
     })),
   };
 }

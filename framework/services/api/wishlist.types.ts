@@ -1,6 +1,7 @@
+/** Sent as numbers; the answer may hold texts. */
 export interface WishlistOption {
-  id: number;
-  value: number;
+  id: number | string;
+  value: number | string;
 }
 
 export interface WishlistItem {

@@ -24,7 +24,8 @@ function optionsOfVariant(
 function variantOfOptions(record: ProductRecord, options: WishlistOption[]) {
   return record.variants?.find(({ variant_attributes = [] }) =>
     variant_attributes.every(({ code, value }) => {
-      const wanted = options.find(({ id }) => id === optionIdOf(record, code))?.value;
+      const option = options.find(({ id }) => Number(id) === optionIdOf(record, code));
+      const wanted = Number(option?.value);
       return !wanted || wanted === Number(value);
     }),
   );
