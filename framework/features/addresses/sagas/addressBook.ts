@@ -83,9 +83,18 @@ export function* editDeliveryAddressSaga({
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
   try {
     const body = toSaveBody(address, yield* call(injectSagas().fetchUserDetailsIfNeededSaga));
-    const addresses = yield* latestList(function* () {
-      return yield* call(injectNetworkService().editDeliveryAddress, body, id);
-    });
+    const { editDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
+    const addresses = yield* latestList(() =>
+      sendOnce(
+        `address ${id} as ${JSON.stringify(body)}`,
+        () => editDeliveryAddress(body, id),
+        function* findEdited() {
+          const saved = yield* call(getDeliveryAddresses);
+          const edited = saved.find((entry) => entry.id === id);
+          return edited && isSameAddress(edited, address) ? saved : undefined;
+        },
+      ),
+    );
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));
@@ -112,7 +121,13 @@ export function* setDefaultDeliveryAddressSaga({
   payload: id,
 }: ReturnType<typeof actions.setDefaultDeliveryAddressRequest>): Saga {
   try {
-    yield* call(injectNetworkService().setDefaultDeliveryAddress, id);
+    const { setDefaultDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
+    yield* doOnce(
+      `default address ${id}`,
+      () => setDefaultDeliveryAddress(id),
+      async () =>
+        (await getDeliveryAddresses()).some((entry) => entry.id === id && entry.default_shipping),
+    );
     yield* put(actions.setDefaultDeliveryAddressSuccess(id));
   } catch (error) {
     yield* put(actions.setDefaultDeliveryAddressFailure(error));

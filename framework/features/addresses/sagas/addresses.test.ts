@@ -4,6 +4,7 @@ import {
   fetchDeliveryAddressesRequest,
   getUserCurrentLocationRequest,
   removeDeliveryAddressRequest,
+  setDefaultDeliveryAddressRequest,
   signInWithEmailRequest,
 } from '@framework/core/user/actions';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
@@ -60,6 +61,16 @@ it('saves an address under her name though her profile could not be read as she 
   expect(app.world.requests('POST /customer/address')).toMatchObject([
     { body: { first_name: 'Layla', telephone: '+96550012345' } },
   ]);
+});
+
+it('shows an address as it is now, though the answers to its changes were lost', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.request(fetchDeliveryAddressesRequest());
+  for (const route of ['POST /customer/address/2', 'PUT /customer/address/2/default'] as const)
+    app.world.loseAnswer(route, { once: true });
+  await app.request(editDeliveryAddressRequest({ ...flat, id: 2 }));
+  await app.request(setDefaultDeliveryAddressRequest(2));
+  expect(app.select(selectors.selectUserDefaultDeliveryAddress)).toMatchObject({ ...flat, id: 2 });
 });
 
 it('keeps out an address that was removed while another was being saved', async () => {

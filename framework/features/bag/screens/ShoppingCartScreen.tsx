@@ -25,7 +25,9 @@ export function ShoppingCartScreen(): ReactNode {
   const emptyBag = useHook('useEmptyShoppingCartData')();
   const removal = useHook('useDeleteShoppingCart')(snackBarProps);
   const giftCardEditor = useHook('useShoppingCartGiftCardData')(snackBarProps);
-  const preview = useHook('useShoppingCartRecommendationsPreview')({ snackBarProps });
+  const preview = useHook('useShoppingCartRecommendationsPreview')({
+    snackBarProps: bag.lateSnackBarProps,
+  });
   const freeDelivery = useHook('useFreeDeliveryLogic')();
   const ilvoOffers = useHook('useIlvoPromoOffers')();
   const onPromotionPress = useHook('usePromotionNavigation')();
