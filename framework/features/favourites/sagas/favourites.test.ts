@@ -67,6 +67,14 @@ describe('the pages', () => {
     expect(app.select(selectors.selectIsInvalidFavoritesItemsWasDeleted)).toBe(false);
   });
 
+  it('hold what the catalogue gives for a code that has changed', async () => {
+    const app = await startApp({ stored: withFavourites('FORMER') });
+    const { getFavoritesProductsDetailsList } = injectNetworkService();
+    const renamed = await getFavoritesProductsDetailsList([{ product_code: EXAMPLE.bra }]);
+    app.world.answer(PRODUCTS, renamed);
+    expect(await firstPage(app)).toMatchObject([{ currentProductCode: EXAMPLE.bra }]);
+  });
+
   it('take their labels though these come late', async () => {
     const app = await startApp({ stored: withFavourites(EXAMPLE.preview) });
     jest.replaceProperty(patience, 'ms', 20);

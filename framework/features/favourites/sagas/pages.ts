@@ -116,8 +116,10 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   );
   // She may have taken some hearts back since the pages were cut.
   const codes = yield* select(selectUsersFavoriteProductsCodes);
-  const productsList = (labelled ?? models).filter(({ currentProductCode }) =>
-    codes.includes(currentProductCode),
+  const isTakenBack = (code: string) =>
+    entries.some(({ productCode }) => productCode === code) && !codes.includes(code);
+  const productsList = (labelled ?? models).filter(
+    ({ currentProductCode }) => !isTakenBack(currentProductCode),
   );
   return { productsData: records, productsList, page: page + 1 };
 }
