@@ -34,7 +34,14 @@ export const cartLineRoutes = createRoutes()
     const { item_id, quantity } = await lineBodyOf(c);
     const cart = editableCartOf(c);
     setQuantity(c.env.world, cart, lineOf(cart, item_id), quantity);
-    return c.json(shortCartData(cart, viewerOf(c)));
+    const answer = shortCartData(cart, viewerOf(c));
+    const items = answer.cart.items?.map((line) => ({
+      item_id: line.item_id,
+      price: line.price,
+      quantity: line.quantity,
+      quote_id: line.quote_id,
+    }));
+    return c.json({ ...answer, cart: { ...answer.cart, items } });
   })
   .put('/cart/items/bulk', async (c) => {
     const body = await bodyOf<CartLineRequest[]>(c);

@@ -43,7 +43,10 @@ export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecor
     if (!fresh) return [];
     return { ...line, price: fresh.price, quantity: fresh.quantity, quote_id: fresh.quote_id };
   });
-  const added = (answer.items ?? []).filter(({ item_id }) => !knownIds.includes(item_id));
+  // One without a code cannot be shown before the bag is read again.
+  const added = (answer.items ?? []).filter(
+    ({ item_id, sku }) => sku && !knownIds.includes(item_id),
+  );
   return {
     ...cart,
     items: [...patched, ...added],

@@ -164,6 +164,14 @@ describe('changing a line', () => {
     });
   });
 
+  test('a line that a new quantity brings along is read in full', async () => {
+    const bag = await openBag({ [BRA]: 1 });
+    putInCart(bag.world, bag.cart, THREE_LEFT);
+    await bag.setQuantity(BRA, 2);
+    await bag.until(() => bag.items().length === 2);
+    expect(bag.item(THREE_LEFT).stock.status).toBe('in-stock');
+  });
+
   test('a bulk update lowers a line to its stock', async () => {
     const bag = await openBag({ [THREE_LEFT]: 5 });
     bag.world.loseAnswer('PUT /cart/items/bulk', { once: true });

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
@@ -10,6 +10,8 @@ import type {
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { getLineIds, mergeQuantities } from '../model/changes';
+import { selectShoppingCartRawData } from '../model/selectors';
 import { refreshDynamicPromotions } from './promotions';
 
 type BulkChange = ReturnType<typeof actions.bulkUpdateShoppingCartItemsQuantityRequest>['payload'];
@@ -48,7 +50,10 @@ export function* updateShoppingCartItemQuantitySaga({
 }: ReturnType<typeof actions.updateShoppingCartItemQuantityRequest>): Saga {
   try {
     const cartData = yield* setQuantity(line);
-    yield* refreshDynamicPromotions(cartData);
+    const { cart: known } = yield* select(selectShoppingCartRawData);
+    // The answer can name its lines by their ids alone.
+    const items = known ? mergeQuantities(known, cartData.cart).items : cartData.cart.items;
+    yield* refreshDynamicPromotions({ ...cartData, cart: { ...cartData.cart, items } });
     yield* put(
       actions.updateShoppingCartItemQuantitySuccess({
         cartData,
@@ -56,6 +61,9 @@ export function* updateShoppingCartItemQuantitySaga({
         isItemQuantityIncreased,
       }),
     );
+    // Such as a gift that the new quantity has earned.
+    const isNew = (id: number) => !known || !getLineIds(known).includes(id);
+    if (getLineIds(cartData.cart).some(isNew)) yield* put(actions.fetchShoppingCartRequest());
   } catch (error) {
     if (error instanceof Error)
       Object.assign(error, { analyticsProductCode: updatedCartItem.currentProductCode });
