@@ -49,11 +49,12 @@ export function* updateShoppingCartItemQuantitySaga({
   payload: { updatedCartItem, isItemQuantityIncreased, ...line },
 }: ReturnType<typeof actions.updateShoppingCartItemQuantityRequest>): Saga {
   try {
-    const cartData = yield* setQuantity(line);
+    const { cart, totals } = yield* setQuantity(line);
     const { cart: known } = yield* select(selectShoppingCartRawData);
     // The answer can name its lines by their ids alone.
-    const items = known ? mergeQuantities(known, cartData.cart).items : cartData.cart.items;
-    yield* refreshDynamicPromotions({ ...cartData, cart: { ...cartData.cart, items } });
+    const items = known ? mergeQuantities(known, cart).items : cart.items;
+    const cartData = { cart: { ...cart, items }, totals };
+    yield* refreshDynamicPromotions(cartData);
     yield* put(
       actions.updateShoppingCartItemQuantitySuccess({
         cartData,
@@ -63,7 +64,7 @@ export function* updateShoppingCartItemQuantitySaga({
     );
     // Such as a gift that the new quantity has earned.
     const isNew = (id: number) => !known || !getLineIds(known).includes(id);
-    if (getLineIds(cartData.cart).some(isNew)) yield* put(actions.fetchShoppingCartRequest());
+    if (getLineIds(cart).some(isNew)) yield* put(actions.fetchShoppingCartRequest());
   } catch (error) {
     if (error instanceof Error)
       Object.assign(error, { analyticsProductCode: updatedCartItem.currentProductCode });
