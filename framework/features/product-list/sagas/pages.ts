@@ -37,8 +37,7 @@ const CATEGORY_TIMING = { flow: 'ProductListPage', metric: 'product_list_page_lo
 export function* getProductListSaga(request: ListRequest): Saga<ProductListResponse> {
   const { filtersParams, page, searchType, searchQuery, searchPromotionId } = request;
   const search = (categoryId: string) =>
-    call(
-      injectNetworkService().getProductsList,
+    injectNetworkService().getProductsList(
       categoryId,
       filtersParams,
       page,
@@ -47,13 +46,14 @@ export function* getProductListSaga(request: ListRequest): Saga<ProductListRespo
       searchPromotionId,
     );
 
-  if (!request.isSearchWithPreselectedCategoryId) return yield* search(request.categoryId);
-  // The chips offer every department of the search, not only the chosen one.
-  const { narrowed, whole } = yield* all({
-    narrowed: search(request.categoryId),
-    whole: search(SEARCH_CATEGORY_ID),
+  if (!request.isSearchWithPreselectedCategoryId) return yield* call(search, request.categoryId);
+  // The chips offer every department of the search, not only the chosen one. The list can do without.
+  const wholeSearch = search(SEARCH_CATEGORY_ID).catch(() => undefined);
+  const narrowed = yield* call(search, request.categoryId);
+  const whole = yield* awaitBriefly(function* takeWhole(): Saga<ProductListResponse | undefined> {
+    return yield* call(() => wholeSearch);
   });
-  return { ...narrowed, facets: whole.facets };
+  return { ...narrowed, facets: whole?.facets ?? [] };
 }
 
 function* loadDeepSubcategories(categoryId: string): Saga {

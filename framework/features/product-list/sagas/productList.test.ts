@@ -62,6 +62,22 @@ test('a list opened from a link does without the categories', async () => {
   expect(listOf(app).products).not.toHaveLength(0);
 });
 
+test('a search picked within a department does without the other departments', async () => {
+  const app = await startApp();
+  app.world.fail(SEARCH, { when: ({ query }) => !query.categoryIds });
+  await app.dispatch(actions.initProductCategoryStore());
+  await app.request(
+    actions.fetchProductsRequest({
+      categoryId,
+      searchQuery: 'lace',
+      isSearchWithPreselectedCategoryId: true,
+    }),
+  );
+  const { products, appliedL1Categories } = listOf(app);
+  expect(products).not.toHaveLength(0);
+  expect(appliedL1Categories).toEqual([categoryId]);
+});
+
 test("the details reach a page's last card though one before it has no style code", async () => {
   const app = await openBras();
   const items = [{ productCode: 'LOOSE' }, { productCode: 'HS301-NVY', styleCode: 'HS301' }];
