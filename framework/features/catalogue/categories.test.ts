@@ -57,7 +57,7 @@ it.each(['en', 'ar'] as const)(
   },
 );
 
-it('fetches deeper children once, and again after a failure', async () => {
+it('fetches deeper children once, and again after a failure, and keeps them', async () => {
   const { app, find } = await withTree();
   const request = actions.fetchShopSubCategoriesRequest({ categoryId: PUSH_UP });
 
@@ -66,6 +66,9 @@ it('fetches deeper children once, and again after a failure', async () => {
   await app.request(request);
   await app.dispatch(request);
 
+  // A list that offers them may be open while the shop tab loads the tree.
+  await app.request(actions.fetchShopCategoriesRequest());
+  expect(find(PUSH_UP)?.childCategoryIds).toContain(`${PUSH_UP} > Lace`);
   expect(find(`${PUSH_UP} > Lace`)).toMatchObject({ level: 4, parentCategoryId: PUSH_UP });
   expect(app.world.requests('GET /categories/111')).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 
 import * as actions from './actions';
-import type { ShopCategory } from './categories';
+import { keepFetchedChildren, type ShopCategory } from './categories';
 
 interface ShopCategoriesState {
   categories: ShopCategory[];
@@ -43,7 +43,7 @@ export const shopCategories = createReducer(initialState, (builder) =>
         actions.setShopCategories,
       ),
       (state, { payload }) => {
-        state.categories = payload;
+        state.categories = keepFetchedChildren(payload, current(state).categories);
         state.isLoaded = true;
       },
     ),
