@@ -141,6 +141,25 @@ it('follows no link of a search that she has replaced by another', async () => {
   );
 });
 
+it('heads no recommendations that an empty search has not got', async () => {
+  const app = await renderApp();
+  await screen.findByTestId('Touchable_Search_Tab');
+  const asked = ({ body }: { body: unknown }) => /NO_RESULTS/.test(JSON.stringify(body));
+  const data = { originType: 'recommendations', slots: [] };
+  const choice = {
+    name: 'NO_RESULTS',
+    decisionId: '1',
+    variations: [{ id: 1, payload: { data } }],
+  };
+  app.world.answer('POST /customer/dy/choose', { choices: [choice] }, { when: asked });
+  await act(() =>
+    navigationService.navigate('productList', { categoryId: 'search', searchQuery: 'zzz' }),
+  );
+  await app.until(({ products }) => Object.values(products).some((list) => list?.recommendations));
+  expect(await screen.findByText('We’re sorry!')).toBeTruthy();
+  expect(screen.queryByText('Recently Viewed')).toBeNull();
+});
+
 it('keeps the filters at hand when they leave nothing of a search', async () => {
   await renderApp();
   await screen.findByTestId('Touchable_Search_Tab');

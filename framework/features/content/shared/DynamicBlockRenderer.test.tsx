@@ -53,6 +53,7 @@ test.each<[string, ConfigurablePageBlock | DyBlockData]>([
     'a switched-off magazine',
     { type: 'magazine', data: { title: 'Read', view_more_link_text: '', items: [] } },
   ],
+  ['recommendations without products', { type: 'carousel', data: { title: 'For you', items: [] } }],
   ['a switched-off photo feed', { type: 'instagram', data: [] }],
   ['a slider that cannot be drawn', JSON.parse('{"type":"slider","data":{"slides":1}}')],
   ['no tables', campaign('table', { numberOfBlocks: 0, items: [{ title: 'Bras' }] })],

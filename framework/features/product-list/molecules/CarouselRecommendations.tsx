@@ -8,6 +8,7 @@ import { useProductListViewabilityLogic } from '@framework/features/analytics/sh
 import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
+import { useOnComponentReady } from '@framework/ui/hooks/useOnComponentReady';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { productKeyExtractor } from '@framework/ui/utils/keyExtractors';
 
@@ -114,11 +115,18 @@ function Recommendations(props: CarouselRecommendationsProps): ReactNode {
   );
 }
 
+/** Without products not even the title is drawn, yet the page hears that it need not wait. */
+function NoRecommendations({ onComponentReady }: CarouselRecommendationsProps): ReactNode {
+  return <View {...useOnComponentReady(onComponentReady)} />;
+}
+
 /** No page depends on its recommendations. */
 export function CarouselRecommendations(props: CarouselRecommendationsProps): ReactNode {
+  const { products, categories, isLoading } = props;
+  const isEmpty = products.length === 0 && !categories && !isLoading;
   return (
-    <QuietBoundary subject={props.products}>
-      <Recommendations {...props} />
+    <QuietBoundary subject={products}>
+      {isEmpty ? <NoRecommendations {...props} /> : <Recommendations {...props} />}
     </QuietBoundary>
   );
 }

@@ -64,7 +64,7 @@ export function EmptySearchResultsTemplate(props: EmptySearchResultsTemplateProp
             {areTrendingSearchesLoading && <LoadingView style={styles.loadingView} />}
           </View>
           {props.isRecommendationsLoading && <RectangleLoader width="100%" height={400} />}
-          {recommendations && !props.isRecommendationsLoading && (
+          {!!recommendations?.items.length && !props.isRecommendationsLoading && (
             <>
               <TextSectionTitle
                 testID="recommendationsTitle"
