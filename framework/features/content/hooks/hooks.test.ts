@@ -115,7 +115,7 @@ it('pages open each pressed link once, and report the presses in banners where t
 
 it('a simple page that is shown stays, whatever else loads, and follows its links', async () => {
   const app = await startApp();
-  app.world.fail('GET /content/page/simple', { once: true });
+  app.world.answer('GET /content/page/simple', { name: 'FAQs', html: null }, { once: true });
   const { result } = await app.renderHook('useSimplePageData', { pageUrl: 'faqs' });
   await waitFor(() => expect(result.current.error).not.toBeNull());
   await act(() => result.current.onTryAgainPress());
