@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
@@ -117,6 +117,7 @@ export function useProductFiltersData(scope: ListScope) {
 }
 
 export function useProductFiltersNavigationHeader(scope: ListScope): void {
+  const store = useStore<RootState>();
   const navigation = useAppNavigation();
   const HeaderButton = useAtom('HeaderButton');
   const { t } = useLocale();
@@ -126,15 +127,16 @@ export function useProductFiltersNavigationHeader(scope: ListScope): void {
   const pending = useSelector((state: RootState) =>
     selectCategorySelectedFilterOptions(state, { listId }),
   );
-  const applied = useSelector((state: RootState) =>
-    selectCategoryAppliedFiltersOptions(state, { listId }),
-  );
   const hasPending = Object.keys(pending).length > 0;
 
   const clear = useStaticCallback(() => choice.change(resetSelectedFilters()));
-  // The edited choice has narrowed the filters, from which the applied chips take their titles.
+  // The edited choice has narrowed the filters, from which the applied chips take their titles, and
+  // the next choice its options.
   const restoreFilters = useStaticCallback(() => {
-    if (hasPending && Object.keys(applied).length > 0 && !isDeepEqual(pending, applied)) clear();
+    const state = store.getState();
+    const edited = selectCategorySelectedFilterOptions(state, { listId });
+    const applied = selectCategoryAppliedFiltersOptions(state, { listId });
+    if (Object.keys(edited).length > 0 && !isDeepEqual(edited, applied)) clear();
   });
   // Only once it has closed: a half-filled form below may keep her here.
   useLayoutEffect(() => restoreFilters, [restoreFilters]);

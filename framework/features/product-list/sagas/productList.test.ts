@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { patience } from '@framework/core/constants/patience';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { startApp, type TestApp } from '@test/app';
 
 import * as unboundActions from '../model/actions';
@@ -158,6 +159,20 @@ test('trying again on the filter screen waits for the names of the filters', asy
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.error).toBeNull();
   expect(result.current.filters.length).toBeGreaterThan(2);
+});
+
+test('filters that she leaves without applying them do not narrow the next choice', async () => {
+  const app = await openBras();
+  const { filters } = listOf(app);
+  const screen = await app
+    .onRoute('productsFilters', { ...bras, owner })
+    .renderHook('useProductFiltersNavigationHeader', bras);
+  await app.dispatch(actions.selectProductsFilterOption(black));
+  await app.request(actions.fetchProductsFiltersRequest(bras));
+  expect(listOf(app).filters).not.toEqual(filters);
+
+  await screen.unmount();
+  await app.until(() => isDeepEqual(listOf(app).filters, filters));
 });
 
 test.each([true, false])(
