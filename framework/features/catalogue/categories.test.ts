@@ -192,6 +192,19 @@ it('keeps the tree and the load error untouched when a refresh fails', async () 
   expect(app.select((state) => state.error.FETCH_SHOP_CATEGORIES?.default?.error)).toBeFalsy();
 });
 
+it('offers the products of a section that has neither categories nor a page', async () => {
+  const { app } = await withTree({
+    prepare: (world) => world.setToggles({ isFeatureL2CategoriesCarouselEnabled: true }),
+  });
+  const { result } = await app
+    .onRoute('productCategories', {})
+    .renderHook('useProductCategoriesData');
+  const bridal = result.current.l2Categories.findIndex(({ title }) => title === 'Bridal');
+  await app.dispatch(actions.changeSelectedL2CategoryIndex(bridal));
+  await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
+  expect(result.current.categoriesListForSelectedDepartment).toMatchObject([{ title: 'Bridal' }]);
+});
+
 it("follows a link's department once, starting at its first section", async () => {
   const { app } = await withTree();
   await app.dispatch(actions.changeSelectedL2CategoryIndex(4));

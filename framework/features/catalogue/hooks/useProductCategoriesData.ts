@@ -8,7 +8,11 @@ import { useHook, type RootState } from '@framework/core/registry';
 import { describeError } from '@framework/core/requests/useOnRequestError';
 import { selectSearchCategoriesItemsTintColor } from '@framework/core/user/selectors';
 
-import { selectDepartmentMenu, selectSelectedRootCategory } from '../model/selectors';
+import {
+  selectDepartmentItself,
+  selectDepartmentMenu,
+  selectSelectedRootCategory,
+} from '../model/selectors';
 import { useCategoriesLoading } from './useCategoriesLoading';
 import { useDepartmentPage } from './useDepartmentPage';
 import { useDepartmentTabs } from './useDepartmentTabs';
@@ -26,6 +30,7 @@ export function useProductCategoriesData() {
   const { isCurrentPageLoading, currentPageError, ...page } = useDepartmentPage();
   const isPageAwaited = useBriefly(isCurrentPageLoading);
   const menu = useSelector(selectDepartmentMenu);
+  const department = useSelector(selectDepartmentItself);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
   // A department without categories, such as eGift, has nothing but its page.
   const isBare = menu.length === 0 && page.pagesBlocks.length === 0;
@@ -37,7 +42,8 @@ export function useProductCategoriesData() {
     isCurrentPageLoading: isBare ? isCurrentPageLoading || arePagesLoading : isPageAwaited,
     departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,
     ...useDepartmentTabs(onProductCategoryPress),
-    categoriesListForSelectedDepartment: menu,
+    // Its tab has opened its products, and Back must not lead to a blank page.
+    categoriesListForSelectedDepartment: isBare && department ? [department] : menu,
     categoryItemsTintColor: useSelector(selectTintColor),
     imageVariation: 'default' as const,
     handleCategoryPress: onProductCategoryPress,

@@ -86,3 +86,10 @@ export function selectDepartmentMenu(state: RootState) {
     ? NO_CATEGORIES
     : selectL2Subcategories(state);
 }
+
+/** The way to the products of a department, or section, that has neither categories nor a page. */
+export function selectDepartmentItself(state: RootState): ShopCategory | undefined {
+  const hasSections = selectHasL2Tabs(state) && selectDepartmentSections(state).length > 0;
+  const shown = hasSections ? selectSelectedL2Category(state) : selectSelectedRootCategory(state);
+  return selectCategoryConfig(state, shown)?.hideMenu ? undefined : shown;
+}
