@@ -212,34 +212,56 @@ test('the choice of products to review closes once none is left', async () => {
   );
 });
 
-test('she is told that she has reviewed a product already', async () => {
+const product = { productCode, styleCode: '', productImageUrl: '', productTitle: '' };
+const params = { productsToReview: [product] };
+const openFlow = () =>
+  act(() => navigationService.navigate('submitReview', toFirstReviewStep(params)));
+
+test.each([
+  ['at once', 0],
+  ['though she learns it late, with a rating given', 4],
+])('she is told %s that she has reviewed a product already', async (_, rating) => {
   const app = await renderApp({ customer: demoSignIns.newcomer.email });
-  await app.request(actions.submitProductReviewRequest(REVIEW));
-  const product = { productCode, styleCode: '', productImageUrl: '', productTitle: '' };
-  await act(() =>
-    navigationService.navigate('submitReview', toFirstReviewStep({ productsToReview: [product] })),
-  );
+  app.world.answer(`GET /customer${REVIEWS}/bulk`, {
+    includes: { products: { [productCode]: {} } },
+  });
+  const release = app.world.hold(`GET /customer${REVIEWS}/bulk`);
+  await openFlow();
+  if (rating) {
+    await screen.findByTestId('ratingIndicator');
+    await app.dispatch(actions.updateProductReviewRating(rating));
+  }
+  release();
   await screen.findByText('You have already reviewed this product');
 });
 
-test('Back from a retry that is then accepted leaves nothing to send again', async () => {
-  const app = await renderApp({ customer: demoSignIns.newcomer.email });
-  const product = { productCode, styleCode: '', productImageUrl: '', productTitle: '' };
-  const params = { productsToReview: [product] };
-  await act(() => navigationService.navigate('submitReview', toFirstReviewStep(params)));
+async function failToSubmit(app: TestApp, nickname: string) {
+  await openFlow();
   await app.dispatch(actions.updateProductReviewSummary({ summary: 'Lovely', body: 'Soft.' }));
   await app.dispatch(actions.updateProductReviewRating(4));
   await act(() => navigationService.navigate('reviewSubmission', params));
-  await fireEvent.changeText(await screen.findByTestId('nicknameInput_input'), 'Noor N');
+  await fireEvent.changeText(await screen.findByTestId('nicknameInput_input'), nickname);
   app.world.fail(`POST ${REVIEWS}`, { status: 500, once: true });
   await fireEvent.press(screen.getByText('Submit Review'));
+  return screen.findByText('Retry');
+}
 
+test('Back from a retry that is then accepted leaves nothing to send again', async () => {
+  const app = await renderApp({ customer: demoSignIns.newcomer.email });
+  const retry = await failToSubmit(app, 'Noor N');
   const release = app.world.hold(`POST ${REVIEWS}`);
-  await fireEvent.press(await screen.findByText('Retry'));
+  await fireEvent.press(retry);
   await act(() => navigationService.dispatch(CommonActions.goBack()));
   release();
   await screen.findByText('Thank you for your review!');
   await waitFor(() =>
     expect(navigationService.getIsScreenPresentInNavigation('submitReview')).toBe(false),
   );
+});
+
+test('a retry that is refused for its nickname leads back to that', async () => {
+  const app = await renderApp({ customer: demoSignIns.newcomer.email });
+  await fireEvent.press(await failToSubmit(app, 'Mariam'));
+  await screen.findByText('The nickname is already in use.');
+  expect(screen.getByText('Submit Review')).toBeOnTheScreen();
 });

@@ -6,19 +6,24 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { useWayBack } from '@framework/core/navigation/useWayBack';
 import { useHook } from '@framework/core/registry';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { toFirstReviewStep } from '../../model/routes';
 import { useReviewFlow } from './useReviewFlow';
-import { useSubmission } from './useSubmission';
+import { isNicknameTaken, useSubmission } from './useSubmission';
 
 export function useReviewSubmissionFailureData({ show }: SnackbarController) {
+  const navigation = useAppNavigation();
   const { message, requestPayload } = useRouteParams('reviewSubmissionFailure');
   const { close, endOnProduct } = useReviewFlow();
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
   const { submit, isLoading } = useSubmission({
     onSuccess: endOnProduct,
-    onFailure(_reason, failure, isTold) {
-      if (!isTold) show(failure);
+    onFailure(error, failure, isTold) {
+      // No retry would help, and only the step below takes another nickname.
+      const isTaken = isNicknameTaken(error);
+      if (isTaken) navigation.goBack();
+      if (!isTold) (isTaken ? tellAnywhere : show)(failure);
     },
   });
 

@@ -1,21 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { useHook, type RootState } from '@framework/core/registry';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useLocale } from '@framework/services/hooks';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation } from '@framework/ui/utils/notices';
 
-import { resetSubmitReviewStepDataByName, resetSubmitReviewStepsData } from '../../model/actions';
+import {
+  resetSubmitReviewStepDataByName,
+  resetSubmitReviewStepsData,
+  submitProductReviewRequest,
+} from '../../model/actions';
 import type { ReviewStepName } from '../../model/form';
 import {
   selectIsProductReviewSubmittedByTheUser,
   selectProductReviewNextStepName,
-  selectSubmittedProductRating,
 } from '../../model/selectors';
 import type { SubmitReviewStepsData } from '../../model/types';
 
@@ -84,14 +88,18 @@ export function useLeaveOnceReviewed(isSender = () => false): void {
   const isFocused = useIsFocused();
   const { t } = useLocale();
   const { productCode, close } = useReviewFlow();
-  const hasBegun = !!useSelector(selectSubmittedProductRating);
+  const isJustSent = useRef(false);
+  useOnRequestSuccess(submitProductReviewRequest, (_, sentCode) => {
+    isJustSent.current ||= sentCode === productCode;
+  });
   const isReviewed = useSelector((state: RootState) =>
     selectIsProductReviewSubmittedByTheUser(state, productCode),
   );
   const leave = useStaticCallback(() => {
     if (isSender()) return;
-    // Opened for one that she reviewed earlier; of what she has just sent she is told already.
-    if (!hasBegun) tellAnywhere(confirmation(t('productReview.submitReview.alreadyReviewed')));
+    // One that she reviewed earlier, which may be found out late; of what she has just sent she is told.
+    if (!isJustSent.current)
+      tellAnywhere(confirmation(t('productReview.submitReview.alreadyReviewed')));
     close();
   });
   useEffect(() => {

@@ -33,12 +33,18 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
   const { getSuccessReviewSnackBarProps } = useHook('useSuccessReviewData')();
   const sent = useRef<SubmitProductReviewPayload>(null);
   const isSender = useRef(false);
-  const description = t('productReview.submitReview.duplicateNicknameErrorTitle');
-  const message = failure(t('productReview.submitReview.errorText'), { testID: 'submitReview' });
+  const describe = (error: unknown): ReviewMessage =>
+    failure(t('productReview.submitReview.errorText'), {
+      testID: 'submitReview',
+      description: isNicknameTaken(error)
+        ? t('productReview.submitReview.duplicateNicknameErrorTitle')
+        : undefined,
+    });
 
   const { send, loading } = useOwnRequest(submitProductReviewRequest, {
     onSuccess: (_data, _id, isTold) => onSuccess(isTold),
-    onError: ({ originalError }, _id, isTold) => onFailure(originalError, message, isTold),
+    onError: ({ originalError }, _id, isTold) =>
+      onFailure(originalError, describe(originalError), isTold),
     onSettled(error, isAway) {
       isSender.current = !error;
       const reason = error && reasonOf(error.originalError);
@@ -47,8 +53,11 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
       );
       if (!isAway) return;
       if (!error) tellAnywhere(getSuccessReviewSnackBarProps());
-      else if (isNicknameTaken(error.originalError)) tellAnywhere({ ...message, description });
-      else tellAnywhere({ ...message, ...retry });
+      else
+        tellAnywhere({
+          ...describe(error.originalError),
+          ...(!isNicknameTaken(error.originalError) && retry),
+        });
     },
   });
 
