@@ -451,4 +451,8 @@ it('does not fetch her from another tab to the review that a link has asked for'
   release();
   await app.until(({ productDetails }) => Object.values(productDetails).some((page) => page?.data));
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('productCategories');
+
+  await act(() => navigationService.navigate('home'));
+  await fireEvent.press(await screen.findByText('Reviews'));
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('detailedProductReview');
 });

@@ -68,9 +68,9 @@ export function useProductDetailsReview({ pageAction, productTitle, ...product }
   });
 
   useOnRequestSuccess(loadPage, () => {
+    if (!isAskedToWrite) return;
     // She may have gone to another tab, and must not be fetched back.
-    if (!isAskedToWrite || !navigation.isFocused()) return;
-    onProductReviewPress();
+    if (navigation.isFocused()) onProductReviewPress();
     navigation.setParams({ pageAction: undefined });
   });
 
