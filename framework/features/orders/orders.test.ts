@@ -326,6 +326,20 @@ test('an order that waits at a store says until when, and leads there', async ()
   ]);
 });
 
+test('an order leads to no store whose place is unknown', async () => {
+  const { world } = await renderApp({ customer });
+  const extension_attributes = { click_and_collect_type: 'ship_to_store', store_title: 'Halvenor' };
+  const shipping = { method: 'click_and_collect', extension_attributes };
+  world.answer('GET /customer/order/1', {
+    id: '1',
+    status: 'READY FOR COLLECTION',
+    extension_attributes: { shipping_assignments: [{ shipping }] },
+  });
+  await act(() => navigationService.navigate('orderDetails', { orderNumber: '1' }));
+  await screen.findByText('Please bring your order number and a photo ID.');
+  expect(screen.queryByText('Get directions')).toBeNull();
+});
+
 test('an order at a store names no last day while it is unknown how long the store keeps it', async () => {
   await renderApp({
     customer,

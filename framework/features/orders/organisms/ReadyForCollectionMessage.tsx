@@ -16,7 +16,13 @@ export interface ReadyForCollectionMessageProps {
 }
 
 export function ReadyForCollectionMessage({
-  readyForCollectionInfo: { storeName, storeAddress, collectionDate },
+  readyForCollectionInfo: {
+    storeName,
+    storeAddress,
+    collectionDate,
+    storeLatitude,
+    storeLongitude,
+  },
   handleGetDirectionPress,
   testID,
 }: ReadyForCollectionMessageProps): ReactNode {
@@ -35,14 +41,16 @@ export function ReadyForCollectionMessage({
         />
       </Text>
       <Text style={styles.text}>{t('orderDetails.readyForCollection.verificationMsg')}</Text>
-      <View style={styles.link}>
-        <Hyperlink
-          testID={composeTestID(testID, 'getDirections')}
-          size="S"
-          text={t('orderDetails.readyForCollection.getDirections')}
-          onPress={handleGetDirectionPress}
-        />
-      </View>
+      {!!storeLatitude && !!storeLongitude && (
+        <View style={styles.link}>
+          <Hyperlink
+            testID={composeTestID(testID, 'getDirections')}
+            size="S"
+            text={t('orderDetails.readyForCollection.getDirections')}
+            onPress={handleGetDirectionPress}
+          />
+        </View>
+      )}
     </View>
   );
 }
