@@ -104,8 +104,9 @@ export const reviewRoutes = createRoutes()
     return c.body(await photo.arrayBuffer(), 200, { 'Content-Type': photo.type });
   })
   .post(REVIEWS, async (c) => {
-    const { id: customerId } = customerOf(c);
+    const { id: customerId, email } = customerOf(c);
     const field = await formOf(c);
+    if (field('userEmail') !== email) invalid('The e-mail is not the customer’s');
     const product = productFor(field('productId'));
     if (reviewsBy(c, customerId).some((review) => review.product === product))
       refuse(400, 'ERROR_FORM_DUPLICATE', 'This product is reviewed already');

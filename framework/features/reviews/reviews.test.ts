@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectIsProductReviewConfigExist } from '@framework/core/app/selectors';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { signInWithEmailRequest } from '@framework/core/user/actions';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -166,6 +167,16 @@ test('a review whose answer is lost is looked up, and not refused as a second on
   await app.request(actions.fetchCustomerProductReviewsRequest({ productCodes: [productCode] }));
   const isReviewed = selectors.selectIsProductReviewSubmittedByTheUser;
   expect(app.select((state) => isReviewed(state, productCode))).toBe(true);
+});
+
+test('a review has her e-mail, though her profile could not be read as she signed in', async () => {
+  const app = await startApp();
+  const { email, password } = demoSignIns.newcomer;
+  const restore = app.world.fail('GET /customer');
+  await app.request(signInWithEmailRequest({ login: email, password }));
+  restore();
+  await app.request(actions.submitProductReviewRequest({ ...REVIEW, userEmail: '' }));
+  expect(app.world.requests(`POST ${REVIEWS}`)).toMatchObject([{ body: { userEmail: email } }]);
 });
 
 test('the answers go with the flow, however it is left', async () => {

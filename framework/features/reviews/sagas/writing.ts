@@ -2,6 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { fetchFingerPrintFailure, fetchFingerPrintSuccess } from '@framework/core/app/actions';
 import { selectParamsForListOfReviewsRequest } from '@framework/core/app/selectors';
+import { injectSagas } from '@framework/core/registry';
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { injectBazaarvoiceService, injectNetworkService } from '@framework/services/inject';
@@ -39,9 +40,11 @@ export function* submitProductReviewSaga({
   try {
     const { productId: productCode } = payload;
     const { locale } = yield* select(selectParamsForListOfReviewsRequest);
+    // The form lacks it if her profile could not be read as she signed in.
+    const { email: userEmail } = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     yield* doOnce(
       `review of ${productCode}`,
-      () => injectNetworkService().submitProductReview({ ...payload, locale }),
+      () => injectNetworkService().submitProductReview({ ...payload, userEmail, locale }),
       function* () {
         return hasReviewOf(yield* askForOwnReviews([productCode]), productCode);
       },
