@@ -6,5 +6,6 @@ export interface ConcealableProps extends ViewProps {
 
 /** Keeps its layout while it is off screen, out of reach of screen readers and the keyboard. */
 export function Concealable({ isConcealed, ...props }: ConcealableProps) {
-  return <View {...props} aria-hidden={isConcealed} />;
+  // Never collapsed, or what it holds would move to another native parent each time.
+  return <View {...props} collapsable={false} aria-hidden={isConcealed} />;
 }
