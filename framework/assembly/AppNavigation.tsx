@@ -89,8 +89,7 @@ export function AppNavigation({
       </ToggleBoundary>
       {/* Headers, tab buttons and sheets are drawn outside their screen's boundary. */}
       <ViewsBoundary>
-        {children}
-        <PortalHost name={ROOT_PORTAL_HOST} />
+        <PortalHost name={ROOT_PORTAL_HOST}>{children}</PortalHost>
         <PressShield />
         <AppSnackbar />
         {showsPopups && PaymentNotice && <PaymentNotice />}

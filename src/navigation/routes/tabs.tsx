@@ -94,10 +94,9 @@ const tabs = [
 ];
 
 const Tabs = () => (
-  <>
+  <PortalHost name={BOTTOM_TAB_PORTAL_HOST}>
     <BottomTabNavigator tabs={tabs} />
-    <PortalHost name={BOTTOM_TAB_PORTAL_HOST} />
-  </>
+  </PortalHost>
 );
 
 export const bottomTab: Route = { name: 'bottomTab', component: Tabs, routes: tabs, options: bare };

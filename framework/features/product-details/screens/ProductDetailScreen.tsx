@@ -112,49 +112,50 @@ function ProductPage({
 
   return (
     <AnalyticsProvider {...lists} {...banners} onProductPress={onProductPress}>
-      <View style={{ flex: 1, paddingTop: top, backgroundColor }}>
-        <DetailsHeader
-          testID="detailsHeader"
-          buttonsMode={hasFailed ? 'search' : 'productActions'}
-          title={hasFailed ? shown?.name || ' ' : undefined}
-          scrollY={scroll.translationY}
-          style={[{ top }, hasFailed && { backgroundColor }]}
-          isAddedToFavorites={page.isAddedToFavorites}
-          onAddToFavorites={page.toggleMainProductInFavorites}
-          isShareButtonDisabled={page.loading}
-          onShare={isShareButtonOnTop ? page.handleSharePress : undefined}
-          onSearchPress={openSearchScreen}
-        />
-        <SuspenseView
-          testID="suspense_pdp"
-          loading={page.loading}
-          skipLoading={!!shown}
-          error={page.errorTexts}
-          onTryAgainPress={page.fetchData}
-        >
-          {shown && (
-            <ProductDetailTemplate
-              {...page}
-              {...size}
-              {...bottomBar}
-              {...customStyles}
-              {...delivery}
-              {...photos}
-              {...reviews}
-              {...scroll}
-              {...animation}
-              testID="productDetailTemplate"
-              data={shown}
-              productDetailPortalId={portalId}
-              sizeSystemProps={sizeSystemProps}
-              shortDescriptionInfo={shortDescriptionInfo}
-              onPromotionPress={onPromotionPress}
-              onShare={isShareButtonOnTop ? undefined : page.handleSharePress}
-            />
-          )}
-        </SuspenseView>
-      </View>
-      <PortalHost name={portalId} />
+      <PortalHost name={portalId}>
+        <View style={{ flex: 1, paddingTop: top, backgroundColor }}>
+          <DetailsHeader
+            testID="detailsHeader"
+            buttonsMode={hasFailed ? 'search' : 'productActions'}
+            title={hasFailed ? shown?.name || ' ' : undefined}
+            scrollY={scroll.translationY}
+            style={[{ top }, hasFailed && { backgroundColor }]}
+            isAddedToFavorites={page.isAddedToFavorites}
+            onAddToFavorites={page.toggleMainProductInFavorites}
+            isShareButtonDisabled={page.loading}
+            onShare={isShareButtonOnTop ? page.handleSharePress : undefined}
+            onSearchPress={openSearchScreen}
+          />
+          <SuspenseView
+            testID="suspense_pdp"
+            loading={page.loading}
+            skipLoading={!!shown}
+            error={page.errorTexts}
+            onTryAgainPress={page.fetchData}
+          >
+            {shown && (
+              <ProductDetailTemplate
+                {...page}
+                {...size}
+                {...bottomBar}
+                {...customStyles}
+                {...delivery}
+                {...photos}
+                {...reviews}
+                {...scroll}
+                {...animation}
+                testID="productDetailTemplate"
+                data={shown}
+                productDetailPortalId={portalId}
+                sizeSystemProps={sizeSystemProps}
+                shortDescriptionInfo={shortDescriptionInfo}
+                onPromotionPress={onPromotionPress}
+                onShare={isShareButtonOnTop ? undefined : page.handleSharePress}
+              />
+            )}
+          </SuspenseView>
+        </View>
+      </PortalHost>
     </AnalyticsProvider>
   );
 }

@@ -13,8 +13,10 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { concealedStyle } from '@framework/platform/concealedStyle';
+import { UnderMenu } from '@framework/platform/UnderMenu';
 
 import { useIsInView } from '../../hooks/useIsInView';
+import { HostContext, useHasOpenMenu } from './openMenus';
 
 // Held outside React: in a context at the root, each update would search the whole tree for readers.
 const contents = new Map<string, ReadonlyMap<string, ReactNode>>();
@@ -35,9 +37,19 @@ function place(hostName: string, id: string, content: ReactNode) {
   listeners.forEach((listener) => listener());
 }
 
-export function PortalHost({ name }: { name: string }): ReactNode {
+/** Draws what is placed in it above its children. */
+export function PortalHost({ name, children }: PropsWithChildren<{ name: string }>): ReactNode {
   const placed = useSyncExternalStore(subscribe, () => contents.get(name));
-  return [...(placed ?? [])].map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
+  return (
+    <>
+      <UnderMenu isCovered={useHasOpenMenu(name)}>{children}</UnderMenu>
+      <HostContext value={name}>
+        {[...(placed ?? [])].map(([id, content]) => (
+          <Fragment key={id}>{content}</Fragment>
+        ))}
+      </HostContext>
+    </>
+  );
 }
 
 const OwnHosts = createContext<Record<string, string | undefined>>({});
@@ -48,8 +60,7 @@ export function WithPortalHost({ name, children }: PropsWithChildren<{ name: str
   const hosts = useMemo(() => ({ [name]: ownName }), [name, ownName]);
   return (
     <OwnHosts value={hosts}>
-      {children}
-      <PortalHost name={ownName} />
+      <PortalHost name={ownName}>{children}</PortalHost>
     </OwnHosts>
   );
 }

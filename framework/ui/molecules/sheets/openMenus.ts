@@ -1,12 +1,10 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useSyncExternalStore } from 'react';
 
-let count = 0;
+/** The portal host that draws a menu. */
+export const HostContext = createContext<string | undefined>(undefined);
+
+const menus = new Set<{ host?: string }>();
 const listeners = new Set<() => void>();
-
-function add(change: 1 | -1) {
-  count += change;
-  listeners.forEach((listener) => listener());
-}
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -14,12 +12,22 @@ function subscribe(listener: () => void) {
 }
 
 export function useCountAsOpenMenu(isOpen: boolean): void {
+  const host = useContext(HostContext);
   useEffect(() => {
     if (!isOpen) return;
-    add(1);
-    return () => add(-1);
-  }, [isOpen]);
+    const menu = { host };
+    menus.add(menu);
+    listeners.forEach((listener) => listener());
+    return () => {
+      menus.delete(menu);
+      listeners.forEach((listener) => listener());
+    };
+  }, [isOpen, host]);
 }
 
 /** Whether a menu lies over the screen in view. */
-export const useIsMenuOpen = () => useSyncExternalStore(subscribe, () => count > 0);
+export const useIsMenuOpen = () => useSyncExternalStore(subscribe, () => menus.size > 0);
+
+/** Whether one lies over what is below this host. */
+export const useHasOpenMenu = (name: string) =>
+  useSyncExternalStore(subscribe, () => [...menus].some(({ host }) => host === name));

@@ -10,6 +10,7 @@ import { useBottomMenu } from '../../hooks/useBottomMenu';
 import { BottomMenu } from './BottomMenu';
 import type { BottomSheetProps } from './BottomSheet';
 import { Modal } from './Modal';
+import { Portal, PortalHost } from './Portal';
 import { useMenuPosition } from './useMenuPosition';
 
 beforeEach(() => bindUI());
@@ -103,6 +104,26 @@ test('Back returns to a menu’s former step before it closes the menu', async (
   await screen.rerender(menu(false));
   await pressBack();
   expect(screen.queryByText('Sizes')).toBeNull();
+});
+
+test('a screen reader does not reach the page under an open menu', async () => {
+  const { result } = await renderHook(() => useBottomMenu());
+  await render(
+    <PortalHost name="page">
+      <Text>Add to bag</Text>
+      <Portal hostName="page">
+        <BottomMenu {...result.current}>
+          <Text>Sizes</Text>
+        </BottomMenu>
+      </Portal>
+    </PortalHost>,
+  );
+  await act(() => result.current.open());
+  expect(screen.getByText('Sizes')).toBeOnTheScreen();
+  expect(screen.queryByText('Add to bag')).toBeNull();
+
+  await act(() => result.current.close());
+  expect(screen.getByText('Add to bag')).toBeOnTheScreen();
 });
 
 test('a closed menu that is reported closed does not count as opening', async () => {

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export interface UnderMenuProps {
+  isCovered: boolean;
+  children: ReactNode;
+}
+
+/** A page, which a screen reader would reach past the menu that covers it. */
+export function UnderMenu({ isCovered, children }: UnderMenuProps): ReactNode {
+  return (
+    // Never collapsed, or each menu would move the whole page to another native parent.
+    <View collapsable={false} aria-hidden={isCovered} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
