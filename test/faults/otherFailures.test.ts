@@ -7,7 +7,13 @@ import {
   fetchSavedPaymentMethodsRequest,
   fetchUserDetailsRequest,
 } from '@framework/core/user/actions';
+import {
+  selectPlendorUserType,
+  selectUserPaymentMethodsData,
+} from '@framework/core/user/selectors';
 import { fetchFormAddressesRequest } from '@framework/features/addresses/model/actions';
+import { fetchShoppingCartInfoRequest } from '@framework/features/bag/model/actions';
+import { selectShoppingCartShortRawData } from '@framework/features/bag/model/selectors';
 import {
   fetchShippingMethodsRequest,
   saveShippingInformationRequest,
@@ -18,7 +24,10 @@ import {
   fetchRedemptionRatioRequest,
 } from '@framework/features/ilvo/model/actions';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
-import { fetchPlendorInfoRequest } from '@framework/features/plendor/model/actions';
+import {
+  fetchPlendorInfoRequest,
+  fetchPlendorProgressRequest,
+} from '@framework/features/plendor/model/actions';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 
 import { startApp, type TestApp } from '../app';
@@ -126,4 +135,28 @@ test.each([
   app.world.drop('* *');
   await expect(app.request(request())).rejects.toBeDefined();
   expect(result.current).toMatchObject({ [error]: null });
+});
+
+test.each([
+  ['bag', 'GET /cart', fetchShoppingCartInfoRequest, selectShoppingCartShortRawData],
+  [
+    'cards',
+    'GET /customer/payment/method',
+    fetchSavedPaymentMethodsRequest,
+    selectUserPaymentMethodsData,
+  ],
+  [
+    'tier',
+    'GET /customer/loyalty/profile/progress',
+    fetchPlendorProgressRequest,
+    selectPlendorUserType,
+  ],
+] as const)('an empty answer takes nothing from her %s', async (_, route, request, select) => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.request(request());
+  const known = app.select<unknown, []>(select);
+
+  app.world.answer(route, '');
+  await expect(app.request(request())).rejects.toThrow('unexpected shape');
+  expect(app.select<unknown, []>(select)).toEqual(known);
 });

@@ -59,7 +59,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
   getShoppingCart: () => http.get<CartData>(`${Paths.cart}/details`, aCart),
 
   getCartInfo: (cart_token?: CartToken) =>
-    http.get<ShortCartData>(Paths.cart, { params: { cart_token } }),
+    http.get<ShortCartData>(Paths.cart, { ...aCart, params: { cart_token } }),
 
   mergeSharedShoppingCart: (shared_data: string) =>
     http.put<CartData>(`${Paths.cart}/shared/merge`, {}, { ...aCart, params: { shared_data } }),

@@ -2,6 +2,7 @@ import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { LoyaltyPaymentMethodCode } from '@framework/core/constants/payment';
 
 import { KEEPS_DUE, type GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import type {
   IlvoCardInfo,
   IlvoCartPoints,
@@ -43,9 +44,9 @@ export function ilvoEndpoints(http: GatewayClient) {
         { ...KEEPS_DUE, isRead: true },
       ),
 
-    getIlvoCardInfo: () => http.get<IlvoCardInfo>(`${ILVO}/card-info`),
+    getIlvoCardInfo: () => http.get<IlvoCardInfo>(`${ILVO}/card-info`, aRecordWith()),
 
-    getIlvoWidgetInfo: () => http.get<IlvoWidgetInfo>(`${ILVO}-widget-info`),
+    getIlvoWidgetInfo: () => http.get<IlvoWidgetInfo>(`${ILVO}-widget-info`, aRecordWith()),
 
     getIlvoNextTierInfo: () => http.get<IlvoNextTier>(`${ILVO}/next-tier`),
 

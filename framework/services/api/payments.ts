@@ -1,6 +1,7 @@
 import type { SavedCardRecord, SavedPaymentCard } from '@framework/core/user/types';
 import type { CartToken } from './cart.types';
 import { KEEPS_DUE, type GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 import type {
   PaymentMethodConfig,
@@ -42,7 +43,7 @@ export const paymentEndpoints = (http: GatewayClient) => ({
     http.get<PaymentMethodConfig>(`${Paths.payment}/config`, { params: { code } }),
 
   getUserPaymentMethods: async () =>
-    (await http.get<{ saved_payment_methods: SavedCardRecord[] }>(SAVED_CARDS))
+    (await http.get<{ saved_payment_methods: SavedCardRecord[] }>(SAVED_CARDS, aRecordWith()))
       .saved_payment_methods,
 
   /** The gateway has no route for this, so nothing is sent. */

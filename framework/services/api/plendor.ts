@@ -19,9 +19,10 @@ export const plendorEndpoints = (http: GatewayClient) => ({
   getPlendorPointsInfo: () =>
     http.get<PlendorPointsInfo>(Paths.memberPointInfo, { ...aRecordWith('items'), params }),
 
-  getPlendorInfo: () => http.get<PlendorInfo>(PROFILE, { params }),
+  getPlendorInfo: () => http.get<PlendorInfo>(PROFILE, { ...aRecordWith(), params }),
 
-  getPlendorProgress: () => http.get<PlendorProgress>(`${PROFILE}/progress`, { params }),
+  getPlendorProgress: () =>
+    http.get<PlendorProgress>(`${PROFILE}/progress`, { ...aRecordWith(), params }),
 
   getPlendorHistory: ({ limit, offset }: { limit: number; offset: number }) =>
     http.get<PlendorHistory>(`${PROFILE}/history`, {
