@@ -192,17 +192,26 @@ it('keeps the tree and the load error untouched when a refresh fails', async () 
   expect(app.select((state) => state.error.FETCH_SHOP_CATEGORIES?.default?.error)).toBeFalsy();
 });
 
-it('offers the products of a section that has neither categories nor a page', async () => {
+it.each([
+  ['neither categories nor a page', 'Lingerie', 'Bridal'],
+  ['a page without blocks of its own', 'Accessories', 'Gift Guide'],
+])('offers a section that has %s', async (_, department, section) => {
   const { app } = await withTree({
     prepare: (world) => world.setToggles({ isFeatureL2CategoriesCarouselEnabled: true }),
   });
   const { result } = await app
     .onRoute('productCategories', {})
     .renderHook('useProductCategoriesData');
-  const bridal = result.current.l2Categories.findIndex(({ title }) => title === 'Bridal');
-  await app.dispatch(actions.changeSelectedL2CategoryIndex(bridal));
+  const indexOf = (name: string, categories: { title: string }[]) =>
+    categories.findIndex(({ title }) => title === name);
+  const { rootShopCategories } = result.current;
+  await app.dispatch(
+    actions.changeSelectedRootCategoryIndex(indexOf(department, rootShopCategories)),
+  );
+  const { l2Categories } = result.current;
+  await app.dispatch(actions.changeSelectedL2CategoryIndex(indexOf(section, l2Categories)));
   await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
-  expect(result.current.categoriesListForSelectedDepartment).toMatchObject([{ title: 'Bridal' }]);
+  expect(result.current.categoriesListForSelectedDepartment).toMatchObject([{ title: section }]);
 });
 
 it("follows a link's department once, starting at its first section", async () => {

@@ -8,6 +8,7 @@ import { useHook, type RootState } from '@framework/core/registry';
 import { describeError } from '@framework/core/requests/useOnRequestError';
 import { selectSearchCategoriesItemsTintColor } from '@framework/core/user/selectors';
 
+import { isCategoryListSlot } from '../model/categoryPages';
 import {
   selectDepartmentItself,
   selectDepartmentMenu,
@@ -33,7 +34,7 @@ export function useProductCategoriesData() {
   const department = useSelector(selectDepartmentItself);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
   // A department without categories, such as eGift, has nothing but its page.
-  const isBare = menu.length === 0 && page.pagesBlocks.length === 0;
+  const isBare = menu.length === 0 && page.pagesBlocks.every(isCategoryListSlot);
 
   return {
     ...departments,

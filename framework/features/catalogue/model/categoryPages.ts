@@ -1,9 +1,14 @@
 import { homeCategoriesPageLayoutPrefix } from '@framework/core/constants/content';
 import { excludeAt } from '@framework/core/utils/lists';
+import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 
 import { getSubcategoriesByParentId, type ShopCategory } from './categories';
 
 export const HOME_CATEGORIES_PAGE_LAYOUT = 'HOME_CATEGORIES_PAGE_LAYOUT';
+
+/** Where a page places the category list among its blocks. */
+export const isCategoryListSlot = (block?: ConfigurablePageBlock) =>
+  block?.type === 'external' && block.data.originType === 'taxonomyCategories';
 
 interface Tree {
   preparedCategories: ShopCategory[];

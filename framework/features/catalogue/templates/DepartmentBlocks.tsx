@@ -9,6 +9,7 @@ import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 
 import type { ShopCategory } from '../model/categories';
+import { isCategoryListSlot } from '../model/categoryPages';
 
 export type BlockHandlers = Omit<ComponentProps<typeof DynamicBlockRenderer>, 'block' | 'index'>;
 
@@ -19,9 +20,6 @@ interface DepartmentBlocksProps {
   categoryList: ReactElement;
   isRefreshing: boolean;
 }
-
-const isCategoryListSlot = (block?: ConfigurablePageBlock) =>
-  block?.type === 'external' && block.data.originType === 'taxonomyCategories';
 
 /** For pages that cannot place the category list themselves: it follows their first block. */
 function LegacyTaxonomyContentBlock({
