@@ -54,6 +54,11 @@ it.each([
   expect(itemOf(fields)).toMatchObject(expected);
 });
 
+it.each([{ latitude: '' }, { longitude: '0.0000000' }, { longitude: undefined }])(
+  'takes no location with %j',
+  (fields) => expect(() => itemOf(fields)).toThrow('no position'),
+);
+
 it('lists the nearest first, and those without a distance last', () => {
   const items = [
     { store_name: 'D' },

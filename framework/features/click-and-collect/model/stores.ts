@@ -62,8 +62,8 @@ export function prepareClickAndCollectItem(
   currency: string,
 ): ClickAndCollectItem {
   const point = toPoint(store);
-  // The map of a phone does not survive a marker without a position.
-  if (!Number.isFinite(point.latitude + point.longitude))
+  // The map of a phone does not survive a marker without a position, and an empty field lies at 0°.
+  if (!point.latitude || !point.longitude)
     throw new Error(`Store ${store.store_code} has no position`);
   const address = store.address ?? [];
   const storeHours = store.store_hours ?? [];
