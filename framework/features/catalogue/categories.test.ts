@@ -148,6 +148,9 @@ it('shows the categories of a department whose banners stay silent', async () =>
   await app.until(selectConfigurablePageDataLoading('lingerie/bras'));
 
   expect(await screen.findByText('Balconette', {}, { timeout: 10_000 })).toBeTruthy();
+  app.world.hold('GET /categories');
+  await app.dispatch(actions.refreshShopCategoriesRequest());
+  expect(screen.getByText('Balconette')).toBeTruthy();
 });
 
 it('shows the categories of a section whose own page cannot load', async () => {

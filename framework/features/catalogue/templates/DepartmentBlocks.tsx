@@ -18,7 +18,6 @@ interface DepartmentBlocksProps {
   blocks: ConfigurablePageBlock[];
   handlers: BlockHandlers;
   categoryList: ReactElement;
-  isRefreshing: boolean;
 }
 
 /** For pages that cannot place the category list themselves: it follows their first block. */
@@ -46,7 +45,6 @@ export function DepartmentBlocks({
   blocks,
   handlers,
   categoryList,
-  isRefreshing,
 }: DepartmentBlocksProps): ReactNode {
   const isFocused = useIsFocused();
   const pagePlacesList = useIsFeatureEnabled(['dyMdcCategoriesDynamicPosition']);
@@ -66,8 +64,7 @@ export function DepartmentBlocks({
       />
     );
 
-  if (pagePlacesList)
-    return blocks.length > 0 || isRefreshing ? blocks.map(renderBlock) : categoryList;
+  if (pagePlacesList) return blocks.length > 0 ? blocks.map(renderBlock) : categoryList;
   return (
     <LegacyTaxonomyContentBlock
       blocks={keepFirstSlot(blocks)

@@ -110,7 +110,6 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
                     blocks={props.pagesBlocks}
                     handlers={props.blockHandlers}
                     categoryList={categoryList}
-                    isRefreshing={props.isRefreshing}
                   />
                 )}
               </ScrollView>
