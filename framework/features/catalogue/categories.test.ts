@@ -96,6 +96,15 @@ it('leaves the home page as it is when the shop tab cannot load the departments 
   expect(result.current.loading).toBe(false);
 });
 
+it("names home's tabs in plain text", async () => {
+  const app = await startApp({
+    prepare: (world) => world.answer('GET /categories', [{ id: '1', title: 'Home &amp; Living' }]),
+  });
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  const { result } = await app.renderHook('useConfigurationPageSuperCategoriesData');
+  expect(result.current.tabLabels).toEqual(['Home & Living']);
+});
+
 it.each(['fail', 'hold'] as const)(
   "shows home's departments in the shop tab when they do not load again (%s)",
   async (trouble) => {

@@ -17,6 +17,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestError } from '@framework/core/requests/useRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { noop } from '@framework/core/toggles/idle';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import {
   cancelMeasureFlowPerformance,
   markFlowPerformanceMetricAsCompleted,
@@ -62,7 +63,7 @@ export function useConfigurationPageSuperCategoriesData() {
     loading: loading && !hasTabs,
     errorTexts: hasTabs ? null : errorTexts,
     tabImages: useMemo(() => roots.map(({ imageUrl = '' }) => imageUrl), [roots]),
-    tabLabels: useMemo(() => roots.map(({ title }) => title), [roots]),
+    tabLabels: useMemo(() => roots.map(({ title }) => decodeHTMLEntities(title)), [roots]),
     selectedRootCategoryIndex,
     configurableHomeScreenBySuperCategoriesSettings: settings,
     handleRootCategoryTabIndexChange: useStaticCallback((index: number) => {
