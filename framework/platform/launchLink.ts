@@ -1,26 +1,35 @@
 import { Linking } from 'react-native';
-import { keyValueStore } from './keyValueStore';
+import { secureStore } from './secureStore';
 
+// In the secure store, as a link can hold the token that resets a password.
 const SPENT_KEY = 'spent_launch_link';
+const HELD_KEY = 'held_link';
 
 /** A first run restarts the app before the shop, and so the link, can open. */
 let isTaken = false;
+/** One that arrived since and waits for the shop. */
+let heldLink: string | undefined;
+
+export function keepOverRestart(link?: string) {
+  heldLink = link;
+}
 
 /** The system gives the launch link again after the app's own restart, and only this tells then. */
 export async function spendLaunchLink(): Promise<void> {
-  if (!isTaken) return;
+  if (!isTaken && !heldLink) return;
   try {
     const link = await Linking.getInitialURL();
-    if (link) await keyValueStore.setItem(SPENT_KEY, link);
+    if (link) await secureStore.setItem(SPENT_KEY, link);
+    if (heldLink) await secureStore.setItem(HELD_KEY, heldLink);
   } catch {
     // The worst of it is that the link opens again.
   }
 }
 
-async function takeSpentLink() {
+async function takeStored(key: string) {
   try {
-    const link = await keyValueStore.getItem(SPENT_KEY);
-    if (link) await keyValueStore.removeItem(SPENT_KEY);
+    const link = await secureStore.getItem(key);
+    if (link) await secureStore.removeItem(key);
     return link;
   } catch {
     return null;
@@ -29,6 +38,10 @@ async function takeSpentLink() {
 
 export async function getUnspentLaunchLink(): Promise<string | null> {
   isTaken = true;
-  const [link, spentLink] = await Promise.all([Linking.getInitialURL(), takeSpentLink()]);
-  return link && link !== spentLink ? link : null;
+  const [link, spentLink, keptLink] = await Promise.all([
+    Linking.getInitialURL(),
+    takeStored(SPENT_KEY),
+    takeStored(HELD_KEY),
+  ]);
+  return link && link !== spentLink ? link : keptLink;
 }

@@ -1,12 +1,14 @@
 import { applicationId } from 'expo-application';
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
-import { getUnspentLaunchLink } from './launchLink';
+import { getUnspentLaunchLink, keepOverRestart } from './launchLink';
 import { isIOS } from './os';
 
 export interface Links {
   /** The link that launched the app, unless the app has restarted itself since. */
   getInitialUrl(): Promise<string | null>;
+  /** For a link that still waits when the app restarts itself: it launches the app then. */
+  keepOverRestart(link?: string): void;
   /** Links that arrive while the app runs. Returns the function that stops listening. */
   subscribe(listener: (url: string) => void): () => void;
   canOpenUrl(url: string): Promise<boolean>;
@@ -23,6 +25,7 @@ const NEW_TASK = 0x10000000;
 
 export const links: Links = {
   getInitialUrl: getUnspentLaunchLink,
+  keepOverRestart,
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -22,6 +22,8 @@ async function openUrl(url: string) {
 
 export const links: Links = {
   getInitialUrl: async () => takeLaunchLink(),
+  // A browser opens a link as a new page.
+  keepOverRestart() {},
   subscribe(listener) {
     linkListeners.add(listener);
     return () => void linkListeners.delete(listener);

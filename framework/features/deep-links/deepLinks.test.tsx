@@ -249,6 +249,26 @@ it('handles an incoming link once however often it is started', async () => {
   await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
 });
 
+it('opens a link that came before the shop could, though the app has restarted itself since', async () => {
+  const { opened } = await start();
+  const launch = () => {
+    initLinking({ domains: [], appScheme: 'halvenor' });
+    return injectLinkingService();
+  };
+  phone.launchLink = 'halvenor://contact';
+  launch().holdLinks();
+  device.openLink('halvenor://faqs');
+
+  await restartApp();
+  launch().startListen();
+  await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
+
+  await restartApp();
+  launch().startListen();
+  await injectLinkingService().handleUrl({ url: 'halvenor://myFit' });
+  expect(opened.map(([route]) => route)).toEqual(['faqs', 'myFit']);
+});
+
 it('opens a launch link once, though a phone gives it again after the restart', async () => {
   const { opened } = await start();
   phone.launchLink = 'halvenor://faqs';

@@ -60,7 +60,7 @@ export class LinkingService implements Linking {
   };
 
   receiveLink = (url: string) => {
-    if (this.isHolding) this.heldLink = url;
+    if (this.isHolding) this.hold(url);
     else void this.follow({ url });
   };
 
@@ -125,10 +125,15 @@ export class LinkingService implements Linking {
     this.unsubscribe = links.subscribe(this.receiveLink);
   }
 
+  private hold(link?: string) {
+    this.heldLink = link;
+    links.keepOverRestart(link);
+  }
+
   /** The navigators can be mounted anew, as after maintenance; the app is launched once. */
   private async handleFirstLink() {
     const { heldLink, hasLaunched } = this;
-    this.heldLink = undefined;
+    this.hold();
     this.hasLaunched = true;
     const launchLink = hasLaunched ? null : await links.getInitialUrl();
     const url = heldLink ?? launchLink;
