@@ -16,6 +16,7 @@ import { renderApp } from '@test/app';
 import { device } from '@test/kits';
 
 import { fetchSearchResultsRequest } from './model/actions';
+import { createSearchQueryItem } from './model/queries';
 import { selectRecentSearches } from './model/selectors';
 
 it('offers the coupon from the camera bar of the search-by-image experiment', async () => {
@@ -109,6 +110,14 @@ it('comes back from results to a page that is not blank, and counts a space as n
   await fireEvent(field, 'submitEditing', { nativeEvent: { text: 'lace bra ' } });
   await comeBack();
   expect(app.select(selectRecentSearches)).toHaveLength(1);
+});
+
+it('names the category of a recent search in plain text', async () => {
+  const recentSearches = [createSearchQueryItem('candles', 'Home &amp; Living')];
+  await renderApp({ stored: { search: { recentSearches } } });
+  await screen.findByTestId('Touchable_Search_Tab');
+  await act(() => navigationService.navigate('search', { screen: 'productSearch' }));
+  expect(await screen.findByText('Home & Living')).toBeTruthy();
 });
 
 it('follows no link of a search that she has replaced by another', async () => {

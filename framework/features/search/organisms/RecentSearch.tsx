@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';
@@ -48,7 +49,10 @@ export function RecentSearch({
       titleStyle={styles.title}
       titleLabelStyle={styles.titleLabel}
       {...(showsCategories &&
-        item.category && { title: t('categories.in'), titleLabel: item.category })}
+        item.category && {
+          title: t('categories.in'),
+          titleLabel: decodeHTMLEntities(item.category),
+        })}
     />
   );
 
