@@ -65,6 +65,10 @@ export const favorites = createReducer(initialState, (builder) =>
     .addCase(actions.removeFavoriteItemsByIds, (state, { payload }) => {
       state.items = state.items.filter(({ productCode }) => !payload.includes(productCode));
     })
+    .addCase(actions.renameFavorites, (state, { payload }) => {
+      for (const entry of state.items)
+        entry.productCode = payload[entry.productCode] ?? entry.productCode;
+    })
     .addCase(actions.resetFavorites, () => initialState)
     .addCase(guestSignedIn, (state) => {
       for (const entry of state.items) entry.isFromGuest = true;

@@ -64,8 +64,10 @@ export const selectIsBeingRemovedFromWishlist =
   ({ loading }: RootState) =>
     codes.some((code) => loading[getRequestKey(removeProductFromWishlistRequest)]?.[code]);
 
-export const selectWishlistItemId =
+export const selectFavorite =
   (code: string) =>
   ({ favorites }: RootState) =>
-    favorites.items.find(({ productCode }) => productCode === code)?.itemId ??
-    favorites.missedItemIdsInWishlist[code];
+    favorites.items.find(({ productCode }) => productCode === code);
+
+export const selectWishlistItemId = (code: string) => (state: RootState) =>
+  selectFavorite(code)(state)?.itemId ?? state.favorites.missedItemIdsInWishlist[code];

@@ -14,6 +14,8 @@ export interface FavoriteItem {
   options?: WishlistOption[];
   /** The wishlist's id for this entry. Absent until the wishlist has accepted it. */
   itemId?: number;
+  /** Its ids for the same product in further sizes. */
+  otherItemIds?: number[];
   /** Given before she signed in. Her wishlist has it once there is an `itemId`. */
   isFromGuest?: boolean;
   /** Picks the variant by its labels, such as a size found by My Fit. */

@@ -33,6 +33,9 @@ export function mergeWishlistWithFavorites(local: FavoriteItem[], wishlistItems?
       productCode: product_code,
       styleCode: style_code,
       itemId: item_id,
+      otherItemIds: wishlistItems
+        .filter((item) => item.product_code === product_code && item.item_id !== item_id)
+        .map((item) => item.item_id),
       options,
       productVariantAttributes: local.find(
         ({ productCode, styleCode }) => productCode === product_code && styleCode === style_code,
@@ -54,6 +57,18 @@ export const getUnknownFavorites = (records: ProductRecord[], entries: FavoriteI
   entries.filter(
     ({ productCode }) => !records.some(({ product_code }) => product_code === productCode),
   );
+
+/** New codes by former ones: the catalogue gives these products, but under another code. */
+export function getNewCodes(records: ProductRecord[], entries: FavoriteItem[]) {
+  const codes = entries.map(({ productCode }) => productCode);
+  const newCodes = records
+    .map((record) => record.product_code)
+    .filter((code) => !codes.includes(code));
+  const renamed = getUnknownFavorites(records, entries).slice(0, newCodes.length);
+  return Object.fromEntries(
+    renamed.map(({ productCode }, index) => [productCode, newCodes[index]]),
+  );
+}
 
 export const getInvalidFavoritesProductItemsIds = (
   records: ProductRecord[],

@@ -55,7 +55,7 @@ describe('the pages', () => {
     expect(locked.map((product) => product.currentProductCode)).toContain(EXAMPLE.preview);
   });
 
-  it('hold a product once that the wishlist holds in two sizes', async () => {
+  it('hold a product once that the wishlist holds in two sizes, and lose it in both', async () => {
     const prepare = (world: TestApp['world']) => {
       const items = wishlistsOf(world).get(member)?.slice(0, 3) ?? [];
       const sizes = items.slice(0, 1).map((item) => ({ ...item, item_id: 9001 }));
@@ -65,14 +65,29 @@ describe('the pages', () => {
     expect(await firstPage(app)).toHaveLength(3);
     expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(3);
     expect(app.select(selectors.selectIsInvalidFavoritesItemsWasDeleted)).toBe(false);
+
+    const [productCode = ''] = onDevice(app);
+    await app.request(actions.removeProductFromWishlistRequest({ productCode }));
+    expect(onWishlist(app, member)).toEqual(onDevice(app));
   });
 
-  it('hold what the catalogue gives for a code that has changed', async () => {
-    const app = await startApp({ stored: withFavourites('FORMER') });
+  it('hold what the catalogue gives for a code that has changed, and let it go', async () => {
+    const prepare = (world: TestApp['world']) => {
+      const [item] = wishlistsOf(world).get(member) ?? [];
+      if (item) wishlistsOf(world).set(member, [{ ...item, product_code: 'FORMER' }]);
+    };
+    const app = await startApp({ customer: member, prepare });
     const { getFavoritesProductsDetailsList } = injectNetworkService();
     const renamed = await getFavoritesProductsDetailsList([{ product_code: EXAMPLE.bra }]);
     app.world.answer(PRODUCTS, renamed);
-    expect(await firstPage(app)).toMatchObject([{ currentProductCode: EXAMPLE.bra }]);
+    expect(await firstPage(app)).toMatchObject([
+      { currentProductCode: EXAMPLE.bra, currentProductVariantCode: `${EXAMPLE.bra}-34B` },
+    ]);
+
+    await app.dispatch(actions.removeProductFromFavoritesRequest({ productCode: EXAMPLE.bra }));
+    expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(0);
+    await app.dispatch(actions.comfirmRemovingProductFromFavorites());
+    await app.until(() => onWishlist(app, member)?.length === 0);
   });
 
   it('take their labels though these come late', async () => {

@@ -30,7 +30,11 @@ import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
 import { prepareFavoritesProductsData } from '../model/products';
 import { selectFavoritesPagination, selectUsersFavoriteProductsCodes } from '../model/selectors';
 import type { FavoriteItem, FavoriteProductModel } from '../model/types';
-import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../model/wishlist';
+import {
+  getInvalidFavoritesProductItemsIds,
+  getNewCodes,
+  getUnknownFavorites,
+} from '../model/wishlist';
 
 /** Drops the favourites whose products the catalogue no longer returns. */
 function* sanitizeIvalidFavoriteProductItems(
@@ -57,6 +61,16 @@ function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
   const records = yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
   yield* sanitizeIvalidFavoriteProductItems(records, entries);
   return records;
+}
+
+/** A product whose code has changed is listed, and can be removed, under its new one. */
+function* adoptNewCodes(records: ProductRecord[], entries: FavoriteItem[]): Saga<FavoriteItem[]> {
+  const newCodes = getNewCodes(records, entries);
+  yield* put(actions.renameFavorites(newCodes));
+  return entries.map((entry) => ({
+    ...entry,
+    productCode: newCodes[entry.productCode] ?? entry.productCode,
+  }));
 }
 
 /** Labels the products that are in preview or early access. The page does without if that fails. */
@@ -97,8 +111,9 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   }
 
   const { data, page } = yield* select(selectFavoritesPagination);
-  const entries = data[page - 1] ?? [];
-  const records = yield* fetchRecords(entries);
+  const asked = data[page - 1] ?? [];
+  const records = yield* fetchRecords(asked);
+  const entries = yield* adoptNewCodes(records, asked);
   if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 
   const models = prepareFavoritesProductsData({
@@ -116,10 +131,8 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   );
   // She may have taken some hearts back since the pages were cut.
   const codes = yield* select(selectUsersFavoriteProductsCodes);
-  const isTakenBack = (code: string) =>
-    entries.some(({ productCode }) => productCode === code) && !codes.includes(code);
-  const productsList = (labelled ?? models).filter(
-    ({ currentProductCode }) => !isTakenBack(currentProductCode),
+  const productsList = (labelled ?? models).filter(({ currentProductCode }) =>
+    codes.includes(currentProductCode),
   );
   return { productsData: records, productsList, page: page + 1 };
 }

@@ -12,7 +12,11 @@ import { selectIsGuest } from '@framework/core/user/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectIsBeingAddedToWishlist, selectWishlistItemId } from '../model/selectors';
+import {
+  selectFavorite,
+  selectIsBeingAddedToWishlist,
+  selectWishlistItemId,
+} from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
 import { awaitPosting, readWishlist } from './wishlist';
 
@@ -26,27 +30,28 @@ async function removeItem(itemId: number) {
 }
 
 /** False when the wishlist never held the product. */
-function* deleteFromWishlist(productCode: string, knownId?: FavoriteItem['itemId']): Saga<boolean> {
+function* deleteFromWishlist(productCode: string, known?: FavoriteItem): Saga<boolean> {
   if (yield* select(selectIsGuest)) return true;
 
   // A product that was hearted a moment ago gets its id from the add that is still running.
   const isBeingAdded = selectIsBeingAddedToWishlist(productCode);
-  if (knownId === undefined) {
+  if (known?.itemId === undefined) {
     yield* waitFor((state) => !isBeingAdded(state));
     yield* call(awaitPosting);
   }
   const itemId =
-    knownId ??
+    known?.itemId ??
     (yield* select(selectWishlistItemId(productCode))) ??
     // The answer to its add may have been lost.
     (yield* call(readWishlist)).items?.find((item) => item.product_code === productCode)?.item_id;
   if (itemId === undefined) return false;
 
-  yield* doOnce(
-    `removal of favourite ${itemId}`,
-    () => removeItem(itemId),
-    async () => !(await readWishlist()).items?.some(({ item_id }) => item_id === itemId),
-  );
+  for (const id of [itemId, ...(known?.otherItemIds ?? [])])
+    yield* doOnce(
+      `removal of favourite ${id}`,
+      () => removeItem(id),
+      async () => !(await readWishlist()).items?.some(({ item_id }) => item_id === id),
+    );
   return true;
 }
 
@@ -55,9 +60,9 @@ export function* removeProductFromWishlistSaga({
   payload: { productCode },
 }: ReturnType<typeof actions.removeProductFromWishlistRequest>): Saga {
   try {
-    const itemId = yield* select(selectWishlistItemId(productCode));
+    const entry = yield* select(selectFavorite(productCode));
     yield* put(actions.removeProductFromFavorites(productCode));
-    const status = yield* deleteFromWishlist(productCode, itemId);
+    const status = yield* deleteFromWishlist(productCode, entry);
     yield* put(actions.removeProductFromWishlistSuccess({ status }));
   } catch (error) {
     yield* put(actions.removeProductFromWishlistFailure(error));
@@ -74,8 +79,7 @@ export function* removeUndoFavoritesSaga({
     });
     if (undone) throw new RequestError(createUndoRemoveError());
 
-    const itemId = yield* select(selectWishlistItemId(entry.productCode));
-    yield* deleteFromWishlist(entry.productCode, itemId);
+    yield* deleteFromWishlist(entry.productCode, yield* select(selectFavorite(entry.productCode)));
     yield* put(actions.removeProductFromFavoritesSuccess(entry));
   } catch (error) {
     yield* put(actions.removeProductFromFavoritesFailure(error));
