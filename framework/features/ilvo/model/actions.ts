@@ -19,11 +19,13 @@ import type { OstrelleInfo, PointsRemoval } from './types';
 
 type FoundMember = Omit<OstrelleInfo, 'timestamp'>;
 
+/** The look-up that she asks for herself. */
+export const OWN_SEARCH = 'search';
 export const [fetchOstrelleInfoRequest, fetchOstrelleInfoSuccess, fetchOstrelleInfoFailure] =
   requestActions<MemberSearch & { checkIlvoLinkOTPFeatureToggle?: boolean }, FoundMember>(
     'FETCH_OSTRELLE_INFO',
     // What the app looks up by itself must not cut her own search short.
-    ({ checkIlvoLinkOTPFeatureToggle: isHers }) => (isHers ? 'search' : ''),
+    ({ checkIlvoLinkOTPFeatureToggle: isHers }) => (isHers ? OWN_SEARCH : ''),
   );
 export const [fetchOstrellePointsRequest, fetchOstrellePointsSuccess, fetchOstrellePointsFailure] =
   requestActions<{ programCode: string }, { ostrelle_points: number | null }>(

@@ -52,13 +52,19 @@ it('shows a guest the card that she has signed in with last, though it cannot be
 
 it('finds the card that she searches for, whatever is looked up meanwhile', async () => {
   const app = await startApp();
-  const release = app.world.hold('GET /customer/search/phone*');
+  const { result } = await app.onRoute('joinIlvo').renderHook('useSignInWithIlvo');
+  const release = app.world.hold('GET /customer/search/*');
+  const email = 'noor@example.com';
+  const lookUp = fetchOstrelleInfoRequest({ searchType: 'email', searchText: email });
+  await app.dispatch(lookUp);
+  expect(result.current.loading).toBe(false);
+
   const search = { searchType: 'phone', searchText: '96550012345' } as const;
   await app.dispatch(fetchOstrelleInfoRequest({ ...search, checkIlvoLinkOTPFeatureToggle: true }));
-  const email = 'noor@example.com';
-  await app.dispatch(fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
-  await app.until(({ ilvo }) => ilvo.ostrelleInfo?.email === email);
+  expect(result.current.loading).toBe(true);
+  await app.dispatch(lookUp);
   release();
+  await app.until(({ ilvo }) => ilvo.ostrelleInfo?.email === email);
   await app.until(({ ilvo }) => ilvo.notCachedOstrelleInfo?.email === 'layla@example.com');
 });
 

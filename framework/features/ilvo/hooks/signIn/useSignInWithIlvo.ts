@@ -6,6 +6,7 @@ import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import {
   selectAggregatedEmail,
   selectAggregatedMobileWithoutCountryCode,
@@ -15,7 +16,7 @@ import { useForm } from '@framework/ui/forms/useForm';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-import { fetchOstrelleInfoRequest } from '../../model/actions';
+import { fetchOstrelleInfoRequest, OWN_SEARCH } from '../../model/actions';
 import {
   prepareMemberSearch,
   prepareSignInWithIlvoValidationScheme,
@@ -50,6 +51,9 @@ export function useSignInWithIlvo() {
     },
   });
 
+  // One in the background must not hold up her button.
+  const { getLoadingStateByEntityId } = useRequestLoading(fetchOstrelleInfoRequest);
+
   const contact = {
     mobile: useSelector(selectAggregatedMobileWithoutCountryCode),
     email: useSelector(selectAggregatedEmail),
@@ -75,7 +79,7 @@ export function useSignInWithIlvo() {
     activeIlvoLogInType: signInType,
     selectedCountryCode: countryCode,
     isFeatureCountryCodeEnabled: isCountryCodeEnabled,
-    loading: search.loading,
+    loading: getLoadingStateByEntityId(OWN_SEARCH),
     brandName: useConstantsService().brandName,
     onIlvoLogInTypePress: (type: IlvoSignInTypes) => setSignInType(type),
     onTermsAndConditionsPress: () => navigation.navigate('termsAndConditions'),
