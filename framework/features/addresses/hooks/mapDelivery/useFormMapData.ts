@@ -31,6 +31,7 @@ export function useFormMapData() {
   useHook('useFieldErrorAnalytics')({
     errors: formState.errors,
     touched: formState.touched,
+    isValidating: formState.isValidating,
     extractCustomErrorMessage: analytics.extractCustomErrorMessage,
   });
 

@@ -62,6 +62,7 @@ export function useBillingAddress() {
   useHook('useFieldErrorAnalytics')({
     errors: form.errors,
     touched: form.touched,
+    isValidating: form.isValidating,
     extractCustomErrorMessage: analytics.extractCustomErrorMessage,
   });
 
