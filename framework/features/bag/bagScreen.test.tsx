@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { addGiftCardToShoppingCartRequest } from '@framework/features/egift/model/actions';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -25,6 +26,7 @@ import {
 const SMALL = `${EXAMPLE.sized}-S`;
 const MEDIUM = `${EXAMPLE.sized}-M`;
 const THREE_LEFT = `${EXAMPLE.partlySoldOut}-L`;
+const GIFT_CARD = { productCode: GIFT_CARD_DESIGNS.signature.code, productType: 'virtual' };
 const FETCH = 'GET /cart/details';
 const CORRECTION = 'PUT /cart/items/bulk';
 const CHANGE = 'PUT /cart/items';
@@ -112,10 +114,16 @@ it('stays as she left it while it is read anew, and when that fails', async () =
 });
 
 it('shows what she has put in elsewhere, though the answer comes only when it is open', async () => {
-  const app = await openBag({ [SMALL]: 1 });
+  const app = await openBag({ [SMALL]: 1 }, undefined, { market: 'kwt' });
+  const bag = screen.getByTestId('filledShoppingCart');
   const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
   await app.request(addItemToShoppingCartRequest({ ...line, type: 'simple' }));
   await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));
+  expect(screen.getByTestId('filledShoppingCart')).toBe(bag);
+
+  const requestData = { ...GIFT_CARD, amount: 10 };
+  await app.request(addGiftCardToShoppingCartRequest({ requestData }));
+  await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(3));
 });
 
 it("says that a line's quantity could not be changed, over the open sheet of another", async () => {
@@ -144,9 +152,8 @@ it('keeps the amount chosen for an eGift card when the answer for another is lat
     prepare: (world) =>
       world.setToggles({ isFeatureShoppingCartGiftCardVariantSelectorEnabled: true }),
   });
-  const card = { productCode: GIFT_CARD_DESIGNS.signature.code, productType: 'virtual' };
   for (const amount of [10, 20])
-    await injectNetworkService().addGiftCardToShoppingCart({ ...card, amount });
+    await injectNetworkService().addGiftCardToShoppingCart({ ...GIFT_CARD, amount });
   await go('productCategories');
   await go('shoppingCart');
   await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));

@@ -1,7 +1,6 @@
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import { navigationService } from '@framework/core/navigation/navigationService';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
@@ -14,8 +13,6 @@ import { addRecommendationItemToShoppingCartRequest } from '../model/actions';
 
 const MESSAGE_MS = 3000;
 
-const isBagInFront = () =>
-  navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart';
 const isPurchaseLimit = (error: unknown) => hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
 
 export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
@@ -54,8 +51,6 @@ export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) =>
         productCode,
         productVariantCode: productCode,
         ...(isSimpleProduct && { type: 'simple' }),
-        // The bag stays on display meanwhile.
-        shouldUpdateCartData: isBagInFront(),
       },
       { entityId: productCode },
     );

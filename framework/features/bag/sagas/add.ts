@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
@@ -32,6 +33,10 @@ function addLine({
   });
 }
 
+/** Its lines stay on display while it is read again. */
+const isBagInFront = () =>
+  navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart';
+
 // The line is in the bag by now: reporting a failure would invite a second add.
 function* rereadCart(): Saga<CartData | null> {
   const { cartChanges, getShoppingCart } = injectNetworkService();
@@ -43,12 +48,13 @@ export function* addProductItemToCartSaga(
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
   const sku = payload.type === 'simple' ? payload.productCode : payload.productVariantCode;
   const shortCartData = yield* addOnce(sku, () => addLine(payload));
-  const cartData = (payload.shouldUpdateCartData && (yield* awaitBriefly(rereadCart))) || null;
+  const shouldReread = payload.shouldUpdateCartData || isBagInFront();
+  const cartData = (shouldReread && (yield* awaitBriefly(rereadCart))) || null;
   const toggles = yield* select(selectFeatureToggles);
   if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
   // A bag that is open under the sheet must not look empty. This comes last, as the result of the
   // add takes its lines away.
-  if (payload.shouldUpdateCartData && !cartData) yield* put(actions.fetchShoppingCartRequest());
+  if (shouldReread && !cartData) yield* put(actions.fetchShoppingCartRequest());
   return { shortCartData, cartData };
 }
 
