@@ -21,8 +21,12 @@ import {
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import {
   fetchIlvoCardInfoRequest,
+  fetchOstrelleInfoRequest,
   fetchRedemptionRatioRequest,
 } from '@framework/features/ilvo/model/actions';
+import { selectOstrelleInfo } from '@framework/features/ilvo/model/selectors';
+import { getMyFitRequest } from '@framework/features/my-fit/model/actions';
+import { selectMyFitStyles } from '@framework/features/my-fit/model/selectors';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import {
   fetchPlendorInfoRequest,
@@ -150,6 +154,13 @@ test.each([
     'GET /customer/loyalty/profile/progress',
     fetchPlendorProgressRequest,
     selectPlendorUserType,
+  ],
+  ['fit', 'GET /customer/styles', getMyFitRequest, selectMyFitStyles],
+  [
+    'Ilvo card',
+    'GET /customer/search/email/*',
+    () => fetchOstrelleInfoRequest({ searchType: 'email', searchText: demoSignIns.member.email }),
+    selectOstrelleInfo,
   ],
 ] as const)('an empty answer takes nothing from her %s', async (_, route, request, select) => {
   const app = await startApp({ customer: demoSignIns.member.email });

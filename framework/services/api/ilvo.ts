@@ -56,13 +56,13 @@ export function ilvoEndpoints(http: GatewayClient) {
       }),
 
     getOstrelleInfo: ({ searchType, searchText }: MemberSearch) =>
-      http.get<IlvoMember>([Paths.ostrelleSearch, searchType, searchText]),
+      http.get<IlvoMember>([Paths.ostrelleSearch, searchType, searchText], aRecordWith()),
 
     getIlvoCustomerByOstrelleNumber: (cardNumber: string) =>
-      http.get<IlvoMember>([Paths.ostrelleSearch, 'ostrelleNumber', cardNumber]),
+      http.get<IlvoMember>([Paths.ostrelleSearch, 'ostrelleNumber', cardNumber], aRecordWith()),
 
     getOstrelleCartPoints: (identifier: string) =>
-      http.get<IlvoCartPoints>([Paths.ostrelleCartPoints, identifier]),
+      http.get<IlvoCartPoints>([Paths.ostrelleCartPoints, identifier], aRecordWith()),
 
     getOstrellePoints: quotePoints,
     getLoyaltyProgramInfo: quotePoints,

@@ -1,4 +1,5 @@
 import type { GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 import type { MyFitAddition, MyFitRecord, MyFitStyleRecord } from './myFit.types';
 
@@ -8,7 +9,7 @@ const inLanguage = (language?: string) =>
 
 export const myFitEndpoints = (http: GatewayClient) => ({
   getMyFit: (language?: string) =>
-    http.get<MyFitRecord>(Paths.customerStyles, inLanguage(language)),
+    http.get<MyFitRecord>(Paths.customerStyles, { ...aRecordWith(), ...inLanguage(language) }),
 
   saveMyFitData: (data: MyFitAddition, language?: string) =>
     http.post<MyFitRecord>(Paths.customerStyles, data, inLanguage(language)),
