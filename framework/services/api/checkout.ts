@@ -30,10 +30,10 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     request: { address: CartAddress },
     withClickAndCollect = false,
   ): Promise<ShippingMethod[]> => {
-    const { shipping_methods } = await http.post<{ shipping_methods: ShippingMethod[] }>(
+    const { shipping_methods = [] } = await http.post<{ shipping_methods?: ShippingMethod[] }>(
       `${Paths.cart}/shipping-methods/estimate`,
       request,
-      { ...KEEPS_DUE, isRead: true },
+      { ...aRecordWith(), ...KEEPS_DUE, isRead: true },
     );
     return withClickAndCollect
       ? [clickAndCollectShippingMethod, ...shipping_methods]
@@ -44,7 +44,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     product_code: string;
     address: Pick<CartAddress, 'custom_attributes'>;
   }) =>
-    http.post<{ shipping_methods: ShippingMethod[] }[]>(
+    http.post<{ shipping_methods?: ShippingMethod[] }[]>(
       `${Paths.shipping}/methods/applicable`,
       request,
       { isRead: true },

@@ -432,6 +432,13 @@ test('a top-up’s contact is kept open when it cannot be saved', async () => {
   expect(app.select(selectIsContactInformationFulfilled)).toBe(true);
 });
 
+test('an address that nothing is delivered to has no methods', async () => {
+  const app = await openCheckout();
+  app.world.answer(ESTIMATE, { shipping_methods: null });
+  await app.request(fetchShippingMethodsRequest(ADDRESS));
+  expect(app.select(selectHomeDeliveryShippingMethodsList)).toEqual([]);
+});
+
 test('the methods of another address do not come after those asked for last', async () => {
   const app = await openCheckout();
   const release = app.world.hold('POST /cart/shipping-methods/estimate', { once: true });
