@@ -51,10 +51,10 @@ const money = (market: Market) => ({
   supportable_payment_methods: [...COMMON_PAYMENT_METHODS, ...market.localPaymentMethods].map(
     (code) => ({ code, is_active: 'true' }),
   ),
-  supportable_online_return_payment_methods: REFUNDABLE_PAYMENT_TYPES.map((name) => ({
-    name,
-    is_active: 'true',
-  })),
+  // The last entry is one that an editor has left blank.
+  supportable_online_return_payment_methods: [...REFUNDABLE_PAYMENT_TYPES, undefined].map(
+    (name) => ({ name, is_active: 'true' }),
+  ),
   tabbySetting: { min_amount: String(market.rate), max_amount: String(400 * market.rate) },
   onlineReturns: {
     'return-period': '3',

@@ -67,13 +67,13 @@ describe('the configuration', () => {
     expect(userSelectors.selectSearchCategoriesItemsTintColor(state)).toBeNull();
   });
 
-  it('puts the review sort by date first and drops "none"', () => {
+  it('puts the review sort by date first and drops "none" and blank ones', () => {
     const sorting_options = ['none', 'Rating:Desc', 'SubmissionTime:Desc'].map((value) => ({
       value,
       label: value,
     }));
     const options = selectors.selectPreparedSortingOptionsForReviews(
-      after(actions.fetchProductReviewConfigSuccess({ sorting_options })),
+      after(actions.fetchProductReviewConfigSuccess({ sorting_options: [{}, ...sorting_options] })),
     );
     expect(options.map(({ id }) => id)).toEqual(['SubmissionTime:Desc', 'Rating:Desc']);
   });

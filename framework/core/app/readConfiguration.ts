@@ -97,13 +97,12 @@ export const reviewListParams = (config: ProductReviewConfig | null) => ({
 
 /** The sort by date comes first. */
 export function reviewSortOptions(config: ProductReviewConfig | null) {
-  const options = config?.sorting_options ?? [];
-  const byDate = options.find(({ value }) => value.includes('SubmissionTime'));
-  const others = options.filter(
-    ({ value, label }) => value !== 'none' && !(value === byDate?.value && label === byDate.label),
+  const options = (config?.sorting_options ?? []).flatMap(({ value: id, label: value }) =>
+    id === undefined || value === undefined ? [] : { id, value },
   );
-  return [...(byDate ? [byDate] : []), ...others].map(({ value, label }) => ({
-    id: value,
-    value: label,
-  }));
+  const byDate = options.find(({ id }) => id.includes('SubmissionTime'));
+  const others = options.filter(
+    ({ id, value }) => id !== 'none' && !(id === byDate?.id && value === byDate.value),
+  );
+  return [...(byDate ? [byDate] : []), ...others];
 }

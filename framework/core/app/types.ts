@@ -71,7 +71,7 @@ export interface MarketConfiguration {
   myFitSizeConfiguration?: MyFitSizeConfiguration;
 
   supportable_payment_methods?: { code: string; is_active: TextFlag }[];
-  supportable_online_return_payment_methods?: { name: string; is_active: TextFlag }[];
+  supportable_online_return_payment_methods?: { name?: string; is_active: TextFlag }[];
   tabbySetting?: { min_amount?: string; max_amount?: string };
   onlineReturns?: OnlineReturnsSettings;
   returnAndRefundDurationDays?: string;
@@ -178,5 +178,5 @@ export interface ProductReviewConfig {
     locale?: string;
     content_locale?: string;
   };
-  sorting_options?: { value: string; label: string }[];
+  sorting_options?: { value?: string; label?: string }[];
 }

@@ -76,7 +76,7 @@ export function selectIsReturnPaymentMethodNotificationShown(state: RootState, i
   if (isPaidByPointsAlone(types)) return true;
   const refundable = selectSupportedOnlineReturnPaymentMethods(state)
     .filter((method) => method.is_active)
-    .map(({ name }) => name.toLowerCase());
+    .map(({ name }) => name?.toLowerCase());
   return !types.every((type) => refundable.includes(type.toLowerCase()));
 }
 
