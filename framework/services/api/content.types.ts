@@ -28,7 +28,7 @@ export interface CmsBlock {
   field_html_heading?: CmsText;
   field_body?: CmsText;
   field_banner?: { url: string; width?: string; height?: string }[];
-  field_links?: { uri: string; title?: string }[];
+  field_links?: { uri?: string; title?: string }[];
   field_button_link?: { title?: string; deeplink?: string }[];
   field_promo_block_visible_on?: CmsText;
   /** The name of the campaign that fills a promo block. */

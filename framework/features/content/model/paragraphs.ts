@@ -7,7 +7,7 @@ export interface MainInfoParagraph {
   subtitle?: string;
   image?: string;
   aspectRatio?: number;
-  actions: readonly { uri: string; title: string }[];
+  actions: readonly { uri?: string; title: string }[];
 }
 
 export interface ActionParagraph {

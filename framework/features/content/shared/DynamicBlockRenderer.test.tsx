@@ -214,6 +214,17 @@ test('a text area shows its HTML and passes on the links pressed in it', async (
   expect(page.onWebviewNavigationHandle).toHaveBeenCalledWith(message);
 });
 
+test('a button that an editor left without a link does nothing', async () => {
+  const field_links = [{ title: 'Soon' }, { title: 'Shop', uri: 'internal:/shop' }];
+  const page = await draw({
+    type: 'static',
+    data: { type: 'slider', items: [{ type: '', field_links }] },
+  });
+  await press('Soon');
+  await press('Shop');
+  expect(page.handleDeeplink.mock.calls).toEqual([['internal:/shop']]);
+});
+
 test('an image banner’s description has a link of its own', async () => {
   const page = await draw(
     campaign('imageBanner', {

@@ -14,7 +14,7 @@ export interface ButtonHandlers {
   isLinkedEGiftCardLoading?: boolean;
 }
 
-const linksGiftCard = (uri: string) => uri.includes('link');
+const linksGiftCard = (uri?: string) => !!uri?.includes('link');
 
 export function StaticMainInfoBlock({
   title,
@@ -54,7 +54,7 @@ export function StaticMainInfoBlock({
             text={action.title}
             type={position === 0 ? 'primary' : 'secondary'}
             loading={isLinkedEGiftCardLoading && linksGiftCard(action.uri)}
-            onPress={() => handleDeeplink?.(action.uri)}
+            onPress={() => action.uri && handleDeeplink?.(action.uri)}
           />
         ))}
     </View>
