@@ -13,12 +13,16 @@ export const toAddressData = (address: CartAddress): AddressData => ({
   custom_attributes: address.custom_attributes ?? [],
 });
 
+/** The back end may also list the fields that she left empty. */
+const filledAttributes = ({ custom_attributes = [] }: CartAddress) =>
+  custom_attributes.filter(({ value }) => value);
+
 /** Whether `address` has all the content of `part`. */
 const covers = (address: CartAddress, part: CartAddress) =>
   part.country_id === address.country_id &&
   part.city === address.city &&
   isDeepEqual(part.street, address.street) &&
-  isCustomAttributesEqual(part.custom_attributes ?? [], address.custom_attributes ?? []);
+  isCustomAttributesEqual(filledAttributes(part), filledAttributes(address));
 
 export const isSameAddress = (a: CartAddress, b: CartAddress) => covers(a, b) && covers(b, a);
 

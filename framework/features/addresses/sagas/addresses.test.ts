@@ -50,6 +50,19 @@ it('tells a flat that was not saved from its building, and adds no address twice
   expect(app.select(selectUserDeliveryAddresses)).toHaveLength(2);
 });
 
+it('knows an address again though the book also lists the fields that she left empty', async () => {
+  const app = await startApp({ customer: demoSignIns.newcomer.email });
+  const ADD = 'POST /customer/address';
+  const custom_attributes = [
+    ...building.custom_attributes,
+    { attribute_code: 'flat', value: null },
+  ];
+  app.world.answer(ADD, [{ ...building, id: 1, custom_attributes }]);
+  for (const _try of ['once', 'again'])
+    await app.request(addDeliveryAddressRequest({ addressData: building }));
+  expect(app.world.requests(ADD)).toHaveLength(1);
+});
+
 it('saves an address under her name though her profile could not be read as she signed in', async () => {
   const { email: login, password } = demoSignIns.member;
   const app = await startApp();

@@ -13,11 +13,11 @@ import {
   fetchDeliveryAddressesRequest,
 } from '@framework/core/user/actions';
 import type { SavedAddress } from '@framework/core/user/types';
+import { isSameAddress } from '@framework/features/addresses/model/addressBook';
 import { selectCanListAddresses } from '@framework/features/addresses/model/selectors';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellFailure, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
-import { isSamePlace } from '../model/deliveryAddress';
 import { selectProductDetailsAddressBookData } from '../model/deliverySelectors';
 
 export type AddressChoice = ReturnType<typeof useProductDetailsSelectAddress>;
@@ -51,7 +51,7 @@ export function useProductDetailsSelectAddress() {
   const fetchError = useOnRequestError(fetchDeliveryAddressesRequest, '').errorTexts;
 
   const [pressedId, setPressedId] = useState<number>();
-  const added = addressData && addressBookData?.find((each) => isSamePlace(each, addressData));
+  const added = addressData && addressBookData?.find((each) => isSameAddress(each, addressData));
   const selectedItemId = pressedId ?? added?.id ?? initialySelectedAddressId ?? null;
 
   const save = useOwnRequest(actions.saveAddressToSecureCheckoutShippingAddressRequest, {

@@ -1,10 +1,5 @@
 import type { SavedAddress } from '@framework/core/user/types';
-import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
-import { pickAddressMainProperties } from '@framework/features/checkout/model/addresses';
 import type { CartAddress } from '@framework/services/api/cart.types';
-
-export const isSamePlace = (first: CartAddress, second: CartAddress) =>
-  isDeepEqual(pickAddressMainProperties(first), pickAddressMainProperties(second));
 
 /** The chosen place, with the cart's contact details wherever the entry has none of its own. */
 export function toShippingAddress(chosen: SavedAddress & CartAddress, current: CartAddress = {}) {

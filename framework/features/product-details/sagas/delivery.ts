@@ -5,12 +5,13 @@ import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { SavedAddress } from '@framework/core/user/types';
+import { isSameAddress } from '@framework/features/addresses/model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import type { CartAddress, CartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { isSamePlace, toShippingAddress } from '../model/deliveryAddress';
+import { toShippingAddress } from '../model/deliveryAddress';
 import type { DeliveryShippingData } from '../model/types';
 
 /** What the gateway takes for a carrier and a method that are not chosen yet. */
@@ -33,7 +34,7 @@ export function* getAddressFromAddressBookBasedOnCheckoutSaga(
 ): Saga<SavedAddress | null> {
   const addresses = yield* call(injectSagas().getDeliveryAddressesSaga);
   if (!addresses) return null;
-  const match = checkoutAddress && addresses.find((each) => isSamePlace(each, checkoutAddress));
+  const match = checkoutAddress && addresses.find((each) => isSameAddress(each, checkoutAddress));
   return match ?? (yield* select(selectUserDefaultDeliveryAddress));
 }
 
