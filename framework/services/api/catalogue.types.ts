@@ -185,7 +185,7 @@ export interface CategoryRecord {
   id: string;
   title: string;
   image?: string;
-  url_path: string;
+  url_path?: string;
   is_hidden?: boolean;
   children?: CategoryRecord[];
   tag_manager_attributes?: { category?: string };

@@ -17,6 +17,7 @@ export interface ShopCategory {
   parentCategoryId?: string;
   childCategoryIds: string[];
   hasSubCategories: boolean;
+  /** Names its content page; empty without one. */
   url_path: string;
   tagManagerAttributes: { category?: string };
   /** Keys the market's `categoriesConfig` and the request for further children. */
@@ -65,7 +66,7 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
       childCategoryIds: children.map((child) => createShopCategoryId(id, child.title)),
       // With only hidden children it must open its products, not an empty menu.
       hasSubCategories: descendants.length > 0,
-      url_path: record.url_path,
+      url_path: record.url_path ?? '',
       tagManagerAttributes: record.tag_manager_attributes ?? {},
       numericId: record.id,
       analyticsMetadata: { categoryName },

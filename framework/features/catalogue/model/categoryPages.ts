@@ -58,6 +58,6 @@ export function prepareCategoryPageUrls(
   const prefix = isHome ? homeCategoriesPageLayoutPrefix : '';
   return prepareRootCategoriesUrls({
     currentCategoryIndex: view.rootIndex,
-    rootCategoriesUrlPaths: tree.rootCategories.map((root) => prefix + root.url_path),
+    rootCategoriesUrlPaths: tree.rootCategories.map(({ url_path: path }) => path && prefix + path),
   });
 }

@@ -35,8 +35,8 @@ function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layo
     l2Index: yield* select(selectSelectedL2CategoryIndex),
   });
 
-  if (activeUrl !== undefined) yield* awaitBriefly(() => load(requestFor([activeUrl])));
-  yield* spawn(guarded(load), requestFor(otherUrls));
+  if (activeUrl) yield* awaitBriefly(() => load(requestFor([activeUrl])));
+  yield* spawn(guarded(load), requestFor(otherUrls.filter(Boolean)));
 }
 
 const selectHasHomeTabs = (state: RootState) =>

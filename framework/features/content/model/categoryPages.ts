@@ -15,7 +15,7 @@ export const selectCurrentPageUrl = (state: RootState) =>
   selectSelectedRootCategory(state)?.url_path ?? '';
 
 export const selectCurrentL2PageUrl = (state: RootState) =>
-  selectSelectedL2Category(state)?.url_path ?? selectCurrentPageUrl(state);
+  selectSelectedL2Category(state)?.url_path || selectCurrentPageUrl(state);
 
 type UrlSelector = (state: RootState) => string;
 
