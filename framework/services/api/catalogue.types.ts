@@ -12,7 +12,7 @@ export interface StockEntry {
 
 export interface MediaEntry {
   media_type: 'image' | 'video';
-  base_url: string;
+  base_url?: string;
   supported_locations?: MediaLocation[];
   sorting?: { location?: MediaLocation; sorting?: number | string }[];
   image_attributes?: {

@@ -21,16 +21,16 @@ export function orderByProductMedia(record: ProductRecord, location: MediaLocati
 }
 
 export const prepareMedia = (record: ProductRecord) =>
-  orderByProductMedia(record, ASSETS_PDP).map(
-    (entry) => entry.image_attributes?.renditions?.product_zoom_large || entry.base_url,
+  orderByProductMedia(record, ASSETS_PDP).flatMap(
+    (entry) => entry.image_attributes?.renditions?.product_zoom_large || entry.base_url || [],
   );
 
 /** Cards page through the same pictures as the product page. */
 export const prepareMediaForPLP = (record: ProductRecord): PLPProductMedia[] =>
-  orderByProductMedia(record, ASSETS_PDP).map((entry) => ({
-    baseUrl: entry.image_attributes?.renditions?.product_listing || entry.base_url,
-    productCode: record.product_code,
-  }));
+  orderByProductMedia(record, ASSETS_PDP).flatMap((entry) => {
+    const baseUrl = entry.image_attributes?.renditions?.product_listing || entry.base_url;
+    return baseUrl ? { baseUrl, productCode: record.product_code } : [];
+  });
 
 export const prepareSwatchImageFromMedia = (mediaList?: MediaEntry[]) =>
   mediaList?.find((entry) => entry.sorting?.some(({ location }) => location === ASSETS_SWATCH));

@@ -136,7 +136,7 @@ it.each([
   ).toBe(label);
 });
 
-it('orders pictures by position, with unplaced ones last and no videos', () => {
+it('orders pictures by position, with unplaced ones last, and no videos or blanks', () => {
   const entry = (base_url: string, sorting?: string, media_type: 'image' | 'video' = 'image') => ({
     base_url,
     media_type,
@@ -148,6 +148,7 @@ it('orders pictures by position, with unplaced ones last and no videos', () => {
     entry('tenth', '10'),
     entry('film', '1', 'video'),
     entry('second', '2'),
+    entry('', '3'),
   ];
   expect(prepareMedia(record({ media }))).toEqual(['second', 'tenth', 'last']);
 });
