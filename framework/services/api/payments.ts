@@ -43,8 +43,8 @@ export const paymentEndpoints = (http: GatewayClient) => ({
     http.get<PaymentMethodConfig>(`${Paths.payment}/config`, { params: { code } }),
 
   getUserPaymentMethods: async () =>
-    (await http.get<{ saved_payment_methods: SavedCardRecord[] }>(SAVED_CARDS, aRecordWith()))
-      .saved_payment_methods,
+    (await http.get<{ saved_payment_methods?: SavedCardRecord[] }>(SAVED_CARDS, aRecordWith()))
+      .saved_payment_methods ?? [],
 
   /** The gateway has no route for this, so nothing is sent. */
   setDefaultPaymentMethod: (_card: SavedPaymentCard) =>
