@@ -229,10 +229,17 @@ it('opens a slow link only while she waits for it, and of several the last', asy
 
   const { startListen, stopListen } = injectLinkingService();
   startListen();
-  world.answer('GET /deeplink', page, { once: true });
-  device.openLink('halvenor://slow');
+  const overtaken = world.hold('GET /deeplink?url=/overtaken');
+  const last = world.hold('GET /deeplink?url=/last');
+  world.answer('GET /deeplink?url=/overtaken', { type: 'CONTENT', url: '/en/contact' });
+  world.answer('GET /deeplink?url=/last', page);
+  device.openLink('halvenor://overtaken');
+  device.openLink('halvenor://last');
   stopListen();
   await act(() => navigationRef.dispatch(CommonActions.goBack()));
+  overtaken();
+  await waitFor(() => expect(world.requests('GET /deeplink?url=/overtaken')[0]?.status).toBe(200));
+  last();
   await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
 });
 

@@ -36,6 +36,7 @@ export class LinkingService implements Linking {
   private isHolding = true;
   private heldLink?: string;
   private pressedLinks = 0;
+  private receivedLinks = 0;
 
   constructor(
     { domains, appScheme, customRoutesMap = [] }: LinkingSettings,
@@ -60,8 +61,12 @@ export class LinkingService implements Linking {
   };
 
   receiveLink = (url: string) => {
-    if (this.isHolding) this.hold(url);
-    else void this.follow({ url });
+    if (this.isHolding) {
+      this.hold(url);
+      return;
+    }
+    this.receivedLinks++;
+    void this.followReceived(url);
   };
 
   stopListen = () => {
@@ -78,6 +83,12 @@ export class LinkingService implements Linking {
       () => press === this.pressedLinks && screen === navigationService.getScreenKey(),
     );
   };
+
+  /** Opens wherever she is by then, but not over the page of a later one. */
+  private followReceived(url: string) {
+    const { receivedLinks } = this;
+    return this.follow({ url }, () => receivedLinks === this.receivedLinks);
+  }
 
   /** Never fails: a link that cannot be opened ends on the error screen. */
   private async follow(
@@ -137,7 +148,7 @@ export class LinkingService implements Linking {
     this.hasLaunched = true;
     const launchLink = hasLaunched ? null : await links.getInitialUrl();
     const url = heldLink ?? launchLink;
-    if (url) await this.follow({ url });
+    if (url) await this.followReceived(url);
   }
 
   private async open(url: string, location: string, context: HandlerContext) {
