@@ -1,4 +1,4 @@
-import { mergeWishlistWithFavorites } from './wishlist';
+import { getNewCodes, mergeWishlistWithFavorites } from './wishlist';
 
 const local = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ productCode: `L${index}` }));
@@ -33,4 +33,13 @@ it("keeps a local entry's fitted size only for the same style", () => {
     productVariantAttributes,
     undefined,
   ]);
+});
+
+it('finds the new code of each favourite, in whatever order the catalogue answers', () => {
+  const entries = ['A', 'B', 'C'].map((code) => ({ productCode: code, styleCode: `of ${code}` }));
+  const records = ['C', 'B', 'A'].map((code) => ({
+    product_code: code === 'C' ? code : `new ${code}`,
+    style_code: `of ${code}`,
+  }));
+  expect(getNewCodes(records, entries)).toEqual({ A: 'new A', B: 'new B' });
 });

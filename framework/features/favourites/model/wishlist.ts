@@ -61,16 +61,21 @@ export const getUnknownFavorites = (records: ProductRecord[], entries: FavoriteI
 /** New codes by former ones: the catalogue gives these products, but under another code. */
 export function getNewCodes(records: ProductRecord[], entries: FavoriteItem[]) {
   const codes = entries.map(({ productCode }) => productCode);
-  const newCodes = records
-    .map((record) => record.product_code)
-    .filter((code) => !codes.includes(code));
-  const renamed = getUnknownFavorites(records, entries).slice(0, newCodes.length);
-  return Object.fromEntries(
-    renamed.map(({ productCode }, index) => [productCode, newCodes[index]]),
-  );
+  const renamed = records.filter((record) => !codes.includes(record.product_code));
+  const newCodes: Partial<Record<string, string>> = {};
+  for (const { productCode, styleCode } of getUnknownFavorites(records, entries)) {
+    // The catalogue need not keep to the order in which it was asked.
+    const sameStyle = renamed.findIndex(({ style_code }) => style_code === styleCode);
+    const [record] = renamed.splice(Math.max(sameStyle, 0), 1);
+    newCodes[productCode] = record?.product_code;
+  }
+  return newCodes;
 }
 
 export const getInvalidFavoritesProductItemsIds = (
   records: ProductRecord[],
   entries: FavoriteItem[],
-) => getUnknownFavorites(records, entries).flatMap(({ itemId }) => itemId ?? []);
+) =>
+  getUnknownFavorites(records, entries).flatMap(({ itemId, otherItemIds = [] }) =>
+    itemId === undefined ? [] : [itemId, ...otherItemIds],
+  );

@@ -111,11 +111,19 @@ describe('the pages', () => {
   });
 
   it("drop a discontinued product from a customer's wishlist, and from view if it stays", async () => {
-    const app = await startApp({ customer: demoSignIns.editor.email });
+    const { email } = demoSignIns.editor;
+    const prepare = (world: TestApp['world']) => {
+      const items = wishlistsOf(world).get(email) ?? [];
+      const sizes = items
+        .filter((item) => item.product_code === EXAMPLE.discontinued)
+        .map((item) => ({ ...item, item_id: 9001 }));
+      wishlistsOf(world).set(email, [...items, ...sizes]);
+    };
+    const app = await startApp({ customer: email, prepare });
     app.world.fail('DELETE /customer/wishlist/items', { once: true });
     expect(await firstPage(app)).toHaveLength(1);
     await firstPage(app);
-    expect(onWishlist(app, demoSignIns.editor.email)).toEqual([EXAMPLE.simple]);
+    expect(onWishlist(app, email)).toEqual([EXAMPLE.simple]);
   });
 
   it('hold every favourite and no other, though she takes a heart back as its page loads', async () => {
