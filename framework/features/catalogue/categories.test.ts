@@ -176,6 +176,17 @@ it('shows the categories of a section whose own page cannot load', async () => {
   expect(await screen.findByText('Balconette')).toBeTruthy();
 });
 
+it('waits for no page above the categories of one that has no path', async () => {
+  const { app } = await withTree();
+  const bras = app.select((state) => selectors.selectShopCategoryById(state, 'Lingerie > Bras'));
+  if (!bras) throw new Error('The shop has no bras');
+  const { result } = await app
+    .onRoute('productSubcategories')
+    .renderHook('useProductSubCategoriesDynamicBlocksData', { ...bras, url_path: '' });
+  await act(() => result.current.loadBlocks());
+  expect(result.current.isLoading).toBe(false);
+});
+
 it.each([
   ['Shop', actions.fetchShopCategoriesRequest()],
   ['My Fit', validateMyFitSizeRequest()],

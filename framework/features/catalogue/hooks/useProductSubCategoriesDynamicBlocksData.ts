@@ -28,6 +28,7 @@ export function useProductSubCategoriesDynamicBlocksData({ level, url_path: url 
     errorTexts: hasPage ? page.errorTexts : null,
     listItemType: pageBlocks.length > 0 ? ('category' as const) : undefined,
     loadBlocks: useCallback(() => {
+      if (!url) return;
       dispatch(fetchConfigurablePageStructureRequest({ ...SETTINGS, url, customBlocks: [] }));
     }, [dispatch, url]),
     onTryAgainPress: () => page.onTryAgainPress(),
