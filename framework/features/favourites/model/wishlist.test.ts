@@ -36,10 +36,12 @@ it("keeps a local entry's fitted size only for the same style", () => {
 });
 
 it('finds the new code of each favourite, in whatever order the catalogue answers', () => {
-  const entries = ['A', 'B', 'C'].map((code) => ({ productCode: code, styleCode: `of ${code}` }));
-  const records = ['C', 'B', 'A'].map((code) => ({
-    product_code: code === 'C' ? code : `new ${code}`,
-    style_code: `of ${code}`,
-  }));
-  expect(getNewCodes(records, entries)).toEqual({ A: 'new A', B: 'new B' });
+  const record = (product_code: string, style_code: string) => ({ product_code, style_code });
+  const records = [record('C', '3'), record('new B', '2'), record('new A', '1')];
+  const a = { productCode: 'A', styleCode: '1' };
+  const c = { productCode: 'C', styleCode: '3' };
+  const b = { productCode: 'B' };
+  expect(getNewCodes(records, [a, b, c])).toEqual({ A: 'new A', B: 'new B' });
+  const discontinued = { productCode: 'D', styleCode: '4' };
+  expect(getNewCodes(records, [discontinued, a, b, c])).toEqual({ A: 'new A' });
 });

@@ -74,7 +74,9 @@ describe('the pages', () => {
   it('hold what the catalogue gives for a code that has changed, and let it go', async () => {
     const prepare = (world: TestApp['world']) => {
       const [item] = wishlistsOf(world).get(member) ?? [];
-      if (item) wishlistsOf(world).set(member, [{ ...item, product_code: 'FORMER' }]);
+      if (!item) return;
+      const discontinued = { item_id: 9001, product_code: 'GONE', style_code: 'GONE' };
+      wishlistsOf(world).set(member, [discontinued, { ...item, product_code: 'FORMER' }]);
     };
     const app = await startApp({ customer: member, prepare });
     const { getFavoritesProductsDetailsList } = injectNetworkService();

@@ -58,9 +58,7 @@ function* sanitizeIvalidFavoriteProductItems(
 function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
   if (entries.length === 0) return [];
   const products = prepareProductCodesForRequest(entries.map(({ productCode }) => productCode));
-  const records = yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
-  yield* sanitizeIvalidFavoriteProductItems(records, entries);
-  return records;
+  return yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
 }
 
 /** A product whose code has changed is listed, and can be removed, under its new one. */
@@ -114,6 +112,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const asked = data[page - 1] ?? [];
   const records = yield* fetchRecords(asked);
   const entries = yield* adoptNewCodes(records, asked);
+  yield* sanitizeIvalidFavoriteProductItems(records, entries);
   if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 
   const models = prepareFavoritesProductsData({
