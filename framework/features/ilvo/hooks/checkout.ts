@@ -14,6 +14,7 @@ import {
   selectPointsRedemption,
   selectSecureCheckoutIlvoCardTotals,
 } from '@framework/features/checkout/model/selectors/loyalty';
+import { selectPaymentMethodCode } from '@framework/features/checkout/model/selectors/paymentMethods';
 import { selectIsLoyaltyProgramSectionVisible } from '@framework/features/checkout/model/selectors/sections';
 import {
   selectIsOnlyEGiftCardInProductCart,
@@ -47,9 +48,10 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
   const isBalanceKnown = useSelector(selectIsIlvoBalanceKnown);
   const hasVirtualProduct = useSelector(selectIsVirtualProductExistInProductCart);
   const isMethodSupported = useSelector(selectIsCurrentPaymentMethodSupportedForIlvo);
+  const isMethodChosen = !!useSelector(selectPaymentMethodCode);
 
   function getObstacle() {
-    if (!isMethodSupported) return t('secureCheckout.ilvoPoints.noRedeemed');
+    if (isMethodChosen && !isMethodSupported) return t('secureCheckout.ilvoPoints.noRedeemed');
     if (hasVirtualProduct) return t('secureCheckout.ilvoPoints.noRedemptionWithVirtualProduct');
     return points.ilvo_points > 0 ? null : t('secureCheckout.ilvoPoints.noPoints');
   }
@@ -72,7 +74,7 @@ function usePointsBlock(isIlvoRedemptionEnabled: boolean): PointsBlock {
         })
       : '',
     ilvoPointsSubtitle: obstacle ?? expiry,
-    isIlvoRedemptionAvailable: !obstacle,
+    isIlvoRedemptionAvailable: isMethodSupported && !obstacle,
     isIlvoRedemptionEnabled,
   };
 }

@@ -49,6 +49,21 @@ test('the checkout says nothing of her points until it knows them', async () => 
   expect(title()).toMatch(/^[1-9]/);
 });
 
+test('points are ruled out for a way to pay only once she has chosen it', async () => {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  await app.request(actions.fetchIlvoCartPointsRequest(CARD));
+  const page = await app.renderHook('useSecureCheckoutIlvoLoyaltyInfo');
+  const block = () => page.result.current.ilvoPointsBlockData;
+  expect(block()).toMatchObject({
+    ilvoPointsSubtitle: expect.stringContaining('will expire'),
+    isIlvoRedemptionAvailable: false,
+  });
+
+  await app.deliver();
+  await act(() => app.choose({ code: 'cashondelivery' }));
+  expect(block().ilvoPointsSubtitle).toMatch(/cannot be redeemed/);
+});
+
 test('points are worth what the market says, and their removal shows in the totals', async () => {
   const { app, result, redeem, unmount } = await openRedemption({ market: 'are' });
   // The bare test screen has nowhere to go back to.
