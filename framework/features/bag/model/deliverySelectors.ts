@@ -8,6 +8,7 @@ import {
 } from '@framework/features/checkout/model/addresses';
 import { getIsAllCartItemsAvailableForHomeDelivery } from '@framework/features/checkout/model/deliveryMethods';
 import { createDeliveryAddressSelector } from '@framework/features/checkout/model/selectors/deliveryAddress';
+import { isGiftCardLine } from './lines';
 import {
   selectAvailableShippingMethods,
   selectShoppingCartData,
@@ -36,9 +37,11 @@ export const selectShoppingCartIsBillingAddressFullfilled = (state: RootState) =
 export const selectIsAllCartItemsAvailableForHomeDelivery = (state: RootState) =>
   getIsAllCartItemsAvailableForHomeDelivery(selectShoppingCartItems(state));
 
+/** None for eGift cards alone, which are sent by e-mail. */
 export const selectHomeDeliveryAvailableShippingMethods = createSelector(
-  [selectAvailableShippingMethods],
-  (methods) =>
-    methods?.filter(({ carrier_code }) => carrier_code === DeliveryMethodsCodes.homeDelivery) ??
-    null,
+  [selectAvailableShippingMethods, selectShoppingCartItems],
+  (methods, lines) => {
+    if (!methods || lines?.every(isGiftCardLine)) return null;
+    return methods.filter(({ carrier_code }) => carrier_code === DeliveryMethodsCodes.homeDelivery);
+  },
 );

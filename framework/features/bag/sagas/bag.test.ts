@@ -129,6 +129,19 @@ describe('filling the bag', () => {
     expect([bag.skus(), bag.count()]).toEqual([[BRA, PYJAMAS], 3]);
   });
 
+  test('a bag of eGift cards alone promises no home delivery', async () => {
+    const bag = await openBag();
+    const card = { productCode: GIFT_CARD_DESIGNS.signature.code, productType: 'virtual' };
+    await injectNetworkService().addGiftCardToShoppingCart({ ...card, amount: 10 });
+    await bag.reload();
+    await bag.until(selectors.selectAvailableShippingMethods);
+    expect(bag.select(selectHomeDeliveryAvailableShippingMethods)).toBeNull();
+
+    await bag.request(addSimple(EXAMPLE.simple));
+    await bag.reload();
+    await bag.until(selectHomeDeliveryAvailableShippingMethods);
+  });
+
   test('delivery is estimated once the cart has an address', async () => {
     const bag = await openBag({ [BRA]: 3 });
     bag.cart.delivery.shipping_addresses = [
