@@ -1,4 +1,5 @@
 import { clickAndCollectShippingMethod } from '@framework/core/constants/delivery';
+import { isRecord } from '@framework/core/utils/isRecord';
 import type { CartAddress, CartToken, ShippingMethod } from './cart.types';
 import type {
   AggregatedCheckoutInformation,
@@ -8,7 +9,7 @@ import type {
   ShippingInformation,
 } from './checkout.types';
 import { KEEPS_DUE, V2, type GatewayClient, type GatewayOptions } from './gateway/request';
-import { aCart, aRecordWith } from './http/shapes';
+import { aCart, aRecordWith, type ExpectedShape } from './http/shapes';
 import { Paths } from './Paths';
 
 const placeOrder =
@@ -18,6 +19,11 @@ const placeOrder =
       ...options,
       params: { cart_token: cartToken, guest_cart_token: guestCartToken },
     });
+
+/** An empty list can come as null. */
+const aDeliveryOffer: ExpectedShape = {
+  isExpected: (body) => isRecord(body) && 'shipping_methods' in body,
+};
 
 export const checkoutEndpoints = (http: GatewayClient) => ({
   getAggregatedInformation: (country_id: string, cart_token?: CartToken) =>
@@ -33,7 +39,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     const { shipping_methods = [] } = await http.post<{ shipping_methods?: ShippingMethod[] }>(
       `${Paths.cart}/shipping-methods/estimate`,
       request,
-      { ...aRecordWith(), ...KEEPS_DUE, isRead: true },
+      { ...aDeliveryOffer, ...KEEPS_DUE, isRead: true },
     );
     return withClickAndCollect
       ? [clickAndCollectShippingMethod, ...shipping_methods]
