@@ -119,8 +119,13 @@ it('opens what the back end resolves a path to', async () => {
   const cases: [answer: unknown, opened: unknown[]][] = [
     [product, [['search > productDetail', { sku: 'P1', styleCode: 'S1', name: 'Robe' }]]],
     [
-      { ...product, 'max-price': 12 },
-      [['search > productDetail', { product: { price: { finalAmount: 12 } } }]],
+      { ...product, name: 'Lace &amp; Silk', 'max-price': 12 },
+      [
+        [
+          'search > productDetail',
+          { name: 'Lace & Silk', product: { name: 'Lace & Silk', price: { finalAmount: 12 } } },
+        ],
+      ],
     ],
     [
       { type: 'PLP', categoryTree: 'Bras > Wireless' },

@@ -1,6 +1,7 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { setShopCategories } from '@framework/features/catalogue/model/actions';
 import { prepareShopCategories } from '@framework/features/catalogue/model/categories';
 import {
@@ -44,8 +45,9 @@ export function productDetailsHandle({
   dispatchNavigationAction,
   productData,
 }: HandlerContext & { productData: ProductLinkAnswer }) {
-  const { productCode: sku = '', styleCode = '', name } = productData;
-  const product = toPlaceholderProduct(productData);
+  const { productCode: sku = '', styleCode = '' } = productData;
+  const name = decodeHTMLEntities(productData.name ?? '');
+  const product = toPlaceholderProduct({ ...productData, name });
   const params = { sku, styleCode, ...(name && { name }), ...(product && { product }) };
   dispatchNavigationAction(toPage('productDetail', params, 'search'));
 }
