@@ -21,6 +21,7 @@ import { mainRoad } from './road';
 /** What the shop can do without. */
 const SIDE_REQUESTS = [
   'GET /cart/coupon',
+  'GET /categories',
   'GET /customer/egift',
   'GET /customer/loyalty*',
   'GET /customer/order/latest',

@@ -58,7 +58,8 @@ function* loadHomePage(): Saga {
   yield* put(startMeasureFlowPerformance('HomePage'));
   yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
-    yield* call(injectSagas().fetchHomeShopCategoriesSaga);
+    // Home waits for them itself, and meanwhile she has the other tabs.
+    yield* awaitBriefly(injectSagas().fetchHomeShopCategoriesSaga);
   } else {
     yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
   }
