@@ -95,9 +95,19 @@ test('an iPhone’s first run goes on after an update is put off, and waits for 
   await expect(see.text('Welcome to Halvenor')).toBeVisible();
 });
 
-test('a stepper left due does not show once the feature is off', async ({ app, see, world }) => {
-  world.setToggles({ isFeatureAppStepperEnabled: false });
+test('a stepper left due does not show without its pages, nor once the feature is off', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  world.answer('POST /customer/dy/choose', { choices: [] });
   await app.open({ stored: { appStepper: { showOnboardingStepper: true } } });
+  await expect(see.tab('Account')).toBeVisible();
+
+  world.restore();
+  world.setToggles({ isFeatureAppStepperEnabled: false });
+  await page.reload();
   await expect(see.tab('Account')).toBeVisible();
 });
 

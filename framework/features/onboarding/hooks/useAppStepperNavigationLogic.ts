@@ -1,31 +1,20 @@
 import { useSelector } from 'react-redux';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
-import type { RootState } from '@framework/core/registry';
 
-import {
-  selectAppUpdateStepperData,
-  selectOnboardingStepperData,
-  selectShowAppUpdateStepper,
-  selectShowOnboardingStepper,
-} from '../model/selectors';
-
-const selectCanOpenOnboarding = (state: RootState) =>
-  selectShowOnboardingStepper(state) && selectOnboardingStepperData(state).length > 0;
-const selectCanOpenAppUpdate = (state: RootState) =>
-  selectShowAppUpdateStepper(state) && selectAppUpdateStepperData(state).length > 0;
+import { selectShowAppUpdateStepper, selectShowOnboardingStepper } from '../model/selectors';
 
 export function useAppStepperNavigationLogic() {
   const navigation = useAppNavigation();
-  const canOpenOnboarding = useSelector(selectCanOpenOnboarding);
-  const canOpenAppUpdate = useSelector(selectCanOpenAppUpdate);
+  const isOnboardingDue = useSelector(selectShowOnboardingStepper);
+  const isAppUpdateDue = useSelector(selectShowAppUpdateStepper);
 
   return {
     navigateToOnboardingStepper: () => {
-      if (canOpenOnboarding) navigation.navigate('appOnboardingStepper');
+      if (isOnboardingDue) navigation.navigate('appOnboardingStepper');
     },
     navigateToAppUpdateStepper: () => {
-      if (canOpenAppUpdate) navigation.navigate('appUpdateStepper');
+      if (isAppUpdateDue) navigation.navigate('appUpdateStepper');
     },
   };
 }

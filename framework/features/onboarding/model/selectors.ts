@@ -6,14 +6,16 @@ import type { StepperData, UsableSlide } from './types';
 
 const NO_SLIDES: UsableSlide[] = [];
 
-export const selectShowOnboardingStepper = ({ appStepper }: RootState) =>
-  appStepper.showOnboardingStepper;
-export const selectShowAppUpdateStepper = ({ appStepper }: RootState) =>
-  appStepper.showAppUpdateStepper;
 export const selectOnboardingStepperData = ({ appStepper }: RootState) =>
   appStepper.onBoardingStepperData ?? NO_SLIDES;
 export const selectAppUpdateStepperData = ({ appStepper }: RootState) =>
   appStepper.appUpdateStepperData ?? NO_SLIDES;
+
+// The flags outlive a restart and the slides do not: without them, she would see an empty page.
+export const selectShowOnboardingStepper = (state: RootState) =>
+  state.appStepper.showOnboardingStepper && selectOnboardingStepperData(state).length > 0;
+export const selectShowAppUpdateStepper = (state: RootState) =>
+  state.appStepper.showAppUpdateStepper && selectAppUpdateStepperData(state).length > 0;
 
 const selectStepperBlock = ({ appStepper }: RootState) => appStepper.stepperData?.stepper;
 
