@@ -1,6 +1,12 @@
 import { useFormikContext } from 'formik';
 import type { PropsWithChildren, ReactNode, Ref } from 'react';
-import { View, type ScrollViewInstance, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Keyboard,
+  View,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { useMolecule } from '@framework/core/registry';
 import type { ButtonProps } from '../atoms/buttons/Button';
@@ -19,6 +25,12 @@ interface FormPageProps extends PropsWithChildren {
   scrollRef?: Ref<ScrollViewInstance>;
   testID?: string;
 }
+
+/** A disabled button may wait for the field that she is still in, which is checked as she leaves it. */
+const LEAVES_FIELD = {
+  onStartShouldSetResponder: () => true,
+  onResponderRelease: () => Keyboard.dismiss(),
+};
 
 /** Scrolling fields above a bar with the form's one button. */
 export function FormPage({
@@ -47,11 +59,13 @@ export function FormPage({
         </KeyboardScrollView>
         {snackbar && <Snackbar {...snackbar} />}
       </View>
-      <BottomBar
-        safeAreaBottom
-        renderAdditionalTopContent={() => aboveButton}
-        primaryButtonProps={{ ...button, onPress: button.onPress ?? submitForm }}
-      />
+      <View {...LEAVES_FIELD}>
+        <BottomBar
+          safeAreaBottom
+          renderAdditionalTopContent={() => aboveButton}
+          primaryButtonProps={{ ...button, onPress: button.onPress ?? submitForm }}
+        />
+      </View>
     </View>
   );
 }

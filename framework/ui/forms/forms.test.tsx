@@ -1,13 +1,23 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  userEvent,
+} from '@testing-library/react-native';
 import { Formik, FormikProvider } from 'formik';
 import type { ReactElement } from 'react';
+import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
 
+import { useTemplateStyles } from '@framework/core/registry';
 import { bindUI } from '@test/bindUI';
 
 import { TextInput } from '../atoms/inputs/TextInput';
 import { Switch } from '../atoms/selection/Switch';
 import { EMAIL_INPUT, FormField } from './FormField';
+import { FormPage } from './FormPage';
 import { EXPIRY_DATE_MASK } from './masks';
 import { MobileNumberField } from './MobileNumberField';
 import { noEmojiesRegex } from './patterns';
@@ -174,4 +184,26 @@ it('moves the digits up when one is deleted inside a date', async () => {
   await fireEvent(input(), 'selectionChange', { nativeEvent: { selection } });
   await fireEvent.changeText(input(), '1/28');
   expect(onChangeText).toHaveBeenCalledWith('12/8', '12/8');
+});
+
+it('takes her out of a field when she presses the button that waits for it', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const submit = jest.fn();
+  function Page({ disabled }: { disabled: boolean }) {
+    const styles = useTemplateStyles('changePasswordTemplateStylesCreator');
+    return (
+      <Formik initialValues={{}} onSubmit={submit}>
+        <FormPage styles={styles} button={{ text: 'Submit', disabled }} />
+      </Formik>
+    );
+  }
+
+  await render(<Page disabled />);
+  await userEvent.press(screen.getByText('Submit'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
+
+  await screen.rerender(<Page disabled={false} />);
+  await userEvent.press(screen.getByText('Submit'));
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
