@@ -452,6 +452,7 @@ describe('the password screen', () => {
     await submit(password);
     await app.until(selectIsUserAuthorized);
     await app.until((state) => !selectIsRequestLoading(signInWithEmailRequest)(state));
+    expect(screen.getByTestId('signInWithEmailButton')).toBeBusy();
     patience.ms = 3000;
     answer();
     await waitFor(() => expect(rootRoutes()).toEqual(['bottomTab']));

@@ -34,7 +34,7 @@ export interface RegisterOptions {
 }
 
 function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
-  const { onAuthorization } = useHook('useAuthLogic')();
+  const { onAuthorization, isAwaitingCard } = useHook('useAuthLogic')();
   const { sendNewsletterSubscribeEvent } = useHook('useEmailSubscribeAnalytics')();
   const { sendRegisterPlendorEvent } = useHook('useRegisterPlendorAnalytics')();
   const canJoinIlvo = useSelector(selectFeatureToggles)?.isFeatureJoinIlvoEnabled;
@@ -42,7 +42,7 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
   const mayHaveCard = !!useSelector(selectOstrelleInfo) || isLookingForCard;
   const invitesToIlvo = useSelector(selectShowIlvoLoyaltyScreen) && canJoinIlvo && !mayHaveCard;
 
-  return (isSubscriber: boolean) => {
+  function finish(isSubscriber: boolean) {
     if (isSubscriber) sendNewsletterSubscribeEvent();
     sendRegisterPlendorEvent({ method: 'email', is_subscriber: isSubscriber });
     if (isAuth) onAuthorization();
@@ -55,7 +55,9 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
     // From anywhere else, closing the sign-in flow has led her on already.
     else if (context === 'orderConfirmation')
       navigationService.navigate('myAccount', { screen: 'myAccountHome' });
-  };
+  }
+
+  return { finish, isAwaitingCard };
 }
 
 export function useRegister(options: RegisterOptions) {
@@ -64,7 +66,7 @@ export function useRegister(options: RegisterOptions) {
   const countryCallingCode = useSelector(selectCountryNumberCode) ?? '';
   const analytics = useHook('useRegisterAnalytics')(context === 'orderConfirmation');
   const { plendorInitialValues } = useHook('useRegisterPlendorData')();
-  const finish = useAfterRegistration(options);
+  const { finish, isAwaitingCard } = useAfterRegistration(options);
   const { send, loading, errorTexts, clearError } = useOwnRequest(registerRequest, {
     onSuccess: () => finish(formState.values.enableEmailUpdates),
     onSettled: tellIfAway(),
@@ -96,7 +98,7 @@ export function useRegister(options: RegisterOptions) {
     countryCallingCode,
     errorTexts,
     clearError,
-    isRegisterLoading: loading,
+    isRegisterLoading: loading || isAwaitingCard,
     isDateOfBirthSaved: !!useSelector(selectUserDetails).dateOfBirth,
     onFocusFieldHandle: analytics.sendRegisterPresubmitEvent,
     onTermsAndConditionsPress: () => navigation.navigate('termsAndConditions'),

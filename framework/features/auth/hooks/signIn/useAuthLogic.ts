@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
@@ -48,8 +48,11 @@ export function useAuthLogic() {
   const { successSigningRouteName: name, shouldReplaceThisScreenOnSuccess = true } = entry;
   const linkedCard = useSelector(selectLinkedEGiftCard);
   const getBiometricSensors = useFreshSensors();
+  // The sign-in does not wait for a slow look-up.
+  const [isAwaitingCard, setIsAwaitingCard] = useState(false);
 
   useOnRequestError(eGiftFetchLinkedRequest, '', ({ originalError }) => {
+    setIsAwaitingCard(false);
     // The covered screens of the flow hear this too.
     if (name !== 'eGift' || !navigation.isFocused()) return;
     if (!hasErrorCode(originalError, 'LINKED_EGIFT_NOT_FOUND_ERROR')) return closeFlow();
@@ -63,11 +66,9 @@ export function useAuthLogic() {
     });
   });
 
-  // The sign-in does not wait for a slow look-up.
-  const awaitsCard = useRef(false);
   useEffect(() => {
-    if (awaitsCard.current && linkedCard && navigation.isFocused()) showLinkedCard(linkedCard);
-  }, [linkedCard, navigation]);
+    if (isAwaitingCard && linkedCard && navigation.isFocused()) showLinkedCard(linkedCard);
+  }, [isAwaitingCard, linkedCard, navigation]);
 
   function onAuthorization() {
     if (entry.backToThisScreenOnSuccess) closeFlow();
@@ -75,10 +76,10 @@ export function useAuthLogic() {
     else if (name !== 'eGift')
       closeFlow({ name, params: entry.successSignInParams }, shouldReplaceThisScreenOnSuccess);
     else if (linkedCard) showLinkedCard(linkedCard);
-    else awaitsCard.current = true;
+    else setIsAwaitingCard(true);
   }
 
-  return { onAuthorization, getBiometricSensors };
+  return { onAuthorization, isAwaitingCard, getBiometricSensors };
 }
 
 /** For the screens below the forms: she may have gone back to them before the answer came. */

@@ -37,11 +37,12 @@ export function useEmailVerification() {
   });
   useHook('useFieldErrorAnalytics')(form);
 
-  useLateAuthorization(useHook('useAuthLogic')().onAuthorization);
+  const { onAuthorization, isAwaitingCard } = useHook('useAuthLogic')();
+  useLateAuthorization(onAuthorization);
 
   return {
     formState: form,
-    loading,
+    loading: loading || isAwaitingCard,
     errorTexts,
     clearError,
     onFocus: analytics.sendEmailVerificationPresubmitEvent,

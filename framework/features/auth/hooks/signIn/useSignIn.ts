@@ -62,7 +62,7 @@ function explainProviderFailure({ originalError, text }: ErrorTexts) {
 export function useSignIn() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const { onAuthorization } = useHook('useAuthLogic')();
+  const { onAuthorization, isAwaitingCard } = useHook('useAuthLogic')();
   useLateAuthorization(onAuthorization);
   const { sendSignInTapMethodEvent } = useHook('useSignInAnalytics')();
   const { sendPlendorSignInEvent } = useHook('useSignInPlendorAnalytics')();
@@ -96,7 +96,7 @@ export function useSignIn() {
       reported('email', () => navigation.navigate('emailVerification')),
     ),
     onBiometricPress: useStaticCallback(biometric.start),
-    loading: logins.some(({ loading }) => loading),
+    loading: isAwaitingCard || logins.some(({ loading }) => loading),
     singInError: error ?? null,
     onTryAgainPress: () => logins.forEach(({ clearError }) => clearError()),
     isBiometricButtonVisible: useSelector(selectCanSignInWithBiometrics),

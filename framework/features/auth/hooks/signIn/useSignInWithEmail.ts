@@ -19,7 +19,7 @@ const textKeyOf = ({ originalError }: ErrorTexts) =>
 export function useSignInWithEmail(login: string) {
   const navigation = useAppNavigation();
   const { t } = useLocale();
-  const { onAuthorization } = useHook('useAuthLogic')();
+  const { onAuthorization, isAwaitingCard } = useHook('useAuthLogic')();
   const analytics = useHook('useSignInWithEmailAnalytics')();
 
   const { send, loading } = useOwnRequest(signInWithEmailRequest, {
@@ -43,7 +43,7 @@ export function useSignInWithEmail(login: string) {
 
   return {
     formState,
-    loading,
+    loading: loading || isAwaitingCard,
     onFocus: analytics.sendSignInEmailPresubmitEvent,
     onForgotPasswordPress: () => navigation.navigate('forgotPassword', { email: login }),
   };
