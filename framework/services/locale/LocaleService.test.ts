@@ -76,6 +76,18 @@ it('leaves values unescaped, and takes the first known key', async () => {
   expect(t(['bag.unknown', 'bag.title'])).toBe('Bag');
 });
 
+it('keeps its own words where the server has none yet', async () => {
+  const { t, initLng } = await startApp();
+  const en = { translation: { bag: { title: '', item: 'Piece' }, days_one: '' } };
+  await initLng({ en }, true);
+  expect([t('bag.title'), t('bag.item'), t('days', { days: 2, count: 2 })]).toEqual([
+    'Bag',
+    'Piece',
+    'In 2 days',
+  ]);
+  expect(t('days', { days: 1, count: 1 })).toBe('Tomorrow');
+});
+
 it.each([
   'Min. amount: 5',
   'https://halvenor.example/a.b?c',

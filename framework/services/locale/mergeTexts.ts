@@ -1,7 +1,7 @@
 import { isRecord } from '@framework/core/utils/isRecord';
 
 function mergeValue(base: unknown, update: unknown): unknown {
-  if (!isRecord(base) || !isRecord(update)) return update ?? base;
+  if (!isRecord(base) || !isRecord(update)) return update;
   const merged = mergeTexts(base, update);
   return Array.isArray(base) ? Object.values(merged) : merged;
 }
@@ -14,11 +14,13 @@ const getStem = (key: string) => key.replace(PLURAL_FORM, '');
  * text takes all of its plural forms from `update`.
  */
 export function mergeTexts<Texts extends Record<string, unknown>>(base: Texts, update: Texts) {
-  const reworded = new Set(Object.keys(update).map(getStem));
+  // The server's list has empty texts for what is not translated yet.
+  const words = Object.entries(update).filter(([, value]) => value !== '' && value != null);
+  const reworded = new Set(words.map(([key]) => getStem(key)));
   const outdated = Object.keys(base).filter(
     (key) => PLURAL_FORM.test(key) && reworded.has(getStem(key)),
   );
-  const changes = Object.entries(update).map(([key, value]) => [key, mergeValue(base[key], value)]);
+  const changes = words.map(([key, value]) => [key, mergeValue(base[key], value)]);
   const merged: Texts = {
     ...base,
     ...Object.fromEntries(outdated.map((key) => [key, undefined])),
