@@ -48,6 +48,7 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   const { data: pages, page: nextPage } = useSelector(selectors.selectFavoritesPagination);
   // The pages were cut at the first load, so a favourite added since then lies in none of them.
   const isOutdated = hasMore && nextPage > pages.length;
+  const hasHidden = useSelector(selectors.selectHiddenFavorites).length > 0;
 
   const { loading } = useRequestLoading(fetchFavoriteProductsRequest);
   const { loading: isLoadingMore } = useRequestLoading(fetchMoreFavoriteProductsRequest);
@@ -72,7 +73,7 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   const [hasAsked, setHasAsked] = useState(false);
   // She comes back to the list as she left it, unless something is missing from it.
   const openList = useStaticCallback(() => {
-    if (!hasAsked || errorTexts) reload();
+    if (!hasAsked || errorTexts || hasHidden) reload();
     else reloadIfOutdated();
     setHasAsked(true);
   });

@@ -14,6 +14,8 @@ export const addProductListToFavorites = createAction<FavoriteItem[]>(
 );
 export const removeProductFromFavorites = createAction<string>('REMOVE_PRODUCT_FROM_FAVORITES');
 export const removeFavoriteItemsByIds = createAction<string[]>('REMOVE_FAVORITE_ITEMS_BY_IDS');
+/** Until the pages are loaded again. */
+export const hideFavorites = createAction<string[]>('HIDE_FAVORITES');
 /** The new codes by the former ones. */
 export const renameFavorites = createAction<Partial<Record<string, string>>>('RENAME_FAVORITES');
 export const resetFavorites = createAction('RESET_FAVORITES');

@@ -13,6 +13,8 @@ export interface FavoritesState {
   items: FavoriteItem[];
   /** Product codes whose removal waits for confirm or undo. */
   deletingItems: string[];
+  /** Product codes that the catalogue may have left out by mistake. */
+  hiddenItems: string[];
   wishlist: Wishlist | null;
   wishlistTotals: WishlistTotals | null;
   isWishlistRequestCompleted: boolean;
@@ -29,6 +31,7 @@ export interface FavoritesState {
 const initialState: FavoritesState = {
   items: [],
   deletingItems: [],
+  hiddenItems: [],
   wishlist: null,
   wishlistTotals: null,
   isWishlistRequestCompleted: false,
@@ -65,6 +68,9 @@ export const favorites = createReducer(initialState, (builder) =>
     .addCase(actions.removeFavoriteItemsByIds, (state, { payload }) => {
       state.items = state.items.filter(({ productCode }) => !payload.includes(productCode));
     })
+    .addCase(actions.hideFavorites, (state, { payload }) => {
+      state.hiddenItems.push(...payload);
+    })
     .addCase(actions.renameFavorites, (state, { payload }) => {
       for (const entry of state.items)
         entry.productCode = payload[entry.productCode] ?? entry.productCode;
@@ -86,6 +92,7 @@ export const favorites = createReducer(initialState, (builder) =>
 
     .addCase(actions.setFavoritesPagination, (state) => {
       state.pagination = { data: chunk(state.items, FAVORITE_PRODUCTS_BY_PAGE), page: 1 };
+      state.hiddenItems = [];
     })
     .addCase(actions.fetchFavoriteProductsSuccess, (state, { payload }) => {
       state.pagination.page = payload.page;

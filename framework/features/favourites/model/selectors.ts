@@ -28,13 +28,15 @@ const withoutDeleting = <Item>(
     list.filter((item) => !deleting.includes(codeOf(item))),
   );
 
-export const selectUsersFavoriteProducts = withoutDeleting(
-  selectFavoritesItems,
-  (entry) => entry.productCode,
-);
+const selectKeptFavorites = withoutDeleting(selectFavoritesItems, (entry) => entry.productCode);
 /** What a guest gave and the account that she signed in to has not taken yet. */
-export const selectGuestFavorites = createSelector([selectUsersFavoriteProducts], (entries) =>
+export const selectGuestFavorites = createSelector([selectKeptFavorites], (entries) =>
   entries.filter(({ isFromGuest, itemId }) => isFromGuest && itemId === undefined),
+);
+export const selectHiddenFavorites = ({ favorites }: RootState) => favorites.hiddenItems;
+export const selectUsersFavoriteProducts = createSelector(
+  [selectKeptFavorites, selectHiddenFavorites],
+  (entries, hidden) => entries.filter(({ productCode }) => !hidden.includes(productCode)),
 );
 export const selectFullFavoriteProductsData = withoutDeleting(
   ({ favorites }) => favorites.productsDetails,

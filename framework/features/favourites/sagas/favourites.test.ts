@@ -192,6 +192,21 @@ describe('the pages', () => {
     expect(new Set(codes).size).toBe(16);
   });
 
+  it.each([{ customer: member }, { stored: withFavourites(EXAMPLE.bra, EXAMPLE.simple) }])(
+    'show nothing, and lose nothing, when the catalogue gives no product at all (%j)',
+    async (shopper) => {
+      const app = await startApp(shopper);
+      const recover = app.world.answer(PRODUCTS, []);
+      const { result } = await app.renderHook('useFavouritesScreenLogic');
+      await app.until(() => !result.current.favoriteProductLoading);
+      expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(0);
+
+      recover();
+      expect(await firstPage(app)).not.toEqual([]);
+      expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(shopper.stored ? 2 : 17);
+    },
+  );
+
   it('go on to the second when the whole first is unknown', async () => {
     const gone = Array.from({ length: 8 }, (_, index) => `GONE-${index}`);
     const app = await startApp({ stored: withFavourites(...gone, EXAMPLE.simple) });

@@ -43,6 +43,14 @@ function* sanitizeIvalidFavoriteProductItems(
 ): Saga {
   if (records.length === entries.length) return;
 
+  const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
+  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
+  if (records.length === 0) {
+    // It gives nothing at all while its index is rebuilt, and what is deleted is lost for good.
+    yield* put(actions.hideFavorites(codes));
+    return;
+  }
+
   const itemIds = getInvalidFavoritesProductItemsIds(records, entries);
   if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
     // The others are shown whether or not the wishlist lets these go.
@@ -50,9 +58,7 @@ function* sanitizeIvalidFavoriteProductItems(
       yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
     });
   }
-  const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
   yield* put(actions.removeFavoriteItemsByIds(codes));
-  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
 }
 
 function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
