@@ -292,6 +292,23 @@ it('un-hearts a product whose add is slow, or was saved without an answer', asyn
   expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.simple]);
 });
 
+it('un-hearts a product that she hearted twice before the first was answered', async () => {
+  const app = await startApp({ customer: newcomer });
+  const release = app.world.hold('POST /customer/wishlist/item');
+  const removal = actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.bra });
+  for (const _ of ['once', 'again']) {
+    await heart(app, EXAMPLE.bra);
+    await app.dispatch(removal);
+  }
+  release();
+  await app.until(
+    (state) =>
+      !selectIsRequestLoading(removal)(state) &&
+      !selectors.selectIsBeingAddedToWishlist(EXAMPLE.bra)(state),
+  );
+  expect(onWishlist(app, newcomer)).toEqual([]);
+});
+
 it('lets a favourite go whose removal was carried out without an answer', async () => {
   const app = await startApp({ customer: newcomer });
   await heart(app, EXAMPLE.bra);

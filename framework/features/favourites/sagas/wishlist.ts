@@ -15,6 +15,7 @@ import {
   selectFavoritesItems,
   selectIsBeingAddedToWishlist,
   selectIsBeingRemovedFromWishlist,
+  selectUsersFavoriteProductsCodes,
 } from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
 import {
@@ -109,14 +110,22 @@ export function* fetchWishlistTotalsSaga(): Saga {
   }
 }
 
+/** Gives the entries that she still wants by then. */
+function* awaitRemovalOf(entries: FavoriteItem[]): Saga<FavoriteItem[]> {
+  // Only of these products: the removal of another may be waiting for this add.
+  const isRunning = selectIsBeingRemovedFromWishlist(entries.map(({ productCode }) => productCode));
+  if (!(yield* select(isRunning))) return entries;
+  yield* waitFor((state) => !isRunning(state));
+  const listed = yield* select(selectUsersFavoriteProductsCodes);
+  return entries.filter(({ productCode }) => listed.includes(productCode));
+}
+
 export function* addProductsToWishlistSaga({
   payload,
 }: ReturnType<typeof actions.addProductsToWishlistRequest>): Saga {
   try {
-    // Only for these products: the removal of another may be waiting for this add.
-    const codes = payload.map(({ productCode }) => productCode);
-    yield* waitFor((state) => !selectIsBeingRemovedFromWishlist(codes)(state));
-    yield* put(actions.addProductsToWishlistSuccess(yield* call(postToWishlist, payload)));
+    const entries = yield* awaitRemovalOf(payload);
+    yield* put(actions.addProductsToWishlistSuccess(yield* call(postToWishlist, entries)));
   } catch (error) {
     yield* put(actions.addProductsToWishlistFailure(error));
   }
