@@ -136,14 +136,15 @@ test('her saved size is chosen in her preferred colour, and another colour clear
     preferredColors: [present(findProduct(EXAMPLE.twoSeasons)).colour.name.en],
     predefinedProductVariantAttributes: [
       { code: 'band_size', name: '34' },
-      { code: 'cup_size', name: 'C' },
+      { code: 'cup_size', name: 'B' },
     ],
   });
 
   await waitFor(() => expect(page.current.currentProductCode).toBe(EXAMPLE.twoSeasons));
-  expect(page.current.data?.sizeItems.map((size) => size.productVariantCode)).toContain(
-    present(page.current.currentProductVariantCode),
+  const chosen = page.current.data?.sizeItems.find(
+    (size) => size.productVariantCode === page.current.currentProductVariantCode,
   );
+  expect(chosen).toMatchObject({ attribute_name: '34B', disabled: false });
 
   await act(() => page.current.setProductCode(present(other.productCode)));
   expect(page.current.currentProductVariantCode).toBeNull();

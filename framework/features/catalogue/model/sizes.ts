@@ -32,8 +32,10 @@ export function extractPrimaryAndSecondarySizeAttributes<
   };
 }
 
+const SEASON = 'season_code';
+
 function seasonOf(variant: ProductVariantRecord) {
-  const name = variant.variant_attributes?.find(({ code }) => code === 'season_code')?.name;
+  const name = variant.variant_attributes?.find(({ code }) => code === SEASON)?.name;
   const season = Number(name ?? 0);
   return Number.isNaN(season) ? Number.MAX_VALUE : season;
 }
@@ -51,6 +53,22 @@ export function getSizeVariant(
     bySeason.find((variant) => !isProductNotInStock(variant.stock)) ??
     bySeason.at(-1)
   );
+}
+
+/** What was chosen by its size alone may be of a season that has sold out while another has it. */
+export function getVariantInStock(
+  chosen: ProductVariantRecord,
+  variants: ProductVariantRecord[] = [],
+) {
+  if (!isProductNotInStock(chosen.stock)) return chosen;
+  const ofSameSize = variants.filter(({ variant_attributes }) =>
+    variant_attributes?.every(
+      ({ code, value }) =>
+        code === SEASON ||
+        chosen.variant_attributes?.some((own) => own.code === code && own.value === value),
+    ),
+  );
+  return getSizeVariant([], null, ofSameSize) ?? chosen;
 }
 
 const hasSize = (option: SizeOption, size: ConfigurableOptionValue) => {

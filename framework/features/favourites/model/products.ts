@@ -7,9 +7,13 @@ import { TervaloProductStockStatus } from '@framework/features/catalogue/model/e
 import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
 import {
   findProductVariantByAttributes,
+  getProductVariant,
   isSimpleProductType,
 } from '@framework/features/catalogue/model/record';
-import { prepareProductSizeLabel } from '@framework/features/catalogue/model/sizes';
+import {
+  getVariantInStock,
+  prepareProductSizeLabel,
+} from '@framework/features/catalogue/model/sizes';
 import type {
   ProductAttributeItem,
   ProductDetailsModel,
@@ -20,8 +24,11 @@ import type { FavoriteItem, FavoriteProductModel } from './types';
 
 function chosenVariantCode(record: ProductRecord, entry?: FavoriteItem) {
   const attributes = entry?.productVariantAttributes;
-  const byAttributes = attributes && findProductVariantByAttributes(record.variants, attributes);
-  return byAttributes?.product_code ?? entry?.productVariantCode ?? null;
+  const chosen =
+    (attributes && findProductVariantByAttributes(record.variants, attributes)) ??
+    getProductVariant(record, entry?.productVariantCode);
+  if (!chosen) return entry?.productVariantCode ?? null;
+  return getVariantInStock(chosen, record.variants).product_code;
 }
 
 function relabelSize(

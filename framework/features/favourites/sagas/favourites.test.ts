@@ -55,6 +55,21 @@ describe('the pages', () => {
     expect(locked.map((product) => product.currentProductCode)).toContain(EXAMPLE.preview);
   });
 
+  it('offer the chosen size from a season that still has it', async () => {
+    const prepare = (world: TestApp['world']) => {
+      const items = wishlistsOf(world).get(member)?.slice(0, 1) ?? [];
+      wishlistsOf(world).set(
+        member,
+        items.map((item) => ({ ...item, product_code: EXAMPLE.twoSeasons })),
+      );
+    };
+    const [bra] = await firstPage(await startApp({ customer: member, prepare }));
+    expect(bra?.currentProductVariantCode).toBe(`${EXAMPLE.twoSeasons}-34B`);
+    expect(bra?.sizeItems).toContainEqual(
+      expect.objectContaining({ attribute_name: '34B', disabled: false }),
+    );
+  });
+
   it('hold a product once that the wishlist holds in two sizes, and lose it in both', async () => {
     const prepare = (world: TestApp['world']) => {
       const items = wishlistsOf(world).get(member)?.slice(0, 3) ?? [];

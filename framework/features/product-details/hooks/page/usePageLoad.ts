@@ -13,6 +13,7 @@ import {
   getStyleRelatedProduct,
   isSimpleProductType,
 } from '@framework/features/catalogue/model/record';
+import { getVariantInStock } from '@framework/features/catalogue/model/sizes';
 import type { ProductDetailsModel } from '@framework/features/catalogue/model/types';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 
@@ -46,7 +47,7 @@ function usePreselection({
     if (isReload || !predefinedProductVariantAttributes) return;
     const { variants } = getStyleRelatedProduct(record, colour);
     const variant = findProductVariantByAttributes(variants, predefinedProductVariantAttributes);
-    if (variant) dispatch(setVariant(variant.product_code));
+    if (variant) dispatch(setVariant(getVariantInStock(variant, variants).product_code));
   };
 }
 
