@@ -46,8 +46,8 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   const productsList = useSelector(selectors.selectFavoriteProductsList);
   const hasMore = useSelector(selectors.selectFavoriteProductsQuantity) > productsList.length;
   const { data: pages, page: nextPage } = useSelector(selectors.selectFavoritesPagination);
-  // The pages were cut at the first load, so a favourite added since then lies in none of them.
-  const isOutdated = hasMore && nextPage > pages.length;
+  // All that is missing has been added since the first load.
+  const lacksLatest = hasMore && nextPage > pages.length;
   const hasHidden = useSelector(selectors.selectHiddenFavorites).length > 0;
 
   const { loading } = useRequestLoading(fetchFavoriteProductsRequest);
@@ -61,12 +61,11 @@ export function useFavouritesPages(show: SnackbarController['show']) {
     furtherPage.clearError();
     dispatch(fetchFavoriteProductsRequest());
   });
-  const reloadIfOutdated = useStaticCallback(() => {
-    if (isOutdated) reload();
-  });
   const loadMoreItems = useStaticCallback(() => {
-    if (isOutdated) reload();
-    else if (hasMore) dispatch(fetchMoreFavoriteProductsRequest());
+    if (hasMore) dispatch(fetchMoreFavoriteProductsRequest());
+  });
+  const loadLatest = useStaticCallback(() => {
+    if (lacksLatest) loadMoreItems();
   });
 
   const isFocused = useIsFocused();
@@ -74,15 +73,15 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   // She comes back to the list as she left it, unless something is missing from it.
   const openList = useStaticCallback(() => {
     if (!hasAsked || errorTexts || hasHidden) reload();
-    else reloadIfOutdated();
+    else loadLatest();
     setHasAsked(true);
   });
   useEffect(() => {
     if (isFocused) openList();
   }, [isFocused, openList]);
   useUpdateEffect(() => {
-    if (isFocused && hasAsked && !loading) reloadIfOutdated();
-  }, [isOutdated]);
+    if (isFocused && hasAsked && !loading) loadLatest();
+  }, [lacksLatest]);
 
   // An empty list has no end to scroll to.
   const isExhausted = hasMore && productsList.length === 0 && !errorTexts;
@@ -99,6 +98,6 @@ export function useFavouritesPages(show: SnackbarController['show']) {
     fetchFavoriteProductsErrorText: errorTexts,
     onTryAgainPress: reload,
     loadMoreItems,
-    reloadIfOutdated,
+    loadLatest,
   };
 }

@@ -25,7 +25,7 @@ export function useFavouritesScreenLogic() {
 
   // Kept whole, so that the closing sheet still has its sizes when the product has left the list.
   const [selectedProduct, setSelectedProduct] = useState<FavoriteProductModel>();
-  const recommendations = useRecommendationsSheet(pages.reloadIfOutdated);
+  const recommendations = useRecommendationsSheet(pages.loadLatest);
   const isRemoving = useSelector(selectFavoritesDeletingItems).length > 0;
 
   const addProductToCart = useStaticCallback(

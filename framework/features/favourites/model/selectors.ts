@@ -46,6 +46,11 @@ export const selectFavoriteProductsList = withoutDeleting(
   ({ favorites }) => favorites.productsList,
   (model) => model.currentProductCode,
 );
+/** Not loaded yet. */
+export const selectUnlistedFavorites = (state: RootState) => {
+  const listed = selectFavoriteProductsList(state).map((model) => model.currentProductCode);
+  return selectUsersFavoriteProducts(state).filter((entry) => !listed.includes(entry.productCode));
+};
 
 export const selectFavoriteProductsQuantity = (state: RootState) =>
   selectUsersFavoriteProducts(state).length;

@@ -190,6 +190,19 @@ describe('the pages', () => {
     expect(result.current.fetchFavoriteProductsErrorText).toBeNull();
   });
 
+  it('end with what she has added since, and leave her place in them alone', async () => {
+    const app = await startApp({ customer: member });
+    const { result } = await app.renderHook('useFavouritesScreenLogic');
+    for (const loaded of [8, 16, 17]) {
+      await app.until(() => result.current.productsList.length === loaded);
+      await act(() => result.current.loadMoreItems());
+    }
+    await heart(app, EXAMPLE.noSize);
+    await app.until(() => result.current.productsList.length === 18);
+    expect(result.current.productsList.at(-1)?.currentProductCode).toBe(EXAMPLE.noSize);
+    expect(app.world.requests('GET /customer/wishlist')).toHaveLength(1);
+  });
+
   it('take no next page of the list before a reload', async () => {
     const app = await startApp({ customer: member });
     await firstPage(app);

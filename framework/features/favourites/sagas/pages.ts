@@ -2,6 +2,7 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
+import { FAVORITE_PRODUCTS_BY_PAGE } from '@framework/core/constants/shopping';
 import { injectSagas } from '@framework/core/registry';
 import type { RequestRef } from '@framework/core/requests/requestKey';
 import { abandonOn } from '@framework/core/sagas/abandonOn';
@@ -28,7 +29,11 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
 import { prepareFavoritesProductsData } from '../model/products';
-import { selectFavoritesPagination, selectUsersFavoriteProductsCodes } from '../model/selectors';
+import {
+  selectFavoritesPagination,
+  selectUnlistedFavorites,
+  selectUsersFavoriteProductsCodes,
+} from '../model/selectors';
 import type { FavoriteItem, FavoriteProductModel } from '../model/types';
 import {
   getInvalidFavoritesProductItemsIds,
@@ -115,7 +120,9 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   }
 
   const { data, page } = yield* select(selectFavoritesPagination);
-  const asked = data[page - 1] ?? [];
+  // What she has added since the pages were cut lies in none of them, and comes last.
+  const asked =
+    data[page - 1] ?? (yield* select(selectUnlistedFavorites)).slice(0, FAVORITE_PRODUCTS_BY_PAGE);
   const records = yield* fetchRecords(asked);
   const entries = yield* adoptNewCodes(records, asked);
   yield* sanitizeIvalidFavoriteProductItems(records, entries);
