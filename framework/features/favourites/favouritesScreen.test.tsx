@@ -5,6 +5,7 @@ import { navigationService } from '@framework/core/navigation/navigationService'
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp } from '@test/app';
+import type { Shopper } from '@test/shopper';
 
 import { selectFavoriteProductsQuantity } from './model/selectors';
 
@@ -21,8 +22,8 @@ const pressTrash = async (code: string, pageY: number) =>
 const pressMove = async (code: string) =>
   fireEvent.press((await cardOf(code)).getByText('Move to bag'));
 
-async function openFavourites() {
-  const app = await renderApp({ customer: demoSignIns.member.email });
+async function openFavourites(shopper: Shopper = { customer: demoSignIns.member.email }) {
+  const app = await renderApp(shopper);
   await app.until(navigationService.getCurrentStateData);
   await act(() => navigationService.navigate('favourites'));
   return app;
@@ -46,6 +47,13 @@ it('moves a favourite to the bag once, and leaves the sizes of another open when
   await screen.findByText(/^Something went wrong while adding/, {}, WAIT);
   expect(screen.getByText('Select Size')).toBeOnTheScreen();
   expect(world.requests(ADD)).toHaveLength(1);
+});
+
+it('asks for no size of a product that has none', async () => {
+  await openFavourites({ stored: { favorites: { items: [{ productCode: EXAMPLE.noSize }] } } });
+  expect((await cardOf(EXAMPLE.noSize)).queryByText('Size')).toBeNull();
+  await pressMove(EXAMPLE.noSize);
+  await screen.findByText('Item added to the shopping bag.', {}, WAIT);
 });
 
 it('says why a removed favourite comes back, also when she has left, and lets her undo the next', async () => {

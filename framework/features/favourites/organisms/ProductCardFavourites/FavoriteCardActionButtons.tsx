@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
+import { isSizeless } from '@framework/features/product-details/model/sizeChoice';
 import { useLocale } from '@framework/services/hooks';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -62,7 +63,9 @@ export function FavoriteCardActionButtons({
 
   return (
     <View style={styles.actions}>
-      {product.sizeItems.length > 0 && <ProductCardFavouritesSizeSelector {...card} />}
+      {product.sizeItems.length > 0 && !isSizeless(product) && (
+        <ProductCardFavouritesSizeSelector {...card} />
+      )}
       <View style={styles.action}>
         <Button
           testID={composeTestID(testID, 'moveToBagButton')}

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import { isSizeless } from '@framework/features/product-details/model/sizeChoice';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
@@ -28,7 +29,9 @@ function FavouriteCard<Product extends CardProduct>({
 
   const { currentProductCode: productCode, styleCode, productType } = product;
   const testID = composeTestID(props.testID, productCode);
-  const currentSize = findSizeItem(product, product.currentProductVariantCode ?? null);
+  const currentSize = isSizeless(product)
+    ? product.sizeItems[0]
+    : findSizeItem(product, product.currentProductVariantCode ?? null);
   const isSoldOut = isProductSoldOut(product);
   const part = { product, currentSize, isSoldOut, testID };
 
