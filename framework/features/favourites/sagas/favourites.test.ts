@@ -320,22 +320,32 @@ it('un-hearts a product whose add is slow, or was saved without an answer', asyn
   expect(onWishlist(app, newcomer)).toEqual([EXAMPLE.simple]);
 });
 
-it('un-hearts a product that she hearted twice before the first was answered', async () => {
-  const app = await startApp({ customer: newcomer });
-  const release = app.world.hold('POST /customer/wishlist/item');
-  const removal = actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.bra });
-  for (const _ of ['once', 'again']) {
-    await heart(app, EXAMPLE.bra);
-    await app.dispatch(removal);
-  }
-  release();
-  await app.until(
-    (state) =>
-      !selectIsRequestLoading(removal)(state) &&
-      !selectors.selectIsBeingAddedToWishlist(EXAMPLE.bra)(state),
-  );
-  expect(onWishlist(app, newcomer)).toEqual([]);
-});
+it.each([0, 1])(
+  'ends as her last press says when she presses often (%s listed)',
+  async (listed) => {
+    const app = await startApp({ customer: newcomer });
+    const removal = actions.removeProductFromWishlistRequest({ productCode: EXAMPLE.bra });
+    if (listed) {
+      await heart(app, EXAMPLE.bra);
+      await app.until(selectors.selectWishlistItemId(EXAMPLE.bra));
+    }
+    const release = app.world.hold('* /customer/wishlist/item*');
+    for (const _ of ['once', 'again']) {
+      if (listed) await app.dispatch(removal);
+      await heart(app, EXAMPLE.bra);
+      if (!listed) await app.dispatch(removal);
+    }
+    release();
+    await app.until(
+      (state) =>
+        !selectIsRequestLoading(removal)(state) &&
+        !selectors.selectIsBeingAddedToWishlist(EXAMPLE.bra)(state),
+    );
+    await firstPage(app);
+    expect(onWishlist(app, newcomer)).toHaveLength(listed);
+    expect(onDevice(app)).toHaveLength(listed);
+  },
+);
 
 it('lets a favourite go whose removal was carried out without an answer', async () => {
   const app = await startApp({ customer: newcomer });

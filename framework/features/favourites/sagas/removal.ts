@@ -36,8 +36,11 @@ function* deleteFromWishlist(productCode: string, known?: FavoriteItem): Saga<bo
   // A product that was hearted a moment ago gets its id from the add that is still running.
   const isBeingAdded = selectIsBeingAddedToWishlist(productCode);
   if (known?.itemId === undefined) {
+    const isListed = Boolean(yield* select(selectFavorite(productCode)));
     yield* waitFor((state) => !isBeingAdded(state));
     yield* call(awaitPosting);
+    // She has hearted it again meanwhile.
+    if (!isListed && (yield* select(selectFavorite(productCode)))) return true;
   }
   const itemId =
     known?.itemId ??

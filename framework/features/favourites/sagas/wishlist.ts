@@ -15,7 +15,6 @@ import {
   selectFavoritesItems,
   selectIsBeingAddedToWishlist,
   selectIsBeingRemovedFromWishlist,
-  selectUsersFavoriteProductsCodes,
 } from '../model/selectors';
 import type { FavoriteItem } from '../model/types';
 import {
@@ -110,14 +109,16 @@ export function* fetchWishlistTotalsSaga(): Saga {
   }
 }
 
-/** Gives the entries that she still wants by then. */
+/** Gives the entries that she still wants by then, and that the wishlist lacks. */
 function* awaitRemovalOf(entries: FavoriteItem[]): Saga<FavoriteItem[]> {
   // Only of these products: the removal of another may be waiting for this add.
   const isRunning = selectIsBeingRemovedFromWishlist(entries.map(({ productCode }) => productCode));
   if (!(yield* select(isRunning))) return entries;
   yield* waitFor((state) => !isRunning(state));
-  const listed = yield* select(selectUsersFavoriteProductsCodes);
-  return entries.filter(({ productCode }) => listed.includes(productCode));
+  const listed = yield* select(selectFavoritesItems);
+  return entries.filter(({ productCode }) =>
+    listed.some((entry) => entry.productCode === productCode && entry.itemId === undefined),
+  );
 }
 
 export function* addProductsToWishlistSaga({
