@@ -4,6 +4,7 @@ import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import {
   applyBenefitsRequest,
+  fetchShoppingCartInfoRequest,
   fetchShoppingCartRequest,
   removeShoppingCart,
 } from '@framework/features/bag/model/actions';
@@ -144,6 +145,23 @@ describe('benefit details', () => {
       errorSnackbarProps: { title: 'This offer can’t be used with your bag.' },
     });
   });
+});
+
+test('a birthday gift joins the vouchers of a bag of which only the totals are known', async () => {
+  const app = await startWithBag(demoSignIns.newMember.email);
+  await app.request(applyBenefitsRequest({ vouchers: ['PV-WELCOME'] }));
+  await app.dispatch(removeShoppingCart());
+  await app.request(fetchShoppingCartInfoRequest());
+
+  const { result } = await app.renderHook('useBirthdayBenefitPopup');
+  await waitFor(() => expect(result.current.happyBirthdayBenefit).not.toBeNull());
+  await act(() => result.current.applyBenefitPopup());
+  await waitFor(() =>
+    expect(currentBag(app.world).vouchers).toMatchObject([
+      { code: 'PV-WELCOME' },
+      { code: 'PV-BIRTHDAY' },
+    ]),
+  );
 });
 
 describe('discounts', () => {

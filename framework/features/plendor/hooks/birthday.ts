@@ -16,6 +16,7 @@ import {
 import {
   selectShoppingCartAppliedBenefits,
   selectShoppingCartItemsCount,
+  selectShoppingCartRawData,
 } from '@framework/features/bag/model/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
@@ -36,6 +37,7 @@ function useRedemption() {
   const { sendBirthdayVoucherViewBagEvent } = useHook('useBirthdayBenefitPdrAnalytics')();
   const isBagEmpty = useSelector(selectShoppingCartItemsCount) === 0;
   const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
+  const isBagRead = useSelector(selectShoppingCartRawData).cart !== null;
   const { vouchers } = useSelector(selectShoppingCartAppliedBenefits);
   const { benefit } = useSelector(selectBirthdayBenefit);
 
@@ -45,6 +47,11 @@ function useRedemption() {
       dispatch(fetchShoppingCartRequest());
       tellAnywhere(benefitAdded(t, benefit?.description, sendBirthdayVoucherViewBagEvent));
     },
+    onError: ({ text }) => tellAnywhere(failure(text)),
+  });
+  // After signing in only its totals are known, and the vouchers that it holds must go along.
+  const bag = useOwnRequest(fetchShoppingCartRequest, {
+    onSuccess: redeem,
     onError: ({ text }) => tellAnywhere(failure(text)),
   });
 
@@ -59,6 +66,8 @@ function useRedemption() {
       });
     } else if (hasEGift) {
       snackbar.show(failure(t('shopping_cart.messages.eGiftInCart')));
+    } else if (!isBagRead) {
+      bag.send();
     } else {
       apply.send(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers));
     }
