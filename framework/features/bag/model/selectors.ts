@@ -6,6 +6,7 @@ import {
 } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
 import { selectUserCurrency } from '@framework/core/user/selectors';
+import type { CartLine } from '@framework/services/api/cart.types';
 import { filterLines } from './changes';
 import { prepareCartItemChoices } from './choices';
 import { prepareShoppingCartData } from './items';
@@ -50,8 +51,13 @@ export const selectShoppingCartData = createSelector(
   { devModeChecks: { identityFunctionCheck: 'never' } },
 );
 
-export const selectShoppingCartItems = (state: RootState) =>
-  selectShoppingCartData(state).cart?.items;
+const NO_LINES: CartLine[] = [];
+
+/** Nothing while the bag is unread. */
+export function selectShoppingCartItems(state: RootState) {
+  const { cart } = selectShoppingCartData(state);
+  return cart ? (cart.items ?? NO_LINES) : undefined;
+}
 export const selectShoppingCartItemsTotals = (state: RootState) =>
   selectShoppingCartData(state).totals;
 export const selectShoppingCartId = (state: RootState) => selectShoppingCartData(state).cart?.id;

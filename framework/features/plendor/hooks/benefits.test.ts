@@ -127,6 +127,16 @@ describe('benefit details', () => {
     expect(details.current.notificationMessage).toMatch(/^Please add something/);
   });
 
+  test('a bag without a list of lines is empty', async () => {
+    const app = await startApp({
+      customer: demoSignIns.member.email,
+      prepare: (world) =>
+        world.answer('GET /cart/details', { cart: { id: 1, items: null }, totals: {} }),
+    });
+    const details = await pressAdd(app, REWARD);
+    expect(details.current.notificationMessage).toMatch(/^Please add something/);
+  });
+
   test('a press that finds the bag unread adds the benefit once the bag is in', async () => {
     const app = await startWithBag();
     await app.dispatch(removeShoppingCart());
