@@ -261,7 +261,7 @@ export interface StockAnswer {
 
 export interface AppliedCoupon {
   code: string;
-  details?: { rule_id: number };
+  details?: { rule_id: number | string };
 }
 
 export interface CartOffer {

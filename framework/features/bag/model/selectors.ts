@@ -141,7 +141,8 @@ export const selectShoppingCartPromoCode = createSelector(
   [selectShoppingCartPromotionDiscounts, selectShoppingCartPromoCodeData],
   (discounts, coupon) => {
     if (!coupon) return null;
-    const discount = discounts?.find(({ rule_id }) => rule_id === coupon.details?.rule_id);
+    const rule = String(coupon.details?.rule_id);
+    const discount = discounts?.find(({ rule_id }) => String(rule_id) === rule);
     return { code: coupon.code, amount: discount?.discount_amount?.base_amount ?? 0 };
   },
 );

@@ -397,6 +397,12 @@ describe('discounts', () => {
       Number(amount) / 4,
     );
 
+    const { code, ruleId } = COUPONS.exclusive;
+    const asText = { code, details: { rule_id: String(ruleId) } };
+    bag.world.answer('GET /cart/coupon', asText, { once: true });
+    await bag.request(actions.getShoppingCartAppliedCouponRequest());
+    expect(bag.select(selectors.selectShoppingCartPromoCode)?.amount).not.toBe(0);
+
     bag.world.loseAnswer('DELETE /cart/coupon', { once: true });
     await bag.request(actions.deleteShoppingCartCouponRequest());
     await bag.request(actions.fetchShoppingCartInfoRequest());
