@@ -28,7 +28,7 @@ export interface PlendorHistory {
 }
 
 export interface PlendorInfo {
-  ostrelle_identifier_number?: string;
+  ostrelle_identifier_number?: string | number;
   /** The number 2 when the account takes part in the programme. */
   ostrelle_link?: number | string;
   extension_attributes?: {
@@ -60,7 +60,7 @@ export interface BenefitRecord {
   status?: string;
   /** HTML. */
   applied_conditions?: string;
-  member_identifier?: string;
+  member_identifier?: string | number;
   large_image?: string;
   small_image?: string;
   category_name?: string;

@@ -25,7 +25,7 @@ function* memberNumberIn(program: LoyaltyPrograms): Saga<string> {
     program === LoyaltyPrograms.Ilvo
       ? yield* select(selectOstrelleInfo)
       : yield* select(selectPlendorInfo);
-  return member?.ostrelle_identifier_number ?? '';
+  return String(member?.ostrelle_identifier_number ?? '');
 }
 
 export function* fetchLoyaltyProgramInfoSaga(): Saga {

@@ -10,8 +10,10 @@ export const BenefitTags = { Information: 'I', Competition: 'C' } as const;
 export const isInformationBenefit = ({ tag }: Pick<BenefitRecord, 'tag'>) =>
   tag === BenefitTags.Information;
 
-export const prepareMemberIdentifier = (identifier?: string) =>
-  identifier?.match(/.{1,4}/g)?.join(' ');
+export const prepareMemberIdentifier = (identifier: string | number = '') =>
+  String(identifier)
+    .match(/.{1,4}/g)
+    ?.join(' ');
 
 export function transformBenefit(record: BenefitRecord) {
   const isVoucherRecord = 'expiry_date' in record;
@@ -27,7 +29,7 @@ export function transformBenefit(record: BenefitRecord) {
     tag: record.tag,
     tagName: record.tag_name,
     appliedConditions: record.applied_conditions,
-    memberIdentifier: record.member_identifier,
+    memberIdentifier: String(record.member_identifier ?? ''),
     preparedMemberIdentifier: prepareMemberIdentifier(record.member_identifier),
     largeImage: record.large_image,
     smallImage: record.small_image,

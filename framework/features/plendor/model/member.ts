@@ -43,7 +43,7 @@ export function preparePlendorDetailsData(
     currentTierEn: tier?.current_tier_en ?? '',
     nextTier: tier?.next_tier,
     summaryMessage: tier?.points_summary ?? '',
-    identifierNumber: info?.ostrelle_identifier_number ?? '',
+    identifierNumber: String(info?.ostrelle_identifier_number ?? ''),
     pointsTotalValue: total,
     progressPercents: isVoucherLimitReached ? 100 : percents,
     intermediatePointsPercents: isPlus ? [] : prepareIntermediatePoints(scale, interval),

@@ -65,8 +65,9 @@ test('benefits go by expiry and then category, the undated and information last'
   );
 });
 
-test('a member id is grouped by four', () => {
-  expect(['123456789', ''].map(prepareMemberIdentifier)).toEqual(['1234 5678 9', undefined]);
+test('a member id is grouped by four, also one that is sent as a number', () => {
+  const grouped = ['123456789', 123456789, ''].map((id) => prepareMemberIdentifier(id));
+  expect(grouped).toEqual(['1234 5678 9', '1234 5678 9', undefined]);
 });
 
 test.each([
