@@ -9,6 +9,7 @@ import {
   removeShoppingCart,
 } from '@framework/features/bag/model/actions';
 import {
+  selectShoppingCartAppliedBenefits,
   selectShoppingCartItems,
   selectShoppingCartPromoCode,
 } from '@framework/features/bag/model/selectors';
@@ -253,9 +254,10 @@ describe('discounts', () => {
     await waitFor(() => expect([cart.vouchers, cart.offer]).toEqual([[], undefined]));
   });
 
-  test('a refused offer blocks "Apply" until another is chosen', async () => {
-    const screen = await openDiscounts(await startWithBag());
-    const choose = (wanted: string) =>
+  test('a refused offer blocks "Apply" until another is chosen, and the voucher beside it can be unticked', async () => {
+    const app = await startWithBag();
+    const screen = await openDiscounts(app);
+    const choose = (wanted?: string) =>
       act(() =>
         screen.current.onSelect(
           screen.current.selectedTab?.options.filter(({ code }) => code === wanted) ?? [],
@@ -263,12 +265,21 @@ describe('discounts', () => {
       );
     expect(screen.current.isApplyBtnDisabled).toBe(true);
 
+    await choose('PV-WELCOME');
     await act(() => screen.current.setBenefitsTabIndex(1));
     await choose('PO-FITTING');
     await act(() => screen.current.onApplyBenefits());
     await waitFor(() => expect(screen.current.isApplyBtnDisabled).toBe(true));
     await choose('PO-MEMBER10');
     expect(screen.current.isApplyBtnDisabled).toBe(false);
+
+    await app.until((state) => selectShoppingCartAppliedBenefits(state).vouchers);
+    await act(() => screen.current.setBenefitsTabIndex(0));
+    await choose();
+    await act(() => screen.current.onApplyBenefits());
+    await waitFor(() =>
+      expect(currentBag(app.world)).toMatchObject({ vouchers: [], offer: { code: 'PO-MEMBER10' } }),
+    );
     expect(eventNames()).toEqual(
       expect.arrayContaining(['e_pdr_discounts_memberoffer', 'e_pdr_discount_apply']),
     );

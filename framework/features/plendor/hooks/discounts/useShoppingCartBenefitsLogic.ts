@@ -59,8 +59,8 @@ export function useShoppingCartBenefitsLogic() {
   const apply = useOwnRequest(applyBenefitsRequest, {
     errorGroup: 'shopping_cart_pdr',
     onSettled(error, isAway) {
-      // She may be back at her bag. A failure can leave a part applied, too.
-      if (isAway) dispatch(fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));
+      // She may be back at her bag. A failure can leave a part applied, which she can then untick.
+      if (error || isAway) dispatch(fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));
       tellIfAway()(error, isAway);
     },
     onSuccess() {
