@@ -7,7 +7,7 @@ export interface EGiftProduct {
   product_page_url?: string;
   tervalo_stock_status?: string;
   /** The fixed amounts. */
-  values?: string[];
+  values?: (string | number)[];
   custom_attributes?: { attribute_code: string; value: string | string[] }[];
 }
 

@@ -43,11 +43,11 @@ function valuesOf(line: CartItem, designs: EGiftCardStyle[]): GiftCardVariantVal
   const design = designs[styleIndex];
   if (!design) return undefined;
 
-  const amount = String(line.price.amount);
-  const offeredAt = design.amount.findIndex(({ value }) => value === amount);
+  const { amount } = line.price;
+  const offeredAt = design.amount.findIndex(({ value }) => Number(value) === amount);
   const start = startValuesOf(design.amount, styleIndex);
   return offeredAt < 0
-    ? { ...start, amountIndex: start.amountLength, customAmount: amount }
+    ? { ...start, amountIndex: start.amountLength, customAmount: String(amount) }
     : { ...start, amountIndex: offeredAt };
 }
 

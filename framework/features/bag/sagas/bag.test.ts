@@ -1,9 +1,12 @@
+import { act, waitFor } from '@testing-library/react-native';
+
 import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { saveOutOfStockProducts } from '@framework/features/checkout/model/actions';
 import { addProductToFavorites } from '@framework/features/favourites/model/actions';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectNetworkService } from '@framework/services/inject';
+import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { OFFERS, VOUCHERS } from '@sandbox/data/cart/benefits.ts';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { COUPONS } from '@sandbox/data/cart/coupons.ts';
@@ -231,6 +234,23 @@ describe('changing a line', () => {
     );
     expect(bag.items().map(({ price }) => price.amount)).toEqual([10, 25.5, 30]);
     expect(bag.item(birthday.code).cardData?.personalisationOption).toBe('gift');
+  });
+
+  test('an eGift card’s sheet opens on its amount, however the shop writes the amounts', async () => {
+    const app = await startApp({
+      prepare: (world) =>
+        world.setToggles({ isFeatureShoppingCartGiftCardVariantSelectorEnabled: true }),
+    });
+    const { code } = GIFT_CARD_DESIGNS.signature;
+    const card = { productCode: code, productType: 'virtual', amount: 20 };
+    await injectNetworkService().addGiftCardToShoppingCart(card);
+    await app.request(actions.fetchShoppingCartRequest());
+    app.world.answer('GET /egiftcard', { items: [{ product_code: code, values: [10, '20.000'] }] });
+
+    const { result } = await app.renderHook('useShoppingCartGiftCardData', idleSnackbar);
+    const [line] = app.select(selectors.selectShoppingCartTransformedData)?.items ?? [];
+    await act(() => line && result.current.onOpenCardMenu(line));
+    await waitFor(() => expect(result.current.form?.values.amountIndex).toBe(1));
   });
 });
 

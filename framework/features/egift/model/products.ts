@@ -36,7 +36,7 @@ export function prepareEGiftCardDetails(product: EGiftProduct): EGiftCardStyle {
     isSquare: true,
     itemType: product.item_type,
     itemName: typeof itemName === 'string' ? itemName : '',
-    amount: prepareAmountData(product.values ?? []),
+    amount: prepareAmountData((product.values ?? []).map(String)),
     product_page_url: product.product_page_url,
     maxAmount: Number(attribute('amount_open_to_hps')),
     minAmount: Number(attribute('amount_open_from_hps')),
