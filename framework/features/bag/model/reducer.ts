@@ -85,10 +85,19 @@ const afterRemoval = (cart: CartRecord, keptIds: number[], answer: CartRecord): 
   applied_rule_ids_with_discount: answer.applied_rule_ids_with_discount,
 });
 
+/** The bag names its code as well, which helps when the coupon itself cannot be read. */
+function matchCoupon(known: AppliedCoupon | null, code?: string): AppliedCoupon | null {
+  if (code === undefined || code.toUpperCase() === known?.code.toUpperCase()) return known;
+  return code ? { code } : null;
+}
+
 export const shoppingCart = createReducer(initialState, (builder) => {
   builder
     .addCase(actions.removeShoppingCart, () => initialState)
-    .addCase(actions.fetchShoppingCartSuccess, store('data'))
+    .addCase(actions.fetchShoppingCartSuccess, (state, { payload }) => {
+      state.data = payload;
+      state.promoCode = matchCoupon(state.promoCode, payload.totals.coupon_code);
+    })
     .addCase(actions.replaceShoppingCartCardItemSuccess, store('data'))
     .addCase(actions.fetchShoppingCartItemDetailsSuccess, store('itemDetails'))
     .addCase(actions.setShoppingCartDynamicPromos, store('dynamicPromotions'))

@@ -411,24 +411,27 @@ describe('discounts', () => {
 
     bag.world.loseAnswer('PUT /cart/coupon/*', { once: true });
     await bag.request(actions.applyShoppingCartCouponRequest(COUPONS.exclusive.code));
+    bag.world.fail('GET /cart/coupon', { once: true });
+    await bag.reload();
+    const applied = () => bag.select(selectors.selectShoppingCartPromoCode);
+    expect(applied()?.code).toBe(COUPONS.exclusive.code);
+
     await bag.reload();
     expect(bag.item(reduced).price).toMatchObject({ finalAmount: amount, percentOff: 0 });
-    expect(bag.select(selectors.selectShoppingCartPromoCode)?.amount).toBeCloseTo(
-      Number(amount) / 4,
-    );
+    expect(applied()?.amount).toBeCloseTo(Number(amount) / 4);
 
     const { code, ruleId } = COUPONS.exclusive;
     const asText = { code, details: { rule_id: String(ruleId) } };
     bag.world.answer('GET /cart/coupon', asText, { once: true });
     await bag.request(actions.getShoppingCartAppliedCouponRequest());
-    expect(bag.select(selectors.selectShoppingCartPromoCode)?.amount).not.toBe(0);
+    expect(applied()?.amount).not.toBe(0);
 
     bag.world.loseAnswer('DELETE /cart/coupon', { once: true });
     await bag.request(actions.deleteShoppingCartCouponRequest());
     await bag.request(actions.fetchShoppingCartInfoRequest());
     expect(bag.price()?.discount).toBe(0);
     // The bag knows without reading the coupon anew, which may fail.
-    expect(bag.select(selectors.selectShoppingCartPromoCode)).toBeNull();
+    expect(applied()).toBeNull();
   });
 
   test('benefits are applied, and a failed removal of one fails the whole request', async () => {
