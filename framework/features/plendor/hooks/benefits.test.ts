@@ -245,11 +245,17 @@ describe('discounts', () => {
     const cart = currentBag(app.world);
     await waitFor(() => expect([cart.vouchers.length, cart.offer]).toEqual([1, expect.anything()]));
 
+    // The bag names them without her list of benefits, which may fail.
+    app.world.fail('GET /customer/loyalty/benefits');
+    await app.dispatch(resetBenefitsData());
     await app.request(fetchShoppingCartRequest());
     const bag = await app.onRoute('shoppingCart').renderHook('useShoppingCartData', {
       snackBarProps: idleSnackbar,
       promoCodeSnackBarProps: idleSnackbar,
     });
+    expect(bag.result.current.promoCodeSectionData.promoBenefitInfo).toBe(
+      '1 voucher & 1 offer applied',
+    );
     await act(() => bag.result.current.onRemovePromoCodePress());
     await waitFor(() => expect([cart.vouchers, cart.offer]).toEqual([[], undefined]));
   });

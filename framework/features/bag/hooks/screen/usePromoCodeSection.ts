@@ -29,16 +29,17 @@ export function usePromoCodeSection({ plendorAnalytics }: BagContext) {
   const hasCoupon = promoCode !== null;
   const hasOffer = Boolean(offer);
   const hasVouchers = Boolean(vouchers?.length);
-  const benefitsSummary = isBenefitsApplied
-    ? getBenefitsAppliedInfo(
-        {
-          vouchers: plendor.appliedVouchers.length,
-          hasOffer: plendor.appliedOffersAndCoupons.length > 0,
-          hasCoupon,
-        },
-        t,
-      )
-    : undefined;
+  // Her list of benefits may have failed, but this row is the way to remove them.
+  const inUse = isBenefitsApplied
+    ? {
+        vouchers: plendor.appliedVouchers.length,
+        hasOffer: plendor.appliedOffersAndCoupons.length > 0,
+      }
+    : { vouchers: vouchers?.length, hasOffer };
+  const benefitsSummary =
+    inUse.vouchers || inUse.hasOffer
+      ? getBenefitsAppliedInfo({ ...inUse, hasCoupon }, t)
+      : undefined;
 
   const promoCodeSectionData = useMemo(
     () => ({
