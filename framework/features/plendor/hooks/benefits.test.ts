@@ -231,6 +231,27 @@ describe('discounts', () => {
 
     await waitFor(() => expect(currentBag(app.world).coupon?.code).toBe('WELCOME10'));
     expect(currentBag(app.world)).toMatchObject({ offer: {}, vouchers: [{ code: 'PV-WELCOME' }] });
+    // With the programme down, applying them again would fail.
+    expect(app.world.requests('POST /cart/loyalty/coupons/apply')).toHaveLength(1);
+  });
+
+  test('a voucher that her list lacks stays in the bag beside what she chooses', async () => {
+    const app = await startWithBag();
+    await app.request(applyBenefitsRequest({ vouchers: ['PV-BIRTHDAY'] }));
+    await app.request(fetchShoppingCartRequest());
+    const discounts = await openDiscounts(app);
+    await act(async () => {
+      await discounts.current.form.setFieldValue('coupon', 'WELCOME10');
+    });
+    await act(() => discounts.current.onApplyBenefits());
+    const cart = currentBag(app.world);
+    await waitFor(() => expect(cart.coupon).toBeDefined());
+    expect(cart.vouchers).toMatchObject([{ code: 'PV-BIRTHDAY' }]);
+
+    const [first] = discounts.current.selectedTab?.options ?? [];
+    await act(() => discounts.current.onSelect(first ? [first] : []));
+    await act(() => discounts.current.onApplyBenefits());
+    await waitFor(() => expect(cart.vouchers).toHaveLength(2));
   });
 
   test('benefits are applied together, and the bag removes them together', async () => {

@@ -10,7 +10,6 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { getBenefitsAppliedInfo } from '@framework/features/bag/model/benefits';
-import { selectShoppingCartAppliedBenefits } from '@framework/features/bag/model/selectors';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
@@ -18,7 +17,6 @@ import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { toCartOffer } from '../../model/benefits';
-import { selectBenefitsDataLoaded } from '../../model/selectors';
 import { useDiscountCode } from './useDiscountCode';
 import { BenefitTabTypes } from './useSelectBenefits';
 
@@ -38,8 +36,7 @@ export function useShoppingCartBenefitsLogic() {
     ...benefits
   } = useHook('useShoppingCartBenefits')();
   const { hasCoupon, isCodeLoading, ...field } = useDiscountCode(snackbarProps.show);
-  const applied = useSelector(selectShoppingCartAppliedBenefits);
-  const hasBenefits = useSelector(selectBenefitsDataLoaded);
+  const bag = useHook('useShoppingCartPlendor')();
   const [failedOffers, setFailedOffers] = useState<string[]>([]);
 
   const { form } = field;
@@ -47,13 +44,19 @@ export function useShoppingCartBenefitsLogic() {
   const coupon = form.values.coupon.trim();
   const [offer] = offers;
   const hasSelection = !!offer || vouchers.length > 0;
+  const listed = [...bag.appliedVouchers, ...bag.appliedOffersAndCoupons].map(({ code }) => code);
+  const held = bag.vouchers ?? [];
+  // What her list lacks, or all before it is in, she cannot have unticked.
+  const unlisted = held.filter((code) => !listed.includes(code));
+  // She has ticked a voucher, or unticked the bag's. Applying some replaces those that it holds.
+  const hasChosen = vouchers.length > 0 || held.length > unlisted.length;
+  const voucherCodes = hasChosen ? [...unlisted, ...vouchers.map(({ code }) => code)] : [];
   const choice = {
     coupon,
     offer: offer && toCartOffer(offer),
-    vouchers: vouchers.map(({ code }) => code),
-    // Before the benefits are in, nothing is ticked, which says nothing about the bag's.
-    bulkUpdateOffer: hasBenefits && !!applied.offer && !offer,
-    bulkUpdateVouchers: hasBenefits && !!applied.vouchers?.length && vouchers.length === 0,
+    vouchers: voucherCodes,
+    bulkUpdateOffer: !!bag.offer && listed.includes(bag.offer) && !offer,
+    bulkUpdateVouchers: hasChosen && voucherCodes.length === 0,
   };
 
   const apply = useOwnRequest(applyBenefitsRequest, {
