@@ -167,6 +167,8 @@ test('a birthday gift joins the vouchers of a bag of which only the totals are k
   const { result } = await app.renderHook('useBirthdayBenefitPopup');
   await waitFor(() => expect(result.current.happyBirthdayBenefit).not.toBeNull());
   await act(() => result.current.applyBenefitPopup());
+  // She opens her bag, which reads it too.
+  await app.request(fetchShoppingCartRequest());
   await waitFor(() =>
     expect(currentBag(app.world).vouchers).toMatchObject([
       { code: 'PV-WELCOME' },

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { BenefitType } from '@framework/core/constants/loyalty';
@@ -50,9 +50,19 @@ function useRedemption() {
     onError: ({ text }) => tellAnywhere(failure(text)),
   });
   // After signing in only its totals are known, and the vouchers that it holds must go along.
+  const codeInWaiting = useRef<string>(undefined);
   const bag = useOwnRequest(fetchShoppingCartRequest, {
-    onSuccess: redeem,
-    onError: ({ text }) => tellAnywhere(failure(text)),
+    onError({ text }) {
+      codeInWaiting.current = undefined;
+      tellAnywhere(failure(text));
+    },
+  });
+  // Opening the bag cuts this reading short with one of its own.
+  useEffect(() => {
+    if (!isBagRead || !codeInWaiting.current) return;
+    const isHers = codeInWaiting.current === benefit?.code;
+    codeInWaiting.current = undefined;
+    if (isHers) redeem();
   });
 
   function redeem() {
@@ -67,6 +77,7 @@ function useRedemption() {
     } else if (hasEGift) {
       snackbar.show(failure(t('shopping_cart.messages.eGiftInCart')));
     } else if (!isBagRead) {
+      codeInWaiting.current = benefit.code;
       bag.send();
     } else {
       apply.send(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers));
