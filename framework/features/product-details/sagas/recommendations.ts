@@ -1,9 +1,10 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
 
 import {
   selectFeatureToggles,
   selectMDCRecommendationsConfig,
 } from '@framework/core/app/selectors';
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
@@ -14,7 +15,11 @@ import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/featur
 import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import type { RecommendationList, RecommendationSlot } from '../model/types';
+import type {
+  ProductRecommendations,
+  RecommendationList,
+  RecommendationSlot,
+} from '../model/types';
 
 const BACK_END_TYPES = ['crosssell', 'upsell', 'related'] as const;
 
@@ -69,18 +74,30 @@ export function* fetchProductDetailsRecommendationsSaga({
   payload: { sku = '', category, currentProductCode },
   meta,
 }: ReturnType<typeof actions.fetchProductDetailsPageRecommendationsRequest>): Saga {
-  const load = (type: RecommendationSlot) =>
-    call(injectSagas().fetchDYOrMDCRecommendationsSaga, { type, sku, currentProductCode });
+  const lists: ProductRecommendations = {
+    similarRecommendations: null,
+    togetherRecommendations: null,
+  };
+  let isLate = false;
+  const show = () => put(actions.fetchProductDetailsPageRecommendationsSuccess({ ...lists }, meta));
+  function* load(list: keyof ProductRecommendations, type: RecommendationSlot): Saga {
+    const request = { type, sku, currentProductCode };
+    lists[list] = yield* call(injectSagas().fetchDYOrMDCRecommendationsSaga, request);
+    if (isLate) yield* show();
+  }
 
   try {
     const toggles = yield* select(selectFeatureToggles);
     if (category && !toggles?.isFeatureDyApiEnabled)
       yield* call(() => injectPersonalizationService().setEvaluatorByName('pagename', category));
-    const lists = yield* all({
-      similarRecommendations: load('PDP_RECOMMENDATIONS'),
-      togetherRecommendations: load('PDP_RECOMMENDATIONS_TWO'),
-    });
-    yield* put(actions.fetchProductDetailsPageRecommendationsSuccess(lists, meta));
+    const loads = [
+      yield* fork(() => load('similarRecommendations', 'PDP_RECOMMENDATIONS')),
+      yield* fork(() => load('togetherRecommendations', 'PDP_RECOMMENDATIONS_TWO')),
+    ];
+    // A slow list keeps the other from her for a moment only.
+    yield* race([join(loads), delay(patience.ms)]);
+    isLate = true;
+    yield* show();
   } catch (error) {
     yield* put(actions.fetchProductDetailsPageRecommendationsFailure(error, meta));
   }
