@@ -1,7 +1,22 @@
 import { parseNewlineDelimiters, parseOutlineType } from './banners';
+import { prepareDyApiBlockFromChoice } from './choices';
 import { getCountdownSeconds, getRemainingDateTimeData } from './countdown';
 import { getBannerVideoUrl } from './mediaUrls';
 import { readParagraph } from './paragraphs';
+
+test('what the editors left blank in a campaign counts as left out', () => {
+  const originType = 'bannerCardCarousel';
+  const data = {
+    ...{ originType, numberOfSlides: '', textBoxProps: { contentposition: '' } },
+    slides: [{ imageUrl: 'a.png', ctaListTitle: '' }],
+  };
+  const choice = { name: 'EDITS', decisionId: 'd1', variations: [{ id: 7, payload: { data } }] };
+  expect(prepareDyApiBlockFromChoice(choice, originType)?.data.data).toEqual({
+    originType,
+    textBoxProps: {},
+    slides: [{ imageUrl: 'a.png' }],
+  });
+});
 
 test('only the two spellings that editors are taught break a line', () => {
   expect(parseNewlineDelimiters('a\\nb<br>c<br/>d<BR>e')).toBe('a\nb\nc<br/>d<BR>e');

@@ -27,6 +27,19 @@ const getDyChoicePayload = <Data>(choice: DyChoice<Data>) => choice.variations?.
 const getDyChoiceOriginType = (payload?: { data?: CampaignKind }) =>
   payload?.data?.custom?.originType ?? payload?.data?.originType;
 
+/**
+ * A campaign sends every field of its form, and "" for those that the editors left blank. Left out,
+ * they get the default values. Changes `data` itself.
+ */
+function withoutBlanks<Data>(data: Data): Data {
+  if (typeof data !== 'object' || data === null) return data;
+  for (const [field, value] of Object.entries(data)) {
+    if (value !== '') withoutBlanks(value);
+    else if (!Array.isArray(data)) Reflect.deleteProperty(data, field);
+  }
+  return data;
+}
+
 /** Null unless the campaign is of the kind that the layout expects. */
 export function prepareDyApiBlockDataFromChoice<Data extends CampaignKind, Origin extends string>(
   choice: DyChoice<Data> | undefined,
@@ -39,7 +52,7 @@ export function prepareDyApiBlockDataFromChoice<Data extends CampaignKind, Origi
   return {
     selectorName: choice.name,
     originType,
-    data,
+    data: withoutBlanks(data),
     analyticsMetadata: { decisionId: choice.decisionId, variationId: variation.id },
   };
 }
