@@ -14,5 +14,6 @@ export function pageTagSectionStylesCreator(theme: Theme) {
       paddingTop: x1,
       paddingBottom: x6,
     },
+    tag: { maxWidth: '100%' },
   });
 }

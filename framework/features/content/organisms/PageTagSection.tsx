@@ -40,6 +40,7 @@ export const PageTagSection = memo(function PageTagSection(props: PageTagSection
             type="action"
             size="S"
             title={title}
+            wrapperStyle={styles.tag}
             onPress={() => {
               reportClick();
               props.onLinkPress?.(deepLinkUrl, { title });

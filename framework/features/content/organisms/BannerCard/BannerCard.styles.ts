@@ -44,7 +44,7 @@ export function bannerCardStylesCreator(theme: Theme) {
       textAlign: 'center',
       marginTop: x9,
     },
-    button: { width: 'auto', marginTop: x3, paddingHorizontal: x10 },
+    button: { width: 'auto', maxWidth: '100%', marginTop: x3, paddingHorizontal: x10 },
     outline: {
       ...StyleSheet.absoluteFill,
       borderWidth: 1,
