@@ -25,7 +25,7 @@ export function contentEndpoints(http: GatewayClient) {
   return {
     getAdvancedPage: page<AdvancedPage>('advanced'),
     /** Takes the addresses joined by commas. */
-    getAdvancedPages: page<{ url: string; page_content: AdvancedPage }[]>('advanced/multiple'),
+    getAdvancedPages: page<{ url: string; page_content?: AdvancedPage }[]>('advanced/multiple'),
     getSimplePage: page<SimplePageContent>('simple', aWrittenPage),
     getMagazineDetails: page<MagazineArticle>('magazine-detail'),
 

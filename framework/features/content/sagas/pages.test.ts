@@ -155,6 +155,27 @@ describe('through the personalisation API', () => {
     );
     expect(kinds(app.store.getState(), url)).toEqual(['static', 'static']);
   });
+
+  it('shows the pages with a layout of their own whatever becomes of the others', async () => {
+    const app = await start(true);
+    const urls = ['lingerie', 'sustainability'];
+    const load = () =>
+      app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
+    const errorOf = (state: RootState) => selectors.selectConfigurablePageError(state, urls);
+
+    const lift = app.world.fail('GET /content/page/advanced/multiple');
+    await load();
+    await app.until(errorOf);
+    await app.until(settled('lingerie'));
+    expect(kinds(app.store.getState(), 'lingerie')).toContain('imageBanner');
+    lift();
+
+    const unpublished = [{ url: 'sustainability', page_content: null }];
+    app.world.answer('GET /content/page/advanced/multiple', unpublished);
+    await load();
+    await app.until(settled('sustainability'));
+    expect(app.select(errorOf)).toBeUndefined();
+  });
 });
 
 describe('through the content back end', () => {

@@ -15,6 +15,7 @@ import * as actions from '../model/actions';
 import { selectConfigurablePageDataLoading, selectConfigurablePages } from '../model/selectors';
 import type { PageDataRequest, PageRequest, PageStructure } from '../model/types';
 import { selectUsesDyApi } from './choice';
+import { isLeftToContent } from './structureSources';
 import { untilReloaded } from './untilReloaded';
 
 const isHome = (url: string) => url === configurableHomeScreenSettings.url;
@@ -108,45 +109,56 @@ export function* refreshConfigurablePageStructureSaga(
   }
 }
 
+/** A url that was not found gets an empty page. */
+function* showPages(urls: string[], found: PageStructure[]): Saga {
+  const sagas = injectSagas();
+  const pages = urls.map(
+    (url): PageStructure =>
+      found.find((page) => page.url === url) ?? { url, name: '', structureBlocks: [] },
+  );
+  const held = yield* select(selectConfigurablePages);
+  const isShown = ({ url }: PageStructure) => !!held[url]?.dataBlocks?.some(Boolean);
+  yield* put(
+    actions.fetchMultipleConfigurablePagesStructureSuccess(pages.filter((page) => !isShown(page))),
+  );
+
+  for (const pageStructure of pages) {
+    const { url: page, name: pageName, categoryPageName, structureBlocks } = pageStructure;
+    const request = {
+      page,
+      pageName,
+      categoryPageName,
+      structureBlocks,
+      dyRecommendationsFetchType: '',
+    };
+    if (isShown(pageStructure)) {
+      yield* spawn(guarded(refreshPage), request);
+      continue;
+    }
+    yield* put(actions.initConfigurablePageData({ page }));
+    yield* spawn(
+      guarded(sagas.fetchConfigurablePageDataSaga),
+      actions.fetchConfigurablePageDataRequest(request),
+    );
+  }
+}
+
 export function* fetchMultipleConfigurablePagesStructureSaga({
   payload,
 }: ReturnType<typeof actions.fetchMultipleConfigurablePagesStructureRequest>): Saga {
   const sagas = injectSagas();
-  const { urls } = payload;
+  let { urls } = payload;
   try {
-    const found = yield* call(sagas.fetchMultiplePageStructureSaga, payload);
-    const missing = urls.filter((url) => !found.some((page) => page.url === url));
-    const pages: PageStructure[] = [
-      ...found,
-      ...missing.map((url) => ({ url, name: '', structureBlocks: [] })),
-    ];
-    const held = yield* select(selectConfigurablePages);
-    const isShown = ({ url }: PageStructure) => !!held[url]?.dataBlocks?.some(Boolean);
-    yield* put(
-      actions.fetchMultipleConfigurablePagesStructureSuccess(
-        pages.filter((page) => !isShown(page)),
-      ),
+    const layouts = yield* call(sagas.fetchMultiplePageStructureSaga, payload);
+    const contentUrls = layouts.filter(isLeftToContent).map(({ url }) => url);
+    yield* showPages(
+      urls.filter((url) => !contentUrls.includes(url)),
+      layouts,
     );
-
-    for (const pageStructure of pages) {
-      const { url: page, name: pageName, categoryPageName, structureBlocks } = pageStructure;
-      const request = {
-        page,
-        pageName,
-        categoryPageName,
-        structureBlocks,
-        dyRecommendationsFetchType: '',
-      };
-      if (isShown(pageStructure)) {
-        yield* spawn(guarded(refreshPage), request);
-        continue;
-      }
-      yield* put(actions.initConfigurablePageData({ page }));
-      yield* spawn(
-        guarded(sagas.fetchConfigurablePageDataSaga),
-        actions.fetchConfigurablePageDataRequest(request),
-      );
-    }
+    // Only these wait for the content back end, and fail with it.
+    urls = contentUrls;
+    if (urls.length === 0) return;
+    yield* showPages(urls, yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, layouts));
   } catch (error) {
     yield* put(actions.fetchMultipleConfigurablePagesStructureFailure({ error, urls }));
   }

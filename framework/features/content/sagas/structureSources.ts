@@ -84,7 +84,7 @@ export function* fetchPageStructureSaga(request: StructureRequest): Saga<PageStr
 
 export function* fetchMultiplePageStructureFromDrupalSaga(urls: string[]): Saga<PageStructure[]> {
   const pages = yield* call(injectNetworkService().getAdvancedPages, { url: urls.join(',') });
-  return pages.map(({ url, page_content: { path, name, blocks } }) => ({
+  return pages.map(({ url, page_content: { path, name, blocks } = {} }) => ({
     url,
     name: path?.split('/')[2] ?? '',
     categoryPageName: name,
@@ -93,12 +93,13 @@ export function* fetchMultiplePageStructureFromDrupalSaga(urls: string[]): Saga<
 }
 
 /** A layout that starts with a "drupalPage" block leaves its page to the content back end. */
+export const isLeftToContent = ({ structureBlocks }: PageStructure) =>
+  structureBlocks[0]?.originType === 'drupalPage';
+
 export function* getBlocksForAdvancedPagesIfNeededSaga(
   dyApiPages: PageStructure[],
 ): Saga<PageStructure[]> {
-  const urls = dyApiPages
-    .filter(({ structureBlocks }) => structureBlocks[0]?.originType === 'drupalPage')
-    .map(({ url }) => url);
+  const urls = dyApiPages.filter(isLeftToContent).map(({ url }) => url);
   if (urls.length === 0) return dyApiPages;
   const cmsPages = yield* call(injectSagas().fetchMultiplePageStructureFromDrupalSaga, urls);
   return dyApiPages.map((page) => cmsPages.find(({ url }) => url === page.url) ?? page);
@@ -114,9 +115,5 @@ export function* fetchMultiplePageStructureSaga({
   const sagas = injectSagas();
   if (!(yield* select(selectUsesDyApi)))
     return yield* call(sagas.fetchMultiplePageStructureFromDrupalSaga, urls);
-  const pages = yield* call(sagas.fetchDyApiPageStructureSaga, {
-    urls,
-    dyPageLayoutChoiceSelectorName,
-  });
-  return yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, pages);
+  return yield* call(sagas.fetchDyApiPageStructureSaga, { urls, dyPageLayoutChoiceSelectorName });
 }
