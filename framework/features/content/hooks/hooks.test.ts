@@ -140,27 +140,39 @@ it('a simple page that is shown stays, whatever else loads, and follows its link
 
 it('the magazine asks for each page of teasers once, up to the total', async () => {
   const app = await startApp();
-  const { result } = await app.renderHook('useMagazineListData', 'home-0');
+  const open = () => app.renderHook('useMagazineListData', 'home-0');
+  const reachEnd = ({ items, listProps }: Awaited<ReturnType<typeof open>>['result']['current']) =>
+    act(() => {
+      listProps.onContentSizeChange?.(390, 500 * items.length);
+      listProps.onEndReached?.();
+      listProps.onEndReached?.();
+    });
+  const firstVisit = await open();
+  await waitFor(() => expect(firstVisit.result.current.items).toHaveLength(3));
+  await firstVisit.unmount();
+
+  // Its start is slow to load again, which does not end the list there.
+  const release = app.world.hold('GET /content/page/magazine-teasers?offset=0');
+  const { result } = await open();
   for (const count of [3, 6, 7]) {
     await waitFor(() => expect(result.current.items).toHaveLength(count));
-    await act(() => {
-      result.current.loadMoreItems();
-      result.current.loadMoreItems();
-    });
+    await reachEnd(result.current);
   }
+  release();
   const requests = app.world.requests('GET /content/page/magazine-teasers');
-  expect(requests.map(({ query }) => query.offset)).toEqual(['0', '3', '6']);
+  const furtherPages = requests.map(({ query }) => Number(query.offset)).filter(Boolean);
+  expect(furtherPages).toEqual([3, 6]);
 
   // She opens it in another tab too, and there is one more at its end.
   const items = result.current.items
     .slice(0, 3)
     .map((item) => ({ ...item, deeplink: `magazine?url=${item.deeplink}` }));
   app.world.answer('GET /content/page/magazine-teasers', { items, total_view_count: 8 });
-  await app.renderHook('useMagazineListData', 'home-0');
+  const otherTab = await open();
   await app.until((state) => !selectIsRequestLoading(fetchMagazineItemsRequest)(state));
   expect(result.current.items).toHaveLength(7);
-  await act(() => result.current.loadMoreItems());
-  expect(app.world.requests('GET /content/page/magazine-teasers')[4]?.query.offset).toBe('7');
+  await reachEnd(otherTab.result.current);
+  expect(app.world.requests('GET /content/page/magazine-teasers')[5]?.query.offset).toBe('7');
 });
 
 it.each([

@@ -1,12 +1,12 @@
 import { useCallback, useLayoutEffect, useMemo } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
-import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { useListPagination } from '@framework/ui/hooks/useListPagination';
 
 import { fetchMagazineDetailsRequest, fetchMagazineItemsRequest } from '../model/actions';
 import {
@@ -18,24 +18,30 @@ import {
 const TEASERS_PER_REQUEST = 3;
 
 export function useMagazineListData(page: string) {
-  const store = useStore<RootState>();
+  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const items = useSelector(selectMagazineBlockItemsData(page));
   const total = useSelector(selectMagazineBlockItemsTotalCount(page));
 
   const loadFrom = useCallback(
     (offset: number) =>
-      void store.dispatch(fetchMagazineItemsRequest({ offset, limit: TEASERS_PER_REQUEST, page })),
-    [store, page],
+      void dispatch(fetchMagazineItemsRequest({ offset, limit: TEASERS_PER_REQUEST, page })),
+    [dispatch, page],
   );
   useLayoutEffect(() => loadFrom(0), [loadFrom]);
 
   const isBare = items.length === 0;
   const { loading } = useRequestLoading(fetchMagazineItemsRequest);
   const { errorTexts } = useOnRequestError(fetchMagazineItemsRequest, '');
+  const listProps: Partial<ReturnType<typeof useListPagination>> = useListPagination({
+    isLoading: loading,
+    hasMore: total > items.length,
+    loadMore: () => loadFrom(items.length),
+  });
 
   return {
     items,
+    listProps,
     loading: isBare && loading,
     errorTexts: isBare ? errorTexts : null,
     onTryAgainPress: () => loadFrom(0),
@@ -43,10 +49,6 @@ export function useMagazineListData(page: string) {
     onMagazineItemPress: useStaticCallback((url: string) =>
       navigation.push('magazineDetails', { url, page }),
     ),
-    loadMoreItems: useStaticCallback(() => {
-      const isLoading = selectIsRequestLoading(fetchMagazineItemsRequest)(store.getState());
-      if (!isLoading && total > items.length) loadFrom(items.length);
-    }),
   };
 }
 

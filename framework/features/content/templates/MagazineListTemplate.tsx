@@ -6,13 +6,13 @@ import type { MagazineTeaser } from '@framework/services/api/content.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
+import type { useMagazineListData } from '../hooks/magazine';
 import { BannerCard } from '../organisms/BannerCard/BannerCard';
 
-interface MagazineListTemplateProps {
-  items: MagazineTeaser[];
-  onMagazineItemPress: (url: string) => void;
-  loadMoreItems: () => void;
-}
+type MagazineListTemplateProps = Pick<
+  ReturnType<typeof useMagazineListData>,
+  'items' | 'listProps' | 'onMagazineItemPress'
+>;
 
 interface TeaserProps {
   teaser: MagazineTeaser;
@@ -51,13 +51,14 @@ const keyOf = ({ url }: MagazineTeaser) => url;
 
 export const MagazineListTemplate = memo(function MagazineListTemplate({
   items,
+  listProps,
   onMagazineItemPress,
-  loadMoreItems,
 }: MagazineListTemplateProps): ReactNode {
   const List = useMolecule('List');
 
   return (
     <List
+      {...listProps}
       testID="magazineList"
       items={items}
       keyExtractor={keyOf}
@@ -65,8 +66,6 @@ export const MagazineListTemplate = memo(function MagazineListTemplate({
       renderRow={(teaser, index) => (
         <Teaser teaser={teaser} index={index} onPress={onMagazineItemPress} />
       )}
-      onEndReached={loadMoreItems}
-      onEndReachedThreshold={0.3}
     />
   );
 });
