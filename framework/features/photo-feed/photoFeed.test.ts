@@ -28,6 +28,13 @@ it('pages the recent photos, and opens a style with the tapped photo first', asy
     }),
   );
   expect(opened.map(({ id }) => id)).toEqual([...ids.slice(2), ...ids.slice(0, 2)]);
+
+  // The service's own error takes nothing away.
+  app.world.answer('GET /photo-feed/customers/:id/media/recent', { metadata: { code: 500 } });
+  await expect(app.request(actions.fetchInstagramFeedCustomerMediaRequest())).rejects.toMatchObject(
+    { status: 500 },
+  );
+  expect(app.select(selectors.selectInstagramFeedPreparedCustomerMedia)).toHaveLength(25);
 });
 
 it("keeps a department's photos under its own page", async () => {

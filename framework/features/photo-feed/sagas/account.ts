@@ -1,10 +1,19 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { RequestError } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
+import type { OlapicAnswer } from '@framework/services/api/outside/olapic.types';
 import { injectOlapicService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { selectInstagramFeedCustomerId } from '../model/selectors';
+
+/** The service also sends its own errors as successful answers, which then have no content. */
+export function refuseErrors<Answer extends OlapicAnswer<unknown>>(answer: Answer): Answer {
+  const { metadata, data } = answer;
+  if (metadata.code !== 200 && !data?._embedded) throw new RequestError({ status: metadata.code });
+  return answer;
+}
 
 function* fetchCustomerId(): Saga<string> {
   const { data } = yield* call(injectOlapicService().getCustomerData);
@@ -28,10 +37,8 @@ export function* fetchOlapicCustomerDataSaga(): Saga {
 
 export function* fetchOlapicCategoriesSaga(): Saga {
   try {
-    const { data } = yield* call(
-      injectOlapicService().getCategories,
-      yield* fetchCustomerIdIfNeeded(),
-    );
+    const customerId = yield* fetchCustomerIdIfNeeded();
+    const { data } = refuseErrors(yield* call(injectOlapicService().getCategories, customerId));
     yield* put(actions.fetchInstagramFeedCategoriesSuccess(data?._embedded?.category ?? []));
   } catch (error) {
     yield* put(actions.fetchInstagramFeedCategoriesFailure(error));

@@ -17,7 +17,7 @@ import * as actions from '../model/actions';
 import { photosOf, preparesOlapicImages } from '../model/photos';
 import * as selectors from '../model/selectors';
 import type { PhotoBlock, PhotoFeedImage, PhotoFeedPagingOptions } from '../model/types';
-import { fetchCustomerIdIfNeeded } from './account';
+import { fetchCustomerIdIfNeeded, refuseErrors } from './account';
 
 interface PhotoLoad {
   isMore: boolean;
@@ -72,7 +72,9 @@ export function* fetchOlapicMediaSaga({
     selectPaging: selectors.selectInstagramFeedCustomerMediaPagingOptions,
     *ask(pageNumber) {
       const customerId = yield* fetchCustomerIdIfNeeded();
-      return yield* call(injectOlapicService().getCustomerMedia, { customerId, pageNumber });
+      return refuseErrors(
+        yield* call(injectOlapicService().getCustomerMedia, { customerId, pageNumber }),
+      );
     },
     setPaging: actions.setInstagramFeedCustomerMediaPagingOptions,
     succeed,
@@ -106,7 +108,9 @@ export function* fetchOlapicCategoryMediaSaga({
       // The service keeps its English keys escaped.
       const categoryKey =
         (yield* select(selectLanguage)) === 'en' ? escapeHtml(categoryPageName) : categoryPageName;
-      return yield* call(injectOlapicService().getCategoryMediaByKey, { categoryKey, pageNumber });
+      return refuseErrors(
+        yield* call(injectOlapicService().getCategoryMediaByKey, { categoryKey, pageNumber }),
+      );
     },
     setPaging: (pagingOptions) =>
       actions.setInstagramFeedCategoryMediaPagingOptions({ pageId: page, pagingOptions }),
