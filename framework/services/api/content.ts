@@ -8,13 +8,13 @@ import type {
   SimplePageContent,
 } from './content.types';
 import type { GatewayClient } from './gateway/request';
-import type { ExpectedShape } from './http/shapes';
+import { aRecordWith, type ExpectedShape } from './http/shapes';
 import { Paths } from './Paths';
 
-/** A page with neither text nor a script to write it would be a blank screen. */
-const aWrittenPage: ExpectedShape = {
-  isExpected: (body) => isRecord(body) && Boolean(body.html || body.js),
-};
+/** A page that has none of what it is made of would be a blank screen. */
+const withAnyOf = (...fields: string[]): ExpectedShape => ({
+  isExpected: (body) => isRecord(body) && fields.some((field) => body[field]),
+});
 
 export function contentEndpoints(http: GatewayClient) {
   const page =
@@ -23,15 +23,22 @@ export function contentEndpoints(http: GatewayClient) {
       http.get<Answer>(`${Paths.content}/${kind}`, { ...shape, params: { url } });
 
   return {
-    getAdvancedPage: page<AdvancedPage>('advanced'),
+    getAdvancedPage: page<AdvancedPage>('advanced', withAnyOf('name', 'blocks')),
     /** Takes the addresses joined by commas. */
     getAdvancedPages: page<{ url: string; page_content?: AdvancedPage }[]>('advanced/multiple'),
-    getSimplePage: page<SimplePageContent>('simple', aWrittenPage),
-    getMagazineDetails: page<MagazineArticle>('magazine-detail'),
+    getSimplePage: page<SimplePageContent>('simple', withAnyOf('html', 'js')),
+    getMagazineDetails: page<MagazineArticle>(
+      'magazine-detail',
+      withAnyOf('name', 'magazine_paragraphs'),
+    ),
 
-    getMagazineBlock: () => http.get<MagazineBlock>(`${Paths.content}/magazine-block`),
+    getMagazineBlock: () =>
+      http.get<MagazineBlock>(`${Paths.content}/magazine-block`, aRecordWith('items')),
 
     getMagazineItems: ({ offset, limit }: { offset: number; limit: number }) =>
-      http.get<MagazineTeasers>(`${Paths.content}/magazine-teasers`, { params: { offset, limit } }),
+      http.get<MagazineTeasers>(`${Paths.content}/magazine-teasers`, {
+        ...aRecordWith('items'),
+        params: { offset, limit },
+      }),
   };
 }

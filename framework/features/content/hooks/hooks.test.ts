@@ -224,6 +224,16 @@ it('each article keeps its own answer and failure, whichever comes last', async 
   expect(again.result.current.magazineDetailsErrorTexts).toBeNull();
 });
 
+it('an answer without the article, or without any list of them, can be asked for again', async () => {
+  const app = await startApp();
+  app.world.answer('GET /content/page/magazine-detail', null);
+  app.world.answer('GET /content/page/magazine-teasers', {});
+  const article = await app.renderHook('useMagazineDetailsData', 'five-signs', 'home-0');
+  await waitFor(() => expect(article.result.current.magazineDetailsErrorTexts).not.toBeNull());
+  const list = await app.renderHook('useMagazineListData', 'home-0');
+  await waitFor(() => expect(list.result.current.errorTexts).not.toBeNull());
+});
+
 it('a page that was loaded with the departments is titled by its name, not its path', async () => {
   const app = await startApp();
   await app.dispatch(fetchMultipleConfigurablePagesStructureRequest({ urls: ['egift'] }));
