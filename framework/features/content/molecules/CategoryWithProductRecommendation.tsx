@@ -35,17 +35,19 @@ export const CategoryWithProductRecommendation = memo(function CategoryWithProdu
 
   return (
     <View testID={testID} style={styles.container}>
-      <ListItem
-        testID={composeTestID(testID, 'categoryHeader')}
-        type="category"
-        categoryListItemType="block"
-        item={{ title, imageUrl }}
-        withDivider={false}
-        containerStyle={styles.header}
-        imageStyle={styles.header}
-        titleStyle={ink(textColor)}
-        onPress={() => deepLinkUrl && onCategoryPress?.(deepLinkUrl)}
-      />
+      {!!(title || imageUrl) && (
+        <ListItem
+          testID={composeTestID(testID, 'categoryHeader')}
+          type="category"
+          categoryListItemType="block"
+          item={{ title, imageUrl }}
+          withDivider={false}
+          containerStyle={styles.header}
+          imageStyle={styles.header}
+          titleStyle={ink(textColor)}
+          onPress={() => deepLinkUrl && onCategoryPress?.(deepLinkUrl)}
+        />
+      )}
       <CarouselRecommendations
         {...carousel}
         testID={composeTestID(testID, 'carouselRecommendations')}

@@ -22,7 +22,7 @@ export const MagazineDetailsTemplate = memo(function MagazineDetailsTemplate({
   return (
     <ScrollView>
       <View style={styles.header}>
-        {picture && <ImageContainer source={{ uri: picture.url }} style={styles.image} />}
+        {!!picture?.url && <ImageContainer source={{ uri: picture.url }} style={styles.image} />}
         <View style={styles.headings}>
           <Text style={styles.category}>{data.magazine_category?.name}</Text>
           <Text role="heading" style={styles.title}>
