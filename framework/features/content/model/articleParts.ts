@@ -12,7 +12,7 @@ export type ArticlePart =
   | { kind: 'image'; uri: string; aspectRatio?: number; alt?: string };
 
 const HEADING = /^h[1-6]$/;
-const BLOCK = /^(p|div|section|blockquote|figure|figcaption|ul|ol|li|tr|h[1-6])$/;
+const BLOCK = /^(p|div|section|blockquote|figure|figcaption|ul|ol|li|tr|t[dh]|h[1-6])$/;
 
 /** Flattens an article's HTML, whose entities are decoded already, into paragraphs and pictures. */
 export function parseArticle(html: string): ArticlePart[] {
@@ -54,7 +54,8 @@ export function parseArticle(html: string): ArticlePart[] {
           const aspectRatio = ratio > 0 && Number.isFinite(ratio) ? ratio : undefined;
           parts.push({ kind: 'image', uri: src, aspectRatio, alt });
         }
-        open.push({ tag, href, itemCount: 0 });
+        // An anchor leads to a place in the article itself, which the native views don't have.
+        open.push({ tag, href: href?.startsWith('#') ? undefined : href, itemCount: 0 });
       },
       ontext(source) {
         const text = source.replace(/[ \t\r\n]+/g, ' ');

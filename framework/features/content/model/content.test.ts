@@ -61,22 +61,30 @@ it.each([
   expect(prepareMagazineItems([teaser])[0]?.deeplink).toBe(address);
 });
 
-it('builds slides and their calls to action from flat variables', () => {
-  const values = {
-    noOfSlides: '2',
-    title10: '100%',
-    title11: 'Cut',
-    title1: '50%25',
-    noOfCtaSlide1: '3',
-    'ctaTitle1-1': 'Bras',
-    'ctaTitle1-2': '',
-  };
-  const js = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }]));
-  expect(transformDYSlider([{ params: { js } }])).toMatchObject([
-    { title: '50%', ctas: [{ title: 'Bras' }] },
-    { title: '100%', ctas: [] },
-  ]);
-});
+it.each([
+  ['2', 2],
+  ['', 3],
+])(
+  'builds slides and their calls to action from flat variables, %j of them',
+  (noOfSlides, count) => {
+    const values = {
+      noOfSlides,
+      title10: '100%',
+      title11: 'Cut',
+      title1: '50%25',
+      noOfCtaSlide1: '3',
+      'ctaTitle1-1': 'Bras',
+      'ctaTitle1-2': '',
+    };
+    const js = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }]));
+    const slides = transformDYSlider([{ params: { js } }]);
+    expect(slides).toHaveLength(count);
+    expect(slides.slice(0, 2)).toMatchObject([
+      { title: '50%', ctas: [{ title: 'Bras' }] },
+      { title: '100%', ctas: [] },
+    ]);
+  },
+);
 
 it('collapses white space everywhere but in scripts', () => {
   const script = '<script>// note\n  go()</script>';
@@ -90,7 +98,7 @@ it('turns an article’s paragraphs into pictures and runs of text', () => {
     { type: 'quote', body: 'Left out' },
     {
       type: 'title_textarea',
-      body: '<h2>Silk &amp; lace</h2>\n<ol><li><a href="/a"><b>Wash</b></a> cold</ol><script>go()</script>',
+      body: '<h2>Silk &amp; lace</h2>\n<ol><li><a href="/a"><b>Wash</b></a> cold</ol><table><td><a href="#top">S</a><td>36</table><script>go()</script>',
     },
   ]);
   expect(parseArticle(html)).toMatchObject([
@@ -103,6 +111,8 @@ it('turns an article’s paragraphs into pictures and runs of text', () => {
         { text: ' cold', isBold: false },
       ],
     },
+    { runs: [{ text: 'S', href: undefined }] },
+    { runs: [{ text: '36' }] },
   ]);
 });
 

@@ -61,8 +61,9 @@ export function transformDYSlider([banner]: SdkBanner[]): Slide[] {
   const { noOfSlides, ...variables } = Object.keys(js).length > 0 ? js : html;
   // A record lists its whole-number keys in ascending order, which is the slides' order.
   const slides = Object.values(prepareSliderAndCtaData(variables, 'simpleSliderData'));
+  const count = parseInt(noOfSlides?.value ?? '', 10);
   return addCtaToSlides(
-    slides.slice(0, noOfSlides && parseInt(noOfSlides.value, 10)),
+    Number.isNaN(count) ? slides : slides.slice(0, count),
     prepareSliderAndCtaData(variables, 'sliderCtaData'),
   );
 }
