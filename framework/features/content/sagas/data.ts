@@ -31,9 +31,10 @@ function* loadChunks(request: PageDataRequest): Saga {
     );
     return;
   }
-  yield* call(() =>
-    injectPersonalizationService().setEvaluatorByName('pagename', request.pageName),
-  );
+  const tellName = () =>
+    injectPersonalizationService().setEvaluatorByName('pagename', request.pageName);
+  // The SDK can stay silent, and most of a page does without it.
+  yield* race([call(tellName), delay(patience.ms)]);
   const chunks = chunk(
     request.structureBlocks,
     yield* select(selectMinConfigurablePageBlocksCount),

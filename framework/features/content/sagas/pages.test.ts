@@ -232,6 +232,15 @@ describe('through the content back end', () => {
     expect(blocks()).toContainEqual(ownPhotos);
   });
 
+  it('shows the rest of a page when the SDK stays silent', async () => {
+    patience.ms = 20;
+    const app = await start(false, () => {
+      device.dynamicYield.answers = false;
+    });
+    await app.until(settled());
+    expect(app.select(kinds)).toEqual(['static', 'ilvoWidget', 'static', 'instagram', 'magazine']);
+  });
+
   it('ends a page as an empty one when the SDK cannot be told its name', async () => {
     const app = await start(false, () => {
       device.dynamicYield.variables.pagename = null;

@@ -1,5 +1,6 @@
-import { call, delay, select } from 'typed-redux-saga';
+import { call, delay, race, select } from 'typed-redux-saga';
 
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
@@ -52,7 +53,8 @@ function* fetchContentStructure({
   isRefreshing,
 }: StructureRequest): Saga<PageStructure> {
   if (isRefreshing) {
-    yield* call(() => injectPersonalizationService().resetDySecretKey());
+    const reset = () => injectPersonalizationService().resetDySecretKey();
+    yield* race([call(reset), delay(patience.ms)]);
     yield* delay(SDK_RELOAD_MS);
   }
   const { name = '', blocks } = yield* call(injectNetworkService().getAdvancedPage, { url });
