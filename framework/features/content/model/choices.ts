@@ -31,7 +31,7 @@ const getDyChoiceOriginType = (payload?: { data?: CampaignKind }) =>
  * A campaign sends every field of its form, and "" for those that the editors left blank. Left out,
  * they get the default values. Changes `data` itself.
  */
-function withoutBlanks<Data>(data: Data): Data {
+export function withoutBlanks<Data>(data: Data): Data {
   if (typeof data !== 'object' || data === null) return data;
   for (const [field, value] of Object.entries(data)) {
     if (value !== '') withoutBlanks(value);

@@ -2,6 +2,7 @@ import type { LayoutCampaign } from '@framework/services/api/campaigns.types';
 import type { CmsBlock } from '@framework/services/api/content.types';
 import type { DyChoice } from '@framework/services/api/personalisation.types';
 
+import { withoutBlanks } from './choices';
 import type { PageStructure, StructureBlock } from './types';
 
 type ConfigurablePageOriginType =
@@ -60,7 +61,9 @@ export function prepareStructureBlocksDataFromDyApiChoice(
   choiceResponse: { choices: DyChoice<LayoutCampaign>[] },
   urls: string[],
 ) {
-  const layouts = (choiceResponse.choices[0]?.variations ?? []).map(({ payload }) => payload?.data);
+  const layouts = (choiceResponse.choices[0]?.variations ?? []).map(({ payload }) =>
+    withoutBlanks(payload?.data),
+  );
   return urls.map((url): PageStructure => {
     const layout = layouts.find((each) => each?.pageUrl === url);
     const name = layout?.pageName ?? '';

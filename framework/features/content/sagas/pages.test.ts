@@ -134,6 +134,20 @@ describe('through the personalisation API', () => {
     expect(app.select(kinds)).toEqual(before);
   });
 
+  it('shows the other pages when the blocks of one were left blank', async () => {
+    const app = await start(true);
+    const urls = ['lingerie', 'gifts'];
+    const [blank, filled] = [
+      { pageUrl: 'gifts', pageName: '', blocks: '' },
+      { pageUrl: 'lingerie', blocks: [{ name: 'EDITS', originType: 'bannerCardCarousel' }] },
+    ].map((data) => ({ payload: { data } }));
+    const choices = [{ name: 'CATEGORIES_PAGE_LAYOUT', variations: [blank, filled] }];
+    app.world.answer(CHOOSE, { choices }, { when: asksFor('CATEGORIES_PAGE_LAYOUT') });
+    await app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
+    await app.until(settled('lingerie'));
+    expect(kinds(app.store.getState(), 'lingerie')).toEqual(['bannerCardCarousel']);
+  });
+
   it('takes a page from the content back end when its layout says so, and again on a refresh', async () => {
     const app = await start(true);
     const urls = ['lingerie', 'sustainability'];

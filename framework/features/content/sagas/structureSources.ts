@@ -7,6 +7,7 @@ import type { Saga } from '@framework/core/sagas/types';
 import { isIOS } from '@framework/platform/os';
 import type { LayoutCampaign } from '@framework/services/api/campaigns.types';
 import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
+import { prepareEach } from '@framework/services/prepareEach';
 
 import {
   prepareStructureBlocks,
@@ -86,7 +87,7 @@ export function* fetchPageStructureSaga(request: StructureRequest): Saga<PageStr
 
 export function* fetchMultiplePageStructureFromDrupalSaga(urls: string[]): Saga<PageStructure[]> {
   const pages = yield* call(injectNetworkService().getAdvancedPages, { url: urls.join(',') });
-  return pages.map(({ url, page_content: { path, name, blocks } = {} }) => ({
+  return prepareEach(pages, ({ url, page_content: { path, name, blocks } = {} }) => ({
     url,
     name: path?.split('/')[2] ?? '',
     categoryPageName: name,
