@@ -1,5 +1,6 @@
 import { all, call, spawn } from 'typed-redux-saga';
 
+import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
@@ -111,6 +112,13 @@ export function* fetchBlocksChunkByDyApiSaga(
   blocks: BannerSlot[],
   pageName: string,
 ): Saga<(DyBlock | null)[]> {
+  const startedAt = Date.now();
+  try {
+    return yield* fetchBanners(blocks, pageName);
+  } catch {
+    if (Date.now() - startedAt > patience.ms) return [null];
+  }
+  // One answer holds most of the page, so a quick failure is not the last word.
   try {
     return yield* fetchBanners(blocks, pageName);
   } catch {

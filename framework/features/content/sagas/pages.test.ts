@@ -84,6 +84,14 @@ describe('through the personalisation API', () => {
     expect(app.select(kinds)).not.toContain('magazine');
   });
 
+  it('shows all banners although their first answer failed', async () => {
+    const app = await start(true, (world) => {
+      world.fail(CHOOSE, { once: true, when: asksFor('LINGERIE_HERO') });
+    });
+    await app.until(settled());
+    expect(app.select(kinds)).toContain('sliderBanner');
+  });
+
   it('ends a request that finds its page loading, and lets a refresh overtake that load', async () => {
     let release = () => {};
     const app = await start(true, (world) => {
