@@ -96,6 +96,18 @@ it("keeps a category's photos when another tab cannot load its own", async () =>
   expect(result.current.isInitialLoading).toBe(false);
 });
 
+it.each([
+  [{ metadata: { code: 400 } }, { status: 400 }],
+  [{ metadata: { code: 201 } }, undefined],
+  [null, undefined],
+])('a report that is answered with %j', async (answer, error) => {
+  const app = await startApp();
+  app.world.answer('POST /photo-feed/media/:id/reports', answer);
+  const report = { mediaId: 'p1', email: 'dana@example.com', reason: 'Mine' };
+  const outcome = app.request(actions.reportInstagramFeedMediaRequest(report));
+  await (error ? expect(outcome).rejects.toMatchObject(error) : outcome);
+});
+
 it('starts while the photo service hangs', async () => {
   let release = () => {};
   const app = await startApp({ prepare: (world) => (release = world.hold('GET /photo-feed')) });

@@ -11,7 +11,7 @@ import { selectInstagramFeedCustomerId } from '../model/selectors';
 /** The service also sends its own errors as successful answers, which then have no content. */
 export function refuseErrors<Answer extends OlapicAnswer<unknown>>(answer: Answer): Answer {
   const { metadata, data } = answer;
-  if (metadata.code !== 200 && !data?._embedded) throw new RequestError({ status: metadata.code });
+  if (metadata.code >= 400 && !data?._embedded) throw new RequestError({ status: metadata.code });
   return answer;
 }
 
@@ -49,7 +49,8 @@ export function* reportOlapicMediaSaga({
   payload,
 }: ReturnType<typeof actions.reportInstagramFeedMediaRequest>): Saga {
   try {
-    yield* call(injectOlapicService().reportMedia, payload);
+    const answer = yield* call(injectOlapicService().reportMedia, payload);
+    if (answer) refuseErrors(answer);
     yield* put(actions.reportInstagramFeedMediaSuccess());
   } catch (error) {
     yield* put(actions.reportInstagramFeedMediaFailure(error));

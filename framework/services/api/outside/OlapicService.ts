@@ -42,7 +42,7 @@ export class OlapicService extends NetworkEngine {
     });
 
   reportMedia = ({ mediaId, email, reason }: { mediaId: string; email: string; reason: string }) =>
-    this.post<Pick<OlapicAnswer<unknown>, 'metadata'>>(
+    this.post<Pick<OlapicAnswer<unknown>, 'metadata'> | null>(
       ['/media', mediaId, 'reports'],
       { email, reason },
       { params: { auth_token: this.apiKey } },
