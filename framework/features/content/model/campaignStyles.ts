@@ -14,6 +14,9 @@ export const stroke = (borderColor?: string): ViewStyle | undefined =>
 export const preset = (presets: Partial<Record<string, TextStyle>>, name?: string) =>
   name ? presets[name] : undefined;
 
+/** A card fills its row. As a block of its own it would fill a short page, and part it from the next. */
+export const OWN_HEIGHT = { flexGrow: 0 } as const;
+
 /** Editors write "left" and "right" for both languages, and mean the start and the end. */
 export function aligned(position: TextStyle['textAlign']): TextStyle | undefined {
   if (position === 'left') return { textAlign: 'start' };

@@ -10,7 +10,7 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { useBannerClick } from '../hooks/bannerAnalytics';
 import { parseNewlineDelimiters, parseOutlineType } from '../model/banners';
 import type { BlockProps } from '../model/blockProps';
-import { fill, ink, preset, stroke } from '../model/campaignStyles';
+import { fill, ink, OWN_HEIGHT, preset, stroke } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 
 export type ImageBannerProps = BlockProps &
@@ -65,7 +65,11 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps): R
       legalText={props.legalText}
       buttonText={parseNewlineDelimiters(buttonLabel)}
       countdown={props.countdown}
-      containerStyle={[outlineType === 'banner' && styles.bannerWithOutline, props.containerStyle]}
+      containerStyle={[
+        OWN_HEIGHT,
+        outlineType === 'banner' && styles.bannerWithOutline,
+        props.containerStyle,
+      ]}
       taglineStyle={[color, ink(props.taglineColor), preset(fontPresets, props.taglineFont)]}
       headerStyle={[color, preset(fontPresets, props.presetName)]}
       descriptionStyle={color}

@@ -9,7 +9,7 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { useVideoBannerAnalytics } from '../hooks/bannerAnalytics';
 import { parseNewlineDelimiters } from '../model/banners';
 import type { BlockProps } from '../model/blockProps';
-import { ink } from '../model/campaignStyles';
+import { ink, OWN_HEIGHT } from '../model/campaignStyles';
 import { EmptyBlock } from '../molecules/EmptyBlock';
 import type { VideoContainerProps } from '../molecules/VideoContainer';
 
@@ -80,7 +80,7 @@ export const VideoBanner = memo(function VideoBanner(props: VideoBannerProps): R
       header={parseNewlineDelimiters(header)}
       description={parseNewlineDelimiters(props.description)}
       buttonText={parseNewlineDelimiters(buttonLabel)}
-      containerStyle={containerStyle}
+      containerStyle={[OWN_HEIGHT, containerStyle]}
       taglineStyle={color}
       headerStyle={color}
       descriptionStyle={color}
