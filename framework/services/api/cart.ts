@@ -110,13 +110,14 @@ export const cartEndpoints = (http: GatewayClient) => ({
     ),
 
   bulkUpdateShoppingCartItemsQuantity: (lines: (LineQuantity & { quantity: number })[]) =>
-    http.put<BulkCartAnswer>(`${ITEMS}/bulk`, lines.map(quantityBody)),
+    http.put<BulkCartAnswer>(`${ITEMS}/bulk`, lines.map(quantityBody), aRecordWith('totals')),
 
   removeFromShoppingCart: ({ itemId }: { itemId: number }) =>
     http.remove<CartRemovalAnswer>([ITEMS, itemId], aRecordWith('cart')),
 
   deleteItemsFromShoppingCart: ({ items }: { items: CartLineReference[] }) =>
     http.remove<BulkCartAnswer>(`${ITEMS}/bulk`, {
+      ...aRecordWith('totals'),
       params: { item_id: items.map((item) => item.item_id) },
     }),
 

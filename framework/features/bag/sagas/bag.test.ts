@@ -199,6 +199,20 @@ describe('changing a line', () => {
     expect([bag.count(), bag.cart.lines[0]?.quantity]).toEqual([3, 3]);
   });
 
+  test('an empty answer to a change of several lines takes none away', async () => {
+    const bag = await openBag({ [THREE_LEFT]: 5 });
+    bag.world.answer('* /cart/items/bulk', '');
+    for (const change of [
+      actions.bulkUpdateShoppingCartItemsQuantityRequest({
+        items: [{ ...bag.line(THREE_LEFT), quantity: 3 }],
+      }),
+      actions.moveOutOfStockItemsToFavoritesRequest({ shoppingItems: bag.items() }),
+    ]) {
+      await expect(bag.request(change)).rejects.toThrow('unexpected shape');
+      expect(bag.items()).toHaveLength(1);
+    }
+  });
+
   test('another size keeps the line’s place and quantity', async () => {
     const bag = await openBag({ [PYJAMAS]: 2, [BRA]: 1 });
     const large = `${EXAMPLE.sized}-L`;
