@@ -417,9 +417,13 @@ it('adds a recommendation from its preview, which does not stay over the bag', a
 
   await press('Silk Sleep Mask');
   const preview = within(await screen.findByTestId('productPreviewSheet', {}, WAIT));
+  const bag = screen.getByTestId('filledShoppingCart', { includeHiddenElements: true });
+  app.world.fail(FETCH, { once: true });
   await fireEvent.press(await preview.findByRole('button', { name: 'Add' }));
 
-  await waitFor(() => expect(serverSkus(app)).toHaveLength(2));
+  await see('Item added to the shopping bag.');
+  await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(2));
+  expect(screen.getByTestId('filledShoppingCart')).toBe(bag);
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
 });
 

@@ -10,6 +10,7 @@ import type { CartData, ShortCartData } from '@framework/services/api/cart.types
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
+import { selectShoppingCartRawData } from '../model/selectors';
 import type { AddToCartPayload } from '../model/types';
 import { addOnce } from '../shared/addOnce';
 import { refreshDynamicPromotions } from './promotions';
@@ -33,7 +34,6 @@ function addLine({
   });
 }
 
-/** Its lines stay on display while it is read again. */
 const isBagInFront = () =>
   navigationService.getCurrentRouteData().currentRouteKey === 'shoppingCart';
 
@@ -52,10 +52,13 @@ export function* addProductItemToCartSaga(
   const cartData = (shouldReread && (yield* awaitBriefly(rereadCart))) || null;
   const toggles = yield* select(selectFeatureToggles);
   if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
-  // A bag that is open under the sheet must not look empty. This comes last, as the result of the
-  // add takes its lines away.
+  // This comes last, as the result of the add takes the lines away.
   if (shouldReread && !cartData) yield* put(actions.fetchShoppingCartRequest());
-  return { shortCartData, cartData };
+  if (cartData || !isBagInFront()) return { shortCartData, cartData };
+
+  // Those of an open bag stay on display until they have been read again.
+  const { cart } = yield* select(selectShoppingCartRawData);
+  return { shortCartData, cartData: cart && { cart, totals: shortCartData.totals } };
 }
 
 type AddRequest = ReturnType<typeof actions.addItemToShoppingCartRequest>;
