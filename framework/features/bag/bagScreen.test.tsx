@@ -494,6 +494,10 @@ it('asks before checkout about a line that sold out since the bag was opened', a
   const app = await openBag({ [SMALL]: 1 });
   setStock(app.world, SMALL, 0);
   await press('Checkout');
+  await press('Back to bag');
+  await see('Selection out of stock');
+
+  await afterAPause(() => press('Checkout'));
   await press('Continue to checkout');
   await see('Your bag is empty');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');

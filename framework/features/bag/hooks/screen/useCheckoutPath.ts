@@ -15,7 +15,10 @@ import {
 import type { BagContext } from './types';
 
 /** From the checkout button, through the stock check and its dialog, to the first step. */
-export function useCheckoutPath({ bag, analytics, plendorAnalytics, showError }: BagContext) {
+export function useCheckoutPath(
+  { bag, analytics, plendorAnalytics, showError }: BagContext,
+  refresh: () => void,
+) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
@@ -62,7 +65,11 @@ export function useCheckoutPath({ bag, analytics, plendorAnalytics, showError }:
     onCheckoutPress,
     getCartStockInformationLoading: stockCheck.loading,
     isModalOpened: dialog.opened,
-    closeModal: dialog.closeModal,
+    closeModal: useStaticCallback(() => {
+      dialog.closeModal();
+      // The bag does not know yet which lines the check has found.
+      refresh();
+    }),
     onGoToCheckoutPress: useStaticCallback(() => deletion.send()),
     deleteOutOfStockItemsLoading: deletion.loading,
   };

@@ -72,7 +72,7 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
     ...useVariantSheet(context),
     ...useMoveToFavourites(context),
     ...usePromoCodeSection(context),
-    ...useCheckoutPath(context),
+    ...useCheckoutPath(context, loader.getShoppingCartData),
     shoppingCartTransformedData: bag,
     isQuantityChangeMSGVisible,
     lateSnackBarProps,
