@@ -257,6 +257,19 @@ it.each([
   expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL, MEDIUM, THREE_LEFT]);
 });
 
+it.each([
+  ['removal', /RemoveButton$/],
+  ['move to the favourites', /FavoritesIcon$/],
+])('tells of a failed %s though she has left the bag', async (_name, button) => {
+  const { world } = await openBag({ [SMALL]: 1 });
+  world.fail('DELETE /cart/items/:id', { once: true });
+  const release = world.hold('DELETE /cart/items/:id');
+  await pressOnLine(0, button);
+  await go('productCategories');
+  release();
+  await see(FAILED);
+});
+
 it('can still undo a removal when the sold-out lines have been saved meanwhile', async () => {
   const app = await openBag({ [EXAMPLE.soldOutSimple]: 1, [SMALL]: 1, [MEDIUM]: 1 });
   const release = app.world.hold('DELETE /cart/items/bulk');

@@ -29,9 +29,9 @@ export function useCheckoutPath(
 
   const stockCheck = useOwnRequest(actions.getShoppingCartStockInformationRequest, {
     errorGroup: 'shopping_cart',
-    onError: showError,
+    // The check can wait for a removal, and the shopper may have left in the meantime.
+    onError: (error) => navigation.isFocused() && showError(error),
     onSuccess({ isEmptyCart, outOfStockItems }) {
-      // The check can wait for a removal, and the shopper may have left in the meantime.
       if (isEmptyCart || !navigation.isFocused()) return;
       if (outOfStockItems.length > 0 || unavailableLines.length > 0) dialog.openModal();
       else goToCheckout();

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
 import { useLateSnackbar } from '@framework/ui/hooks/useLateSnackbar';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { removeItemFromShoppingCartRequest } from '../../model/actions';
@@ -36,6 +38,7 @@ interface Options {
 export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
 
 export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: Options) {
+  const navigation = useAppNavigation();
   const analytics = useHook('useShoppingCartAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
@@ -48,7 +51,9 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const { show } = snackBarProps;
   const lateSnackBarProps = useLateSnackbar(snackBarProps);
   const showLate = lateSnackBarProps.show;
-  const showError = ({ text }: { text: string }) => showLate(failure(text));
+  // She may have left by now: a removal is sent only then.
+  const showError = ({ text }: { text: string }) =>
+    (navigation.isFocused() ? showLate : tellAnywhere)(failure(text));
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };
   const quantitySheet = useQuantitySheet(context);
 
