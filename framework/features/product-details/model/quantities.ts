@@ -9,7 +9,7 @@ interface QuantityLimits {
 /** The block of ten that holds the current quantity, never reaching above what can be bought. */
 export function createQuantityPickerData({
   currentQuantity,
-  maxQuantity = 0,
+  maxQuantity = Infinity,
   availableQuantity = 0,
 }: QuantityLimits): number[] {
   const limit = Math.floor(Math.min(maxQuantity, availableQuantity));
