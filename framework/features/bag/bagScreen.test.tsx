@@ -270,6 +270,18 @@ it.each([
   await see(FAILED);
 });
 
+it('gets rid of the lines that she has removed on another phone', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
+  currentBag(app.world).lines = [];
+  await pressOnLine(0, /FavoritesIcon$/, 100);
+  await app.until((state) => selectUsersFavoriteProductsCodes(state).length > 0);
+  expect(app.select(selectShoppingCartItemSkus)).toEqual([MEDIUM, THREE_LEFT]);
+
+  await press('Checkout');
+  await see(FAILED);
+  await see('Your bag is empty');
+});
+
 it('can still undo a removal when the sold-out lines have been saved meanwhile', async () => {
   const app = await openBag({ [EXAMPLE.soldOutSimple]: 1, [SMALL]: 1, [MEDIUM]: 1 });
   const release = app.world.hold('DELETE /cart/items/bulk');

@@ -1,6 +1,10 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 
-import { createUndoRemoveError, RequestError } from '@framework/core/errors/RequestError';
+import {
+  createUndoRemoveError,
+  hasStatus,
+  RequestError,
+} from '@framework/core/errors/RequestError';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { removeOutOfStockProduct } from '@framework/features/checkout/model/actions';
@@ -57,7 +61,14 @@ export function* takeLinesOut(items: CartLineReference[]): Saga<BulkCartAnswer> 
 
 export function* removeLine(itemId: number): Saga<CartRemovalAnswer> {
   const { removeFromShoppingCart } = injectNetworkService();
-  return yield* takeLineOut(itemId, () => removeFromShoppingCart({ itemId }));
+  try {
+    return yield* takeLineOut(itemId, () => removeFromShoppingCart({ itemId }));
+  } catch (error) {
+    // She may have removed it on another phone.
+    const bag = hasStatus(error, 404) ? yield* findBagWithout([itemId]) : undefined;
+    if (!bag) throw error;
+    return bag;
+  }
 }
 
 /** The request has hidden the line; nothing is sent until the chance to undo has passed. */

@@ -13,5 +13,5 @@ export interface BagContext {
   show: SnackbarController['show'];
   /** The same for an outcome, which must not take away an offer such as the "Undo" of a removal. */
   showLate: SnackbarController['show'];
-  showError: (error: { text: string }) => void;
+  showError: (error: { text: string; originalError?: unknown }) => void;
 }

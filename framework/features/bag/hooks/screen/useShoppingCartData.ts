@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -51,9 +52,13 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const { show } = snackBarProps;
   const lateSnackBarProps = useLateSnackbar(snackBarProps);
   const showLate = lateSnackBarProps.show;
-  // She may have left by now: a removal is sent only then.
-  const showError = ({ text }: { text: string }) =>
-    (navigation.isFocused() ? showLate : tellAnywhere)(failure(text));
+  function showError({ text, originalError }: Parameters<BagContext['showError']>[0]) {
+    // She may have left by now: a removal is sent only then.
+    if (!navigation.isFocused()) return tellAnywhere(failure(text));
+    showLate(failure(text));
+    // What is refused may have sold out, or left the bag on another phone.
+    if (originalError && !isLostAnswer(originalError)) loader.getShoppingCartData();
+  }
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };
   const quantitySheet = useQuantitySheet(context);
 
