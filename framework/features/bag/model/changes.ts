@@ -10,6 +10,12 @@ import type { StoredCartData } from './types';
 
 export const getLineIds = (cart: CartRecord) => (cart.items ?? []).map((line) => line.item_id);
 
+/** Such as a gift that a new quantity has earned, or what she has put in on another phone. */
+export const hasNewLines = (cart: CartRecord, known: CartRecord | null) => {
+  const knownIds = known ? getLineIds(known) : [];
+  return getLineIds(cart).some((id) => !knownIds.includes(id));
+};
+
 export const filterLines = (cart: CartRecord, isKept: (line: CartLine) => boolean): CartRecord => ({
   ...cart,
   items: (cart.items ?? []).filter(isKept),

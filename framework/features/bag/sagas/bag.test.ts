@@ -316,6 +316,13 @@ describe('taking a line out', () => {
     expect(bag.skus()).toEqual([PYJAMAS, EXAMPLE.simple]);
   });
 
+  test('what she has put in on another phone shows up, as it is in the total', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
+    putInCart(bag.world, bag.cart, THREE_LEFT);
+    await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
+    await bag.until(() => bag.skus().includes(THREE_LEFT));
+  });
+
   test('a failed move takes back only the favourite that it added, also from the wishlist', async () => {
     const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 }, demoSignIns.newcomer.email);
     await bag.dispatch(addProductToFavorites({ productCode: EXAMPLE.bra }));

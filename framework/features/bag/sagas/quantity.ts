@@ -10,7 +10,7 @@ import type {
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { getLineIds, mergeQuantities } from '../model/changes';
+import { hasNewLines, mergeQuantities } from '../model/changes';
 import { selectShoppingCartRawData } from '../model/selectors';
 import { refreshDynamicPromotions } from './promotions';
 
@@ -62,9 +62,7 @@ export function* updateShoppingCartItemQuantitySaga({
         isItemQuantityIncreased,
       }),
     );
-    // Such as a gift that the new quantity has earned.
-    const isNew = (id: number) => !known || !getLineIds(known).includes(id);
-    if (getLineIds(cart).some(isNew)) yield* put(actions.fetchShoppingCartRequest());
+    if (hasNewLines(cart, known)) yield* put(actions.fetchShoppingCartRequest());
   } catch (error) {
     if (error instanceof Error)
       Object.assign(error, { analyticsProductCode: updatedCartItem.currentProductCode });

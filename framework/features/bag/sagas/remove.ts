@@ -17,7 +17,7 @@ import type {
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { getLineIds } from '../model/changes';
+import { getLineIds, hasNewLines } from '../model/changes';
 import { selectShoppingCartRawData } from '../model/selectors';
 import { catchUp } from './catchUp';
 import { refreshDynamicPromotions } from './promotions';
@@ -59,7 +59,7 @@ export function* takeLinesOut(items: CartLineReference[]): Saga<BulkCartAnswer> 
   );
 }
 
-export function* removeLine(itemId: number): Saga<CartRemovalAnswer> {
+function* sendRemoval(itemId: number): Saga<CartRemovalAnswer> {
   const { removeFromShoppingCart } = injectNetworkService();
   try {
     return yield* takeLineOut(itemId, () => removeFromShoppingCart({ itemId }));
@@ -69,6 +69,13 @@ export function* removeLine(itemId: number): Saga<CartRemovalAnswer> {
     if (!bag) throw error;
     return bag;
   }
+}
+
+export function* removeLine(itemId: number): Saga<CartRemovalAnswer> {
+  const answer = yield* sendRemoval(itemId);
+  const { cart: known } = yield* select(selectShoppingCartRawData);
+  if (hasNewLines(answer.cart, known)) yield* put(actions.fetchShoppingCartRequest());
+  return answer;
 }
 
 /** The request has hidden the line; nothing is sent until the chance to undo has passed. */
