@@ -5,7 +5,13 @@ import type {
   CartLineReference,
   CartRecord,
 } from '@framework/services/api/cart.types';
-import { getCartItemUniqueCode, getStockRecord, isGiftCardLine, isSimpleLine } from './lines';
+import {
+  getCartItemUniqueCode,
+  getStockRecord,
+  isFreeGiftLine,
+  isGiftCardLine,
+  isSimpleLine,
+} from './lines';
 import type { StoredCartData } from './types';
 
 export const getLineIds = (cart: CartRecord) => (cart.items ?? []).map((line) => line.item_id);
@@ -29,7 +35,7 @@ const wasChanged = (answer: BulkCartAnswer, line: CartLine) =>
 /** Lines whose size has left the catalogue cannot be shown. */
 export const getInvalidShoppingCartItemsIds = ({ cart }: CartData): CartLineReference[] =>
   (cart.items ?? [])
-    .filter((line) => !isGiftCardLine(line) && !isSimpleLine(line))
+    .filter((line) => !isGiftCardLine(line) && !isSimpleLine(line) && !isFreeGiftLine(line))
     .filter((line) => !line.ordered_variant || !line.ordered_product?.variants)
     .map(({ item_id }) => ({ item_id }));
 
