@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -56,8 +55,8 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
     // She may have left by now: a removal is sent only then.
     if (!navigation.isFocused()) return tellAnywhere(failure(text));
     showLate(failure(text));
-    // What is refused may have sold out, or left the bag on another phone.
-    if (originalError && !isLostAnswer(originalError)) loader.getShoppingCartData();
+    // The line may have sold out or left the bag on another phone, or the change may have been made.
+    if (originalError) loader.getShoppingCartData();
   }
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };
   const quantitySheet = useQuantitySheet(context);
