@@ -14,10 +14,10 @@ export const addressEndpoints = (http: GatewayClient) => ({
   getDeliveryAddresses: () => http.get<SavedAddress[]>(ADDRESS_BOOK, aList),
 
   addDeliveryAddress: (address: AddressSaveBody) =>
-    http.post<SavedAddress[]>(ADDRESS_BOOK, address),
+    http.post<SavedAddress[]>(ADDRESS_BOOK, address, aList),
 
   editDeliveryAddress: (address: AddressSaveBody, id: number) =>
-    http.post<SavedAddress[]>([ADDRESS_BOOK, id], address),
+    http.post<SavedAddress[]>([ADDRESS_BOOK, id], address, aList),
 
   removeDeliveryAddress: async (id: number) => {
     await http.remove([ADDRESS_BOOK, id]);

@@ -86,6 +86,19 @@ it('shows an address as it is now, though the answers to its changes were lost',
   expect(app.select(selectors.selectUserDefaultDeliveryAddress)).toMatchObject({ ...flat, id: 2 });
 });
 
+it('forgets no address over an empty answer to a change', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.request(fetchDeliveryAddressesRequest());
+  app.world.answer('POST /customer/address*', '');
+  for (const change of [
+    addDeliveryAddressRequest({ addressData: flat }),
+    editDeliveryAddressRequest({ ...flat, id: 2 }),
+  ]) {
+    await expect(app.request(change)).rejects.toBeDefined();
+    expect(app.select(selectUserDeliveryAddresses)).toHaveLength(3);
+  }
+});
+
 it('keeps out an address that was removed while another was being saved', async () => {
   const app = await startApp({ customer: demoSignIns.member.email });
   await app.request(fetchDeliveryAddressesRequest());
