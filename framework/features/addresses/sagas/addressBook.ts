@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
@@ -108,7 +109,11 @@ export function* removeDeliveryAddressSaga({
     const { removeDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
     yield* doOnce(
       `removal of address ${id}`,
-      () => removeDeliveryAddress(id),
+      () =>
+        removeDeliveryAddress(id).catch((error: unknown) => {
+          // It may have gone already, say from her other phone.
+          if (!hasStatus(error, 404)) throw error;
+        }),
       async () => !(await getDeliveryAddresses()).some((address) => address.id === id),
     );
     yield* put(actions.removeDeliveryAddressSuccess(id));

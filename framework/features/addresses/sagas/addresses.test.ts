@@ -112,6 +112,14 @@ it('keeps out an address that was removed while another was being saved', async 
   expect(app.select(selectUserDeliveryAddresses)).toMatchObject([{ ...flat, id: 2 }, { id: 3 }]);
 });
 
+it('lets go of an address that she has already deleted on another phone', async () => {
+  const app = await startApp({ customer: demoSignIns.member.email });
+  await app.request(fetchDeliveryAddressesRequest());
+  app.world.fail('DELETE /customer/address/2', { status: 404 });
+  await app.request(removeDeliveryAddressRequest(2));
+  expect(app.select(selectUserDeliveryAddresses)).toMatchObject([{ id: 1 }, { id: 3 }]);
+});
+
 it('completes a saved address that has only a calling code, once', async () => {
   const app = await startApp({ customer: demoSignIns.newcomer.email });
   await app.request(addDeliveryAddressRequest({ addressData: flat }));
