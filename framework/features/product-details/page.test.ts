@@ -11,6 +11,7 @@ import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { findProduct } from '@sandbox/data/catalogue/products.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { ADDRESS } from '@test/checkout';
 import { device } from '@test/kits';
@@ -405,9 +406,19 @@ describe('with patience cut short', () => {
     expect(await screen.findByTestId('togetherCarousel_productCardPLP1Rating')).toBeTruthy();
   });
 
-  it('asks again for the delivery methods that the page has gone on without', async () => {
+  const METHODS = 'POST /shipping/methods/applicable';
+  it.each<[string, (world: World) => void]>([
+    [
+      'asks again for the delivery methods that the page has gone on without',
+      (world) => world.fail(METHODS, { once: true }),
+    ],
+    [
+      'lets her choose another address when nothing is delivered to hers',
+      (world) => world.answer(METHODS, [{ shipping_methods: null }]),
+    ],
+  ])('%s', async (_, disturb) => {
     const app = await renderApp();
-    app.world.fail('POST /shipping/methods/applicable', { once: true });
+    disturb(app.world);
     await openScreen(app, EXAMPLE.simple);
     await fireEvent.press(await screen.findByTestId('deliveryShippingInfo'));
     expect(await screen.findByTestId('deliveryInformation')).toBeTruthy();

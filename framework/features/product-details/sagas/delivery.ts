@@ -69,7 +69,8 @@ export function* getProductDetailsDeliveryShippingDataSaga({
   });
   const [answer] = answers;
   if (!answer) throw new Error(`No delivery methods were returned for ${productCode}`);
-  return { methods: answer.shipping_methods ?? null, addressFromAddressBook, checkoutAddress };
+  // An empty list can come as null.
+  return { methods: answer.shipping_methods ?? [], addressFromAddressBook, checkoutAddress };
 }
 
 export function* fetchProductDetailsShippingMethodsSaga({
