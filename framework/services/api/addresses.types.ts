@@ -42,7 +42,7 @@ export interface StoreLocation {
   latitude: number | string;
   longitude?: number | string;
   /** In kilometres. */
-  distance?: number | null;
+  distance?: number | string | null;
   address?: AddressAttribute[];
   /** Several numbers are joined by "/". */
   store_phone?: string;

@@ -46,6 +46,7 @@ it.each([
   [{ price_amount: '0' }, { collectionFee: null, deliveryTimeLabel: '2 days ' }],
   [{ price_amount: 'Free' }, { collectionFee: null, deliveryTimeLabel: '2 days Free' }],
   [{ price_amount: 'Free', sts_delivery_time_label: undefined }, { deliveryTimeLabel: '' }],
+  [{ distance: '1.5' }, { distanceKm: 1.5 }],
   [
     { pudo_available: false, pudo_service: true, sts_available: true },
     { isCollectionPoint: true, clickAndCollectShippingType: 'ship_to_store' },

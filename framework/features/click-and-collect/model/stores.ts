@@ -82,7 +82,7 @@ export function prepareClickAndCollectItem(
     deliveryTimeLabel: time ? `${time}${feeWord}` : '',
     collectionFee: Number(price) || null,
     currency,
-    distanceKm: store.distance ?? null,
+    distanceKm: store.distance == null ? null : Number(store.distance),
     addressString: prepareClickAndCollectAddressString(address),
     addressData: address,
     phoneNumber: store.store_phone ?? '',
