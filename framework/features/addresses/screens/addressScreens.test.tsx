@@ -201,6 +201,14 @@ it('makes a new address no default by itself while the others are unread', async
   expect(result.current.isAddressBookEmpty).toBe(false);
 });
 
+it('offers every field of the form though the cart knows none of them', async () => {
+  const app = await startApp();
+  const { result } = await app
+    .onRoute('mapDelivery', { isCheckout: true, initialFormValues: {} })
+    .renderHook('useFormMapData');
+  await waitFor(() => expect(result.current.formState.values).toHaveProperty('area.options'));
+});
+
 it('neither confirms the place that she has dragged the pin away from nor calls an unread one outside', async () => {
   const app = await startApp();
   const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');

@@ -21,10 +21,14 @@ export function useAddressFormState(
   const editedValues = useSelector((state: RootState) =>
     selectors.selectEditAddressInitialFormValues(state, entry.deliveryAddressDataId),
   );
-  const entryValues = entry.initialFormValues ?? editedValues ?? emptyValues;
+  const entryValues = entry.initialFormValues ?? editedValues;
 
   const form = useForm({
-    initialValues: useMemo(() => adjustRelatedOptions(entryValues), [entryValues]),
+    // The cart may not know every field, and a list without a value could not be opened.
+    initialValues: useMemo(
+      () => adjustRelatedOptions({ ...emptyValues, ...entryValues }),
+      [emptyValues, entryValues],
+    ),
     validationSchema: useSelector(selectors.selectAddressFormValidationScheme),
     enableReinitialize: true,
     reconcile: adjustRelatedOptions,
