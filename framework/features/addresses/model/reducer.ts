@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import { byIdReducer } from '@framework/core/store/byId';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { AddressFormInput } from '@framework/services/api/cart.types';
 import type { PredictionsAnswer } from '@framework/services/api/outside/geolocation.types';
 
@@ -14,8 +15,9 @@ interface MapDeliveryState {
 const noForm: MapDeliveryState = { formAddresses: null };
 
 export const mapDelivery = createReducer(noForm, (builder) =>
-  builder.addCase(actions.fetchFormAddressesSuccess, (_, { payload }) => ({
-    formAddresses: payload,
+  // Two screens can ask for it at once, and a new copy would fill a form anew that she is typing in.
+  builder.addCase(actions.fetchFormAddressesSuccess, ({ formAddresses: held }, { payload }) => ({
+    formAddresses: isDeepEqual(held, payload) ? held : payload,
   })),
 );
 

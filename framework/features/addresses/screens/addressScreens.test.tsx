@@ -278,6 +278,23 @@ it('keeps the form when another cannot read its fields again', async () => {
   expect((await street()).props.value).toBe('Spice Lane');
 });
 
+it('keeps what she has typed since she confirmed the pin when the fields come once more, late', async () => {
+  const app = await openShop(member);
+  const FORM = 'GET /delivery/address/:country/form-inputs';
+  const release = app.world.hold(FORM, { once: true });
+  await act(() => navigationService.navigate('addressBook'));
+  await app.until(() => app.world.requests(FORM).length > 0);
+  await act(() => navigationService.navigate('mapDelivery', { deliveryAddressFlow: true }));
+  await screen.findByText(/Salmiya/);
+  await press('Adjust pin');
+  await press('Confirm location pin');
+  await fireEvent.changeText(await screen.findByLabelText('Street Address'), 'Spice Lane');
+  release();
+  await waitFor(() => expect(app.world.requests(FORM).every(({ status }) => status)).toBe(true));
+  await app.request(fetchDeliveryAddressesRequest());
+  expect(screen.getByLabelText('Street Address').props.value).toBe('Spice Lane');
+});
+
 it('keeps what she has typed into a search while another map’s is open', async () => {
   await openShop();
   const field = () => screen.findByPlaceholderText(/^Start typing/);
