@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 
+import { createUnexpectedAnswerError, RequestError } from '@framework/core/errors/RequestError';
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
 import type { MetaAction, RequestActionTriple } from '@framework/core/store/actions';
@@ -21,6 +22,14 @@ const PIN_REQUESTS: unknown[] = [
   actions.fetchLocationByPlaceIdRequest,
 ].map(({ type }) => type);
 
+/** The map provider also reports its failures in successful answers. */
+async function accepted<Answer extends { status?: string }>(asked: Promise<Answer>) {
+  const answer = await asked;
+  const { status = 'OK' } = answer;
+  if (['OK', 'ZERO_RESULTS'].includes(status)) return answer;
+  throw new RequestError(createUnexpectedAnswerError(`The map provider said ${status}`));
+}
+
 /** All three requests answer for a map's one pin, so a newer one of any kind supersedes this one. */
 function* geocode<Query>(
   { meta }: MetaAction<Query>,
@@ -30,7 +39,7 @@ function* geocode<Query>(
   try {
     const language = yield* select(selectLanguageOrDefault);
     const { answer, newer } = yield* race({
-      answer: call(ask, language),
+      answer: call(() => accepted(ask(language))),
       newer: take(
         (action: Action & Partial<MetaAction<unknown>>) =>
           PIN_REQUESTS.includes(action.type) && action.meta?.reducerId === meta?.reducerId,
@@ -98,11 +107,10 @@ export function* fetchAutocompletePredictionsSaga({
   try {
     const language = yield* select(selectLanguageOrDefault);
     const countryCode = yield* select(selectCountryTwoLetterAbbreviation);
-    const answer = yield* call(injectGeolocationService().getAutocompletePredictions, {
-      ...payload,
-      language,
-      countryCode,
-    });
+    const { getAutocompletePredictions } = injectGeolocationService();
+    const answer = yield* call(() =>
+      accepted(getAutocompletePredictions({ ...payload, language, countryCode })),
+    );
     yield* put(actions.fetchAutocompletePredictionsSuccess(answer));
   } catch (error) {
     yield* put(actions.fetchAutocompletePredictionsFailure(error));

@@ -10,6 +10,7 @@ import {
 import { selectUserDeliveryAddresses, selectUserDetails } from '@framework/core/user/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp } from '@test/app';
 
 import * as actions from '../model/actions';
@@ -209,13 +210,20 @@ it('offers every field of the form though the cart knows none of them', async ()
   await waitFor(() => expect(result.current.formState.values).toHaveProperty('area.options'));
 });
 
-it('neither confirms the place that she has dragged the pin away from nor calls an unread one outside', async () => {
+const GEOCODE = 'GET /maps/geocode/json';
+it.each<[string, (world: World) => void]>([
+  ['the provider cannot be reached', (world) => world.fail(GEOCODE)],
+  [
+    'the provider says so in a successful answer',
+    (world) => world.answer(GEOCODE, { status: 'UNKNOWN_ERROR', results: [] }),
+  ],
+])('neither confirms the former place nor calls an unread one outside when %s', async (_, fail) => {
   const app = await startApp();
   const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
   await waitFor(() => expect(result.current.isAddressValid).toBe(true));
   await waitFor(() => expect(result.current.isLocationAddressSearching).toBe(false));
 
-  app.world.fail('GET /maps/geocode/json');
+  fail(app.world);
   await act(() => result.current.fetchAddressData({ latitude: 29.3, longitude: 48 }));
   expect(result.current.isLocationAddressSearching).toBe(true);
   await waitFor(() => expect(result.current.isLocationAddressSearching).toBe(false));

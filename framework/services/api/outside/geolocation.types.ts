@@ -12,7 +12,7 @@ export interface GeocodeResult {
 
 /** The provider reports its own failures in `status`, inside a successful answer. */
 interface ProviderAnswer {
-  status: string;
+  status?: string;
 }
 
 export interface GeocodeAnswer extends ProviderAnswer {
