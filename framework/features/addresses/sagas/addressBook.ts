@@ -13,7 +13,6 @@ import {
   selectUserDeliveryAddresses,
 } from '@framework/core/user/selectors';
 import type { AddressData, SavedAddress, UserDetails } from '@framework/core/user/types';
-import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import type { AddressSaveBody } from '@framework/services/api/addresses.types';
 import type { CartAddress } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -158,7 +157,7 @@ export function* updateUserDevilveryAddressPhoneIfNeededSaga(
   if (!(yield* select(selectIsUserAuthorized))) return;
 
   const saved = (yield* call(injectSagas().getDeliveryAddressesSaga)).find((entry) =>
-    isDeepEqual(toAddressData(entry), toAddressData(address)),
+    isSameAddress(entry, address),
   );
   if (!saved || (saved.telephone || '').length >= MIN_TELEPHONE_LENGTH) return;
 

@@ -126,8 +126,10 @@ it('completes a saved address that has only a calling code, once', async () => {
   const telephone = () => app.select(selectUserDeliveryAddresses)?.[0]?.telephone;
   expect(telephone()).toBe('+965');
 
+  const block = { attribute_code: 'address_block_segment', value: '' };
+  const inCart = { ...flat, custom_attributes: [block, ...flat.custom_attributes] };
   for (const number of ['+96550012345', '+96550099999'])
-    await app.run(() => updateUserDevilveryAddressPhoneIfNeededSaga(flat, number));
+    await app.run(() => updateUserDevilveryAddressPhoneIfNeededSaga(inCart, number));
 
   expect(telephone()).toBe('+96550012345');
 });
