@@ -1,5 +1,6 @@
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { fetchFormAddressesRequest } from '@framework/features/addresses/model/actions';
 import { prepareContactInformationValidationScheme } from '@framework/features/addresses/model/validation';
 import { verifyPhoneWithCodeSuccess } from '@framework/features/auth/model/actions';
 import {
@@ -326,6 +327,17 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
 
   await act(() => navigationService.navigate(PAGE));
   expect(navigationService.getCurrentRouteData().params).toEqual({ guestEmail: CONTACT.email });
+});
+
+it('opens the billing address on the fields at hand while they are read again', async () => {
+  const app = await startApp();
+  await app.request(fetchFormAddressesRequest());
+  const release = app.world.hold('GET /delivery/address/:country/form-inputs');
+  const { result } = await app
+    .onRoute('billingAddress', { deliveryAddressFormValues: {} })
+    .renderHook('useBillingAddress');
+  expect(result.current.getAddressFieldsDataLoading).toBe(false);
+  release();
 });
 
 it('keeps what she types in the contact when an earlier save of it is answered late', async () => {

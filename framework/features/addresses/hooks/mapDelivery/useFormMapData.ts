@@ -36,6 +36,7 @@ export function useFormMapData() {
   });
 
   const hasDefinition = !!useSelector(selectFormAddressesData);
+  const { loading } = useRequestLoading(fetchFormAddressesRequest);
   const { errorTexts } = useOnRequestError(fetchFormAddressesRequest, '');
   const getFormAddressesData = useStaticCallback(() => void dispatch(fetchFormAddressesRequest()));
   useEffect(() => {
@@ -50,8 +51,8 @@ export function useFormMapData() {
     ...saving,
     formState,
     addressFormFields: useSelector(selectAddressFormFields),
-    formAddressesRequestLoading: useRequestLoading(fetchFormAddressesRequest).loading,
-    // Another form may have failed to read them again.
+    // Another form may read them again, and fail to.
+    formAddressesRequestLoading: loading && !hasDefinition,
     formAddressesRequestError: hasDefinition ? null : errorTexts,
     // Without its fields the form would pass as valid, and save an address with no street.
     isSaveButtonDisabled: !hasDefinition || !formState.isValid || !formState.dirty,

@@ -73,6 +73,8 @@ export function useBillingAddress() {
   useLayoutEffect(getAddressFieldsData, [getAddressFieldsData]);
 
   const addressFieldsData = useSelector(selectAddressFormFields);
+  const hasFields = addressFieldsData.length > 0;
+  const { loading } = useRequestLoading(fetchFormAddressesRequest);
   const { errorTexts } = useOnRequestError(fetchFormAddressesRequest, '');
 
   return {
@@ -80,8 +82,8 @@ export function useBillingAddress() {
     errorSnackbarProps,
     getAddressFieldsData,
     addressFieldsData,
-    getAddressFieldsDataLoading: useRequestLoading(fetchFormAddressesRequest).loading,
-    getAddressFieldsDataError: addressFieldsData.length > 0 ? null : errorTexts,
+    getAddressFieldsDataLoading: loading && !hasFields,
+    getAddressFieldsDataError: hasFields ? null : errorTexts,
     saveAddressLoading: save.loading,
     saveAddressDisabled: !form.isValid,
     onFieldFocus: useStaticCallback(analytics.sendBillingAddressFieldEntryEvent),
