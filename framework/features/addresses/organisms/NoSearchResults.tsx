@@ -1,10 +1,16 @@
 import type { ReactNode } from 'react';
 
 import { useOrganism, useOrganismStyles } from '@framework/core/registry';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
-export function NoSearchResults({ query }: { query: string }): ReactNode {
+interface NoSearchResultsProps {
+  query: string;
+  error?: ErrorTexts | null;
+}
+
+export function NoSearchResults({ query, error }: NoSearchResultsProps): ReactNode {
   const { t } = useLocale();
   const ContentCard = useOrganism('ContentCard');
   const styles = useOrganismStyles('alphabeticalSearchStylesCreator');
@@ -12,11 +18,15 @@ export function NoSearchResults({ query }: { query: string }): ReactNode {
   return (
     <ContentCard
       testID="contentCard"
-      title={t('no_search_results.title')}
+      title={error ? error.title : t('no_search_results.title')}
       containerStyle={styles.noResultsCard}
     >
       <Text style={styles.noResults}>
-        {t('no_search_results.text')} <Text style={styles.match}>‘{query}’</Text>
+        {error?.text ?? (
+          <>
+            {t('no_search_results.text')} <Text style={styles.match}>‘{query}’</Text>
+          </>
+        )}
       </Text>
     </ContentCard>
   );

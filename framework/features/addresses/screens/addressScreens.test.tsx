@@ -254,6 +254,20 @@ it.each([
   await screen.findByText(/^Something went wrong/);
 });
 
+it('says so when the places that she types cannot be looked up, and lets her use the map', async () => {
+  const app = await openShop();
+  const lift = app.world.drop('GET /maps/place/autocomplete/json');
+  await act(() => navigationService.navigate('searchAddress'));
+  const field = await screen.findByPlaceholderText(/^Start typing/);
+  await fireEvent.changeText(field, 'Salwa');
+  await screen.findByText('Something went wrong');
+  expect(screen.getByText('Pin point location on map')).toBeOnTheScreen();
+  lift();
+  await fireEvent.changeText(field, 'Bayan');
+  await screen.findByText(/^Bayan/);
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
 it('returns from the map of a linked product to the place and the form that she had', async () => {
   await openShop();
   await act(() => navigationService.navigate('mapDelivery', { isCheckout: true }));

@@ -14,6 +14,7 @@ import { NoSearchResults } from '../organisms/NoSearchResults';
 const placeKeyExtractor = createKeyExtractor('placeId');
 
 export function SearchAddressTemplate(props: SearchAddressLogic): ReactNode {
+  const { searchItems, errorTexts } = props;
   const { t } = useLocale();
   const AutoCompleteItem = useMolecule('AutoCompleteItem');
   const List = useMolecule('List');
@@ -45,15 +46,15 @@ export function SearchAddressTemplate(props: SearchAddressLogic): ReactNode {
         onBackButtonPress={props.onBackButtonPress}
       />
       <View style={styles.results}>
-        {props.searchItems && (
+        {(searchItems ?? errorTexts) && (
           <List
-            items={props.searchItems}
+            items={searchItems ?? []}
             keyExtractor={placeKeyExtractor}
             renderRow={renderSuggestion}
             keyboardShouldPersistTaps="always"
             showTopDivider={false}
             showBottomDivider={false}
-            listEmptyComponent={<NoSearchResults query={props.value} />}
+            listEmptyComponent={<NoSearchResults query={props.value} error={errorTexts} />}
             bottomComponent={
               <LocationShortcuts
                 {...props}

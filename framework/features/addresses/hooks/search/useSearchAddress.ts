@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useCurrentActions, useCurrentDataSelector } from '@framework/core/store/byIdHooks';
@@ -50,10 +51,14 @@ export function useSearchAddress() {
     if (answer?.predictions?.length === 0) analytics.sendSearchResultNullEvent(value);
   });
 
+  const { errorTexts } = useOnRequestError(actions.fetchAutocompletePredictionsRequest, '');
+
   const showMap = () => returnBelow({ bottomSheet: { snapIndex: SheetPosition.low } });
 
   return {
     value,
+    // The suggestions at hand stay.
+    errorTexts: searchItems ? null : errorTexts,
     searchItems,
     isUserCurrentLocationShared,
     onChange(input: string) {
