@@ -142,7 +142,8 @@ it('sorts and searches the options whatever their case', () => {
   const sections = groupByInitial(['Zahra', 'Bahrain', 'al Ahmadi'].map((name) => option(name)));
 
   expect(sections.map(({ title }) => title)).toEqual(['A', 'B', 'Z']);
-  expect(searchSections(sections, 'AHR')).toEqual([
+  // A keyboard's own suggestion ends in a space.
+  expect(searchSections(sections, 'AHR ')).toEqual([
     { title: '', data: [option('Bahrain'), option('Zahra')] },
   ]);
   expect(searchSections(sections, 'none')).toEqual([]);

@@ -25,8 +25,9 @@ export function groupByInitial(options: AddressFormOption[]): OptionSection[] {
 
 /** The matches make one untitled section. */
 export function searchSections(sections: OptionSection[], text: string): OptionSection[] {
+  const query = text.trim().toLowerCase();
   const data = sections
     .flatMap((section) => section.data)
-    .filter(({ label }) => label.toLowerCase().includes(text.toLowerCase()));
+    .filter(({ label }) => label.toLowerCase().includes(query));
   return data.length > 0 ? [{ title: '', data }] : [];
 }

@@ -58,7 +58,7 @@ export function AlphabeticalSearch({
             item={option}
             title={option.label}
             selected={option.value === selectedOption?.value}
-            textToHighlight={isSearchActive ? searchBar.value : undefined}
+            textToHighlight={isSearchActive ? searchBar.value.trim() : undefined}
             textStyle={styles.option}
             highlightStyle={styles.match}
             onPress={onOptionItemPress}
