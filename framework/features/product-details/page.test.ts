@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RootState } from '@framework/core/registry';
-import { signInWithEmailRequest } from '@framework/core/user/actions';
+import { editDeliveryAddressRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartItemsCount } from '@framework/features/bag/model/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
@@ -423,6 +423,19 @@ describe('with patience cut short', () => {
     await fireEvent.press(await screen.findByTestId('deliveryShippingInfo'));
     expect(await screen.findByTestId('deliveryInformation')).toBeTruthy();
   });
+});
+
+it('asks for the delivery methods again once she has moved her address', async () => {
+  const app = await renderApp({ customer: demoSignIns.member.email });
+  await openScreen(app, EXAMPLE.simple);
+  await fireEvent.press(await screen.findByTestId('deliveryShippingInfo'));
+  await screen.findByTestId('deliveryInformation');
+  await app.request(editDeliveryAddressRequest({ ...ADDRESS, id: 1 }));
+  await waitFor(() =>
+    expect(app.world.requests('POST /shipping/methods/applicable').at(-1)).toMatchObject({
+      body: { address: { custom_attributes: ADDRESS.custom_attributes } },
+    }),
+  );
 });
 
 it('keeps a product on show, and its picture enlarged, though it cannot be read again once she has signed in', async () => {

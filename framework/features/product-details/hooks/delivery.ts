@@ -37,8 +37,9 @@ export function useProductDetailsDeliveryInformation() {
 
   const refresh = useStaticCallback(() => void dispatch(request({ productCode })));
   useUpdateEffect(refresh, [isUserAuthorized]);
+  const isOutdated = useEntry(selectors.selectIsProductDetailsDeliveryOutdated);
   // The product page brings the data, unless it has gone on without them.
-  const isMissing = !isPageLoading && !deliveryShippingMethods;
+  const isMissing = !isPageLoading && (!deliveryShippingMethods || isOutdated);
   useLayoutEffect(() => {
     if (isMissing) refresh();
   }, [isMissing, refresh]);

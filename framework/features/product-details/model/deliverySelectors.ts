@@ -8,6 +8,7 @@ import {
   selectIsUserAuthorized,
   selectUserDeliveryAddresses,
 } from '@framework/core/user/selectors';
+import { isSameAddress } from '@framework/features/addresses/model/addressBook';
 import { prepareStoreDeliveryFillAddressString } from '@framework/features/addresses/model/fullAddress';
 import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
@@ -29,6 +30,12 @@ export function selectProductDetailsDeliveryAddressFromAddressBook(state: RootSt
   const { addressFromAddressBook: chosen } = selectProductDetailsDeliveryShippingData(state, id);
   const book = selectUserDeliveryAddresses(state);
   return chosen && book ? (book.find((address) => address.id === chosen.id) ?? null) : chosen;
+}
+
+export function selectIsProductDetailsDeliveryOutdated(state: RootState, id: EntityId) {
+  const { addressFromAddressBook: askedFor } = selectProductDetailsDeliveryShippingData(state, id);
+  const current = selectProductDetailsDeliveryAddressFromAddressBook(state, id);
+  return !!askedFor && !(current && isSameAddress(current, askedFor));
 }
 
 const selectProductDetailsDeliveryAddressFromCheckout = (state: RootState, id: EntityId) =>
