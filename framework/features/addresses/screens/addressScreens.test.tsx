@@ -7,11 +7,16 @@ import {
   fetchDeliveryAddressesRequest,
   updateUserDetailsSuccess,
 } from '@framework/core/user/actions';
-import { selectUserDeliveryAddresses, selectUserDetails } from '@framework/core/user/selectors';
+import {
+  selectUserCurrentLocation,
+  selectUserDeliveryAddresses,
+  selectUserDetails,
+} from '@framework/core/user/selectors';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp } from '@test/app';
+import { device } from '@test/kits';
 
 import * as actions from '../model/actions';
 import { toAddressData } from '../model/addressBook';
@@ -253,6 +258,18 @@ it.each([
   await choosePlace();
   await screen.findByText(/^Something went wrong/);
 });
+
+it.each(['mapDelivery', 'storeLocator'] as const)(
+  'says so on %s when the phone does not find where she is',
+  async (route) => {
+    const app = await openShop();
+    await act(() => navigationService.navigate(route));
+    await app.until(selectUserCurrentLocation);
+    device.position = null;
+    await userEvent.press(await screen.findByLabelText('Use my current location'));
+    await screen.findByText('Something went wrong');
+  },
+);
 
 it('says so when the places that she types cannot be looked up, and lets her use the map', async () => {
   const app = await openShop();

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
@@ -13,6 +12,10 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserCurrentLocation } from '@framework/core/user/selectors';
 import { SHEET_ENTRY_MS, SheetPosition } from '@framework/features/addresses/model/sheet';
 import type { MapLocation } from '@framework/features/addresses/model/types';
+import {
+  isLocationRefused,
+  tellLostPosition,
+} from '@framework/features/addresses/shared/positionErrors';
 import { useFoundPlace } from '@framework/features/addresses/shared/useFoundPlace';
 import { usePickedPlace } from '@framework/features/addresses/shared/usePickedPlace';
 import { useTimeout } from '@framework/ui/hooks/useTimeout';
@@ -26,8 +29,6 @@ interface Scene {
   camera: Record<'moveTo' | 'zoomTo', (place: MapLocation) => void>;
   snapToIndex: (index: number) => void;
 }
-
-const isRefusal = (error: unknown) => hasErrorCode(error, 'ERROR_LOCATION_PERMISSION_DENIED');
 
 /** Loads the locations around the device, around a searched place or, failing both, anywhere. */
 export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: Scene) {
@@ -67,11 +68,13 @@ export function useStoreSearch({ hasItems, hasSelection, camera, snapToIndex }: 
   });
 
   const placeSheet = useStaticCallback((error: unknown) => {
-    if (isRefusal(error)) snapToIndex(SheetPosition.full);
+    if (isLocationRefused(error)) snapToIndex(SheetPosition.full);
     else if (hasSelection) snapToIndex(SheetPosition.low);
   });
-  useOnRequestError(actions.getUserCurrentLocationRequest, '', ({ originalError }) => {
-    if (isFirstAnswer.current) sheetEntry.start(() => placeSheet(originalError), SHEET_ENTRY_MS);
+  useOnRequestError(actions.getUserCurrentLocationRequest, '', (error) => {
+    if (isFirstAnswer.current)
+      sheetEntry.start(() => placeSheet(error.originalError), SHEET_ENTRY_MS);
+    else tellLostPosition(error);
     isFirstAnswer.current = false;
     if (hasItems && !hasDistances) markStoresLoadingAsCompleted();
     else loadStores(null);

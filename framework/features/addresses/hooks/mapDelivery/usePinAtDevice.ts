@@ -8,6 +8,7 @@ import { useTimeout } from '@framework/ui/hooks/useTimeout';
 
 import { SHEET_ENTRY_MS, SheetPosition } from '../../model/sheet';
 import type { MapLocation } from '../../model/types';
+import { tellLostPosition } from '../../shared/positionErrors';
 import { usePinActions } from './pin';
 
 interface MapControls {
@@ -35,8 +36,8 @@ export function usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData }: Map
     isFirstAnswer.current = false;
   });
 
-  useOnRequestError(getUserCurrentLocationRequest, '', () => {
-    if (!isFirstAnswer.current) return;
+  useOnRequestError(getUserCurrentLocationRequest, '', (error) => {
+    if (!isFirstAnswer.current) return tellLostPosition(error);
     isFirstAnswer.current = false;
     sheetEntry.start(() => snapToIndex(SheetPosition.full), SHEET_ENTRY_MS);
     moveMapTo(countryLocation);

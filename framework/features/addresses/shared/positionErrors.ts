@@ -1,0 +1,12 @@
+import { hasErrorCode } from '@framework/core/errors/RequestError';
+import type { ErrorTexts } from '@framework/core/requests/errorTexts';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
+
+export const isLocationRefused = (error: unknown) =>
+  hasErrorCode(error, 'ERROR_LOCATION_PERMISSION_DENIED');
+
+/** Of her own refusal she knows, or an alert has just reminded her of it. */
+export function tellLostPosition({ originalError, text }: ErrorTexts): void {
+  if (!isLocationRefused(originalError)) tellAnywhere(failure(text));
+}
