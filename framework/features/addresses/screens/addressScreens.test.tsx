@@ -241,6 +241,20 @@ it.each<[string, (world: World) => void]>([
   );
 });
 
+it('leaves the pin where she has put it when the phone gives up finding her', async () => {
+  const app = await startApp();
+  device.position = null;
+  const { result } = await app.onRoute('mapDelivery').renderHook('useMapData');
+  await act(() => result.current.fetchAddressData({ latitude: 29.291, longitude: 48.08 }));
+  await waitFor(() => expect(result.current.isAddressValid).toBe(true));
+  await app.until(({ loading }) =>
+    Object.entries(loading).some(
+      ([key, request]) => key.startsWith('GET_USER_CURRENT_LOCATION') && request?.default === false,
+    ),
+  );
+  expect(result.current.isAddressValid).toBe(true);
+});
+
 async function pickPlace() {
   await userEvent.press(screen.getByLabelText('Start typing to search'));
   await fireEvent.changeText(await screen.findByPlaceholderText(/^Start typing/), 'Salwa');

@@ -67,7 +67,9 @@ export function useMapData() {
   });
 
   // A new address starts at the device, a saved one in its area.
-  usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData });
+  const isAddressKnown = usePinSelector(selectors.selectIsAddressFromLocationKnown);
+  const hasPlacedPin = !editedId && (isAddressKnown || isPinUnread || isReadingPin);
+  usePinAtDevice({ hasPlacedPin, moveMapTo, snapToIndex, fetchAddressData });
   useLayoutEffect(() => {
     if (!editedId) getUserCurrentLocation();
   }, [editedId, getUserCurrentLocation]);
@@ -115,7 +117,7 @@ export function useMapData() {
     userCurrentLocation: useSelector(selectUserCurrentLocation),
     fullAddressString: usePinSelector(selectors.selectAddressFromLocationFullAddressString),
     isAddressValid,
-    isAddressKnown: usePinSelector(selectors.selectIsAddressFromLocationKnown),
+    isAddressKnown,
     isLocationAddressSearching: isPinUnread || isReadingPin || isFindingPlace,
     isConfirmButtonDisabled: isConfirmed || !isAddressValid,
     fetchAddressData,

@@ -12,13 +12,20 @@ import { tellLostPosition } from '../../shared/positionErrors';
 import { usePinActions } from './pin';
 
 interface MapControls {
+  /** She has not waited for the position. */
+  hasPlacedPin: boolean;
   moveMapTo: (center: MapLocation) => void;
   snapToIndex: (index: number) => void;
   fetchAddressData: (location: MapLocation) => void;
 }
 
 /** Follows the device's position, also when the address search above asked for it. */
-export function usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData }: MapControls): void {
+export function usePinAtDevice({
+  hasPlacedPin,
+  moveMapTo,
+  snapToIndex,
+  fetchAddressData,
+}: MapControls): void {
   const dispatch = useDispatch();
   const { clearAddressFromLocation, fetchAddressByLocationRequest, getUserCurrentLocationRequest } =
     usePinActions();
@@ -27,18 +34,21 @@ export function usePinAtDevice({ moveMapTo, snapToIndex, fetchAddressData }: Map
   const isFirstAnswer = useRef(true);
 
   useOnRequestSuccess(getUserCurrentLocationRequest, (position) => {
+    const isFirst = isFirstAnswer.current;
+    isFirstAnswer.current = false;
+    if (isFirst && hasPlacedPin) return;
     moveMapTo(position);
-    if (isFirstAnswer.current) dispatch(fetchAddressByLocationRequest(position));
+    if (isFirst) dispatch(fetchAddressByLocationRequest(position));
     else {
       fetchAddressData(position);
       snapToIndex(SheetPosition.low);
     }
-    isFirstAnswer.current = false;
   });
 
   useOnRequestError(getUserCurrentLocationRequest, '', (error) => {
     if (!isFirstAnswer.current) return tellLostPosition(error);
     isFirstAnswer.current = false;
+    if (hasPlacedPin) return;
     sheetEntry.start(() => snapToIndex(SheetPosition.full), SHEET_ENTRY_MS);
     moveMapTo(countryLocation);
     dispatch(clearAddressFromLocation());
