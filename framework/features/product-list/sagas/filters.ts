@@ -1,4 +1,4 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, cancel, fork, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
@@ -78,7 +78,9 @@ export function* fetchProductsFiltersMetaSaga({
   payload: { selectedFilter, ...scope },
   meta,
 }: ReturnType<typeof actions.fetchProductsFiltersMetaRequest>): Saga {
-  yield* fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope, meta));
+  const loadFilters = () =>
+    fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope, meta));
+  const narrowing = yield* loadFilters();
   try {
     const { categoryRequestId, filtersParams, searchType, searchQuery, searchPromotionId } =
       yield* describePendingChoice(scope, listIdOf(meta));
@@ -92,7 +94,12 @@ export function* fetchProductsFiltersMetaSaga({
     );
     yield* put(actions.fetchProductsFiltersMetaSuccess({ metaInfo }, meta));
   } catch (error) {
-    if (selectedFilter) yield* put(actions.unselectProductsFilterOption(selectedFilter, meta));
+    if (selectedFilter) {
+      yield* put(actions.unselectProductsFilterOption(selectedFilter, meta));
+      // The option that is gone has narrowed the other filters, or is about to.
+      yield* cancel(narrowing);
+      yield* loadFilters();
+    }
     yield* put(actions.fetchProductsFiltersMetaFailure(error, meta));
   }
 }

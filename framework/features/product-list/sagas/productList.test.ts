@@ -132,10 +132,17 @@ test('a personalised list is paged within its own products', async () => {
 
 test('a failed count unticks its option, and a count without a number is not shown', async () => {
   const app = await openBras();
-  const count = actions.fetchProductsFiltersMetaRequest({ categoryId, selectedFilter: black });
+  const { filters } = listOf(app);
+  const areFiltersWhole = () => isDeepEqual(listOf(app).filters, filters);
   await app.dispatch(actions.selectProductsFilterOption(black));
-  app.world.fail('HEAD /products/search', { status: 500, once: true });
-  await expect(app.request(count)).rejects.toMatchObject({ status: 500 });
+  app.world.fail('HEAD /products/search', { once: true });
+  const release = app.world.hold('HEAD /products/search', { once: true });
+  await app.dispatch(
+    actions.fetchProductsFiltersMetaRequest({ categoryId, selectedFilter: black }),
+  );
+  await app.until(() => !areFiltersWhole());
+  release();
+  await app.until(areFiltersWhole);
   expect(listOf(app).selectedFilterOptions).toEqual({ [black.filterId]: [] });
 
   app.world.answer('HEAD /products/search', {});
