@@ -42,9 +42,9 @@ test.each<[PriceProps, string[]]>([
 
 test.each([
   [12.5, ['–13%']],
-  [0.4, ['New in']],
+  [0.4, ['New & in season']],
 ])('%d percent off shows the chips %j', async (percentOff, chips) => {
-  await render(<ChipsSet percentOff={percentOff} tags={['NEW IN']} />);
+  await render(<ChipsSet percentOff={percentOff} tags={['NEW &amp; IN SEASON']} />);
   expect(shownTexts()).toEqual(chips);
 });
 

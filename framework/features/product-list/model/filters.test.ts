@@ -24,7 +24,7 @@ test("makes filters in the settings' order, with prices in buckets and titles to
     },
     filters: [
       facet('attr_bv_rating', ['x_1', 1], ['x_4', 1]),
-      facet('attr_color.value', ['RED', 1], ['blue', 2]),
+      facet('attr_color.value', ['RED &amp; WHITE', 1], ['blue', 2]),
       facet('untitled', ['a', 1]),
       facet('final_price', ['n/a', 1], ['35', 4], ['5', 3], ['10', 1], ['12', 2]),
     ],
@@ -38,7 +38,7 @@ test("makes filters in the settings' order, with prices in buckets and titles to
   ).toEqual([
     ['sortBy', []],
     ['final_price', ['under KWD 10.000 ', 'KWD 10.000 - KWD 20.000', 'KWD 30.000 - KWD 40.000']],
-    ['attr_color.value', ['Blue', 'Red']],
+    ['attr_color.value', ['Blue', 'Red & white']],
     ['attr_bv_rating', ['4 Stars', '1 Star']],
   ]);
   expect(filters[1]?.options.map(({ id, productCount }) => [id, productCount])).toEqual([

@@ -6,6 +6,7 @@ import {
   SIZE_FILTER_NAME,
   VALUE_FILTER_SUFIX,
 } from '@framework/core/constants/filters';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { toSentenceCase } from '@framework/core/utils/text';
 import { SORT_BY_ID, type RequestFilter } from '@framework/features/catalogue/model/filters';
 import type {
@@ -121,5 +122,5 @@ export function getFilterTitle({ title, filterId }: { title: string; filterId: s
     const key = title.includes('1') ? 'common.star' : 'common.stars';
     return `${count} ${injectLocaleService().t(key, { count })}`;
   }
-  return toSentenceCase(title);
+  return toSentenceCase(decodeHTMLEntities(title));
 }

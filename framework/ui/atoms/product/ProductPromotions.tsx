@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { LINK_HIT_SLOP } from '@framework/core/constants/layout';
 import { useAtomStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
 import { composeTestID } from '../../utils/composeTestID';
 import { Text } from '../Text';
@@ -34,7 +35,7 @@ function ProductPromotionsItem<Promotion extends PromotionLine>({
 
   const label = (
     <Text testID={composeTestID(testID, 'label')} style={styles.promoLabel}>
-      {promotion.label}
+      {decodeHTMLEntities(promotion.label ?? '')}
     </Text>
   );
 

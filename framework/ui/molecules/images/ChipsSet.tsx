@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { toSentenceCase } from '@framework/core/utils/text';
 
 import { composeTestID } from '../../utils/composeTestID';
@@ -50,7 +51,7 @@ export const ChipsSet = memo(function ChipsSet({
           <View key={tag} style={[styles.subContainer, subContainerStyle]}>
             <Chips
               type="special-productPromo"
-              title={toSentenceCase(tag)}
+              title={toSentenceCase(decodeHTMLEntities(tag))}
               testID={composeTestID(testID, `chips${index + 1}`)}
             />
           </View>

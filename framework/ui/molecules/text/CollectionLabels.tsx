@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
 import { Text } from '../../atoms/Text';
 
@@ -26,7 +27,7 @@ export function CollectionLabels({
   testID = 'collectionLabels',
 }: CollectionLabelsProps): ReactNode {
   const styles = useMoleculeStyles('collectionLabelsStylesCreator');
-  const [first, ...others] = new Set(collectionLabels?.filter(Boolean));
+  const [first, ...others] = new Set(collectionLabels?.filter(Boolean).map(decodeHTMLEntities));
   const separator = withSeparator ? '  |  ' : '   ';
   const labelStyle = [styles.collectionLabel, collectionLabelStyle];
 
