@@ -53,7 +53,8 @@ function addPageCases(builder: Builder) {
     list.isLoaded = true;
     list.productCodes = page.productCodes;
     list.filteredProductsCount = productData.totalResults;
-    list.facets = productData.facets;
+    // Without hits nothing is offered, yet she needs the filters to take her choice back.
+    if (productData.facets.length > 0) list.facets = productData.facets;
     if (list.filters.length === 0) list.filters = page.filters;
     const isWhole = page.categoryId === SEARCH_CATEGORY_ID;
     if (isWhole || page.isSearchWithPreselectedCategoryId)
@@ -96,6 +97,7 @@ function addFilterCases(builder: Builder) {
   const on = listCases(builder);
 
   on(actions.fetchProductsFiltersSuccess, (list, { filters, facets }) => {
+    if (facets.length === 0 && list.facets.length > 0) return;
     list.filters = filters;
     list.facets = facets;
   });

@@ -182,6 +182,19 @@ test('filters that she leaves without applying them do not narrow the next choic
   await app.until(() => isDeepEqual(listOf(app).filters, filters));
 });
 
+test('a choice that finds nothing is kept, with the filters to take it back', async () => {
+  const app = await openBras();
+  const { filters } = listOf(app);
+  const choice = { [black.filterId]: ['Purple'], final_price: ['[lte]10'] };
+  await app.dispatch(actions.preselectAppliedProductsFilterOption({ filters: choice }));
+  await app.dispatch(actions.initSelectedFilters());
+  await app.request(actions.fetchProductsFiltersRequest(bras));
+  await app.dispatch(actions.applySelectedFilters());
+  await app.request(actions.fetchProductsRequest(bras));
+  await app.dispatch(actions.applySelectedFilters());
+  expect(listOf(app)).toMatchObject({ products: [], filters, appliedFilterOptions: choice });
+});
+
 test.each([true, false])(
   'a colour turns its own card only (swatches from the search: %s)',
   async (isFeatureAlgoliaSwatchesEnabled) => {
