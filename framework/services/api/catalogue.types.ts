@@ -227,7 +227,7 @@ export interface SearchHit {
   tagManagerAttributes?: TagManagerAttributes;
   product_type_data?: { sku_type?: string };
   productCollection?: string;
-  attrForm?: string[];
+  attrForm?: string | string[];
   attrBvAverageOverallRating?: number;
   article_swatches?: ArticleSwatch[];
 }

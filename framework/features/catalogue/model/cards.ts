@@ -1,5 +1,6 @@
 import { toAmount } from '@framework/core/utils/toFiniteNumber';
 import type { SearchHit } from '@framework/services/api/catalogue.types';
+import { prepareEach } from '@framework/services/prepareEach';
 import { prepareProductChipsTags } from './chips';
 import { prepareProductPromotions } from './promotions';
 import type { PlpProduct, PlpProductSwatch, PlpProductVariation } from './types';
@@ -26,7 +27,7 @@ const prepareHitVariation = (hit: SearchHit, currency: string): PlpProductVariat
 });
 
 export const preparePLPProduct = (hits: SearchHit[] | undefined, currency: string): PlpProduct[] =>
-  (hits ?? []).map((hit) => {
+  prepareEach(hits, (hit) => {
     const variation = prepareHitVariation(hit, currency);
     return {
       ...variation,
@@ -37,7 +38,7 @@ export const preparePLPProduct = (hits: SearchHit[] | undefined, currency: strin
       variations: [variation],
       swatchesLoaded: false,
       detailsLoaded: false,
-      productCollection: hit.productCollection ?? hit.attrForm?.join(''),
+      productCollection: hit.productCollection ?? (hit.attrForm && [hit.attrForm].flat().join('')),
       rating: prepareProductRating(hit.attrBvAverageOverallRating),
     };
   });
@@ -59,11 +60,14 @@ export function preparePlpProductSwatches(
 }
 
 export const addSwatchesToPlpProducts = (cards: PlpProduct[], hits: SearchHit[]): PlpProduct[] =>
-  cards.map((card, index) => ({
-    ...card,
-    swatches: preparePlpProductSwatches(card.productCode, hits[index]?.article_swatches),
-    swatchesLoaded: true,
-  }));
+  cards.map((card) => {
+    const hit = hits.find(({ productCode }) => productCode === card.id);
+    return {
+      ...card,
+      swatches: preparePlpProductSwatches(card.id, hit?.article_swatches),
+      swatchesLoaded: true,
+    };
+  });
 
 /** Variations line up with the swatches, so a swatch without a hit keeps a blank in its place. */
 export const addProductDetailsSwatchesToPlpProducts = ({

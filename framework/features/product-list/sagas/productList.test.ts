@@ -88,6 +88,17 @@ test("the details reach a page's last card though one before it has no style cod
   expect(listOf(app).products).toHaveLength(22);
 });
 
+test('a broken product leaves the others in the list', async () => {
+  const items = [
+    { productCode: 'BROKEN', chipTags: 1 },
+    { productCode: 'OUD', attrForm: '50 ml' },
+  ];
+  const app = await openBras({
+    prepare: (world) => void world.answer(SEARCH, { items, totalResults: 2, facets: [] }),
+  });
+  expect(listOf(app).products).toMatchObject([{ id: 'OUD', productCollection: '50 ml' }]);
+});
+
 test('late details of a list do not reach the one that has replaced it', async () => {
   const app = await startApp();
   const DETAILS = 'POST /products/list?context=products-promotions';
