@@ -80,6 +80,6 @@ export const addProductDetailsSwatchesToPlpProducts = ({
   ...product,
   variations: (product.swatches ?? []).map((swatch) => {
     const hit = productsWithSwatchesData.find((each) => each.productCode === swatch.productCode);
-    return { ...prepareHitVariation(hit ?? {}, hit?.currency ?? ''), promotions: [] };
+    return { ...prepareHitVariation(hit ?? {}, hit?.currency || product.currency), promotions: [] };
   }),
 });

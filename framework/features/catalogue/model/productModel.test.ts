@@ -209,14 +209,14 @@ describe('list cards', () => {
     expect([4, 4.35, 0].map(prepareProductRating)).toEqual(['4.0', '4.4', '']);
   });
 
-  it("gives another colour's chips as texts", () => {
+  it("gives another colour's chips as texts, and its price in the card's currency", () => {
     const productsWithSwatchesData = [
       { productCode: 'blue', chipTags: [{ text: 'New' }, { text: '' }] },
     ];
     const [card] = cards.map((product) =>
       addProductDetailsSwatchesToPlpProducts({ product, productsWithSwatchesData }),
     );
-    expect(card?.variations?.[1]?.chipsTags).toEqual(['New']);
+    expect(card?.variations?.[1]).toMatchObject({ chipsTags: ['New'], currency: 'KWD' });
   });
 
   it('enriches only the given range, and shows the colour picked meanwhile', () => {

@@ -64,7 +64,7 @@ export const ProductCardPLP = memo(function ProductCardPLP(props: ProductCardPLP
         >
           {decodeHTMLEntities(product.name)}
         </Text>
-        {!(props.shouldHidePriceIfNull && price === 0) && (
+        {(!props.shouldHidePriceIfNull || !!(price ?? product.finalPrice)) && (
           <Price
             testID={composeTestID(testID, 'price')}
             price={price}
