@@ -150,12 +150,14 @@ export function addDetailsToPlpProductVariation({
 }): PlpProduct {
   const variations = product.variations ?? [];
   const target = variations.find(({ productCode }) => productCode === targetVariationCode);
+  // Without its promotions it is asked for again when it is next pressed.
+  const additionalDataLoaded = details.promotions !== undefined;
   return {
     ...product,
     ...(product.currentProductCode === targetVariationCode && details),
     isAlgoliaSwatchesLoaded,
     variations: variations.map((variation) =>
-      variation === target ? { ...variation, ...details, additionalDataLoaded: true } : variation,
+      variation === target ? { ...variation, ...details, additionalDataLoaded } : variation,
     ),
   };
 }
