@@ -24,6 +24,8 @@ export function ProductListHeader({
 }: ProductListHeaderProps): ReactNode {
   const ListItemsCounter = useAtom('ListItemsCounter');
   const styles = useTemplateStyles('productListTemplateStylesCreator');
+  // The bar keeps its own distance from what follows it.
+  const isBelowBar = !!filterBar && pageBlocks.length === 0;
   const renderFilterBar = () =>
     filterBar ? (
       <View style={[styles.filterBar, styles.filterBarAmongBlocks]}>{filterBar}</View>
@@ -41,7 +43,7 @@ export function ProductListHeader({
           customRenderer={isFilterBarBlock(block) ? renderFilterBar : undefined}
         />
       ))}
-      <View style={[styles.counter, pageBlocks.length > 0 && styles.counterBelowBlocks]}>
+      <View style={[styles.counter, !isBelowBar && styles.counterApart]}>
         <ListItemsCounter count={productsCount} />
       </View>
     </>

@@ -13,7 +13,7 @@ export function productListTemplateStylesCreator(theme: Theme) {
     warning: { paddingBottom: x4 },
     grid: { backgroundColor: background.option2 },
     counter: { alignItems: 'center', paddingBottom: x4 },
-    counterBelowBlocks: { paddingTop: x4 },
+    counterApart: { paddingTop: x4 },
     shrinkingCard: { flexShrink: 1 },
   });
 }
