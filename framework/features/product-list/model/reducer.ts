@@ -6,6 +6,7 @@ import {
   cleanSelectedFilters,
   type FilterSelection,
 } from '@framework/features/catalogue/model/filters';
+import type { SearchFacet } from '@framework/services/api/catalogue.types';
 
 import * as actions from './actions';
 import { findVariation } from './card';
@@ -42,6 +43,9 @@ const listCases =
       if (list) change(list, payload);
     });
 
+/** Nothing does without hits. She still needs the filters then, to take her choice back. */
+const offersChoice = (facets: SearchFacet[]) => facets.some(({ options }) => options?.length);
+
 function addPageCases(builder: Builder) {
   const on = listCases(builder);
 
@@ -53,8 +57,7 @@ function addPageCases(builder: Builder) {
     list.isLoaded = true;
     list.productCodes = page.productCodes;
     list.filteredProductsCount = productData.totalResults;
-    // Without hits nothing is offered, yet she needs the filters to take her choice back.
-    if (productData.facets.length > 0) list.facets = productData.facets;
+    if (offersChoice(productData.facets)) list.facets = productData.facets;
     if (list.filters.length === 0) list.filters = page.filters;
     const isWhole = page.categoryId === SEARCH_CATEGORY_ID;
     if (isWhole || page.isSearchWithPreselectedCategoryId)
@@ -97,7 +100,7 @@ function addFilterCases(builder: Builder) {
   const on = listCases(builder);
 
   on(actions.fetchProductsFiltersSuccess, (list, { filters, facets }) => {
-    if (facets.length === 0 && list.facets.length > 0) return;
+    if (!offersChoice(facets) && offersChoice(list.facets)) return;
     list.filters = filters;
     list.facets = facets;
   });
