@@ -262,7 +262,6 @@ test('a colour does not wait for its promotions or labels, which come when they 
 
   release();
   await app.until(() => card()?.promotions.length);
-  patience.ms = 3000;
 
   // Pressed again, the colour is asked for what it went without.
   const asked = app.world.requests(PROMOTIONS).length;
@@ -272,6 +271,7 @@ test('a colour does not wait for its promotions or labels, which come when they 
   await act(() => second && result.current.onSwatchPress(place, second));
   await app.until(() => card()?.currentProductCode === second?.productCode);
   expect(app.world.requests(PROMOTIONS)).toHaveLength(asked + 2);
+  patience.ms = 3000;
 });
 
 test('a card shows the colour pressed last, whichever answer comes last', async () => {
