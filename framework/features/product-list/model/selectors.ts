@@ -24,8 +24,13 @@ export const selectCategoryPagingOptions = (listId: string) => (state: RootState
 export const selectCategoryProductsCount = (state: RootState, listId: string) =>
   selectCategoryPagingOptions(listId)(state).itemsCount;
 
-export const selectCategoryProductsHasMore = (state: RootState, listId: string) =>
-  selectCategoryProductsCount(state, listId) > selectCategoryProducts(state, listId).length;
+export const selectCategoryProductsHasMore = (state: RootState, listId: string) => {
+  const { products, pagingOptions } = selectProductCategoryData(state, listId);
+  const { itemsCount, page, pagesCount } = pagingOptions;
+  // The count can name products that no page brings, such as one that has gone meanwhile.
+  const isLastPage = pagesCount > 0 && page + 1 >= pagesCount;
+  return itemsCount > products.length && !isLastPage;
+};
 
 export const selectCategoryProductsRecommendations = (listId: string) => (state: RootState) =>
   selectProductCategoryData(state, listId).recommendations;

@@ -7,7 +7,7 @@ import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { startApp, type TestApp } from '@test/app';
 
 import * as unboundActions from '../model/actions';
-import { selectProductCategoryData } from '../model/selectors';
+import { selectCategoryProductsHasMore, selectProductCategoryData } from '../model/selectors';
 
 const categoryId = 'Lingerie > Bras';
 const bras = { categoryId };
@@ -97,6 +97,14 @@ test('a broken product leaves the others in the list', async () => {
     prepare: (world) => void world.answer(SEARCH, { items, totalResults: 2, facets: [] }),
   });
   expect(listOf(app).products).toMatchObject([{ id: 'OUD', productCollection: '50 ml' }]);
+});
+
+test('the last page ends the list, though its count names more products than came', async () => {
+  const app = await openBras();
+  expect(app.select(selectCategoryProductsHasMore, owner)).toBe(true);
+  app.world.answer(SEARCH, { items: [], page: 2, totalPages: 3, totalResults: 45 });
+  await app.request(actions.fetchMoreProductsRequest(bras));
+  expect(app.select(selectCategoryProductsHasMore, owner)).toBe(false);
 });
 
 test('late details of a list do not reach the one that has replaced it', async () => {
