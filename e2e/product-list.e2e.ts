@@ -39,7 +39,7 @@ test('pages through a category and keeps its place behind a product', async ({
   await expect(see.text('Filtered By: Balconette')).toBeVisible();
 });
 
-test('filters and sorts a list', async ({ app, see, world }) => {
+test('filters and sorts a list', async ({ app, page, see, world }) => {
   await app.open({ link: BRAS });
   const all = await see.text(ITEMS).innerText();
   await see.button('Filter & Sort').click();
@@ -65,12 +65,17 @@ test('filters and sorts a list', async ({ app, see, world }) => {
   await see.id('crossButton').click();
   await expect(see.text('Black')).toBeVisible();
 
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 500);
+  await expect(see.button('Balconette')).not.toBeInViewport();
   await see.button('Filter & Sort').click();
   await see.text('Sort By').click();
   await see.text('Price: high to low').click();
   await see.button('Save').click();
   await expect(see.text(ITEMS)).toBeVisible();
   expect(world.requests('GET /products/search?sortBy=price_desc')).toHaveLength(1);
+  // The list starts at its top again, where its styles are on offer.
+  await expect(see.button('Balconette')).toBeInViewport();
 });
 
 test('a card turns to a colour pressed before its details came', async ({ app, see, world }) => {

@@ -3,6 +3,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import type { CategoryAnalyticsMetadata } from '@framework/features/catalogue/model/categories';
@@ -10,7 +11,7 @@ import type { ScrollEvent } from '@framework/platform/scroll/types';
 
 import { selectIsProductStyleGuideExpanded, selectStyleGuideData } from '../model/selectors';
 import type { StyleGuideControls, StyleGuideStyles, StyleOption } from '../model/types';
-import { useListActions, useListId, useListScope } from './listState';
+import { useListActions, useListId, useListProducts, useListScope } from './listState';
 
 const FOLD_MS = 300;
 const FOLD_OFFSET = 72;
@@ -97,14 +98,21 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
     [store, setProductStyleGuideState],
   );
 
+  const foldAt = (offset: number) => {
+    if (offset >= FOLD_OFFSET) animate(false);
+    else if (handChoice.current !== false) animate(true);
+  };
+  // A first page starts the list at its top, which no scroll event tells.
+  const { isInitialLoading } = useListProducts();
+  useUpdateEffect(() => {
+    if (isInitialLoading) foldAt(0);
+  }, [isInitialLoading]);
+
   return {
     ...styles,
     styleGuideData: isStyleGuideHidden ? null : styleGuideData,
     onStylePress,
-    onScroll: ({ nativeEvent }) => {
-      if (nativeEvent.contentOffset.y >= FOLD_OFFSET) animate(false);
-      else if (handChoice.current !== false) animate(true);
-    },
+    onScroll: ({ nativeEvent }) => foldAt(nativeEvent.contentOffset.y),
     onPress: useStaticCallback(() => {
       animate(isFolded());
       handChoice.current = handChoice.current === false;
