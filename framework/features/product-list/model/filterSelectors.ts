@@ -123,7 +123,8 @@ const selectSubcategoryChips = createSelector(
     categories.map(({ id, title, level, analyticsMetadata }): FilterAndCategoryOption => ({
       id,
       title,
-      level,
+      // Only a search's department can be taken off, which a chip of the first level offers.
+      level: id === categoryId ? 0 : level,
       analyticsMetadata,
       selected: id === categoryId,
       type: 'categoryOption',

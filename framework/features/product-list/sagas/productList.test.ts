@@ -4,9 +4,11 @@ import { patience } from '@framework/core/constants/patience';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import { isRemovable } from '@framework/ui/molecules/choices/FiltersList';
 import { startApp, type TestApp } from '@test/app';
 
 import * as unboundActions from '../model/actions';
+import { selectCategoryProductsAppliedFiltersAndCategoryOptions } from '../model/filterSelectors';
 import { selectCategoryProductsHasMore, selectProductCategoryData } from '../model/selectors';
 
 const categoryId = 'Lingerie > Bras';
@@ -61,6 +63,17 @@ test('a list opened from a link does without the categories', async () => {
   await app.dispatch(actions.initProductCategoryStore());
   await app.request(actions.fetchProductsRequest({ categoryId, shouldLoadCategories: true }));
   expect(listOf(app).products).not.toHaveLength(0);
+});
+
+test('the list of a department offers its categories, and no chip to take off', async () => {
+  const app = await startApp();
+  const sleepwear = { categoryId: 'Sleepwear' };
+  await app.dispatch(actions.initProductCategoryStore());
+  await app.request(actions.fetchProductsRequest({ ...sleepwear, shouldLoadCategories: true }));
+  const bar = { ...sleepwear, listId: owner, initialCategoryId: sleepwear.categoryId };
+  const chips = app.select(selectCategoryProductsAppliedFiltersAndCategoryOptions, bar, false);
+  expect(chips.map(({ title }) => title)).toContain('Pyjamas');
+  expect(chips.filter(isRemovable)).toEqual([]);
 });
 
 test('a search picked within a department does without the other departments', async () => {
