@@ -205,6 +205,20 @@ it('starts at the first section of a department that the home page chose', async
   expect(app.select(selectors.selectDepartmentMenu)).not.toEqual([]);
 });
 
+it('returns to the first department when the one that she is in has closed', async () => {
+  const { app } = await withTree();
+  const last = app.select(selectors.selectRootShopCategories).length - 1;
+  await app.dispatch(actions.changeSelectedRootCategoryIndex(last));
+  await app.dispatch(actions.changeSelectedL2CategoryIndex(1));
+  const stillOpen = app
+    .select(selectors.selectShopCategories)
+    .filter(({ id }) => id.startsWith('Sleepwear'));
+
+  await app.dispatch(actions.setShopCategories(stillOpen));
+  expect(app.select(selectors.selectSelectedRootCategory)?.id).toBe('Sleepwear');
+  expect(app.select(selectors.selectSelectedL2Category)?.id).toBe('Sleepwear > Pyjamas');
+});
+
 it('keeps the tree and the load error untouched when a refresh fails', async () => {
   const { app, find } = await withTree();
   app.world.fail('GET /categories');

@@ -1,7 +1,12 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 
 import * as actions from './actions';
-import { keepFetchedChildren, type ShopCategory } from './categories';
+import {
+  getCategoriesByParentIndex,
+  getRootCategories,
+  keepFetchedChildren,
+  type ShopCategory,
+} from './categories';
 
 interface ShopCategoriesState {
   categories: ShopCategory[];
@@ -43,8 +48,16 @@ export const shopCategories = createReducer(initialState, (builder) =>
         actions.setShopCategories,
       ),
       (state, { payload }) => {
-        state.categories = keepFetchedChildren(payload, current(state).categories);
+        const categories = keepFetchedChildren(payload, current(state).categories);
+        state.categories = categories;
         state.isLoaded = true;
+
+        // The department or the section that she is in may have closed.
+        const roots = getRootCategories(categories);
+        const { selectedRootCategoryIndex: root, selectedL2CategoryIndex: section } = state;
+        const sections = getCategoriesByParentIndex(categories, roots, root);
+        if (!roots[root]) state.selectedRootCategoryIndex = 0;
+        if (!sections[section]) state.selectedL2CategoryIndex = 0;
       },
     ),
 );
