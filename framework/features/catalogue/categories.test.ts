@@ -268,6 +268,20 @@ it("follows a link's department once, starting at its first section", async () =
   expect(result.current.selectedRootCategoryIndex).toBe(1);
 });
 
+it("finds a link's department whose name has signs", async () => {
+  const departments = [
+    { id: '1', title: 'Lingerie' },
+    { id: '2', title: 'Home &amp; Living' },
+  ];
+  const { app } = await withTree({
+    prepare: (world) => world.answer('GET /categories', departments),
+  });
+  const { result } = await app
+    .onRoute('productCategories', { rootCategoryId: 'home & living' })
+    .renderHook('useProductCategoriesData');
+  expect(result.current.selectedRootCategoryIndex).toBe(1);
+});
+
 it('takes an address with "link" for the linking action in the eGift department only', async () => {
   const { app } = await withTree({ customer: demoSignIns.member.email });
   const { result } = await app

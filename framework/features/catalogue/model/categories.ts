@@ -1,4 +1,5 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { CategoryRecord } from '@framework/services/api/catalogue.types';
 import { injectLocaleService } from '@framework/services/inject';
 
@@ -125,12 +126,12 @@ export const createViewAllCategory = (category: ShopCategory): ShopCategory => (
 });
 
 /** Links name a department by its title, its English name or its numeric id. */
-export const findRootCategoryIndex = (roots: ShopCategory[], name: string) =>
-  roots.findIndex((root) =>
-    [root.id, root.tagManagerAttributes.category, root.numericId].some(
-      (key) => String(key).toLowerCase() === name.toLowerCase(),
-    ),
+export function findRootCategoryIndex(roots: ShopCategory[], name: string) {
+  const toKey = (text: unknown) => decodeHTMLEntities(String(text)).toLowerCase();
+  return roots.findIndex(({ id, tagManagerAttributes, numericId }) =>
+    [id, tagManagerAttributes.category, numericId].map(toKey).includes(toKey(name)),
   );
+}
 
 declare module '@framework/core/navigation/routes' {
   interface Routes {
