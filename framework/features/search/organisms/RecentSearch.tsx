@@ -35,26 +35,25 @@ export function RecentSearch({
   const showsCategories = useIsFeatureEnabled(['recentSearchL1Category']);
   const { t } = useLocale();
 
-  const renderRow = (item: SearchQueryItem) => (
-    <ListItem
-      testID={`categoryRow_${item.query}`}
-      item={item}
-      onPress={onItemPress}
-      renderLeftElement={
-        <Text numberOfLines={1} style={styles.query}>
-          {item.query}
-        </Text>
-      }
-      leftElementStyle={styles.queryContainer}
-      titleStyle={styles.title}
-      titleLabelStyle={styles.titleLabel}
-      {...(showsCategories &&
-        item.category && {
-          title: t('categories.in'),
-          titleLabel: decodeHTMLEntities(item.category),
-        })}
-    />
-  );
+  const renderRow = (item: SearchQueryItem) => {
+    const category = showsCategories && item.category;
+    return (
+      <ListItem
+        testID={`categoryRow_${item.query}`}
+        item={item}
+        onPress={onItemPress}
+        renderLeftElement={
+          <Text numberOfLines={1} style={styles.query}>
+            {item.query}
+          </Text>
+        }
+        leftElementStyle={[styles.queryContainer, !!category && styles.queryWithCategory]}
+        titleStyle={styles.title}
+        titleLabelStyle={styles.titleLabel}
+        {...(category && { title: t('categories.in'), titleLabel: decodeHTMLEntities(category) })}
+      />
+    );
+  };
 
   return (
     <List
