@@ -49,6 +49,17 @@ it("offers a suggestion's categories, from either level and without the excluded
   expect(await categoriesFor('tote')).toEqual([[]]);
 });
 
+it('suggests queries in plain text', async () => {
+  const app = await startApp();
+  app.world.answer(SUGGESTED, { items: [{ query: 'cami &amp; shorts' }, { query: 501 }] });
+  await app.request(actions.fetchSuggestedResultsRequest('cami', screen));
+  await app.request(actions.fetchTrendingSearchesRequest());
+  expect(app.select(selectors.selectTrendingSearches)).toEqual(['cami & shorts', '501']);
+  expect(
+    app.select((state) => selectors.selectSuggestedResults(state, screen.reducerId)),
+  ).toMatchObject([{ query: 'cami & shorts' }, { query: '501' }]);
+});
+
 it('drops the late answer to an earlier text or another screen’s, and asks nothing for blanks', async () => {
   const app = await startApp();
   const release = app.world.hold(SUGGESTED, { once: true });

@@ -274,7 +274,7 @@ export interface SearchSettings {
 }
 
 export interface SuggestionItem {
-  query: string;
+  query: string | number;
   fieldCategoryNameLvl0?: string[];
   fieldCategoryNameLvl1?: string[];
 }

@@ -1,4 +1,5 @@
 import { CATEGORY_ID_DELIMITER } from '@framework/core/constants/catalogue';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { ShopCategory } from '@framework/features/catalogue/model/categories';
 import type { FacetsToExclude } from '@framework/features/catalogue/model/filters';
 import type { SearchType, SuggestionItem } from '@framework/services/api/catalogue.types';
@@ -12,16 +13,19 @@ export const createSearchQueryItem = (query: string, category?: string): SearchQ
 export const prepareRecentSearches = (list: (SearchQueryItem | string)[] = []) =>
   list.map((entry) => (typeof entry === 'string' ? createSearchQueryItem(entry) : entry));
 
+/** It comes as HTML, and one of digits, such as an article number, may come as a number. */
+const readQuery = (query: string | number) => decodeHTMLEntities(String(query));
+
 export const prepareSearchQueriesForSuggestion = (items: SuggestionItem[]): SuggestedResult[] =>
   items
     .filter(({ query }) => query)
     .map(({ query, fieldCategoryNameLvl0: first, fieldCategoryNameLvl1: second }) => ({
-      query,
+      query: readQuery(query),
       facets: (first?.length === 0 ? second : first) ?? [],
     }));
 
 export const prepareSearchQueriesForTrending = (items: SuggestionItem[]) =>
-  items.map(({ query }) => query).filter(Boolean);
+  items.flatMap(({ query }) => (query ? readQuery(query) : []));
 
 export function prepareSuggestedResults({
   suggestedResults = [],
