@@ -162,6 +162,26 @@ it('shows the categories of a department whose banners stay silent', async () =>
   expect(screen.getByText('Balconette')).toBeTruthy();
 });
 
+it('waits for the page of a department that has nothing else to show', async () => {
+  const app = await startApp();
+  let layouts = 0;
+  const release = app.world.hold('POST /customer/dy/choose', {
+    // The selected department's comes first, the others' follow.
+    when: ({ body }) => JSON.stringify(body).includes('"CATEGORIES_PAGE_LAYOUT"') && layouts++ > 0,
+  });
+  const { result } = await app
+    .onRoute('productCategories', {})
+    .renderHook('useProductCategoriesData');
+  await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
+
+  const eGift = result.current.rootShopCategories.findIndex(({ url_path }) => url_path === 'egift');
+  await act(() => result.current.handleRootCategoryTabIndexChange(eGift));
+  expect(result.current.isCurrentPageLoading).toBe(true);
+  release();
+  await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
+  expect(result.current.pagesBlocks).not.toEqual([]);
+});
+
 it('shows the categories of a section whose own page cannot load', async () => {
   const app = await renderApp({
     prepare: (world) => world.setToggles({ isCategoryPageFeatureEnabled: true }),

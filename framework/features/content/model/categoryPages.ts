@@ -9,6 +9,7 @@ import {
   selectConfigurablePageDataLoading,
   selectConfigurablePageError,
   selectConfigurablePageStructureLoading,
+  selectIsConfigurablePageLoaded,
 } from './selectors';
 
 export const selectCurrentPageUrl = (state: RootState) =>
@@ -26,12 +27,22 @@ const isLoadingAt = (selectUrl: UrlSelector) => (state: RootState) =>
   selectConfigurablePageDataLoading(selectUrl(state))(state) ||
   selectConfigurablePageStructureLoading(state, selectUrl(state));
 
+/** Also before its load has begun: the pages of all departments but the selected one come later. */
+const isToComeAt = (selectUrl: UrlSelector) => (state: RootState) => {
+  const url = selectUrl(state);
+  const isSettled =
+    selectIsConfigurablePageLoaded(state, url) || !!selectConfigurablePageError(state, url);
+  return !!url && !isSettled;
+};
+
 const errorAt = (selectUrl: UrlSelector) => (state: RootState) =>
   selectConfigurablePageError(state, selectUrl(state));
 
 export const selectCurrentPageDataBlocks = blocksAt(selectCurrentPageUrl);
 export const selectCurrentPageDataBlocksLoadingState = isLoadingAt(selectCurrentPageUrl);
+export const selectIsCurrentPageToCome = isToComeAt(selectCurrentPageUrl);
 export const selectCurrentPageError = errorAt(selectCurrentPageUrl);
 export const selectCurrentL2PageDataBlocks = blocksAt(selectCurrentL2PageUrl);
 export const selectCurrentL2PageDataBlocksLoadingState = isLoadingAt(selectCurrentL2PageUrl);
+export const selectIsCurrentL2PageToCome = isToComeAt(selectCurrentL2PageUrl);
 export const selectCurrentL2PageError = errorAt(selectCurrentL2PageUrl);
