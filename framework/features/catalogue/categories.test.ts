@@ -162,21 +162,27 @@ it('shows the categories of a department whose banners stay silent', async () =>
   expect(screen.getByText('Balconette')).toBeTruthy();
 });
 
-it('waits for the page of a department that has nothing else to show', async () => {
+it('waits for the page of a department that has nothing else to show, also after a failure', async () => {
+  const CHOOSE = 'POST /customer/dy/choose';
   const app = await startApp();
-  let layouts = 0;
-  const release = app.world.hold('POST /customer/dy/choose', {
-    // The selected department's comes first, the others' follow.
-    when: ({ body }) => JSON.stringify(body).includes('"CATEGORIES_PAGE_LAYOUT"') && layouts++ > 0,
-  });
+  const mend = app.world.fail(CHOOSE);
   const { result } = await app
     .onRoute('productCategories', {})
     .renderHook('useProductCategoriesData');
-  await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
-
   const eGift = result.current.rootShopCategories.findIndex(({ url_path }) => url_path === 'egift');
   await act(() => result.current.handleRootCategoryTabIndexChange(eGift));
-  expect(result.current.isCurrentPageLoading).toBe(true);
+  await waitFor(() => expect(result.current.departmentError).not.toBeNull());
+
+  mend();
+  let layouts = 0;
+  const release = app.world.hold(CHOOSE, {
+    // One page's layout comes first, and those of the others follow.
+    when: ({ body }) => JSON.stringify(body).includes('"CATEGORIES_PAGE_LAYOUT"') && layouts++ > 0,
+  });
+  await act(() => result.current.updateCategoriesList());
+  await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
+  expect(result.current).toMatchObject({ isCurrentPageLoading: true, departmentError: null });
+
   release();
   await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
   expect(result.current.pagesBlocks).not.toEqual([]);

@@ -51,6 +51,9 @@ export const [
   { urls: string[]; error: unknown }
 >('FETCH_MULTIPLES_CONFIGURABLE_PAGES_STRUCTURE');
 
+/** Pages that could not be read are read again. */
+export const retryConfigurablePages = createAction<{ urls: string[] }>('RETRY_CONFIGURABLE_PAGES');
+
 export const initConfigurablePageData = createAction<OfPage>('INIT_CONFIGURABLE_PAGE_DATA');
 
 /** A refresh takes a page over from any earlier load, and leaves its blocks up meanwhile. */

@@ -65,6 +65,9 @@ function structureChanges(
       { ...FRESH_PAGE, ...STRUCTURE_LOADING, hasStructure: false },
     ]);
   }
+  if (actions.retryConfigurablePages.match(action)) {
+    return action.payload.urls.map((url) => [url, { structureError: undefined }]);
+  }
   if (actions.fetchMultipleConfigurablePagesStructureSuccess.match(action)) {
     return action.payload.map(({ url, name, categoryPageName, structureBlocks }) => [
       url,

@@ -12,7 +12,11 @@ import {
 } from '@framework/features/analytics/model/actions';
 
 import * as actions from '../model/actions';
-import { selectConfigurablePageDataLoading, selectConfigurablePages } from '../model/selectors';
+import {
+  selectConfigurablePageDataLoading,
+  selectConfigurablePageError,
+  selectConfigurablePages,
+} from '../model/selectors';
 import type { PageDataRequest, PageRequest, PageStructure } from '../model/types';
 import { selectUsesDyApi } from './choice';
 import { isLeftToContent } from './structureSources';
@@ -148,6 +152,8 @@ export function* fetchMultipleConfigurablePagesStructureSaga({
 }: ReturnType<typeof actions.fetchMultipleConfigurablePagesStructureRequest>): Saga {
   const sagas = injectSagas();
   let { urls } = payload;
+  if (yield* select(selectConfigurablePageError, urls))
+    yield* put(actions.retryConfigurablePages({ urls }));
   try {
     const layouts = yield* call(sagas.fetchMultiplePageStructureSaga, payload);
     const contentUrls = layouts.filter(isLeftToContent).map(({ url }) => url);
