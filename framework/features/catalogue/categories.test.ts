@@ -12,6 +12,7 @@ import {
 import { validateMyFitSizeRequest } from '@framework/features/my-fit/model/actions';
 import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp } from '@test/app';
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -22,6 +23,16 @@ import * as selectors from './model/selectors';
 afterEach(() => jest.restoreAllMocks());
 
 const PUSH_UP = 'Lingerie > Bras > Push-Up';
+
+const CHOOSE = 'POST /customer/dy/choose';
+
+/** The layout of one department's page comes first, and those of the others follow. */
+function holdOtherPages(world: World) {
+  let layouts = 0;
+  return world.hold(CHOOSE, {
+    when: ({ body }) => JSON.stringify(body).includes('"CATEGORIES_PAGE_LAYOUT"') && layouts++ > 0,
+  });
+}
 
 async function withTree(options?: Parameters<typeof startApp>[0]) {
   const app = await startApp(options);
@@ -127,7 +138,7 @@ it.each(['fail', 'hold'] as const)(
   },
 );
 
-it.each(['GET /categories', 'POST /customer/dy/choose'] as const)(
+it.each(['GET /categories', CHOOSE] as const)(
   'offers to load a department without categories again after “%s” has failed',
   async (route) => {
     const app = await renderApp();
@@ -149,7 +160,7 @@ it.each(['GET /categories', 'POST /customer/dy/choose'] as const)(
 it('shows the categories of a department whose banners stay silent', async () => {
   const app = await renderApp();
   await app.until(selectors.selectIsShopCategoriesLoaded);
-  app.world.hold('POST /customer/dy/choose', {
+  app.world.hold(CHOOSE, {
     when: ({ body }) => !JSON.stringify(body).includes('PAGE_LAYOUT'),
   });
   jest.replaceProperty(patience, 'ms', 20);
@@ -163,7 +174,6 @@ it('shows the categories of a department whose banners stay silent', async () =>
 });
 
 it('waits for the page of a department that has nothing else to show, also after a failure', async () => {
-  const CHOOSE = 'POST /customer/dy/choose';
   const app = await startApp();
   const mend = app.world.fail(CHOOSE);
   const { result } = await app
@@ -174,11 +184,7 @@ it('waits for the page of a department that has nothing else to show, also after
   await waitFor(() => expect(result.current.departmentError).not.toBeNull());
 
   mend();
-  let layouts = 0;
-  const release = app.world.hold(CHOOSE, {
-    // One page's layout comes first, and those of the others follow.
-    when: ({ body }) => JSON.stringify(body).includes('"CATEGORIES_PAGE_LAYOUT"') && layouts++ > 0,
-  });
+  const release = holdOtherPages(app.world);
   await act(() => result.current.updateCategoriesList());
   await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
   expect(result.current).toMatchObject({ isCurrentPageLoading: true, departmentError: null });
@@ -186,6 +192,33 @@ it('waits for the page of a department that has nothing else to show, also after
   release();
   await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
   expect(result.current.pagesBlocks).not.toEqual([]);
+});
+
+it('covers the categories of a department from the start, but briefly, while its page is to come', async () => {
+  const app = await startApp();
+  holdOtherPages(app.world);
+  const { result } = await app
+    .onRoute('productCategories', {})
+    .renderHook('useProductCategoriesData');
+  await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
+  await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
+
+  jest.replaceProperty(patience, 'ms', 20);
+  await act(() => result.current.handleRootCategoryTabIndexChange(3));
+  expect(result.current.isCurrentPageLoading).toBe(true);
+  await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
+});
+
+it("loads a department's own page for a section that has none", async () => {
+  const children = [{ id: '11', title: 'Bras' }];
+  const app = await startApp({
+    prepare: (world) =>
+      world.answer('GET /categories', [
+        { id: '1', title: 'Lingerie', url_path: 'lingerie', children },
+      ]),
+  });
+  await app.request(actions.fetchShopCategoriesRequest());
+  await app.until((state) => selectIsConfigurablePageExist(state, 'lingerie'));
 });
 
 it('shows the categories of a section whose own page cannot load', async () => {

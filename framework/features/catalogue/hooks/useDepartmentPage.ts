@@ -56,9 +56,6 @@ export function useDepartmentPage() {
         ? pages.selectCurrentL2PageDataBlocksLoadingState
         : pages.selectCurrentPageDataBlocksLoadingState,
     ),
-    isCurrentPageToCome: useSelector(
-      hasL2Tabs ? pages.selectIsCurrentL2PageToCome : pages.selectIsCurrentPageToCome,
-    ),
     currentPageError: useSelector(
       hasL2Tabs ? pages.selectCurrentL2PageError : pages.selectCurrentPageError,
     ),

@@ -28,21 +28,20 @@ export function useProductCategoriesData() {
   const navigation = useAppNavigation();
   const { onProductCategoryPress } = useHook('useProductCategoriesPress')();
   const { arePagesLoading, pagesError, ...departments } = useCategoriesLoading();
-  const { isCurrentPageLoading, isCurrentPageToCome, currentPageError, ...page } =
-    useDepartmentPage();
-  const isPageAwaited = useBriefly(isCurrentPageLoading);
+  const { isCurrentPageLoading, currentPageError, ...page } = useDepartmentPage();
+  const isPageAwaited = useBriefly(isCurrentPageLoading && !pagesError);
   const menu = useSelector(selectDepartmentMenu);
   const department = useSelector(selectDepartmentItself);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
-  // A department without categories, such as eGift, has nothing but its page.
   const isBare = menu.length === 0 && page.pagesBlocks.every(isCategoryListSlot);
-  const isPageComing = department ? isCurrentPageLoading : isCurrentPageToCome;
+  // Nor has it products of its own, such as eGift.
+  const hasOnlyItsPage = isBare && !department;
 
   return {
     ...departments,
     ...page,
     // The way to its categories does not hang on its banners.
-    isCurrentPageLoading: isBare ? isPageComing || arePagesLoading : isPageAwaited,
+    isCurrentPageLoading: hasOnlyItsPage ? isCurrentPageLoading || arePagesLoading : isPageAwaited,
     departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,
     ...useDepartmentTabs(onProductCategoryPress),
     // Its tab has opened its products, and Back must not lead to a blank page.

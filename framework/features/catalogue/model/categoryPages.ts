@@ -49,9 +49,12 @@ export function prepareCategoryPageUrls(
   const isHome = view.layout === HOME_CATEGORIES_PAGE_LAYOUT;
   if (view.hasL2Tabs && !isHome) {
     const urls = prepareShopL2CategoriesUrls({ ...tree, currentL2CategoryIndex: view.l2Index });
-    // A department without tabs, such as eGift, has only its own page to show.
+    // A department without tabs, such as eGift, shows its own page, and so does a tab without one.
     const ownPages = tree.rootCategories
-      .filter((root) => !root.hasSubCategories)
+      .filter(({ id }) => {
+        const sections = getSubcategoriesByParentId(tree.preparedCategories, id);
+        return sections.length === 0 || sections.some(({ url_path: path }) => !path);
+      })
       .map((root) => root.url_path);
     return { ...urls, otherUrls: [...urls.otherUrls, ...ownPages] };
   }

@@ -6,9 +6,7 @@ import {
 
 import {
   selectConfigurablePageDataBlocks,
-  selectConfigurablePageDataLoading,
   selectConfigurablePageError,
-  selectConfigurablePageStructureLoading,
   selectIsConfigurablePageLoaded,
 } from './selectors';
 
@@ -23,12 +21,8 @@ type UrlSelector = (state: RootState) => string;
 const blocksAt = (selectUrl: UrlSelector) => (state: RootState) =>
   selectConfigurablePageDataBlocks(state, selectUrl(state));
 
-const isLoadingAt = (selectUrl: UrlSelector) => (state: RootState) =>
-  selectConfigurablePageDataLoading(selectUrl(state))(state) ||
-  selectConfigurablePageStructureLoading(state, selectUrl(state));
-
-/** Also before its load has begun: the pages of all departments but the selected one come later. */
-const isToComeAt = (selectUrl: UrlSelector) => (state: RootState) => {
+/** Also before its load begins: the selected department's page comes first, the others' follow. */
+const isLoadingAt = (selectUrl: UrlSelector) => (state: RootState) => {
   const url = selectUrl(state);
   const isSettled =
     selectIsConfigurablePageLoaded(state, url) || !!selectConfigurablePageError(state, url);
@@ -40,9 +34,7 @@ const errorAt = (selectUrl: UrlSelector) => (state: RootState) =>
 
 export const selectCurrentPageDataBlocks = blocksAt(selectCurrentPageUrl);
 export const selectCurrentPageDataBlocksLoadingState = isLoadingAt(selectCurrentPageUrl);
-export const selectIsCurrentPageToCome = isToComeAt(selectCurrentPageUrl);
 export const selectCurrentPageError = errorAt(selectCurrentPageUrl);
 export const selectCurrentL2PageDataBlocks = blocksAt(selectCurrentL2PageUrl);
 export const selectCurrentL2PageDataBlocksLoadingState = isLoadingAt(selectCurrentL2PageUrl);
-export const selectIsCurrentL2PageToCome = isToComeAt(selectCurrentL2PageUrl);
 export const selectCurrentL2PageError = errorAt(selectCurrentL2PageUrl);
