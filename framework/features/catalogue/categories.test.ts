@@ -327,6 +327,13 @@ it("follows a link's department once, starting at its first section", async () =
   expect(result.current.selectedRootCategoryIndex).toBe(1);
 });
 
+it('knows categories by their ids as text, which may come as numbers', async () => {
+  const { find } = await withTree({
+    prepare: (world) => world.answer('GET /categories', [{ id: 10, title: 'Lingerie' }]),
+  });
+  expect(find('Lingerie')?.numericId).toBe('10');
+});
+
 it("finds a link's department whose name has signs", async () => {
   const departments = [
     { id: '1', title: 'Lingerie' },

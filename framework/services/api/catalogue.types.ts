@@ -182,7 +182,7 @@ export interface RecommendedProduct {
 }
 
 export interface CategoryRecord {
-  id: string;
+  id: string | number;
   title: string;
   image?: string;
   url_path?: string;

@@ -69,7 +69,7 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
       hasSubCategories: descendants.length > 0,
       url_path: record.url_path ?? '',
       tagManagerAttributes: record.tag_manager_attributes ?? {},
-      numericId: record.id,
+      numericId: String(record.id),
       analyticsMetadata: { categoryName },
       level,
     };
