@@ -30,6 +30,21 @@ test('browses from a department down to its sections', async ({ app, see, world 
   await expect(see.text('Cycling & Running Shorts')).toBeVisible();
 });
 
+test('a section opens at its top, also when she has read on in another', async ({
+  app,
+  page,
+  see,
+}) => {
+  await app.open();
+  await see.id(SEARCH_TAB).click();
+  await see.text('Push-Up').hover();
+  await page.mouse.wheel(0, 600);
+  await expect(see.text('Push-Up')).not.toBeInViewport();
+
+  await see.tab('Briefs').click();
+  await expect(see.text('Bikini')).toBeInViewport();
+});
+
 test('a failed load of the departments can be tried again', async ({ app, see, world }) => {
   world.setToggles(plainTabs);
   const mend = world.fail('GET /categories');

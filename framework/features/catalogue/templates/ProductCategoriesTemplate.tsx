@@ -50,7 +50,7 @@ function EGiftDepartment({
 }
 
 export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps): ReactNode {
-  const { selectedRootCategoryIndex, imageVariation } = props;
+  const { selectedRootCategoryIndex, selectedL2CategoryIndex, imageVariation } = props;
   const { listRef, buttonRef, onScroll, scrollToTop } = props.scrollToTopProps;
   const CategoriesList = useOrganism('CategoriesList');
   const SuspenseView = useOrganism('SuspenseView');
@@ -58,7 +58,10 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
   const styles = useTemplateStyles('productCategoriesTemplateStylesCreator');
   const spinnerColor = useTheme().colors.elements.spinner.accentDefault;
 
-  useLayoutEffect(() => scrollToTop(false), [selectedRootCategoryIndex, scrollToTop]);
+  useLayoutEffect(
+    () => scrollToTop(false),
+    [selectedRootCategoryIndex, selectedL2CategoryIndex, scrollToTop],
+  );
 
   const categoryList = (
     <View
