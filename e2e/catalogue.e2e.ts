@@ -81,6 +81,21 @@ test('suggests while typing and remembers what was searched', async ({ app, page
   await expect(see.text('Problem Connecting')).toBeHidden();
 });
 
+test('a small phone has room for the recent searches above its keyboard', async ({
+  app,
+  page,
+  see,
+}) => {
+  await page.setViewportSize({ width: 320, height: 368 });
+  const recentSearches = ['lace', 'silk robe', 'slip', 'satin', 'rose', 'cotton'];
+  await app.open({ stored: { search: { recentSearches } } });
+  await see.id(SEARCH_TAB).click();
+  await see.id('searchBarButton').click();
+  await see.text('lace').hover();
+  await page.mouse.wheel(0, 300);
+  await expect(see.text('Trending Searches')).not.toBeInViewport();
+});
+
 test('shows the departments and the search in Arabic', async ({ app, page, see }) => {
   await app.open({ language: 'ar', stored: { search: { recentSearches: ['دانتيل'] } } });
   await see.id(SEARCH_TAB).click();

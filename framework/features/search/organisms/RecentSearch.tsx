@@ -15,6 +15,8 @@ export interface RecentSearchProps {
   onItemPress: (item: SearchQueryItem) => void;
   onClearButtonPress: () => void;
   titleAlignment?: TextSectionTitleProps['alignment'];
+  /** Scrolls with the searches: a small phone's keyboard leaves little room for both. */
+  headerComponent?: ReactNode;
 }
 
 function RowDivider(): ReactNode {
@@ -27,6 +29,7 @@ export function RecentSearch({
   onItemPress,
   onClearButtonPress,
   titleAlignment,
+  headerComponent,
 }: RecentSearchProps): ReactNode {
   const List = useMolecule('List');
   const ListItem = useMolecule('ListItem');
@@ -63,13 +66,16 @@ export function RecentSearch({
       keyExtractor={({ id }) => id}
       DividerComponent={RowDivider}
       headerComponent={
-        <TextSectionTitle
-          testID="recentSearches"
-          title={t('recent_searches.title')}
-          linkText={t('recent_searches.clear')}
-          alignment={titleAlignment}
-          onLinkPress={onClearButtonPress}
-        />
+        <>
+          {headerComponent}
+          <TextSectionTitle
+            testID="recentSearches"
+            title={t('recent_searches.title')}
+            linkText={t('recent_searches.clear')}
+            alignment={titleAlignment}
+            onLinkPress={onClearButtonPress}
+          />
+        </>
       }
     />
   );

@@ -41,6 +41,17 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
   const keyboardHeight = Math.max(useKeyboardHeight() - (use(BottomTabBarHeightContext) ?? 0), 0);
   useInputAutoFocus(searchBarRef);
 
+  const trending = (trendingSearches.length > 0 || props.areTrendingSearchesLoading) && (
+    <View>
+      <TrendingSearch
+        testID="trendingSearch"
+        items={trendingSearches}
+        onItemPress={onSearchSubmit}
+      />
+      {props.areTrendingSearchesLoading && <LoadingView style={styles.loadingView} />}
+    </View>
+  );
+
   return (
     // The app keeps its height under the keyboard, which stays open while she picks from the lists.
     <View style={[styles.container, { paddingBottom: keyboardHeight }]}>
@@ -60,23 +71,16 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
       {/* Also below words that suggest nothing, or that she has not typed: the page would be blank. */}
       {!props.suggestedResults?.length && (
         <View style={styles.sections}>
-          {(trendingSearches.length > 0 || props.areTrendingSearchesLoading) && (
-            <View>
-              <TrendingSearch
-                testID="trendingSearch"
-                items={trendingSearches}
-                onItemPress={onSearchSubmit}
-              />
-              {props.areTrendingSearchesLoading && <LoadingView style={styles.loadingView} />}
-            </View>
-          )}
-          {recentSearches.length > 0 && (
+          {recentSearches.length > 0 ? (
             <RecentSearch
               items={recentSearches}
               titleAlignment={props.layoutProps?.recentSearches?.titleAlignment}
+              headerComponent={trending}
               onItemPress={onSearchSubmit}
               onClearButtonPress={props.onClearRecentSearchesButtonPress}
             />
+          ) : (
+            trending
           )}
         </View>
       )}
