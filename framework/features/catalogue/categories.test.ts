@@ -257,6 +257,24 @@ it.each([
   await app.until((state) => selectIsConfigurablePageExist(state, 'home-lingerie'));
 });
 
+it('brings the shop tab its pages although home was first to load the departments again', async () => {
+  let mend = () => {};
+  const app = await renderApp({
+    prepare: (world) => void (mend = world.fail('GET /categories')),
+  });
+  const inFront = { includeHiddenElements: false };
+  await screen.findByText('Try Again', inFront);
+  await act(() => navigationService.navigate('productCategories'));
+  await app.until((state) => !selectIsRequestLoading(actions.fetchShopCategoriesRequest)(state));
+  await act(() => navigationService.navigate('home'));
+
+  mend();
+  await fireEvent.press(await screen.findByText('Try Again', inFront));
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  await act(() => navigationService.navigate('productCategories'));
+  await app.until((state) => selectIsConfigurablePageExist(state, 'lingerie/bras'));
+});
+
 it('starts at the first section of a department that the home page chose', async () => {
   const { app } = await withTree();
   await app.dispatch(actions.changeSelectedL2CategoryIndex(4));

@@ -28,8 +28,10 @@ export function useCategoriesLoading() {
   )();
   const { errorTexts } = useOnRequestError(fetchShopCategoriesRequest, '');
   const lastPull = useRef(0);
+  const hasFailed = useRef(false);
 
   const load = useCallback(() => {
+    hasFailed.current = false;
     dispatch(fetchShopCategoriesRequest());
     dispatch(fetchProductSearchSettingsRequest());
   }, [dispatch]);
@@ -40,8 +42,11 @@ export function useCategoriesLoading() {
   useLayoutEffect(updateCategoriesList, [updateCategoriesList]);
 
   useEffect(() => {
-    if (errorTexts) cancelPageLoadMeasure();
-  }, [errorTexts, cancelPageLoadMeasure]);
+    if (!errorTexts) return;
+    cancelPageLoadMeasure();
+    // An error that she has met on home may still be there as the first load begins.
+    hasFailed.current = !selectIsRequestLoading(fetchShopCategoriesRequest)(store.getState());
+  }, [errorTexts, cancelPageLoadMeasure, store]);
 
   const refreshCategoriesList = useStaticCallback(() => {
     const isRepeat = Date.now() - lastPull.current < REFRESH_PAUSE_MS;
@@ -50,9 +55,9 @@ export function useCategoriesLoading() {
     dispatch(refreshShopCategoriesRequest());
   });
 
+  // Home may have loaded the departments since, but not their pages here.
   const loadAfterFailure = useStaticCallback(() => {
-    const isLoading = selectIsRequestLoading(fetchShopCategoriesRequest)(store.getState());
-    if (errorTexts && !isLoading) load();
+    if (hasFailed.current) load();
   });
   useFocusEffect(useCallback(() => loadAfterFailure(), [loadAfterFailure]));
 
