@@ -259,7 +259,8 @@ describe('through the content back end', () => {
     const app = await start(false, () => {
       device.dynamicYield.answers = false;
     });
-    await app.until(settled());
+    // The photos can take longer than that, and then come late.
+    await app.until((state) => settled()(state) && kinds(state).includes('instagram'));
     expect(app.select(kinds)).toEqual(['static', 'ilvoWidget', 'static', 'instagram', 'magazine']);
   });
 
