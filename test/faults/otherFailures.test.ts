@@ -32,6 +32,19 @@ import {
   fetchPlendorInfoRequest,
   fetchPlendorProgressRequest,
 } from '@framework/features/plendor/model/actions';
+import {
+  fetchMyProductReviewsRequest,
+  fetchProductReviewsRequest,
+  fetchSubmitReviewConfigRequest,
+} from '@framework/features/reviews/model/actions';
+import {
+  selectDetailedProductReviewsData,
+  selectMyProductReviewsList,
+  selectProductReviewStepNames,
+} from '@framework/features/reviews/model/selectors';
+import { getFeedbackOptionsRequest } from '@framework/features/support/model/actions';
+import { selectFeedbackOptions } from '@framework/features/support/model/selectors';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 
 import { startApp, type TestApp } from '../app';
@@ -161,6 +174,30 @@ test.each([
     'GET /customer/search/email/*',
     () => fetchOstrelleInfoRequest({ searchType: 'email', searchText: demoSignIns.member.email }),
     selectOstrelleInfo,
+  ],
+  [
+    'reviews',
+    'GET /customer/products/bazaar-voice/reviews',
+    fetchMyProductReviewsRequest,
+    selectMyProductReviewsList,
+  ],
+  [
+    'choice of reviews to read',
+    'GET /products/bazaar-voice/reviews/*',
+    () => fetchProductReviewsRequest({ productCode: EXAMPLE.bra }),
+    selectDetailedProductReviewsData,
+  ],
+  [
+    'way on from a review’s first step',
+    'GET /products/bazaar-voice/reviews/config/*',
+    () => fetchSubmitReviewConfigRequest({ productCode: EXAMPLE.bra }),
+    selectProductReviewStepNames,
+  ],
+  [
+    'questions to the shop',
+    'GET /contact-us/options/drupal',
+    getFeedbackOptionsRequest,
+    selectFeedbackOptions,
   ],
 ] as const)('an empty answer takes nothing from her %s', async (_, route, request, select) => {
   const app = await startApp({ customer: demoSignIns.member.email });

@@ -14,7 +14,8 @@ export const customerEndpoints = (http: GatewayClient) => ({
 
   deleteAccount: () => http.remove(Paths.customer),
 
-  getFeedbackOptions: () => http.get<Partial<ContactUsOptions>>('/contact-us/options/drupal'),
+  getFeedbackOptions: () =>
+    http.get<Partial<ContactUsOptions>>('/contact-us/options/drupal', aRecordWith()),
 
   sendContactUs: (form: ContactUsBody) => http.post('/contact-us/drupal', form),
 });

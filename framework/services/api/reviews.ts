@@ -1,6 +1,7 @@
 import type { ProductReviewConfig } from '@framework/core/app/types';
 
 import type { GatewayClient } from './gateway/request';
+import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 import type {
   ReviewedProductRecord,
@@ -47,13 +48,16 @@ export function reviewEndpoints(http: GatewayClient) {
     );
 
   return {
-    getProductReviewConfig: () => http.get<ProductReviewConfig>(`${REVIEWS}/config`),
+    getProductReviewConfig: () => http.get<ProductReviewConfig>(`${REVIEWS}/config`, aRecordWith()),
 
     getSubmitReviewConfigForProduct: (productCode: string) =>
-      http.get<SubmitReviewConfigResponse>([REVIEWS, 'config', productCode]),
+      http.get<SubmitReviewConfigResponse>([REVIEWS, 'config', productCode], aRecordWith()),
 
     getProductReviewsForProduct: (request: ReviewListQuery & { productCode: string }) =>
-      http.get<ReviewListResponse>([REVIEWS, request.productCode], { params: listQuery(request) }),
+      http.get<ReviewListResponse>([REVIEWS, request.productCode], {
+        ...aRecordWith(),
+        params: listQuery(request),
+      }),
 
     /** Takes the codes joined by commas. */
     getReviewProducts: ({
@@ -68,10 +72,11 @@ export function reviewEndpoints(http: GatewayClient) {
       }),
 
     getUserProductReviewsList: (request: ReviewListQuery) =>
-      http.get<ReviewListResponse>(OWN_REVIEWS, { params: listQuery(request) }),
+      http.get<ReviewListResponse>(OWN_REVIEWS, { ...aRecordWith(), params: listQuery(request) }),
 
     getCustomerReviewsForProduct: (request: ReviewListQuery & { productCodes: string[] }) =>
       http.get<ReviewListResponse>(`${OWN_REVIEWS}/bulk`, {
+        ...aRecordWith(),
         params: { ...listQuery(request), productCodes: request.productCodes.join(',') },
       }),
 
