@@ -380,6 +380,20 @@ test('of two invoices asked for at once, both open', async () => {
   await waitFor(() => expect(device.sent.openedFiles).toHaveLength(numbers.length));
 });
 
+test('an order shows although its card’s last digits are a number', async () => {
+  const app = await renderApp({ customer });
+  const { id } = PAST_ORDERS.collected;
+  const order = await load(app, PAST_ORDERS.collected);
+  const payment_additional_info = [
+    { key: 'card_type', value: 'CREDIT' },
+    { key: 'last4', value: 4242 },
+  ];
+  const extension_attributes = { ...order.extension_attributes, payment_additional_info };
+  app.world.answer('GET /customer/order/:id', { ...order, extension_attributes });
+  await act(() => navigationService.navigate('orderDetails', { orderNumber: id }));
+  await screen.findByText('•••• 4242');
+});
+
 test('a missing invoice gives a snackbar, and no connection a view that can be dismissed', async () => {
   const app = await startApp({ customer });
   const details = await openDetails(app, { orderNumber: PAST_ORDERS.dispatched.id });
