@@ -1,3 +1,5 @@
+import type { ReviewListResponse } from '@framework/services/api/reviews.types';
+
 import { prepareProductReviewStepNames, prepareSubmitProductReviewConfig } from './form';
 import { getSecondaryRatingAttributeTitle, prepareProductReviewData } from './reviews';
 
@@ -23,6 +25,28 @@ test('a list without its product, or with a scale that has no entry, still shows
   expect(data).toMatchObject({ averageRating: null, totalReviewsCount: 7 });
   expect(data.ratingDistribution.map(({ ratingValue }) => ratingValue)).toEqual([5, 4, 3, 2, 1]);
   expect(data.reviews[0]?.secondaryRatings).toMatchObject([{ rating: 0, valueRange: 4 }]);
+});
+
+test.each(['number', 'text'])('ratings and counts may each be a %s', (type) => {
+  const product = {
+    total_review_count: 0,
+    review_statistics: {
+      'average-overall_rating': 4.5,
+      rating_distribution: [{ rating_value: 4, count: 2 }],
+    },
+  };
+  const results = [{ rating: 4, total_positive_feedback_count: 3 }];
+  const list: ReviewListResponse = JSON.parse(
+    JSON.stringify({ results, includes: { products: { A: product } } }),
+    (_, value) => (type === 'text' && typeof value === 'number' ? String(value) : value),
+  );
+  const data = prepareProductReviewData(list, 'A');
+
+  expect(data).toMatchObject({ averageRating: 4.5, totalReviewsCount: 0 });
+  expect(data.ratingDistribution[1]).toEqual({ ratingValue: 4, count: 2 });
+  expect(data.reviews).toMatchObject([
+    { rating: 4, totalRatingCount: 2, totalPositiveFeedbackCount: 3 },
+  ]);
 });
 
 test.each([

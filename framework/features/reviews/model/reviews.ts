@@ -1,5 +1,6 @@
 import { prefilledReviewsRatingDistribution } from '@framework/core/constants/reviews';
 import { isFloatEq } from '@framework/core/utils/numbers';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type {
   ReviewAuthorRecord,
   ReviewedProductRecord,
@@ -51,9 +52,11 @@ const prepareReviewSecondaryRatings = (
 
 /** Always five rows, from five stars down. */
 function prepareRatingDistribution({ review_statistics: stats }: ReviewedProductRecord) {
+  const countOf = (rating: number) =>
+    stats?.rating_distribution?.find((row) => Number(row.rating_value) === rating)?.count;
   return prefilledReviewsRatingDistribution.map(({ rating, count }) => ({
     ratingValue: rating,
-    count: stats?.rating_distribution?.find((row) => row.rating_value === rating)?.count ?? count,
+    count: toFiniteNumber(countOf(rating) ?? count),
   }));
 }
 
@@ -105,6 +108,7 @@ function prepareCompletedProductReview(
   averages: SecondaryAverageRecord[],
   distribution?: RatingDistributionEntry[],
 ) {
+  const rating = toFiniteNumber(review.rating) || null;
   return {
     id: review.id ?? '',
     cid: review.cid ?? '',
@@ -114,16 +118,16 @@ function prepareCompletedProductReview(
     contentLocale: review.content_locale ?? '',
     ...prepareModeration(review),
     lastModificationTime: review.last_modification_time ?? '',
-    rating: review.rating || null,
+    rating,
     ratingRange: review['rating-range'] || null,
     isRecommended: review.is_recommended || null,
     reviewTitle: review.title ?? '',
     reviewText: review.review_text ?? '',
     userNickname: review.user_nickname ?? '',
-    totalPositiveFeedbackCount: review.total_positive_feedback_count ?? 0,
-    totalNegativeFeedbackCount: review.total_negative_feedback_count ?? 0,
+    totalPositiveFeedbackCount: toFiniteNumber(review.total_positive_feedback_count),
+    totalNegativeFeedbackCount: toFiniteNumber(review.total_negative_feedback_count),
     /** How many of the product's reviews gave as many stars. */
-    totalRatingCount: distribution?.find(({ ratingValue }) => ratingValue === review.rating)?.count,
+    totalRatingCount: distribution?.find(({ ratingValue }) => ratingValue === rating)?.count,
     photos: (review.photos ?? []).map(({ sizes }) => sizes?.normal?.Url ?? ''),
     secondaryRatings: inOrder(review.secondary_ratings, review.secondary_ratings_order).map(
       (rating) => prepareReviewSecondaryRatings(rating, averages),
@@ -148,10 +152,11 @@ export function prepareProductReviewData(
   const product = list.includes?.products?.[productCode] ?? {};
   const averages = getSecondaryRatingsAverages(product);
   const ratingDistribution = prepareRatingDistribution(product);
+  const total = product.total_review_count ?? list.total_results;
 
   return {
-    averageRating: product.review_statistics?.['average-overall_rating'] || null,
-    totalReviewsCount: product.total_review_count ?? list.total_results ?? null,
+    averageRating: toFiniteNumber(product.review_statistics?.['average-overall_rating']) || null,
+    totalReviewsCount: total === undefined ? null : toFiniteNumber(total),
     ratingDistribution,
     productInfo: prepareProductInfo(product),
     reviews: resultsOf(list).map((review) =>
