@@ -11,7 +11,7 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { advanceOrder } from '@sandbox/data/orders/progress.ts';
-import { addReturn } from '@sandbox/data/orders/returns.ts';
+import { addReturn, cancelReturn } from '@sandbox/data/orders/returns.ts';
 import { startApp, type TestApp } from '@test/app';
 
 import { removeDeletedItemsFromList } from './model/promotions';
@@ -180,6 +180,16 @@ test('a return is cancelled also when the answer does not describe it', async ()
   const { id } = PAST_ORDERS.returnRaised;
   expect(app.select(selectors.selectOnlineReturnsDetailsData, id)).toEqual([]);
   expect(app.select(selectors.selectIsOnlineReturnButtonEnabled, id)).toBe(true);
+});
+
+test('a return that she has cancelled elsewhere meanwhile counts as cancelled', async () => {
+  const app = await start();
+  const { id } = PAST_ORDERS.returnRaised;
+  await load(app, PAST_ORDERS.returnRaised);
+  cancelReturn(pastOrder(app.world, PAST_ORDERS.returnRaised));
+  await app.request(actions.cancelOrderReturnRequest(id));
+
+  expect(app.select(selectors.selectCurrentOrderReturnData, id).isReturnInitiated).toBe(false);
 });
 
 test('a card of a scheme without a refund period has that of all cards', async () => {

@@ -1,5 +1,6 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
@@ -51,15 +52,25 @@ export function* cancelOrderReturnRequestSaga({
     const latest = (yield* call(api.getOrderById, orderId)).order_return?.[0];
     return isCancelledReturn(latest) ? latest : undefined;
   }
+  function* cancel(): Saga<Partial<ReturnRecord> | null> {
+    try {
+      return yield* sendOnce(
+        `cancellation for order ${orderId}`,
+        () => api.cancelOrderReturnRequest(orderId),
+        findCancelled,
+      );
+    } catch (error) {
+      // She may have cancelled it elsewhere since this order was read.
+      const cancelled = isLostAnswer(error) ? undefined : yield* findCancelled();
+      if (!cancelled) throw error;
+      return cancelled;
+    }
+  }
   try {
     // Read first: what is reported is the return that she cancels.
     const before = yield* select(selectReturnEventOrder, orderId);
     const returnItems = yield* select(selectLastReturnProducts, orderId);
-    const answer = yield* sendOnce(
-      `cancellation for order ${orderId}`,
-      () => api.cancelOrderReturnRequest(orderId),
-      findCancelled,
-    );
+    const answer = yield* cancel();
 
     const data = prepareOnlineReturnsCancelReturnGenericEventData({ ...before, returnItems });
     yield* put(sendAnalyticsEvent({ name: 'e_returns_orderdetails_cancelreturn', data }));
