@@ -60,15 +60,17 @@ test.each([
   expect(screen.queryAllByTestId('linkDivider')).toHaveLength(dividers);
 });
 
-test('a read-only card hides "NO SIZE", and describes a gift card by its own fields', async () => {
+test('a read-only card hides "NO SIZE", shows the signs in a label, and describes a gift card by its own fields', async () => {
   const { wrapper } = await createCoreStore();
   const line = {
     price: { finalAmount: 25, currency: 'KWD' },
     quantity: 1,
     sizeItem: { value: 'NO SIZE' },
+    collectionLabels: ['Lace &amp; Silk'],
   };
   await render(<ProductCardReadOnly product={line} />, { wrapper });
   expect(screen.queryByText(/NO SIZE/)).toBeNull();
+  expect(screen.getByText('Lace & Silk')).toBeTruthy();
 
   const cardData = { personalisationOption: 'gift', email: 'a@b.c', cardNumber: '1234567890' };
   await screen.rerender(

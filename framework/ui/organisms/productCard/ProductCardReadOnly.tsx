@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
 import { Text } from '../../atoms/Text';
 import { composeTestID } from '../../utils/composeTestID';
@@ -64,7 +65,7 @@ export const ProductCardReadOnly = memoGeneric(function ProductCardReadOnly<
           <View style={styles.collectionLabelsContainer}>
             {collectionLabels.map((label) => (
               <Text key={label} style={styles.collectionLabel}>
-                {label}
+                {decodeHTMLEntities(label)}
               </Text>
             ))}
           </View>
