@@ -192,6 +192,17 @@ test('a return that she has cancelled elsewhere meanwhile counts as cancelled', 
   expect(app.select(selectors.selectCurrentOrderReturnData, id).isReturnInitiated).toBe(false);
 });
 
+test('a return that names none of its items is not listed as "0 Return items"', async () => {
+  const app = await start();
+  const { id } = PAST_ORDERS.returnRaised;
+  await load(app, PAST_ORDERS.returnRaised);
+  const order = app.select(selectOrderData, id);
+  const order_return = order.order_return?.map((record) => ({ ...record, items: [] }));
+  await app.dispatch(actions.fetchOrderByIdSuccess({ ...order, order_return }));
+
+  expect(app.select(selectors.selectOnlineReturnsDetailsData, id)).toEqual([]);
+});
+
 test('a card of a scheme without a refund period has that of all cards', async () => {
   const app = await start();
   await load(app, PAST_ORDERS.returnable);

@@ -78,4 +78,5 @@ export const prepareOnlineReturnsDetailsData = (
     .map((record) => ({
       returnId: record.increment_id ?? '',
       statusItems: prepareOnlineReturnItemsByStatus(products, record),
-    }));
+    }))
+    .filter(({ statusItems }) => statusItems.length > 0);
