@@ -1,5 +1,6 @@
 import type {
   AppliedCoupon,
+  AppliedCouponAnswer,
   BenefitsToRemove,
   BulkCartAnswer,
   CartData,
@@ -133,7 +134,10 @@ export const cartEndpoints = (http: GatewayClient) => ({
 
   deleteShoppingCartCoupon: () => http.remove(COUPON),
 
-  getShoppingCartAppliedCoupon: () => http.get<AppliedCoupon | null>(COUPON),
+  async getShoppingCartAppliedCoupon(): Promise<AppliedCoupon | null> {
+    const coupon = await http.get<AppliedCouponAnswer | null>(COUPON);
+    return coupon?.code ? { ...coupon, code: String(coupon.code) } : null;
+  },
 
   applyShoppingCartVouchers: (coupon_codes: string[]) =>
     http.post(`${Paths.cartLoyalty}/coupons/apply`, { coupon_codes }),

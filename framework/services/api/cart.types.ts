@@ -163,7 +163,7 @@ export interface CartTotals extends EGiftTotals {
   shipping_incl_tax?: number | null;
   /** Negative. */
   discount_amount?: number | null;
-  coupon_code?: string;
+  coupon_code?: string | number;
   total_segments?: { code: string; value: number }[];
   items?: { item_id: number; quantity?: number; product_type: string }[];
 }
@@ -262,6 +262,11 @@ export interface StockAnswer {
 export interface AppliedCoupon {
   code: string;
   details?: { rule_id: number | string };
+}
+
+/** A code of digits alone can come as a number. */
+export interface AppliedCouponAnswer extends Omit<AppliedCoupon, 'code'> {
+  code?: string | number;
 }
 
 export interface CartOffer {

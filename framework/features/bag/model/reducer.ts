@@ -86,8 +86,10 @@ const afterRemoval = (cart: CartRecord, keptIds: number[], answer: CartRecord): 
 });
 
 /** The bag names its code as well, which helps when the coupon itself cannot be read. */
-function matchCoupon(known: AppliedCoupon | null, code?: string): AppliedCoupon | null {
-  if (code === undefined || code.toUpperCase() === known?.code.toUpperCase()) return known;
+function matchCoupon(known: AppliedCoupon | null, name?: string | number): AppliedCoupon | null {
+  if (name === undefined) return known;
+  const code = String(name);
+  if (code.toUpperCase() === known?.code.toUpperCase()) return known;
   return code ? { code } : null;
 }
 

@@ -76,8 +76,8 @@ export const selectShoppingCartItemsForAnalytics = createSelector(
 
 export function selectShoppingCartItemsCount(state: RootState) {
   const { cart, totals } = selectShoppingCartData(state);
-  const lines: { quantity?: number }[] = (cart ?? totals)?.items ?? [];
-  return lines.reduce((count, { quantity = 1 }) => count + quantity, 0);
+  const lines: { quantity?: number | string }[] = (cart ?? totals)?.items ?? [];
+  return lines.reduce((count, { quantity = 1 }) => count + Number(quantity), 0);
 }
 
 export const selectShoppingCartTransformedData = createSelector(

@@ -455,6 +455,22 @@ describe('discounts', () => {
     expect(applied()).toBeNull();
   });
 
+  test('a code of digits can come as a number, and quantities as text', async () => {
+    const bag = await openBag({ [PYJAMAS]: 2, [BRA]: 1 });
+    const { cart, totals } = await injectNetworkService().getShoppingCart();
+    const items = cart.items?.map((line) => ({ ...line, quantity: String(line.quantity) }));
+    const answer = { cart: { ...cart, items }, totals: { ...totals, coupon_code: 2026 } };
+    bag.world.answer('GET /cart/details', answer);
+    const applied = () => bag.select(selectors.selectShoppingCartPromoCode)?.code;
+
+    bag.world.fail('GET /cart/coupon', { once: true });
+    await bag.reload();
+    expect([applied(), bag.count()]).toEqual(['2026', 3]);
+    bag.world.answer('GET /cart/coupon', { code: 2026, details: { rule_id: 1 } });
+    await bag.reload();
+    expect(applied()).toBe('2026');
+  });
+
   test('benefits are applied, and a failed removal of one fails the whole request', async () => {
     const bag = await openBag({ [PYJAMAS]: 1 }, MEMBER);
     const vouchers = [VOUCHERS.welcome.code, VOUCHERS.reward.code];

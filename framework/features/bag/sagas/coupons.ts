@@ -50,7 +50,7 @@ export function* deleteShoppingCartCouponSaga(): Saga {
 export function* getShoppingCartAppliedCouponSaga(): Saga {
   try {
     const coupon = yield* call(injectNetworkService().getShoppingCartAppliedCoupon);
-    yield* put(actions.getShoppingCartAppliedCouponSuccess(coupon?.code ? coupon : null));
+    yield* put(actions.getShoppingCartAppliedCouponSuccess(coupon));
   } catch (error) {
     yield* put(actions.getShoppingCartAppliedCouponFailure(error));
   }
