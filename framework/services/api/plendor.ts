@@ -32,10 +32,10 @@ export const plendorEndpoints = (http: GatewayClient) => ({
   getBenefits: () => http.get<Partial<BenefitLists>>(Paths.benefits),
 
   getOfferDetails: (id: string) =>
-    http.get<BenefitRecord>([Paths.loyalty, 'offers', id, 'details']),
+    http.get<BenefitRecord>([Paths.loyalty, 'offers', id, 'details'], aRecordWith()),
 
   getCouponDetails: (id: number) =>
-    http.get<BenefitRecord>([Paths.loyalty, 'coupons', id, 'details']),
+    http.get<BenefitRecord>([Paths.loyalty, 'coupons', id, 'details'], aRecordWith()),
 
   getBirthdayBenefit: () => http.get<BirthdayBenefitAnswer>(`${Paths.benefits}/birthday_voucher`),
 });

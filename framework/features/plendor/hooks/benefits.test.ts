@@ -67,6 +67,16 @@ describe('benefit details', () => {
     expect(device.sent.openedUrls).toEqual(['tel:+9651800000']);
   });
 
+  test.each([
+    ['a voucher', REWARD],
+    ['an offer', { benefitId: 'PO-PLUS15' }],
+  ])('an empty answer about %s is a failure, not a blank page', async (_, params) => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    app.world.answer('GET /customer/loyalty/*/*/details', '');
+    const { result } = await app.onRoute('benefitDetails', params).renderHook('useBenefitDetails');
+    await waitFor(() => expect(result.current.errorTexts).not.toBeNull());
+  });
+
   test('a voucher joins the vouchers and the offer that the bag holds', async () => {
     const app = await startWithBag();
     await app.request(applyBenefitsRequest({ vouchers: ['PV-WELCOME'], offer: MEMBER_OFFER }));
