@@ -38,7 +38,10 @@ export function eGiftEndpoints(http: GatewayClient) {
 
   return {
     getEGiftDetails: (gift_card_type?: 'TOP_UP') =>
-      http.get<{ items?: EGiftProduct[] }>(Paths.eGift, { params: { gift_card_type } }),
+      http.get<{ items?: EGiftProduct[] }>(Paths.eGift, {
+        ...aRecordWith(),
+        params: { gift_card_type },
+      }),
 
     getEGiftCardInfo: (cardNumber: string) =>
       aboutCard(cardNumber, http.get([Paths.eGift, cardNumber])),

@@ -259,11 +259,14 @@ describe('changing a line', () => {
     const card = { productCode: code, productType: 'virtual', amount: 20 };
     await injectNetworkService().addGiftCardToShoppingCart(card);
     await app.request(actions.fetchShoppingCartRequest());
+    app.world.answer('GET /egiftcard', '', { once: true });
     app.world.answer('GET /egiftcard', { items: [{ product_code: code, values: [10, '20.000'] }] });
 
     const { result } = await app.renderHook('useShoppingCartGiftCardData', idleSnackbar);
     const [line] = app.select(selectors.selectShoppingCartTransformedData)?.items ?? [];
     await act(() => line && result.current.onOpenCardMenu(line));
+    await waitFor(() => expect(result.current.cardDataError).toBeTruthy());
+    await act(() => result.current.loadCardData());
     await waitFor(() => expect(result.current.form?.values.amountIndex).toBe(1));
   });
 });
