@@ -67,8 +67,8 @@ export function prepareShoppingCartDynamicPromo(
 
 export function prepareCartTotals(totals: CartTotals, currency: string): CartTotal {
   const segment = (wanted: string) =>
-    totals.total_segments?.find(({ code }) => code === wanted)?.value ?? 0;
-  const charges = (totals.shipping_incl_tax ?? 0) + segment('surcharge');
+    toFiniteNumber(totals.total_segments?.find(({ code }) => code === wanted)?.value);
+  const charges = toFiniteNumber(totals.shipping_incl_tax) + segment('surcharge');
   return {
     price: {
       currency,

@@ -458,17 +458,24 @@ describe('discounts', () => {
     expect(applied()).toBeNull();
   });
 
-  test('a code of digits can come as a number, and quantities as text', async () => {
+  test('a code of digits can come as a number, and quantities and amounts as text', async () => {
     const bag = await openBag({ [PYJAMAS]: 2, [BRA]: 1 });
     const { cart, totals } = await injectNetworkService().getShoppingCart();
     const items = cart.items?.map((line) => ({ ...line, quantity: String(line.quantity) }));
-    const answer = { cart: { ...cart, items }, totals: { ...totals, coupon_code: 2026 } };
-    bag.world.answer('GET /cart/details', answer);
+    const charged = {
+      base_grand_total: '24.000',
+      shipping_incl_tax: '3.000',
+      total_segments: [{ code: 'surcharge', value: '1.000' }],
+    };
+    bag.world.answer('GET /cart/details', {
+      cart: { ...cart, items },
+      totals: { ...totals, ...charged, coupon_code: 2026 },
+    });
     const applied = () => bag.select(selectors.selectShoppingCartPromoCode)?.code;
 
     bag.world.fail('GET /cart/coupon', { once: true });
     await bag.reload();
-    expect([applied(), bag.count()]).toEqual(['2026', 3]);
+    expect([applied(), bag.count(), bag.price()?.finalAmount]).toEqual(['2026', 3, 20]);
     bag.world.answer('GET /cart/coupon', { code: 2026, details: { rule_id: 1 } });
     await bag.reload();
     expect(applied()).toBe('2026');
