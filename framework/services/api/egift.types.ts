@@ -23,7 +23,7 @@ export interface EGiftCardRecord {
   current_balance?: number | string;
   /** A text, or milliseconds since 1970. */
   expiry_date?: string | number;
-  expiry_date_timestamp?: number;
+  expiry_date_timestamp?: string | number;
   mdc_identifier?: string;
   country_code?: string;
   image?: string;

@@ -15,7 +15,12 @@ import type {
 
 const formatExpiry = (moment?: string | number) =>
   moment ? dayjs(moment).format('DD/MM/YYYY') : '';
-const expiryOf = (card: EGiftCardRecord) => card.expiry_date || card.expiry_date_timestamp;
+
+/** Milliseconds can come as text, which would read as a year long past. */
+const readMoment = (moment?: string | number) =>
+  /^\d{9,}$/.test(String(moment)) ? Number(moment) : moment;
+const timestampOf = (card: EGiftCardRecord) => readMoment(card.expiry_date_timestamp);
+const expiryOf = (card: EGiftCardRecord) => readMoment(card.expiry_date) || timestampOf(card);
 const isPast = (moment?: string | number) => !!moment && dayjs().isAfter(moment);
 
 export const prepareEGiftCardNumber = (typed: string) => typed.replace(/\s/g, '');
@@ -38,7 +43,7 @@ export const formatEGiftCardBalanceResponse = (card: EGiftCardRecord): EGiftCard
 });
 
 function prepareEGiftCardQrCode(card: EGiftCardRecord) {
-  const expiry = card.expiry_date_timestamp;
+  const expiry = timestampOf(card);
   const month = expiry ? dayjs(expiry).format('YYMM') : '0000';
   return `${card.card_number}    ${card.track_value || '0000'}${month}`;
 }
@@ -46,11 +51,11 @@ function prepareEGiftCardQrCode(card: EGiftCardRecord) {
 export const formatEGiftLinkedCardBalanceResponse = (card: EGiftCardRecord): LinkedEGiftCard => ({
   cardNumber: card.card_number,
   balance: toFiniteNumber(card.current_balance),
-  expire: formatExpiry(card.expiry_date_timestamp),
+  expire: formatExpiry(timestampOf(card)),
   image: card.image,
   type: card.type,
   isNullBalance: isCardBalanceNull(card.current_balance ?? 0),
-  isExpired: isPast(card.expiry_date_timestamp),
+  isExpired: isPast(timestampOf(card)),
   qrCode: prepareEGiftCardQrCode(card),
 });
 
@@ -70,7 +75,7 @@ export const transformEGiftInfo = (card: EGiftCardRecord): EGiftCardDetails => (
   cardNumber: card.card_number,
   email: card.email,
   expiryDate: shownExpiryOf(card),
-  expiryDateTimestamp: card.expiry_date_timestamp,
+  expiryDateTimestamp: timestampOf(card),
   mdcIdentifier: card.mdc_identifier,
   countryCode: card.country_code,
   cardHolderName: card.card_holder_name,

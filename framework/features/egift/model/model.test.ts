@@ -5,12 +5,16 @@ import { calculateEGiftInitials, settleSpending } from './spending';
 
 it('shows every digit of a short number, and builds the code for the till', () => {
   expect(groupCardNumber('1234567890')).toBe('1234 5678 90');
-  const card = { card_number: '12345678', expiry_date_timestamp: new Date(2031, 2, 15).getTime() };
-  expect(formatEGiftLinkedCardBalanceResponse(card)).toMatchObject({
-    qrCode: '12345678    00003103',
-    expire: '15/03/2031',
-    isNullBalance: true,
-  });
+  const expiry = new Date(2031, 2, 15).getTime();
+  for (const expiry_date_timestamp of [expiry, String(expiry)]) {
+    const card = { card_number: '12345678', expiry_date_timestamp };
+    expect(formatEGiftLinkedCardBalanceResponse(card)).toMatchObject({
+      qrCode: '12345678    00003103',
+      expire: '15/03/2031',
+      isExpired: false,
+      isNullBalance: true,
+    });
+  }
 });
 
 it.each([

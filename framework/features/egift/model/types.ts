@@ -16,7 +16,7 @@ export interface EGiftCardDetails {
   cardNumber: string;
   email?: string;
   expiryDate?: string;
-  expiryDateTimestamp?: number;
+  expiryDateTimestamp?: string | number;
   mdcIdentifier?: string;
   countryCode?: string;
   cardHolderName?: string;
