@@ -34,7 +34,7 @@ export interface PlendorInfo {
   extension_attributes?: {
     is_new_plendor?: boolean;
     member_points_earned?: Partial<
-      Record<'total' | 'purchase' | 'rating_review' | 'profile_complete', number>
+      Record<'total' | 'purchase' | 'rating_review' | 'profile_complete', number | string>
     >;
   };
 }
@@ -43,7 +43,7 @@ export interface PlendorProgress {
   tier_progress_tracker?: { code: string; max_value?: number | string }[];
   extension_attributes?: {
     /** The points from one voucher to the next. */
-    interval?: number;
+    interval?: number | string;
     current_tier?: string;
     current_tier_en?: string;
     points_summary?: string;

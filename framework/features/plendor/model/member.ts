@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { TierLoyaltyProgress } from '@framework/core/constants/loyalty';
+import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type {
   PlendorInfo,
   PlendorProgress,
@@ -25,8 +26,8 @@ export function preparePlendorDetailsData(
 ) {
   const tier = progress?.extension_attributes;
   const steps = progress?.tier_progress_tracker ?? [];
-  const interval = tier?.interval ?? 0;
-  const total = info?.extension_attributes?.member_points_earned?.total ?? 0;
+  const interval = toFiniteNumber(tier?.interval);
+  const total = toFiniteNumber(info?.extension_attributes?.member_points_earned?.total);
 
   const prolongation = steps.findIndex(({ code }) => code === TierLoyaltyProgress.PROLONG_PL);
   const isPlus = prolongation >= 0;
@@ -57,9 +58,9 @@ export const NO_PLENDOR_DETAILS = preparePlendorDetailsData(null, null);
 export function preparePlendorPointsDetails(info: PlendorInfo | null) {
   const earned = info?.extension_attributes?.member_points_earned;
   return {
-    purchase: earned?.purchase ?? 0,
-    ratingReview: earned?.rating_review ?? 0,
-    profileComplete: earned?.profile_complete ?? 0,
+    purchase: toFiniteNumber(earned?.purchase),
+    ratingReview: toFiniteNumber(earned?.rating_review),
+    profileComplete: toFiniteNumber(earned?.profile_complete),
   };
 }
 

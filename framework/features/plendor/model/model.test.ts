@@ -18,6 +18,7 @@ test.each([
   ['a member', BASIC, 250, 300, 60, [50]],
   ['a member beyond the last step', BASIC, 200, 600, 120, [40, 80]],
   ['a Plus member', PLUS, 500, 1234, 46.8, []],
+  ['a Plus member whose points come as text', PLUS, '500', '1234', 46.8, []],
   ['a Plus member at exactly one interval', PLUS, 500, 500, 100, []],
   ['the voucher limit', PLUS.slice(1), 500, 10, 100, []],
   ['no steps', [], 250, 300, 0, []],
@@ -28,7 +29,7 @@ test.each([
     { tier_progress_tracker: steps, extension_attributes: { interval } },
   );
   expect(details).toMatchObject({
-    pointsTotalValue: total,
+    pointsTotalValue: Number(total),
     progressPercents,
     intermediatePointsPercents,
   });
