@@ -26,6 +26,7 @@ export function CategoriesList<Item extends CategoryMenuItem>(
   const { categories, numberOfColumns, numberOfRows } = props;
   const CategoryMenuNested = useOrganism('CategoryMenuNested');
   const styles = useOrganismStyles('categoriesListStylesCreator');
+  const isTiled = numberOfColumns > 1;
   const rowCount = Math.min(numberOfRows, Math.ceil(categories.length / numberOfColumns));
 
   return Array.from({ length: rowCount }, (_, row) => (
@@ -39,7 +40,8 @@ export function CategoriesList<Item extends CategoryMenuItem>(
             categoryListItemType={props.itemType}
             categoryTitleTintColor={props.textColor}
             customFontPreset={props.customFontPreset}
-            titleStyle={props.styles?.cardTitle}
+            containerStyle={isTiled && styles.tile}
+            titleStyle={[isTiled && styles.tileTitle, props.styles?.cardTitle]}
             onPress={props.handleCategoryPress}
           />
         </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { useMolecule, useOrganismStyles } from '@framework/core/registry';
 
@@ -16,6 +16,8 @@ export interface CategoryMenuNestedProps<Item> {
   categoryListItemType?: 'card' | 'block' | 'list';
   categoryTitleTintColor?: string;
   customFontPreset?: TextStyle;
+  /** Of the "image" variation. */
+  containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   testID?: string;
 }
@@ -25,6 +27,7 @@ export function CategoryMenuNested<Item extends CategoryMenuItem>({
   categoryListItemType = 'block',
   categoryTitleTintColor: color,
   customFontPreset,
+  containerStyle,
   titleStyle,
   ...row
 }: CategoryMenuNestedProps<Item>): ReactNode {
@@ -32,7 +35,7 @@ export function CategoryMenuNested<Item extends CategoryMenuItem>({
   const styles = useOrganismStyles('categoryMenuNestedStylesCreator');
   const look =
     variation === 'image'
-      ? { categoryListItemType, containerStyle: styles.imageContainer }
+      ? { categoryListItemType, containerStyle: [styles.imageContainer, containerStyle] }
       : { withNavigationIcon: true, withDivider: true };
 
   return (
