@@ -10,11 +10,13 @@ import {
   selectIsInitialSetupCompleted,
   selectLanguages,
 } from '@framework/core/app/selectors';
+import { patience } from '@framework/core/constants/patience';
 import { RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { setCountry, updateCountry } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectUserEmail } from '@framework/core/user/selectors';
+import { selectRootShopCategories } from '@framework/features/catalogue/model/selectors';
 import { injectSecureUserStorageService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo';
 import { startApp } from '@test/app';
@@ -83,6 +85,24 @@ it('never lets a slow reload overwrite a newer market', async () => {
 
   expect(app.world.requests(slowRoute)).toMatchObject([{ status: 200 }]);
   expect(app.select(selectCurrentCountryThreeCharAbbreviation)).toBe('EGY');
+});
+
+it('never lets late departments overwrite those of a newer market', async () => {
+  const app = await startApp();
+  app.world.answer('GET /categories', [{ id: '1', title: 'Gifts' }], { once: true });
+  const release = app.world.hold('GET /categories', { once: true });
+
+  patience.ms = 20;
+  await app.dispatch(setCountry('sau'));
+  await app.until(selectIsInitialSetupCompleted);
+  patience.ms = 3000;
+  await app.dispatch(setCountry('kwt'));
+  await app.until(selectIsInitialSetupCompleted);
+  release();
+  await app.request(fetchCountriesRequest('en'));
+
+  expect(app.world.requests('GET /categories').every(({ status }) => status)).toBe(true);
+  expect(app.select(selectRootShopCategories)).not.toHaveLength(1);
 });
 
 describe('a session that cannot be renewed', () => {

@@ -1,4 +1,4 @@
-import { all, call, delay, put, race, select, spawn } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 
 import {
   fetchAppConfigurationSuccess,
@@ -21,7 +21,7 @@ import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
-import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
+import { fetchSavedPaymentMethodsRequest, setCountry } from '@framework/core/user/actions';
 import {
   selectCountry,
   selectCountryThreeLetterAbbreviation,
@@ -54,12 +54,17 @@ function* replaceLostLists(language: string): Saga {
     yield* awaitBriefly(() => injectSagas().fetchCountriesSaga(fetchCountriesRequest(language)));
 }
 
+/** In the first run she can go back and choose another market while these are late. */
+function* loadDepartments(): Saga {
+  yield* race([call(injectSagas().fetchHomeShopCategoriesSaga), take(setCountry)]);
+}
+
 function* loadHomePage(): Saga {
   yield* put(startMeasureFlowPerformance('HomePage'));
   yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
     // Home waits for them itself, and meanwhile she has the other tabs.
-    yield* awaitBriefly(injectSagas().fetchHomeShopCategoriesSaga);
+    yield* awaitBriefly(loadDepartments);
   } else {
     yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
   }
