@@ -40,8 +40,10 @@ it('tells a campaign’s kind by its name', () => {
 it.each([
   [' <style>p {}</style>\n<script>go()</script> ', 0],
   ['<style>p {}</style>Hello<script>go()</script>', 1],
+  [[], 0],
 ])('keeps %j as %i blocks', (item, count) => {
-  const blocks = removeEmptyBlocks([null, { type: 'static', data: { type: 'body', item } }]);
+  const block = { type: 'static', data: { type: 'body', item } };
+  const blocks = removeEmptyBlocks([null, JSON.parse(JSON.stringify(block))]);
   expect(blocks).toHaveLength(count);
 });
 

@@ -28,5 +28,5 @@ function paragraphHtml({ type, image, body }: MagazineParagraph) {
   return `<img src="${image.url.replaceAll('"', '%22')}" width="${image.width ?? ''}" height="${image.height ?? ''}" />`;
 }
 
-export const articleHtml = (paragraphs: MagazineParagraph[] = []) =>
-  paragraphs.map(paragraphHtml).join('');
+export const articleHtml = (paragraphs?: MagazineParagraph[]) =>
+  (paragraphs || []).map(paragraphHtml).join('');

@@ -10,7 +10,8 @@ function isWorthDrawing(block: BlockSlot): block is ConfigurablePageBlock {
   if (!block) return false;
   if (block.type === 'ilvoWidget') return true;
   if (block.type === 'static' && block.data.type === 'body' && block.data.item) {
-    return block.data.item.replace(STYLES_AND_SCRIPTS, '').trim() !== '';
+    // The back end can send an empty field as an empty list.
+    return String(block.data.item).replace(STYLES_AND_SCRIPTS, '').trim() !== '';
   }
   return Object.keys(block.data ?? {}).length > 0;
 }

@@ -36,7 +36,7 @@ export const prepareStructureBlocks = (
   blocks?: CmsBlock[],
   customBlocks: StructureBlock[] = [],
 ): StructureBlock[] => [
-  ...(blocks ?? [])
+  ...(blocks || [])
     .filter(isVisibleInApp)
     .map((data) => ({ originType: getOriginType(data.type, data), data }))
     .filter(({ originType }) => originType !== 'unknown'),
