@@ -9,6 +9,7 @@ import {
   prepareMagazineItems,
   removeEmptyBlocks,
 } from './pageBlocks';
+import { readParagraph } from './paragraphs';
 import { transformDYSlider } from './slider';
 import { prepareDyBlock, prepareStructureBlocks } from './structure';
 
@@ -61,6 +62,15 @@ it.each([
     node_more_link_text: '',
   };
   expect(prepareMagazineItems([teaser])[0]?.deeplink).toBe(address);
+});
+
+it('draws the escaped signs of headings and teasers', () => {
+  const title = 'Lace &amp; silk';
+  const plain = { title: 'Lace & silk' };
+  expect(prepareMagazineItems([{ url: 'a', title }])).toMatchObject([plain]);
+  expect(readParagraph({ type: 'block', value: title })).toMatchObject(plain);
+  const slide = { type: 'image_title_subtitle_link', field_title: [{ value: title }] };
+  expect(readParagraph({ type: 'slider', items: [slide] })).toMatchObject(plain);
 });
 
 it.each([

@@ -2,6 +2,9 @@ import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { MagazineParagraph } from '@framework/services/api/content.types';
 import { injectConstantsService } from '@framework/services/inject';
 
+/** The content back end escapes the signs of its headings too, which are drawn as native texts. */
+export const plainText = (text?: string) => text && decodeHTMLEntities(text);
+
 const JQUERY_DIGEST = 'sha256-BbhdlvQf/xTY9gja0Dq3HiwQF8LaCRTXxZKRutelT44=';
 
 /** Scripts stay as they came: on one line, a comment or a missing semicolon would break them. */

@@ -1,7 +1,8 @@
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
-import type { MagazineTeaser } from '@framework/services/api/content.types';
+import type { MagazineArticle, MagazineTeaser } from '@framework/services/api/content.types';
 
 import type { BlockSlot, ConfigurablePageBlock } from './blocks';
+import { plainText } from './html';
 import type { PageEntry, StructureBlock } from './types';
 
 const STYLES_AND_SCRIPTS = /<(style|script)\b[\s\S]*?<\/\1\s*>/gi;
@@ -57,11 +58,21 @@ export const refreshBlocks = (
 export const keepShownBlock = (shown: BlockSlot): BlockSlot =>
   shown && isPlaceholder(shown) ? undefined : shown;
 
+export const withPlainTexts = <Entry extends MagazineTeaser | MagazineArticle>(entry: Entry) => ({
+  ...entry,
+  slogan: plainText(entry.slogan),
+  magazine_category: { name: plainText(entry.magazine_category?.name) },
+});
+
 /** A teaser's link carries the article's address in its query. */
 export const prepareMagazineItems = (items: MagazineTeaser[] = []) =>
   items.map((item): MagazineTeaser => {
     const address = /url=(.*)/s.exec(item.deeplink ?? '')?.[1] ?? '';
-    return { ...item, deeplink: address.replace(/\?[^?]*$/, '') };
+    return {
+      ...withPlainTexts(item),
+      title: plainText(item.title),
+      deeplink: address.replace(/\?[^?]*$/, ''),
+    };
   });
 
 export const transformedRowsData = <Cell extends { text?: string }>(

@@ -1,5 +1,7 @@
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { CmsBlock } from '@framework/services/api/content.types';
 
+import { plainText } from './html';
 import { decodeAddress } from './mediaUrls';
 
 export interface MainInfoParagraph {
@@ -31,14 +33,15 @@ export type Paragraph =
   | { kind: 'sectionTitle'; title: string };
 
 const text = (field: CmsBlock['field_title']) => field?.[0]?.value;
+const heading = (field: CmsBlock['field_title']) => plainText(text(field));
 
 function readSlide(slide: CmsBlock): Paragraph {
   const banner = slide.field_banner?.[0];
   const aspectRatio = Number(banner?.width) / Number(banner?.height);
   return {
     kind: 'mainInfo',
-    title: text(slide.field_title),
-    subtitle: text(slide.field_sub_title),
+    title: heading(slide.field_title),
+    subtitle: heading(slide.field_sub_title),
     image: banner?.url && decodeAddress(banner.url),
     aspectRatio: aspectRatio > 0 && Number.isFinite(aspectRatio) ? aspectRatio : undefined,
     actions: (slide.field_links ?? []).flatMap(({ uri, title }) => (title ? { uri, title } : [])),
@@ -51,12 +54,12 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
 
   if (type === 'slider' && data.items?.[0]) return readSlide(data.items[0]);
   if (type === 'block' && typeof data.value === 'string')
-    return { kind: 'sectionTitle', title: data.value };
+    return { kind: 'sectionTitle', title: decodeHTMLEntities(data.value) };
   if (type === 'body' && data.item) return { kind: 'textArea', content: data.item };
   if (type === 'block_reference' && reference) {
     return {
       kind: 'action',
-      title: reference.block_title,
+      title: plainText(reference.block_title),
       subtitle: reference.block_description,
       name: reference.button_value,
       deeplink: reference.id && `internal:/${reference.id}`,
@@ -68,7 +71,7 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
       const button = data.field_button_link?.[0];
       return {
         kind: 'action',
-        title: text(data.field_title),
+        title: heading(data.field_title),
         subtitle: text(data.field_description),
         name: button?.title,
         deeplink: button?.deeplink?.replace('/rest/v1/deeplink?url=', 'internal:/'),
@@ -77,7 +80,7 @@ export function readParagraph(data: CmsBlock): Paragraph | undefined {
     case 'image_title_subtitle in multiple_row_multiple_col':
       return {
         kind: 'description',
-        title: text(data.field_title),
+        title: heading(data.field_title),
         description: text(data.field_sub_title),
         icon: data.field_banner?.[0]?.url,
       };

@@ -5,7 +5,8 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import type { BlockSlot } from '../model/blocks';
-import { prepareMagazineItems } from '../model/pageBlocks';
+import { plainText } from '../model/html';
+import { prepareMagazineItems, withPlainTexts } from '../model/pageBlocks';
 
 export function* fetchMagazineDataSaga(): Saga<BlockSlot> {
   try {
@@ -37,7 +38,8 @@ export function* fetchMagazineDetailsSaga({
   meta,
 }: ReturnType<typeof actions.fetchMagazineDetailsRequest>): Saga {
   try {
-    const magazineDetails = yield* call(injectNetworkService().getMagazineDetails, { url });
+    const article = yield* call(injectNetworkService().getMagazineDetails, { url });
+    const magazineDetails = { ...withPlainTexts(article), name: plainText(article.name) };
     yield* put(actions.fetchMagazineDetailsSuccess({ magazineDetails, page, url }, meta));
   } catch (error) {
     yield* put(actions.fetchMagazineDetailsFailure(error, meta));
