@@ -296,6 +296,16 @@ it('returns to the first department when the one that she is in has closed', asy
   expect(app.select(selectors.selectSelectedL2Category)?.id).toBe('Sleepwear > Pyjamas');
 });
 
+it('keeps her in a department that the shop has moved', async () => {
+  const { app } = await withTree();
+  const categories = app.select(selectors.selectShopCategories);
+  const [first, second] = app.select(selectors.selectRootShopCategories);
+  await app.dispatch(actions.changeSelectedRootCategoryIndex(1));
+
+  await app.dispatch(actions.setShopCategories(categories.filter(({ id }) => id !== first?.id)));
+  expect(app.select(selectors.selectSelectedRootCategory)?.id).toBe(second?.id);
+});
+
 it('keeps the tree and the load error untouched when a refresh fails', async () => {
   const { app, find } = await withTree();
   app.world.fail('GET /categories');

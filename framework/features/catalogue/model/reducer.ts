@@ -48,16 +48,22 @@ export const shopCategories = createReducer(initialState, (builder) =>
         actions.setShopCategories,
       ),
       (state, { payload }) => {
-        const categories = keepFetchedChildren(payload, current(state).categories);
+        const known = current(state);
+        const categories = keepFetchedChildren(payload, known.categories);
         state.categories = categories;
         state.isLoaded = true;
 
-        // The department or the section that she is in may have closed.
+        // The department or the section that she is in may have moved or closed.
         const roots = getRootCategories(categories);
-        const { selectedRootCategoryIndex: root, selectedL2CategoryIndex: section } = state;
+        const selected = getRootCategories(known.categories)[known.selectedRootCategoryIndex];
+        const place = selected
+          ? roots.findIndex(({ numericId }) => numericId === selected.numericId)
+          : known.selectedRootCategoryIndex;
+        const root = roots[place] ? place : 0;
         const sections = getCategoriesByParentIndex(categories, roots, root);
-        if (!roots[root]) state.selectedRootCategoryIndex = 0;
-        if (!sections[section]) state.selectedL2CategoryIndex = 0;
+        if (root !== known.selectedRootCategoryIndex || !sections[known.selectedL2CategoryIndex])
+          state.selectedL2CategoryIndex = 0;
+        state.selectedRootCategoryIndex = root;
       },
     ),
 );
