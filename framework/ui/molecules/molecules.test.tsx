@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { TextInput, type TextInputInstance } from 'react-native';
 
@@ -38,6 +39,14 @@ test.each<[PriceProps, string[]]>([
   const { wrapper } = await createCoreStore();
   await render(<Price currency="KWD" {...props} />, { wrapper });
   expect(shownTexts().join().toLowerCase()).toBe(texts.join().toLowerCase());
+});
+
+test("a price's promotions show their signs", async () => {
+  const { wrapper } = await createCoreStore();
+  const promotions = [{ id: 7, label: 'Bras &amp; briefs' }];
+  const price = <Price currency="KWD" finalPrice={80} promotions={promotions} />;
+  await render(<NavigationContainer>{price}</NavigationContainer>, { wrapper });
+  expect(screen.getByRole('link')).toHaveAccessibleName('Bras & briefs');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 
 import { LINK_HIT_SLOP } from '@framework/core/constants/layout';
 import { useMoleculeStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
 import { Text } from '../../atoms/Text';
 import { usePromotionNavigation, type PricePromotion } from '../../hooks/usePromotionNavigation';
@@ -30,7 +31,9 @@ export function PricePromotions({
       style={styles.promoLink}
       onPress={() => promotion.id && openPromotion(promotion)}
     >
-      <Text style={[styles.promoLabel, disabled && styles.textDisable]}>{promotion.label}</Text>
+      <Text style={[styles.promoLabel, disabled && styles.textDisable]}>
+        {decodeHTMLEntities(promotion.label ?? '')}
+      </Text>
     </Pressable>
   ));
 }

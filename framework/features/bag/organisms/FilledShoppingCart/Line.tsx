@@ -2,6 +2,7 @@ import { memo, useMemo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { useLocale } from '@framework/services/hooks';
 import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -79,7 +80,7 @@ export const Line = memo(function Line({
             testID={composeTestID(testID, `promoNotification_${itemId}`)}
             type="informational"
             iconName="Gift"
-            message={promotion.label}
+            message={decodeHTMLEntities(promotion.label)}
             actionName={promotion.linkLabel || t('shopping_cart.addMore')}
             onActionPress={() => props.onPromotionPress?.(promotion.promoInfo)}
           />
