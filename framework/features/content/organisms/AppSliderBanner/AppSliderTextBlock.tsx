@@ -39,7 +39,8 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
     <View
       testID={testID}
       style={[styles.panel, { top: width }]}
-      onLayout={({ nativeEvent }) => props.onLayout(nativeEvent.layout.height)}
+      // Behind another page it can measure 0, and what follows would jump as she comes back.
+      onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && props.onLayout(layout.height)}
     >
       <View
         testID={composeTestID(testID, 'infoWrapper')}
