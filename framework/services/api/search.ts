@@ -1,4 +1,5 @@
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
+import { isRecord } from '@framework/core/utils/isRecord';
 import type {
   ProductListResponse,
   SearchFacet,
@@ -7,12 +8,29 @@ import type {
   SuggestionsResponse,
 } from './catalogue.types';
 import { V2, type GatewayClient } from './gateway/request';
-import { aRecordWith } from './http/shapes';
+import { aRecordWith, type ExpectedShape } from './http/shapes';
 import { Paths } from './Paths';
 import type { Query } from './http/address';
 
 const SEARCH = `${Paths.products}/search`;
-const aResultList = aRecordWith('items');
+
+/** Where nothing is found, the list itself may be missing. */
+const aResultList: ExpectedShape = {
+  isExpected: (body) => isRecord(body) && (!!body.items || String(body.totalResults) === '0'),
+};
+
+/** Sizes may come as numbers, but are shown, chosen and compared as texts. */
+const readFacets = (facets?: SearchFacet[]): SearchFacet[] =>
+  (facets ?? []).map((facet) => ({
+    ...facet,
+    options: facet.options?.map((option) => ({ ...option, value: String(option.value ?? '') })),
+  }));
+
+const readList = ({ items = [], facets, ...answer }: ProductListResponse): ProductListResponse => ({
+  ...answer,
+  items,
+  facets: readFacets(facets),
+});
 
 type Text = string | null;
 
@@ -53,26 +71,32 @@ export const searchEndpoints = (http: GatewayClient) => ({
     searchQuery?: Text,
     searchPromotionId?: Text | number,
   ) =>
-    http.get<ProductListResponse>(SEARCH, {
-      ...aResultList,
-      params: {
-        page,
-        ...listQuery({ categoryId, filtersParams, searchType, searchQuery, searchPromotionId }),
-      },
-    }),
+    http
+      .get<ProductListResponse>(SEARCH, {
+        ...aResultList,
+        params: {
+          page,
+          ...listQuery({ categoryId, filtersParams, searchType, searchQuery, searchPromotionId }),
+        },
+      })
+      .then(readList),
 
   getProductsListBySku: (productCodes: string[], filtersParams?: Query) =>
-    http.post<ProductListResponse>(`${SEARCH}/sku`, productCodes, {
-      ...aResultList,
-      isRead: true,
-      params: { 'search-type': 'SRP', ...filtersParams },
-    }),
+    http
+      .post<ProductListResponse>(`${SEARCH}/sku`, productCodes, {
+        ...aResultList,
+        isRead: true,
+        params: { 'search-type': 'SRP', ...filtersParams },
+      })
+      .then(readList),
 
   getProductsFilters: (scope: ListScope) =>
-    http.get<SearchFacet[]>(`${SEARCH}/facets`, { params: listQuery(scope) }),
+    http.get<SearchFacet[]>(`${SEARCH}/facets`, { params: listQuery(scope) }).then(readFacets),
 
   getProductsFiltersV2: async (scope: ListScope) =>
-    (await http.get<SearchFacet[][]>(`${SEARCH}/facets`, { ...V2, params: listQuery(scope) }))[0],
+    readFacets(
+      (await http.get<SearchFacet[][]>(`${SEARCH}/facets`, { ...V2, params: listQuery(scope) }))[0],
+    ),
 
   getProductsFiltersMeta: async (
     categoryId: string,
@@ -93,10 +117,12 @@ export const searchEndpoints = (http: GatewayClient) => ({
   },
 
   getSearchResults: ({ sortBy, searchQuery }: { sortBy?: string; searchQuery: string }) =>
-    http.get<ProductListResponse>(SEARCH, {
-      ...aResultList,
-      params: { sortBy, query: searchQuery },
-    }),
+    http
+      .get<ProductListResponse>(SEARCH, {
+        ...aResultList,
+        params: { sortBy, query: searchQuery },
+      })
+      .then(readList),
 
   getTrendingSearches: (sortBy?: string) =>
     http.get<SuggestionsResponse>(`${SEARCH}/suggested`, { params: { sortBy, pageSize: 20 } }),

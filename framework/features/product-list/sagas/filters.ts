@@ -34,7 +34,7 @@ export function* getProductsFiltersSaga({
   const getFacets = toggles?.isFeatureFilterFacetsV2Enabled
     ? getProductsFiltersV2
     : getProductsFilters;
-  return (yield* call(getFacets, { ...scope, categoryId: categoryRequestId })) ?? [];
+  return yield* call(getFacets, { ...scope, categoryId: categoryRequestId });
 }
 
 /** The choice being edited, always in the default order: a sort changes no count. */

@@ -73,7 +73,12 @@ export function* receivePage(
   page: number,
 ): Saga<ProductsPage> {
   const { items, facets = [], totalPages = 0, totalResults = items.length, queryId = '' } = answer;
-  const pagingOptions = { page, pagesCount: totalPages, itemsCount: totalResults, queryId };
+  const pagingOptions = {
+    page: Number(page),
+    pagesCount: totalPages,
+    itemsCount: totalResults,
+    queryId,
+  };
   yield* put(actions.setProductsPagingOptions({ pagingOptions }, meta));
 
   const cards = preparePLPProduct(items, yield* select(selectUserCurrency));

@@ -112,6 +112,27 @@ test('a broken product leaves the others in the list', async () => {
   expect(listOf(app).products).toMatchObject([{ id: 'OUD', productCollection: '50 ml' }]);
 });
 
+test('nothing found may come without a list, sizes as numbers, and pages as texts', async () => {
+  const app = await startApp();
+  await app.dispatch(actions.initProductCategoryStore());
+  const answer = (body: object) => app.world.answer(SEARCH, body, { once: true });
+
+  answer({ items: null, totalResults: 0 });
+  await app.request(actions.fetchProductsRequest(bras));
+  expect(listOf(app)).toMatchObject({ isLoaded: true, products: [] });
+
+  const facets = [{ id: 'attr_size.en', options: [{ value: 34, quantity: 1 }] }];
+  const [items, totalResults] = [[{ productCode: 'A' }], 3];
+  answer({ items, totalResults, facets });
+  await app.request(actions.fetchProductsRequest(bras));
+  expect(listOf(app).facets).toMatchObject([{ options: [{ value: '34' }] }]);
+
+  answer({ items, totalResults, page: '1' });
+  await app.request(actions.fetchMoreProductsRequest(bras));
+  await app.request(actions.fetchMoreProductsRequest(bras));
+  expect(app.world.requests(SEARCH).at(-1)?.query.page).toBe('2');
+});
+
 test('the last page ends the list, though its count names more products than came', async () => {
   const app = await openBras();
   expect(app.select(selectCategoryProductsHasMore, owner)).toBe(true);
