@@ -209,6 +209,22 @@ it('covers the categories of a department from the start, but briefly, while its
   await waitFor(() => expect(result.current.isCurrentPageLoading).toBe(false));
 });
 
+it('leaves the categories that she sees in view while their page is read again after a failure', async () => {
+  const app = await startApp();
+  const mend = app.world.fail(CHOOSE);
+  const { result } = await app
+    .onRoute('productCategories', {})
+    .renderHook('useProductCategoriesData');
+  const hasFailed = (state: RootState) => selectConfigurablePageError(state, 'lingerie/bras');
+  await app.until(hasFailed);
+
+  mend();
+  app.world.hold(CHOOSE);
+  await act(() => result.current.refreshCategoriesList());
+  await app.until((state) => !hasFailed(state));
+  expect(result.current.isCurrentPageLoading).toBe(false);
+});
+
 it("loads a department's own page for a section that has none", async () => {
   const children = [{ id: '11', title: 'Bras' }];
   const app = await startApp({

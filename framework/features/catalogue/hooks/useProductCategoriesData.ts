@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
@@ -12,6 +12,7 @@ import { isCategoryListSlot } from '../model/categoryPages';
 import {
   selectDepartmentItself,
   selectDepartmentMenu,
+  selectSelectedL2Category,
   selectSelectedRootCategory,
 } from '../model/selectors';
 import { useCategoriesLoading } from './useCategoriesLoading';
@@ -24,12 +25,26 @@ function selectTintColor(state: RootState) {
   return department && colours[department.toLowerCase()];
 }
 
+const selectPlace = (state: RootState) =>
+  selectSelectedL2Category(state)?.id ?? selectSelectedRootCategory(state)?.id ?? '';
+
+/** A page may cover the categories that it belongs to, but not once she has seen them. */
+function useIsPageAwaited(isLoading: boolean): boolean {
+  const isAwaited = useBriefly(isLoading);
+  const place = useSelector(selectPlace);
+  const seen = useRef(new Set<string>());
+  useEffect(() => {
+    if (!isAwaited) seen.current.add(place);
+  }, [isAwaited, place]);
+  return isAwaited && !seen.current.has(place);
+}
+
 export function useProductCategoriesData() {
   const navigation = useAppNavigation();
   const { onProductCategoryPress } = useHook('useProductCategoriesPress')();
   const { arePagesLoading, pagesError, ...departments } = useCategoriesLoading();
   const { isCurrentPageLoading, currentPageError, ...page } = useDepartmentPage();
-  const isPageAwaited = useBriefly(isCurrentPageLoading && !pagesError);
+  const isPageAwaited = useIsPageAwaited(isCurrentPageLoading && !pagesError);
   const menu = useSelector(selectDepartmentMenu);
   const department = useSelector(selectDepartmentItself);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
