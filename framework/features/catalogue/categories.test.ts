@@ -371,11 +371,11 @@ it("follows a link's department once, starting at its first section", async () =
   expect(result.current.selectedRootCategoryIndex).toBe(1);
 });
 
-it('knows categories by their ids as text, which may come as numbers', async () => {
+it('knows categories by their ids and titles as text, which may come as numbers', async () => {
   const { find } = await withTree({
-    prepare: (world) => world.answer('GET /categories', [{ id: 10, title: 'Lingerie' }]),
+    prepare: (world) => world.answer('GET /categories', [{ id: 10, title: 2027 }]),
   });
-  expect(find('Lingerie')?.numericId).toBe('10');
+  expect(find('2027')).toMatchObject({ numericId: '10', title: '2027' });
 });
 
 it("finds a link's department whose name has signs", async () => {

@@ -51,13 +51,14 @@ it("offers a suggestion's categories, from either level and without the excluded
 
 it('suggests queries in plain text', async () => {
   const app = await startApp();
-  app.world.answer(SUGGESTED, { items: [{ query: 'cami &amp; shorts' }, { query: 501 }] });
+  const items = [{ query: 'cami &amp; shorts', fieldCategoryNameLvl0: 'Sleep' }, { query: 501 }];
+  app.world.answer(SUGGESTED, { items });
   await app.request(actions.fetchSuggestedResultsRequest('cami', screen));
   await app.request(actions.fetchTrendingSearchesRequest());
   expect(app.select(selectors.selectTrendingSearches)).toEqual(['cami & shorts', '501']);
   expect(
     app.select((state) => selectors.selectSuggestedResults(state, screen.reducerId)),
-  ).toMatchObject([{ query: 'cami & shorts' }, { query: '501' }]);
+  ).toMatchObject([{ query: 'cami & shorts', facets: ['Sleep'] }, { query: '501' }]);
 });
 
 it('drops the late answer to an earlier text or another screen’s, and asks nothing for blanks', async () => {

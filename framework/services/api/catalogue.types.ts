@@ -183,7 +183,8 @@ export interface RecommendedProduct {
 
 export interface CategoryRecord {
   id: string | number;
-  title: string;
+  /** One of digits, such as a season's year, may come as a number. */
+  title: string | number;
   image?: string;
   url_path?: string;
   is_hidden?: boolean;
@@ -275,8 +276,9 @@ export interface SearchSettings {
 
 export interface SuggestionItem {
   query: string | number;
-  fieldCategoryNameLvl0?: string[];
-  fieldCategoryNameLvl1?: string[];
+  /** A lone category may come without a list around it. */
+  fieldCategoryNameLvl0?: string | string[];
+  fieldCategoryNameLvl1?: string | string[];
 }
 
 export interface SuggestionsResponse {

@@ -44,10 +44,11 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
   return records.flatMap((record) => {
     // A category is known by its title.
     if (!record.title) return [];
-    const id = createShopCategoryId(parentId ?? place.hiddenAncestorId, record.title);
+    const title = String(record.title);
+    const id = createShopCategoryId(parentId ?? place.hiddenAncestorId, title);
     const categoryName = createShopCategoryId(
       place.parentAnalyticsName,
-      record.tag_manager_attributes?.category ?? record.title,
+      record.tag_manager_attributes?.category ?? title,
     );
     const children = record.children ?? [];
     const descendants = parseShopCategories(children, {
@@ -61,10 +62,10 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
     const entry: ShopCategory = {
       id,
       idForRequest: id,
-      title: record.title,
+      title,
       imageUrl: record.image,
       parentCategoryId: parentId,
-      childCategoryIds: children.map((child) => createShopCategoryId(id, child.title)),
+      childCategoryIds: children.map((child) => createShopCategoryId(id, String(child.title))),
       // With only hidden children it must open its products, not an empty menu.
       hasSubCategories: descendants.length > 0,
       url_path: record.url_path ?? '',

@@ -21,7 +21,7 @@ export const prepareSearchQueriesForSuggestion = (items: SuggestionItem[]): Sugg
     .filter(({ query }) => query)
     .map(({ query, fieldCategoryNameLvl0: first, fieldCategoryNameLvl1: second }) => ({
       query: readQuery(query),
-      facets: (first?.length === 0 ? second : first) ?? [],
+      facets: [(first?.length === 0 ? second : first) ?? []].flat(),
     }));
 
 export const prepareSearchQueriesForTrending = (items: SuggestionItem[]) =>
