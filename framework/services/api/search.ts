@@ -26,7 +26,11 @@ const readFacets = (facets?: SearchFacet[]): SearchFacet[] =>
     options: facet.options?.map((option) => ({ ...option, value: String(option.value ?? '') })),
   }));
 
-const readList = ({ items = [], facets, ...answer }: ProductListResponse): ProductListResponse => ({
+const readList = ({
+  items = [],
+  facets,
+  ...answer
+}: Partial<ProductListResponse>): ProductListResponse => ({
   ...answer,
   items,
   facets: readFacets(facets),
