@@ -46,7 +46,7 @@ export interface CartLine {
     image_url?: string;
     parent_product_sku?: string;
     egift_options?: EGiftOptions | null;
-    top_up_card_number?: string;
+    top_up_card_number?: string | number;
     product_media?: { file?: string }[];
   };
 }
@@ -143,7 +143,7 @@ export interface CartRecord {
     applicable_payment_methods?: CartPaymentMethod[];
     selected_payment_method?: CartPaymentMethod;
   };
-  hps_redemption_card_number?: string;
+  hps_redemption_card_number?: string | number;
 }
 
 /** All absent while no eGift card is redeemed. */

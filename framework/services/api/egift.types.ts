@@ -17,11 +17,11 @@ export interface EGiftCodeReceipt {
 }
 
 export interface EGiftCardRecord {
-  card_number: string;
+  card_number: string | number;
   email?: string;
   card_holder_name?: string;
   current_balance?: number | string;
-  /** A text, or milliseconds since 1970. */
+  /** A date in text, or milliseconds since 1970. */
   expiry_date?: string | number;
   expiry_date_timestamp?: string | number;
   mdc_identifier?: string;

@@ -130,7 +130,7 @@ export interface OrderRecord {
   applied_rule_ids?: string | null;
   extension_attributes?: {
     shipping_assignments?: { shipping?: OrderShipping }[];
-    top_up_card_number?: string;
+    top_up_card_number?: string | number;
     payment_additional_info?: OrderPaymentEntry[];
     surcharge?: number;
     is_return_eligible?: boolean;

@@ -17,7 +17,7 @@ export function prepareGiftCardData({ extension_attributes: extras }: CartLine):
   return {
     email: options?.hps_giftcard_recipient_email ?? '',
     name: options?.hps_giftcard_recipient_name ?? '',
-    cardNumber: extras?.top_up_card_number ?? '',
+    cardNumber: String(extras?.top_up_card_number ?? ''),
     personalisationOption: options?.hps_giftcard_message ? gift : forMe,
   };
 }

@@ -165,7 +165,7 @@ export const [removeEGiftCardRequest, removeEGiftCardSuccess, removeEGiftCardFai
   requestActions<{ shouldUnlinkCard: boolean }, { isCardUnlinked: boolean }>('REMOVE_EGIFT_CARD');
 export const updateGiftCartTotals = createAction<{
   totals: EGiftTotals;
-  hps_redemption_card_number?: string;
+  hps_redemption_card_number?: string | number;
   loyalty_type?: LoyaltyPrograms;
 }>('UPDATE_GIFT_CART_TOTALS');
 

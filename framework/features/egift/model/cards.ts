@@ -36,7 +36,7 @@ export const isLinkedEGiftNotFoundError = (texts: ErrorTexts | null) =>
   hasErrorCode(texts?.originalError, 'LINKED_EGIFT_NOT_FOUND_ERROR');
 
 export const formatEGiftCardBalanceResponse = (card: EGiftCardRecord): EGiftCardBalance => ({
-  cardNumber: card.card_number,
+  cardNumber: String(card.card_number),
   amount: toFiniteNumber(card.current_balance),
   expire: formatExpiry(expiryOf(card)),
   email: card.email,
@@ -49,7 +49,7 @@ function prepareEGiftCardQrCode(card: EGiftCardRecord) {
 }
 
 export const formatEGiftLinkedCardBalanceResponse = (card: EGiftCardRecord): LinkedEGiftCard => ({
-  cardNumber: card.card_number,
+  cardNumber: String(card.card_number),
   balance: toFiniteNumber(card.current_balance),
   expire: formatExpiry(timestampOf(card)),
   image: card.image,
@@ -66,13 +66,13 @@ function shownExpiryOf(card: EGiftCardRecord) {
 }
 
 export const prepareCheckoutEGiftCardInfo = (card: EGiftCardRecord): CheckoutEGiftCardInfo => ({
-  cardNumber: card.card_number,
+  cardNumber: String(card.card_number),
   expire: shownExpiryOf(card),
   isExpired: isPast(expiryOf(card)),
 });
 
 export const transformEGiftInfo = (card: EGiftCardRecord): EGiftCardDetails => ({
-  cardNumber: card.card_number,
+  cardNumber: String(card.card_number),
   email: card.email,
   expiryDate: shownExpiryOf(card),
   expiryDateTimestamp: timestampOf(card),

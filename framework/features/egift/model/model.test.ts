@@ -1,4 +1,8 @@
-import { formatEGiftLinkedCardBalanceResponse, groupCardNumber } from './cards';
+import {
+  formatEGiftLinkedCardBalanceResponse,
+  groupCardNumber,
+  prepareCheckoutEGiftCardInfo,
+} from './cards';
 import { prepareGitCardRequestData } from './personalisation';
 import { clampAmount } from './products';
 import { calculateEGiftInitials, settleSpending } from './spending';
@@ -15,6 +19,12 @@ it('shows every digit of a short number, and builds the code for the till', () =
       isNullBalance: true,
     });
   }
+});
+
+it('takes a card number that is sent as a number, and shows a date in text as it comes', () => {
+  expect(
+    prepareCheckoutEGiftCardInfo({ card_number: 12345678, expiry_date: '2031-03-15' }),
+  ).toEqual({ cardNumber: '12345678', expire: '2031-03-15', isExpired: false });
 });
 
 it.each([

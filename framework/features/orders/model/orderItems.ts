@@ -169,7 +169,7 @@ function prepareCompleteOrderGiftCardData(
     return {
       email: options.hps_giftcard_recipient_email ?? '',
       name: options.hps_giftcard_recipient_name ?? '',
-      cardNumber: order.extension_attributes?.top_up_card_number ?? '',
+      cardNumber: String(order.extension_attributes?.top_up_card_number ?? ''),
       personalisationOption: options.hps_giftcard_message ? gift : forMe,
     };
   } catch (error) {

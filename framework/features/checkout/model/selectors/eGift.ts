@@ -43,8 +43,10 @@ export const selectPaymentAmountAfterGiftCardApplied = (state: RootState) =>
     ? toFiniteNumber(selectAggregatedInformationTotals(state)?.hps_payable_balance)
     : null;
 
+const toCardNumber = (number?: string | number) => (number ? String(number) : null);
+
 export const selectGiftCardRedemptionCardNumber = (state: RootState) =>
-  selectAggregatedCart(state)?.hps_redemption_card_number ?? null;
+  toCardNumber(selectAggregatedCart(state)?.hps_redemption_card_number);
 
 export function selectCheckoutEGiftCardInfo(state: RootState) {
   const info = state.secureCheckout.eGiftCardInfo;
@@ -56,7 +58,9 @@ export const selectWillBePaidByLinkedCard = (state: RootState) =>
 
 export const selectToppedUpCardNumber = (state: RootState) =>
   selectShoppingCartToken(state)
-    ? (selectAggregatedCart(state)?.items?.[0]?.extension_attributes?.top_up_card_number ?? null)
+    ? toCardNumber(
+        selectAggregatedCart(state)?.items?.[0]?.extension_attributes?.top_up_card_number,
+      )
     : null;
 
 /** Also true for an empty or unloaded cart. */
