@@ -120,17 +120,18 @@ describe('the session', () => {
     expect(userSelectors.selectUserCommunicationsConsentList(state)).toEqual(list);
   });
 
-  it('lists the default card first, with short expiry dates', () => {
+  it('lists the default card first, with short expiry dates and all four digits', () => {
     const cards = ['5/2027', '11/2028', '05/29'].map((expiration_date, id) => ({
       id,
       token: `t${id}`,
       is_active: true,
       is_default: id === 1,
-      details: { expiration_date, masked_cc: '0456', type: 'MADA' },
+      details: { expiration_date, masked_cc: id ? '0456' : 456, type: 'MADA' },
     }));
     const models = userSelectors.selectUserSavedPaymentMethods(
       after(user.fetchSavedPaymentMethodsSuccess(cards)),
     );
     expect(models.map((card) => card.expirationDate)).toEqual(['11/28', '05/27', '05/29']);
+    expect(models.map((card) => card.maskedCC)).toEqual(['0456', '0456', '0456']);
   });
 });

@@ -26,7 +26,8 @@ export const prepareSavedPaymentMethodModels = (cards: SavedCardRecord[]): Saved
     id,
     token,
     expirationDate: toShortExpiry(details.expiration_date) ?? '',
-    maskedCC: details.masked_cc ?? '',
+    // A number has lost its leading zeros.
+    maskedCC: details.masked_cc ? String(details.masked_cc).padStart(4, '0') : '',
     isActive: is_active ?? false,
     isDefault: is_default ?? false,
     type: SCHEME_NAMES[details.type ?? ''] ?? details.type ?? '',

@@ -60,7 +60,7 @@ export interface SavedCardRecord {
   token: string;
   is_active?: boolean;
   is_default?: boolean;
-  details?: { expiration_date?: string; masked_cc?: string; type: string };
+  details?: { expiration_date?: string; masked_cc?: string | number; type: string };
 }
 
 export interface SavedPaymentCard {
