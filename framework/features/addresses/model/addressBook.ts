@@ -14,7 +14,7 @@ export const toAddressData = (address: CartAddress): AddressData => ({
 });
 
 /** The back end may also list the fields that she left empty. */
-const filledAttributes = ({ custom_attributes = [] }: CartAddress) =>
+export const filledAttributes = ({ custom_attributes = [] }: CartAddress) =>
   custom_attributes.filter(({ value }) => value);
 
 /** Whether `address` has all the content of `part`. */

@@ -10,7 +10,9 @@ export function prepareStoreDeliveryFillAddressString(
 ) {
   const valueOf = (code: string) =>
     address.custom_attributes?.find(({ attribute_code }) => attribute_code === code)?.value;
+  // The option without a value is the placeholder.
   const labelOf = (code: string) =>
+    valueOf(code) &&
     inputs
       .find((input) => input.code === code)
       ?.options?.find(({ value }) => value === valueOf(code))?.label;

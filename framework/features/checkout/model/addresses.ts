@@ -3,6 +3,7 @@ import {
   CONTACT_INFO_MAIN_PROPERTIES,
   DEFAULT_CITY,
 } from '@framework/core/constants/delivery';
+import { filledAttributes } from '@framework/features/addresses/model/addressBook';
 import { prepareStoreDeliveryFillAddressString } from '@framework/features/addresses/model/fullAddress';
 import type {
   AddressFormInput,
@@ -80,5 +81,6 @@ export const getHomeDeliveryAddressData = (summary: StoreDeliveryAddress | null)
 
 /** A contact field that the address does not hold at all is not asked for. */
 export const getIsBillingAddressFullfilled = (address?: CartAddress | null) =>
-  !!address?.custom_attributes?.length &&
+  !!address &&
+  filledAttributes(address).length > 0 &&
   CONTACT_INFO_MAIN_PROPERTIES.every((field) => !(field in address) || !!address[field]);

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import { filledAttributes } from '@framework/features/addresses/model/addressBook';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import type { CartData } from '@framework/services/api/cart.types';
@@ -72,7 +73,7 @@ export function* prefillBillingInformationSaga({
     billing &&
     isDeepEqual(pickContactProperties(billing), pickContactProperties(contactInformation));
   const update = {
-    addressData: billing?.custom_attributes?.length ? null : addressData,
+    addressData: billing && filledAttributes(billing).length > 0 ? null : addressData,
     contactInformation: isSameContact ? null : contactInformation,
   };
   if (!update.addressData && !update.contactInformation) return;

@@ -56,6 +56,7 @@ import {
   setLoyaltyProgramRequest,
   verifyCheckoutOtpRequest,
 } from '../model/actions';
+import { selectAggregatedInformation } from '../model/selectors/cart';
 import {
   selectAggregatedContactInformation,
   selectAggregatedEmail,
@@ -68,6 +69,7 @@ import {
   selectDeliveryAddress,
   selectDeliveryMethods,
   selectHomeDeliveryAddressData,
+  selectIsBillingAddressFulfilled,
   selectShippingMethod,
 } from '../model/selectors/delivery';
 import {
@@ -223,6 +225,21 @@ test('another e-mail leaves a guest the billing address that she has given', asy
   await app.load();
   expect(app.select(selectAggregatedEmail)).toBe('huda@example.com');
   expect(app.select(selectBillingAddress)).toMatchObject(addressData);
+});
+
+test('address fields that the cart lists empty make no address', async () => {
+  const app = await openCheckout();
+  await app.deliver();
+  await app.giveContact();
+  expect(app.select(selectIsBillingAddressFulfilled)).toBe(true);
+  const held = JSON.stringify(app.select(selectAggregatedInformation));
+  const emptied = held.replaceAll('"area","value":"dasman"', '"area","value":""');
+  await app.dispatch(setAggregatedInformation(JSON.parse(emptied)));
+
+  expect(app.select(selectIsBillingAddressFulfilled)).toBe(false);
+  expect(app.select(selectDeliveryAddress)?.fullAddressString).toBe(
+    'Gulf Road - Kuwait City - Kuwait',
+  );
 });
 
 test('a new address is in the address book once, though its delivery had to be saved twice', async () => {
