@@ -33,7 +33,7 @@ export function eGiftEndpoints(http: GatewayClient) {
     http.put<EGiftRedemption>(
       `${Paths.eGift}/amount`,
       { modify_amount_mode: 'set_points', card_number: cardNumber, amount, ...proof },
-      inCart({ cartToken }),
+      { ...aRecordWith(), ...inCart({ cartToken }) },
     );
 
   return {
@@ -68,11 +68,11 @@ export function eGiftEndpoints(http: GatewayClient) {
     getEGiftBalance: ({ cardNumber, otp }: EGiftCardCode) =>
       aboutCard(
         cardNumber,
-        http.post(BALANCE, {
-          request_balance_mode: 'get_balance',
-          card_number: cardNumber,
-          otp,
-        }),
+        http.post(
+          BALANCE,
+          { request_balance_mode: 'get_balance', card_number: cardNumber, otp },
+          aRecordWith(),
+        ),
       ),
 
     updateEGiftSpendingAmount: (spending: EGiftSpending) => spend(spending),
@@ -84,7 +84,11 @@ export function eGiftEndpoints(http: GatewayClient) {
     }: EGiftSpending & { otp: string; email: string }) => spend(spending, { otp, email }),
 
     updateEGiftRedeemedAmount: ({ amount, ...tokens }: CartTokens & { amount: number }) =>
-      http.put<EGiftRedemption>(`${Paths.eGift}/redemption/update`, { amount }, inCart(tokens)),
+      http.put<EGiftRedemption>(
+        `${Paths.eGift}/redemption/update`,
+        { amount },
+        { ...aRecordWith(), ...inCart(tokens) },
+      ),
 
     removeEGiftCard: (tokens: CartTokens) =>
       http.remove(`${Paths.eGift}/redemption/remove`, inCart(tokens)),

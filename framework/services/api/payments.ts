@@ -21,7 +21,10 @@ export const paymentEndpoints = (http: GatewayClient) => ({
     http.get<PaymentMethodRecord>(`${Paths.cart}/selected${Paths.payment}`),
 
   savePaymentMethod: (choice: SavePaymentMethodPayload, cart_token?: CartToken) =>
-    http.put<SavePaymentMethodPayload>(CART_METHOD, choice, { params: { cart_token } }),
+    http.put<SavePaymentMethodPayload>(CART_METHOD, choice, {
+      ...aRecordWith('payment_method'),
+      params: { cart_token },
+    }),
 
   saveLoyaltyPaymentMethod: (
     { payment_method }: { payment_method: string },

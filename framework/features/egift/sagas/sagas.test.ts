@@ -194,6 +194,15 @@ it('counts an amount that the cart has taken though the answer was lost', async 
   expect(app.shown()).toMatchObject({ willBePaid: 3 });
 });
 
+it('takes no empty answer for a card without money', async () => {
+  const app = await openCheckout();
+  await app.request(actions.eGiftGetBalanceOTPRequest({ cardNumber: large }));
+  app.world.answer('POST /egiftcard/balance', '', { once: true });
+  const read = () => app.request(actions.eGiftGetBalanceRequest({ cardNumber: large, otp }));
+  await expect(read()).rejects.toMatchObject({ status: 0 });
+  expect(await read()).toMatchObject({ amount: 500 });
+});
+
 it('takes a guest’s amount once, as her code can’t be sent again', async () => {
   const app = await openCheckout();
   await app.request(actions.eGiftGetBalanceOTPRequest({ cardNumber: large }));
