@@ -60,6 +60,7 @@ export function DeliveryOptions<Item>({
           active={code === activeItem}
           title={option.title}
           titleStyle={styles.title}
+          numberOfTitleLines={2}
           subtitle={
             <Text numberOfLines={IS_NARROW_SCREEN ? 3 : 2} style={styles.subTitle}>
               {option.subTitle}
