@@ -76,6 +76,7 @@ export function PointsRows({
           title={t('secureCheckout.ilvoMemberInformation.ilvoRedemption')}
           titleVariant="bold"
           {...redeeming}
+          numberOfSubTitleLines={2}
           withNavigationIcon
           containerStyle={styles.redeem}
           onPress={props.onNavigatePointsRedemptionPress}
