@@ -31,6 +31,7 @@ export function ilvoEndpoints(http: GatewayClient) {
         sales: { currency_code: currencyCode, products },
         program_code: programCode,
       },
+      aRecordWith(),
     );
 
   const redeem = (identifierNo: string, redeemPoints: object) =>
@@ -52,6 +53,7 @@ export function ilvoEndpoints(http: GatewayClient) {
 
     getRedemptionRatio: () =>
       http.get<PointsRatio>(`${Paths.loyalty}/cashback/ratio`, {
+        ...aRecordWith('items'),
         params: { program_code: LoyaltyPrograms.Ilvo },
       }),
 
@@ -90,7 +92,8 @@ export function ilvoEndpoints(http: GatewayClient) {
     ilvoStatusUpdate: (link: IlvoLink) =>
       http.post(`${Paths.loyalty}${Paths.ilvoStatusUpdate}`, link),
 
-    getCountryList: () => http.get<{ items: PhonePrefix[] }>(Paths.countryList),
+    getCountryList: () =>
+      http.get<{ items: PhonePrefix[] }>(Paths.countryList, aRecordWith('items')),
 
     setLoyaltyProgramCard: ({
       ostrelleIdentifier,

@@ -15,7 +15,12 @@ import { startApp } from '@test/app';
 import { openCheckout } from '@test/checkout';
 
 import * as actions from '../model/actions';
-import { selectOstrelleInfo, selectRedeemedInfo } from '../model/selectors';
+import {
+  selectIlvoPointsPerCurrencyUnit,
+  selectOstrelleInfo,
+  selectOstrellePoints,
+  selectRedeemedInfo,
+} from '../model/selectors';
 
 const CARD = cardNumberOf(1);
 const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points` as const;
@@ -47,6 +52,25 @@ test('the checkout says nothing of her points until it knows them', async () => 
 
   await app.request(actions.fetchIlvoCartPointsRequest(CARD));
   expect(title()).toMatch(/^[1-9]/);
+});
+
+test.each([
+  ['GET /customer/loyalty/cashback/ratio', actions.fetchRedemptionRatioRequest()],
+  [
+    'POST /member/point/:card/sales',
+    actions.fetchOstrellePointsRequest({ programCode: LoyaltyPrograms.Ilvo }),
+  ],
+] as const)('an empty answer to %s takes nothing that was known', async (route, request) => {
+  const app = await openCheckout({ customer: demoSignIns.member.email });
+  await app.request(request);
+  const known = () => [
+    app.select(selectIlvoPointsPerCurrencyUnit),
+    app.select(selectOstrellePoints),
+  ];
+  const before = known();
+  app.world.answer(route, '');
+  await expect(app.request(request)).rejects.toBeDefined();
+  expect(known()).toEqual(before);
 });
 
 test('points are ruled out for a way to pay only once she has chosen it', async () => {
