@@ -8,7 +8,12 @@ import {
   verifyPhoneWithCodeRequest,
 } from '@framework/features/auth/model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '@framework/features/checkout/model/selectors/loyalty';
-import { selectGrandTotal } from '@framework/features/checkout/model/selectors/totals';
+import {
+  selectGrandTotal,
+  selectSecureCheckoutTransformedTotals,
+} from '@framework/features/checkout/model/selectors/totals';
+import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
+import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
@@ -126,6 +131,21 @@ test('an order takes no more points than it costs, and shows them though an answ
     }),
   );
   expect(inPoints()).toBe(0);
+});
+
+test('the points on offer are those that an eGift card leaves to pay', async () => {
+  const { email } = demoSignIns.member;
+  const { app, redeem } = await openRedemption({
+    customer: email,
+    prepare(world) {
+      giftCardsOf(world).small.linkedTo = world.findCustomer(email)?.id;
+    },
+  });
+  const spending = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, shouldLinkCard: false };
+  await app.request(eGiftUpdateSpendingAmountRequest(spending));
+  await redeem('12,000');
+  await app.until(selectRedeemedInfo);
+  expect(app.select(selectSecureCheckoutTransformedTotals).payable).toBe(0);
 });
 
 test('a refusal keeps its amount as written, and a failed request takes our own words', async () => {

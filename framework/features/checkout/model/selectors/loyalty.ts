@@ -9,11 +9,11 @@ import {
   selectRedeemedInfo,
 } from '@framework/features/ilvo/model/selectors';
 import type { ShownRedemption } from '@framework/features/ilvo/model/types';
-import { getIlvoPaymentTotal } from '../payment';
+import { getDue, getIlvoPaymentTotal } from '../payment';
 import { selectAggregatedInformationTotals } from './cart';
 import { selectGiftCardRedemptionCardNumber } from './eGift';
 import { selectPaymentMethodCode } from './paymentMethods';
-import { selectGrandTotal, selectSecureCheckoutTransformedTotals } from './totals';
+import { selectSecureCheckoutTransformedTotals } from './totals';
 
 export const selectLoyaltyProgramInfo = ({ secureCheckout }: RootState) =>
   secureCheckout.loyaltyProgramInfo;
@@ -52,12 +52,11 @@ export const selectPointsRedemption = createSelector(
       : null,
 );
 
-/** The most points that this order can take; "0" until the ratio is known. */
+/** The most points that this order can take beside an eGift card; "0" until the ratio is known. */
 export function selectTotalConvertedToPoints(state: RootState) {
-  const ratio = selectIlvoPointsPerCurrencyUnit(state);
-  return String(
-    Math.min(withoutNoise(selectGrandTotal(state) * ratio), selectIlvoCartPointsBalance(state)),
-  );
+  const { total, eGift } = getDue(selectAggregatedInformationTotals(state));
+  const points = withoutNoise((total - eGift) * selectIlvoPointsPerCurrencyUnit(state));
+  return String(Math.min(points, selectIlvoCartPointsBalance(state)));
 }
 
 export const selectIsCartAmountFullyRedeemedByIlvo = (state: RootState) =>
