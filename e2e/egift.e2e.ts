@@ -31,8 +31,9 @@ test('the buttons over the card stay clear of the status bar', async ({ app, pag
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59 } });
   await app.open({ link: '/en/egift-card/purchase' });
 
-  await expect(see.button('Back')).toBeVisible();
-  expect((await see.button('Back').boundingBox())?.y).toBeGreaterThan(59);
+  // The card takes the place of its loader, which has such a button too.
+  const topOfBack = async () => (await see.button('Back').boundingBox())?.y ?? 0;
+  await expect.poll(topOfBack).toBeGreaterThan(59);
 });
 
 test('the second of two cards is changed in the bag', async ({ app, see, world }) => {
