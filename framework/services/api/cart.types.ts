@@ -190,7 +190,7 @@ export interface BulkCartAnswer {
 
 export interface ConfigurableItemOption {
   option_id: number | string;
-  option_value_id: string;
+  option_value_id: number | string;
 }
 
 export interface VariantLine {

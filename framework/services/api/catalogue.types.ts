@@ -22,8 +22,8 @@ export interface MediaEntry {
 
 export interface Prices {
   /** The regular price, then the price to pay. */
-  prices?: { amount?: number }[];
-  discount?: { percent_off?: number | null; amount_off?: number | null };
+  prices?: { amount?: number | string }[];
+  discount?: { percent_off?: number | string | null; amount_off?: number | string | null };
 }
 
 export interface PriceRangeEntry {
@@ -51,7 +51,7 @@ export interface ConfigurableOption {
 export interface VariantAttribute {
   code: string;
   /** The `value_index` of the option's value. */
-  value: string;
+  value: number | string;
   /** The label of the option's value. */
   name?: string;
 }

@@ -27,13 +27,13 @@ export function prepareShoppingCartPrice({
   const source = isSimpleLine(item)
     ? item.ordered_product?.price_range?.[0]?.maximum_price
     : item.ordered_variant?.price?.[0];
-  const amount = source?.prices?.[0]?.amount;
+  const amount = toAmount(source?.prices?.[0]?.amount);
   if (hasExclusiveCoupon) return { amount, currency, finalAmount: amount, percentOff: 0 };
   return {
     amount,
     currency,
-    finalAmount: source?.prices?.[1]?.amount,
-    percentOff: source?.discount?.percent_off ?? 0,
+    finalAmount: toAmount(source?.prices?.[1]?.amount),
+    percentOff: toFiniteNumber(source?.discount?.percent_off),
   };
 }
 

@@ -1,3 +1,4 @@
+import { toAmount, toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import type { ProductRecord, ProductVariantRecord } from '@framework/services/api/catalogue.types';
 import type { ProductPrice } from './types';
 
@@ -7,7 +8,7 @@ export const setVariantToProduct = (
 ): ProductRecord => ({
   ...record,
   price_range: record.price_range?.map((entry) => {
-    const own = variant.price?.find(({ store_id }) => store_id === entry.store_id);
+    const own = variant.price?.find(({ store_id }) => String(store_id) === String(entry.store_id));
     if (!own) return entry;
     const inherited = entry.maximum_price?.discount;
     // An explicit 0 means that this size sells at full price.
@@ -27,9 +28,9 @@ export function preparePrice(
   const priced = variant ? setVariantToProduct(record, variant) : record;
   const price = priced.price_range?.[0]?.maximum_price;
   return {
-    amount: price?.prices?.[0]?.amount,
-    finalAmount: price?.prices?.[1]?.amount,
+    amount: toAmount(price?.prices?.[0]?.amount),
+    finalAmount: toAmount(price?.prices?.[1]?.amount),
     currency,
-    percentOff: price?.discount?.percent_off ?? 0,
+    percentOff: toFiniteNumber(price?.discount?.percent_off),
   };
 }

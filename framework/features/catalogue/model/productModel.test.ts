@@ -122,6 +122,25 @@ it.each([
   });
 });
 
+it('reads amounts that come as text, and ids of either type', () => {
+  const asText = {
+    prices: [{ amount: '100.000' }, { amount: '90.000' }],
+    discount: { percent_off: '0' },
+  };
+  const size = { product_code: 'XL', price: [{ store_id: '1', ...asText }] };
+  expect(preparePrice(record({}), size, 'KWD')).toEqual({
+    amount: 100,
+    finalAmount: 90,
+    percentOff: 0,
+    currency: 'KWD',
+  });
+
+  const options = [{ attribute_code: 'size', values: [{ label: 'M', value_index: '7' }] }];
+  const variants = [{ product_code: 'M', variant_attributes: [{ code: 'size', value: 7 }] }];
+  const slip = record({ configurable_options: options, variants });
+  expect(prepareSizes(slip, [], null, configuration)).toHaveLength(1);
+});
+
 it.each([
   ['M', 'INT M'],
   ['لا حجم', 'لا حجم'],

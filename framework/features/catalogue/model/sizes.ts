@@ -75,7 +75,7 @@ const hasSize = (option: SizeOption, size: ConfigurableOptionValue) => {
   const wanted = String(size.value_index);
   return (variant: ProductVariantRecord) =>
     variant.variant_attributes?.some(
-      ({ code, value }) => code === option.attribute_code && value === wanted,
+      ({ code, value }) => code === option.attribute_code && String(value) === wanted,
     );
 };
 
