@@ -395,6 +395,21 @@ describe('with patience cut short', () => {
     await app.until((state) => selectLists(state)?.similarRecommendations);
   });
 
+  it('recommends products though the personalisation SDK stays silent', async () => {
+    const app = await startApp({
+      prepare(world) {
+        world.setToggles({ isFeatureDyApiEnabled: false });
+        device.dynamicYield.answers = false;
+      },
+    });
+    const sku = EXAMPLE.sized;
+    const payload = { sku, category: 'Nightwear', currentProductCode: sku };
+    app.store.dispatch(
+      actions.fetchProductDetailsPageRecommendationsRequest(payload, addressOf(sku)),
+    );
+    await app.until((state) => selectProductDetails(state, sku).recommendations);
+  });
+
   it('rates recommended products though their ratings come late', async () => {
     const app = await renderApp({
       prepare: (world) => world.setToggles({ isFeatureMDCRecommendationsEnabled: false }),

@@ -88,8 +88,12 @@ export function* fetchProductDetailsRecommendationsSaga({
 
   try {
     const toggles = yield* select(selectFeatureToggles);
-    if (category && !toggles?.isFeatureDyApiEnabled)
-      yield* call(() => injectPersonalizationService().setEvaluatorByName('pagename', category));
+    if (category && !toggles?.isFeatureDyApiEnabled) {
+      const tellName = () =>
+        injectPersonalizationService().setEvaluatorByName('pagename', category);
+      // The SDK can stay silent, and the catalogue recommends without it.
+      yield* race([call(tellName), delay(patience.ms)]);
+    }
     const loads = [
       yield* fork(() => load('similarRecommendations', 'PDP_RECOMMENDATIONS')),
       yield* fork(() => load('togetherRecommendations', 'PDP_RECOMMENDATIONS_TWO')),
