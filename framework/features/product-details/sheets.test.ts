@@ -178,6 +178,27 @@ describe('the delivery address', () => {
     expect(app.select(selectShown)).toBeNull();
   });
 
+  it('stays the one that she has chosen since the page asked for its delivery', async () => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    const METHODS = 'POST /shipping/methods/applicable';
+    const release = app.world.hold(METHODS, { once: true });
+    const impatience = jest.replaceProperty(patience, 'ms', 20);
+    await app.request(actions.fetchProductDetailsPageRequest({ sku: productCode }));
+    impatience.restore();
+
+    const addressData = app.select(selectUserDeliveryAddresses)?.at(-1);
+    if (!addressData) throw new Error('The member needs an address');
+    await app.request(
+      actions.saveAddressToSecureCheckoutShippingAddressRequest({ addressData, productCode }),
+    );
+    release();
+    await app.until(() => app.world.requests(METHODS).every(({ status }) => status));
+    await app.request(actions.fetchProductDetailsReviewsRequest({ productCodes: [productCode] }));
+    expect(
+      app.select((state) => state.productDetails[productCode]?.deliveryShipping),
+    ).toMatchObject({ addressFromAddressBook: { id: addressData.id } });
+  });
+
   it('can be chosen from those at hand while they are read again', async () => {
     const app = await startApp({ customer: demoSignIns.member.email });
     await app.request(fetchDeliveryAddressesRequest());
