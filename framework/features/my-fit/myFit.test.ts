@@ -195,6 +195,15 @@ it('deletes again the style that could not be deleted, though she deletes anothe
   await waitFor(() => expect(stylesOf(app)).toEqual([]));
 });
 
+it('lets go of a style that she has already deleted on another phone', async () => {
+  const app = await startApp({ customer: email });
+  await app.request(actions.addMyFitStylesRequest(style));
+  const styleId = stylesOf(app)?.[0]?.style_id ?? 0;
+  await injectNetworkService().removeMyFitData({ styleId, isRemoveSize: false });
+  await app.request(actions.removeMyFitStyleRequest(styleId));
+  expect(stylesOf(app)).toEqual([]);
+});
+
 it('measures her without the page around the calculator', async () => {
   const app = await renderApp();
   await app.until(navigationService.getCurrentStateData);

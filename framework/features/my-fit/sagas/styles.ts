@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
@@ -77,7 +78,11 @@ export function* removeMyFitStyleSaga({
     if (yield* select(selectIsUserAuthorized))
       yield* doOnce(
         `removal of style ${styleId}`,
-        () => removeMyFitData({ styleId, isRemoveSize: false }),
+        () =>
+          removeMyFitData({ styleId, isRemoveSize: false }).catch((error: unknown) => {
+            // It may have gone already, say from her other phone.
+            if (!hasStatus(error, 404)) throw error;
+          }),
         async () => !(await getMyFit()).styles?.some(({ style_id }) => style_id === styleId),
       );
     const styles = yield* savedStyles();
