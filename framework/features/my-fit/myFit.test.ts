@@ -94,6 +94,16 @@ it("carries a guest's fit into her account, also when the first try fails", asyn
   expect([app.select(selectors.selectMyFitSize), stylesOf(app)]).toEqual([null, null]);
 });
 
+it("hands a guest's fit over again when her account gave an empty answer to it", async () => {
+  const app = await startApp();
+  await app.request(actions.addMyFitSizeRequest(size));
+  app.world.answer('POST /customer/styles', '', { once: true });
+  await app.request(signInWithEmailRequest({ login: email, password }));
+  await app.until(() => app.world.requests('POST /customer/styles').length);
+  await app.request(actions.getMyFitRequest());
+  expect(app.select(selectors.selectMyFitSize)).toMatchObject(size);
+});
+
 it('does not take what she saw as a guest for what her account holds', async () => {
   const app = await renderApp();
   await app.until(navigationService.getCurrentStateData);

@@ -12,7 +12,10 @@ export const myFitEndpoints = (http: GatewayClient) => ({
     http.get<MyFitRecord>(Paths.customerStyles, { ...aRecordWith(), ...inLanguage(language) }),
 
   saveMyFitData: (data: MyFitAddition, language?: string) =>
-    http.post<MyFitRecord>(Paths.customerStyles, data, inLanguage(language)),
+    http.post<MyFitRecord>(Paths.customerStyles, data, {
+      ...aRecordWith(),
+      ...inLanguage(language),
+    }),
 
   updateMyFitData: ({
     styleId,
@@ -20,7 +23,7 @@ export const myFitEndpoints = (http: GatewayClient) => ({
   }: {
     styleId: string;
     data: Pick<MyFitRecord, 'size'> | { style: MyFitStyleRecord };
-  }) => http.put<MyFitRecord>([Paths.customerStyles, styleId], data),
+  }) => http.put<MyFitRecord>([Paths.customerStyles, styleId], data, aRecordWith()),
 
   removeMyFitData: ({
     styleId,
