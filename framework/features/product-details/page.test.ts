@@ -453,6 +453,19 @@ it('asks for the delivery methods again once she has moved her address', async (
   );
 });
 
+it('delivers to her first address once she has added it', async () => {
+  const app = await renderApp({ customer: demoSignIns.newcomer.email });
+  await openScreen(app, EXAMPLE.simple);
+  await fireEvent.press(await screen.findByTestId('deliveryShippingInfo'));
+  await screen.findByTestId('deliveryInformation');
+  const params = { productCode: EXAMPLE.simple, addressData: ADDRESS };
+  await act(() => navigationService.navigate('productDetailsSelectAddress', params));
+  await screen.findByTestId('address1');
+  await act(() => navigationService.dispatch(CommonActions.goBack()));
+  const row = within(await screen.findByTestId('deliveryAddressRow'));
+  expect(await row.findByText(/Kuwait$/)).toBeTruthy();
+});
+
 it('keeps a product on show, and its picture enlarged, though it cannot be read again once she has signed in', async () => {
   const app = await renderApp({
     prepare: (world) => world.setToggles({ isFeaturePDPImagesPinchToZoomEnabled: false }),

@@ -10,7 +10,10 @@ import {
 } from '@framework/core/user/selectors';
 import { isSameAddress } from '@framework/features/addresses/model/addressBook';
 import { prepareStoreDeliveryFillAddressString } from '@framework/features/addresses/model/fullAddress';
-import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
+import {
+  selectFormAddressesData,
+  selectUserDefaultDeliveryAddress,
+} from '@framework/features/addresses/model/selectors';
 import type { ShippingMethod } from '@framework/services/api/cart.types';
 
 import { entryField, selectProductDetailsData } from './selectors';
@@ -32,10 +35,12 @@ export function selectProductDetailsDeliveryAddressFromAddressBook(state: RootSt
   return chosen && book ? (book.find((address) => address.id === chosen.id) ?? null) : chosen;
 }
 
+/** She may have changed the address meanwhile, or added her first. */
 export function selectIsProductDetailsDeliveryOutdated(state: RootState, id: EntityId) {
   const { addressFromAddressBook: askedFor } = selectProductDetailsDeliveryShippingData(state, id);
+  if (!askedFor) return selectIsUserAuthorized(state) && !!selectUserDefaultDeliveryAddress(state);
   const current = selectProductDetailsDeliveryAddressFromAddressBook(state, id);
-  return !!askedFor && !(current && isSameAddress(current, askedFor));
+  return !(current && isSameAddress(current, askedFor));
 }
 
 const selectProductDetailsDeliveryAddressFromCheckout = (state: RootState, id: EntityId) =>
