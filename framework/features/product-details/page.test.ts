@@ -271,6 +271,13 @@ test('the chips of one colour never label another', async () => {
   expect(page.current.data?.chipsTags).toEqual([]);
 });
 
+test('an empty answer counts for no details of a product', async () => {
+  const app = await startApp();
+  app.world.answer('POST /products/list?context=product-dynamic-attributes', '');
+  const request = actions.fetchProductDetailsInfoRequest({ productCode: EXAMPLE.sized });
+  await expect(app.request(request)).rejects.toBeDefined();
+});
+
 test('a text loses its tags with their attributes, and shows the signs that it has in HTML', () => {
   expect(replaceHtmlTagsInString('<p class="x">Silk &amp; lace<br/> for sizes < 40</p>')).toBe(
     'Silk & lace for sizes < 40',

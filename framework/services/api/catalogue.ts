@@ -65,10 +65,14 @@ export function catalogueEndpoints(http: GatewayClient) {
       productCode: string;
       productVariantCode?: string | null;
     }) =>
-      view<ProductRecord>('product-dynamic-attributes', {
-        product_code: productCode,
-        variants: productVariantCode ? [{ product_code: productVariantCode }] : undefined,
-      }),
+      view<ProductRecord>(
+        'product-dynamic-attributes',
+        {
+          product_code: productCode,
+          variants: productVariantCode ? [{ product_code: productVariantCode }] : undefined,
+        },
+        aRecordWith(),
+      ),
 
     getProductChips: (product: ProductReference | ProductReference[]) =>
       view<ProductRecord[]>('amasty-labels', product),
