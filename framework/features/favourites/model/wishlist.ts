@@ -64,7 +64,9 @@ export const getUnknownFavorites = (records: ProductRecord[], entries: FavoriteI
  */
 export function getNewCodes(records: ProductRecord[], entries: FavoriteItem[]) {
   const codes = entries.map(({ productCode }) => productCode);
-  const renamed = records.filter((record) => !codes.includes(record.product_code));
+  const renamed = records.filter(
+    ({ product_code }) => product_code && !codes.includes(product_code),
+  );
   const unknown = getUnknownFavorites(records, entries);
   const hasDiscontinued = unknown.length > renamed.length;
   const newCodes: Partial<Record<string, string>> = {};

@@ -9,6 +9,7 @@ import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { wishlistsOf } from '@sandbox/data/wishlists.ts';
 import { restartApp, startApp, type TestApp } from '@test/app';
+import type { Shopper } from '@test/shopper';
 
 import * as actions from '../model/actions';
 import * as selectors from '../model/selectors';
@@ -220,11 +221,15 @@ describe('the pages', () => {
     expect(new Set(codes).size).toBe(16);
   });
 
-  it.each([{ customer: member }, { stored: withFavourites(EXAMPLE.bra, EXAMPLE.simple) }])(
-    'show nothing, and lose nothing, when the catalogue gives no product at all (%j)',
-    async (shopper) => {
+  it.each<[Shopper, object[]]>([
+    [{ customer: member }, []],
+    [{ stored: withFavourites(EXAMPLE.bra, EXAMPLE.simple) }, []],
+    [{ stored: withFavourites(EXAMPLE.bra, EXAMPLE.simple) }, [{ product_code: null }, {}]],
+  ])(
+    'show nothing, and lose nothing, when the catalogue gives no product at all (%j: %j)',
+    async (shopper, answer) => {
       const app = await startApp(shopper);
-      const recover = app.world.answer(PRODUCTS, []);
+      const recover = app.world.answer(PRODUCTS, answer);
       const { result } = await app.renderHook('useFavouritesScreenLogic');
       await app.until(() => !result.current.favoriteProductLoading);
       expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(0);
@@ -234,6 +239,16 @@ describe('the pages', () => {
       expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(shopper.stored ? 2 : 17);
     },
   );
+
+  it('drop a last one that is discontinued', async () => {
+    const app = await startApp({ customer: member });
+    const items = wishlistsOf(app.world).get(member) ?? [];
+    const gone = { item_id: 9001, product_code: EXAMPLE.discontinued, style_code: 'GONE' };
+    wishlistsOf(app.world).set(member, [...items.slice(0, 8), gone]);
+    await firstPage(app);
+    await app.request(actions.fetchMoreFavoriteProductsRequest());
+    expect(onWishlist(app, member)).toHaveLength(8);
+  });
 
   it('go on to the second when the whole first is unknown', async () => {
     const gone = Array.from({ length: 8 }, (_, index) => `GONE-${index}`);

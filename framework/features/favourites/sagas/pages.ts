@@ -30,6 +30,7 @@ import * as actions from '../model/actions';
 import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
 import { prepareFavoritesProductsData } from '../model/products';
 import {
+  selectFavoriteProductsList,
   selectFavoritesPagination,
   selectUnlistedFavorites,
   selectUsersFavoriteProductsCodes,
@@ -41,20 +42,27 @@ import {
   getUnknownFavorites,
 } from '../model/wishlist';
 
+function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
+  if (entries.length === 0) return [];
+  const products = prepareProductCodesForRequest(entries.map(({ productCode }) => productCode));
+  return yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
+}
+
+/** While its index is rebuilt, the catalogue does not even give what it gave a moment ago. */
+function* isCatalogueEmpty(): Saga<boolean> {
+  const [given] = yield* select(selectFavoriteProductsList);
+  const records = yield* fetchRecords(given ? [{ productCode: given.currentProductCode }] : []);
+  return records.length === 0;
+}
+
 /** Drops the favourites whose products the catalogue no longer returns. */
 function* sanitizeIvalidFavoriteProductItems(
   records: ProductRecord[],
   entries: FavoriteItem[],
 ): Saga {
   if (records.length === entries.length) return;
-
-  const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
-  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
-  if (records.length === 0) {
-    // It gives nothing at all while its index is rebuilt, and what is deleted is lost for good.
-    yield* put(actions.hideFavorites(codes));
-    return;
-  }
+  // What is deleted is lost for good.
+  if (records.length === 0 && (yield* isCatalogueEmpty())) return;
 
   const itemIds = getInvalidFavoritesProductItemsIds(records, entries);
   if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
@@ -63,13 +71,9 @@ function* sanitizeIvalidFavoriteProductItems(
       yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
     });
   }
+  const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
   yield* put(actions.removeFavoriteItemsByIds(codes));
-}
-
-function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
-  if (entries.length === 0) return [];
-  const products = prepareProductCodesForRequest(entries.map(({ productCode }) => productCode));
-  return yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
+  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
 }
 
 /** A product whose code has changed is listed, and can be removed, under its new one. */
@@ -104,6 +108,15 @@ export function* fetchFavoriteProductChipTagSaga(
   } catch {
     return models;
   }
+}
+
+/** Favourites that are kept without a product would have their page loaded again and again. */
+function* hideUnlisted(entries: FavoriteItem[]): Saga {
+  const kept = yield* select(selectUsersFavoriteProductsCodes);
+  const codes = entries.map(({ productCode }) => productCode).filter((code) => kept.includes(code));
+  if (codes.length === 0) return;
+  yield* put(actions.hideFavorites(codes));
+  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
 }
 
 function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
@@ -146,6 +159,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const productsList = (labelled ?? models).filter(({ currentProductCode }) =>
     codes.includes(currentProductCode),
   );
+  if (productsList.length === 0) yield* hideUnlisted(entries);
   return { productsData: records, productsList, page: page + 1 };
 }
 
