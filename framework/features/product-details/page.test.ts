@@ -447,17 +447,21 @@ describe('with patience cut short', () => {
   });
 });
 
-it('asks for the delivery methods again once she has moved her address', async () => {
+it('asks for the delivery methods again once she has moved the address that she chose', async () => {
   const app = await renderApp({ customer: demoSignIns.member.email });
   await openScreen(app, EXAMPLE.simple);
   await fireEvent.press(await screen.findByTestId('deliveryShippingInfo'));
+  await fireEvent.press(await screen.findByText(/Gulf Road/));
+  await fireEvent.press(await screen.findByText(/Pearl Street/));
+  await fireEvent.press(screen.getByText('Select'));
   await screen.findByTestId('deliveryInformation');
-  await app.request(editDeliveryAddressRequest({ ...ADDRESS, id: 1 }));
+  await app.request(editDeliveryAddressRequest({ ...ADDRESS, street: ['Spice Lane'], id: 2 }));
   await waitFor(() =>
     expect(app.world.requests('POST /shipping/methods/applicable').at(-1)).toMatchObject({
       body: { address: { custom_attributes: ADDRESS.custom_attributes } },
     }),
   );
+  await screen.findByText(/Spice Lane/);
 });
 
 it('delivers to her first address once she has added it', async () => {

@@ -35,7 +35,9 @@ export function useProductDetailsDeliveryInformation() {
 
   const deliveryShippingMethods = useEntry(selectors.selectProductDetailsDeliveryShippingMethods);
 
-  const refresh = useStaticCallback(() => void dispatch(request({ productCode })));
+  const refresh = useStaticCallback(
+    () => void dispatch(request({ productCode, address: savedAddress ?? undefined })),
+  );
   useUpdateEffect(refresh, [isUserAuthorized]);
   const isOutdated = useEntry(selectors.selectIsProductDetailsDeliveryOutdated);
   // The product page brings the data, unless it has gone on without them.

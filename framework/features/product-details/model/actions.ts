@@ -73,7 +73,7 @@ export const [
   fetchProductDetailsShippingMethodsRequest,
   fetchProductDetailsShippingMethodsSuccess,
   fetchProductDetailsShippingMethodsFailure,
-] = requestActions<{ productCode: string }, DeliveryShippingData>(
+] = requestActions<{ productCode: string; address?: SavedAddress }, DeliveryShippingData>(
   'FETCH_PRODUCT_DETAILS_SHIPPING_METHODS',
 );
 
