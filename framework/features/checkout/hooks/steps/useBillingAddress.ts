@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
@@ -18,6 +18,7 @@ import {
 } from '@framework/features/addresses/model/form';
 import {
   selectAddressFormFields,
+  selectAddressFormInitialData,
   selectAddressFormValidationScheme,
 } from '@framework/features/addresses/model/selectors';
 import { adjustRelatedOptions } from '@framework/features/addresses/model/selects';
@@ -40,9 +41,8 @@ export function useBillingAddress() {
   const country = useSelector(selectCountryTwoLetterAbbreviation);
   const callingCode = useSelector(selectCountryNumberCode);
   const contact = useSelector(selectAggregatedBillingWithoutMobileCode);
-  const [initialValues] = useState(() =>
-    adjustRelatedOptions({ ...params.deliveryAddressFormValues, ...contact }),
-  );
+  const [givenValues] = useState({ ...params.deliveryAddressFormValues, ...contact });
+  const emptyValues = useSelector(selectAddressFormInitialData);
 
   const save = useOwnRequest(fetchSetBillingAddressRequest, {
     onSuccess: () => navigation.goBack(),
@@ -50,8 +50,14 @@ export function useBillingAddress() {
   });
 
   const form = useForm({
-    initialValues,
+    // The cart may not know every field, and a list without a value could not be opened.
+    initialValues: useMemo(
+      () => adjustRelatedOptions({ ...emptyValues, ...givenValues }),
+      [emptyValues, givenValues],
+    ),
     validationSchema: useSelector(selectAddressFormValidationScheme),
+    enableReinitialize: true,
+    reconcile: adjustRelatedOptions,
     onSubmit: (values) =>
       save.send({
         addressData: getAddressDataFromFormValues(values, country),
