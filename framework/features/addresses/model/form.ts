@@ -93,7 +93,8 @@ function readField(address: CartAddress | null | undefined, name: string) {
   const attribute = address?.custom_attributes?.find(
     ({ attribute_code }) => attribute_code === name,
   );
-  if (attribute?.value) return attribute.value;
+  // A building's number can come as one.
+  if (attribute?.value) return String(attribute.value);
   if (name === CITY_FIELD) return address?.city ?? '';
   return name === 'street' ? (address?.street?.[0] ?? '') : '';
 }
@@ -110,7 +111,7 @@ export const prepareAddressInitialFormValues = (
       const onlyCity = name === CITY_FIELD && options.length === 1 ? options[0] : undefined;
       const text = readField(address, name) || (onlyCity?.value ?? '');
       // The only city is locked, so it must never be left unchosen.
-      const selected = onlyCity ?? options.find(({ value }) => value === text);
+      const selected = onlyCity ?? options.find(({ value }) => String(value) === text);
       return [name, type === 'select' ? toSelectValue(field, selected, !!onlyCity) : text];
     }),
   );

@@ -15,7 +15,7 @@ export function prepareStoreDeliveryFillAddressString(
     valueOf(code) &&
     inputs
       .find((input) => input.code === code)
-      ?.options?.find(({ value }) => value === valueOf(code))?.label;
+      ?.options?.find(({ value }) => String(value) === String(valueOf(code)))?.label;
 
   const line = address.street?.[0];
   const street = line && line !== NO_STREET ? line : valueOf('address_road_segment');

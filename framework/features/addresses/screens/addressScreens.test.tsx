@@ -215,6 +215,27 @@ it('offers every field of the form though the cart knows none of them', async ()
   await waitFor(() => expect(result.current.formState.values).toHaveProperty('area.options'));
 });
 
+it('edits an address whose values come as numbers', async () => {
+  const app = await startApp({ customer: member });
+  const custom_attributes = [
+    { attribute_code: 'address_building_segment', value: 12 },
+    { attribute_code: 'area', value: 7 },
+  ];
+  app.world.answer('GET /customer/address', [{ id: 1, country_id: 'KW', custom_attributes }]);
+  app.world.answer('GET /delivery/address/:country/form-inputs', [
+    { code: 'address_building_segment', frontend_input_type: 'text' },
+    { code: 'area', frontend_input_type: 'select', options: [{ value: '7', label: 'Salwa' }] },
+  ]);
+  await app.request(fetchDeliveryAddressesRequest());
+  const { result } = await app
+    .onRoute('mapDelivery', { deliveryAddressDataId: 1 })
+    .renderHook('useFormMapData');
+  expect(result.current.formState.values).toMatchObject({
+    address_building_segment: '12',
+    area: { selected: { label: 'Salwa' } },
+  });
+});
+
 const GEOCODE = 'GET /maps/geocode/json';
 it.each<[string, (world: World) => void]>([
   ['the provider cannot be reached', (world) => world.fail(GEOCODE)],
