@@ -78,6 +78,11 @@ export function* addDeliveryAddressSaga({
   }
 }
 
+/** What she has deleted on another phone must leave the list, or she would try in vain again. */
+function* refreshIfGone(error: unknown): Saga {
+  if (hasStatus(error, 404)) yield* put(actions.fetchDeliveryAddressesRequest());
+}
+
 export function* editDeliveryAddressSaga({
   payload: { id, ...address },
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
@@ -98,6 +103,7 @@ export function* editDeliveryAddressSaga({
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));
+    yield* refreshIfGone(error);
   }
 }
 
@@ -135,6 +141,7 @@ export function* setDefaultDeliveryAddressSaga({
     yield* put(actions.setDefaultDeliveryAddressSuccess(id));
   } catch (error) {
     yield* put(actions.setDefaultDeliveryAddressFailure(error));
+    yield* refreshIfGone(error);
   }
 }
 

@@ -9,6 +9,7 @@ import {
 } from '@framework/core/user/actions';
 import { addReducerIdToMeta } from '@framework/core/store/byId';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { device } from '@test/kits';
@@ -112,13 +113,20 @@ it('keeps out an address that was removed while another was being saved', async 
   expect(app.select(selectUserDeliveryAddresses)).toMatchObject([{ ...flat, id: 2 }, { id: 3 }]);
 });
 
-it('lets go of an address that she has already deleted on another phone', async () => {
-  const app = await startApp({ customer: demoSignIns.member.email });
-  await app.request(fetchDeliveryAddressesRequest());
-  app.world.fail('DELETE /customer/address/2', { status: 404 });
-  await app.request(removeDeliveryAddressRequest(2));
-  expect(app.select(selectUserDeliveryAddresses)).toMatchObject([{ id: 1 }, { id: 3 }]);
-});
+it.each([
+  removeDeliveryAddressRequest(2),
+  editDeliveryAddressRequest({ ...flat, id: 2 }),
+  setDefaultDeliveryAddressRequest(2),
+])(
+  'lets go of an address that she has already deleted on another phone ($type)',
+  async (change) => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    await app.request(fetchDeliveryAddressesRequest());
+    await injectNetworkService().removeDeliveryAddress(2);
+    await app.dispatch(change);
+    await app.until((state) => selectUserDeliveryAddresses(state)?.length === 2);
+  },
+);
 
 it('completes a saved address that has only a calling code, once', async () => {
   const app = await startApp({ customer: demoSignIns.newcomer.email });
