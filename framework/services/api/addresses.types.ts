@@ -45,7 +45,7 @@ export interface StoreLocation {
   distance?: number | string | null;
   address?: AddressAttribute[];
   /** Several numbers are joined by "/". */
-  store_phone?: string;
+  store_phone?: number | string;
   store_hours?: StoreHours[];
   sts_delivery_time_label?: string;
   /** The fee, or a word for it that belongs at the end of the time label. */

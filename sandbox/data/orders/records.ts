@@ -110,7 +110,7 @@ function storeFields(code: string | undefined, { market, language }: Viewer) {
     store && {
       store_code: store.store_code,
       store_title: store.store_name,
-      store_phone: store.store_phone?.split('/')[0],
+      store_phone: String(store.store_phone).split('/')[0],
       store_address: store.address,
       store_latitude: String(store.latitude),
       store_longitude: String(store.longitude),

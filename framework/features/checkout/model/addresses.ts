@@ -3,6 +3,7 @@ import {
   CONTACT_INFO_MAIN_PROPERTIES,
   DEFAULT_CITY,
 } from '@framework/core/constants/delivery';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { filledAttributes } from '@framework/features/addresses/model/addressBook';
 import { prepareStoreDeliveryFillAddressString } from '@framework/features/addresses/model/fullAddress';
 import type {
@@ -50,7 +51,7 @@ export function prepareStoreDeliveryAddress({
       : '',
     address: address && pickAddressMainProperties(address),
     isClickAndCollect: method?.method_code === CLICK_AND_COLLECT_METHOD_CODE,
-    storeName: own.store?.name || null,
+    storeName: decodeHTMLEntities(own.store?.name ?? '') || null,
     storeCode: own.store?.code || null,
   };
 }

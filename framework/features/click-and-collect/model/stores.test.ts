@@ -47,6 +47,8 @@ it.each([
   [{ price_amount: 'Free' }, { collectionFee: null, deliveryTimeLabel: '2 days Free' }],
   [{ price_amount: 'Free', sts_delivery_time_label: undefined }, { deliveryTimeLabel: '' }],
   [{ distance: '1.5' }, { distanceKm: 1.5 }],
+  [{ store_name: 'Silk &amp; Lace' }, { name: 'Silk & Lace' }],
+  [{ store_phone: 22001001 }, { phoneNumber: '22001001' }],
   [
     { pudo_available: false, pudo_service: true, sts_available: true },
     { isCollectionPoint: true, clickAndCollectShippingType: 'ship_to_store' },

@@ -1,3 +1,4 @@
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { getDistanceInKm } from '@framework/core/utils/getDistanceInKm';
 import type { MapLocation } from '@framework/features/addresses/model/types';
 import type {
@@ -74,7 +75,7 @@ export function prepareClickAndCollectItem(
     ...point,
     id: store.id,
     code: store.store_code,
-    name: store.store_name?.trim() ?? '',
+    name: decodeHTMLEntities(store.store_name ?? '').trim(),
     isCollectionPoint: Boolean(store.pudo_available || store.pudo_service),
     collectionPointName: store.collection_point ?? '',
     clickAndCollectShippingType: prepareClickAndCollectShippingType(store),
@@ -83,9 +84,9 @@ export function prepareClickAndCollectItem(
     collectionFee: Number(price) || null,
     currency,
     distanceKm: store.distance == null ? null : Number(store.distance),
-    addressString: prepareClickAndCollectAddressString(address),
+    addressString: decodeHTMLEntities(prepareClickAndCollectAddressString(address)),
     addressData: address,
-    phoneNumber: store.store_phone ?? '',
+    phoneNumber: String(store.store_phone ?? ''),
     workingHours: prepareClickAndCollectWorkingHours(storeHours),
     storeHours,
     categoryName: store.categoryName ?? '',
