@@ -38,6 +38,30 @@ test('the name and price follow her down to a recommendation, and Back returns',
   await expect(name).toHaveText(nameOf(EXAMPLE.bra));
 });
 
+test('the name and price stay in their places while a product loads', async ({
+  app,
+  see,
+  world,
+}) => {
+  await app.open({ link: '/en/lingerie/bras' });
+  const release = world.hold(PAGE);
+  await see
+    .id('productCard-0')
+    .getByTestId(/productName/)
+    .click();
+  const places = () =>
+    Promise.all(
+      ['Name', 'FinalPrice'].map((part) =>
+        see.id(`productDetailsCard_attributes${part}`).boundingBox(),
+      ),
+    );
+  await expect(see.id('productDetailsCard_attributesFinalPrice')).toBeVisible();
+  const before = await places();
+  release();
+  await expect(see.id('homeDelivery')).toBeVisible();
+  await expect.poll(places).toEqual(before);
+});
+
 test('a product opened over a covered page shows no stray sheet', async ({ app, see }) => {
   await app.open({ link: linkTo(EXAMPLE.bra) });
   await see.text('20% off your second bra').first().click();

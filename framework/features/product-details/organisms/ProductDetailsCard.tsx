@@ -26,6 +26,8 @@ export interface ProductDetailsCardProps extends Pick<
   isVariantSelectorOnTop?: boolean;
   isVariantItemsRounded?: boolean;
   shortDescriptionInfo?: { description?: string } | null;
+  /** Meanwhile a list's card may stand in, which has no description. */
+  isLoading?: boolean;
 }
 
 export const ProductDetailsCard = memo(function ProductDetailsCard({
@@ -34,6 +36,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
   isVariantSelectorOnTop: isOnTop,
   isVariantItemsRounded,
   shortDescriptionInfo,
+  isLoading,
   testID,
   ...attributes
 }: ProductDetailsCardProps): ReactNode {
@@ -47,6 +50,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
   const labelsGoWithDescription = useIsFeatureEnabled([
     'pdpCollectionLabelsInShortDescriptionBlock',
   ]);
+  const awaitsDescription = useIsFeatureEnabled(['pdpShortDescription']) && isLoading;
 
   const {
     styleRelatedProductsItems: colours,
@@ -57,6 +61,10 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
   const activeIndex = currentProductCode
     ? colours.findIndex(({ productCode }) => productCode === currentProductCode)
     : 0;
+
+  // A card's swatches have no names, but the line is kept for the one to come.
+  const nameToCome = isLoading && colours.length > 0 ? ' ' : undefined;
+  const colourName = colours[activeIndex]?.attribute_name || nameToCome;
 
   const selector = colours.length > 0 && (
     <ProductAttributeSelector
@@ -80,9 +88,9 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
         testID={composeTestID(testID, 'attributes')}
         productName={product.name}
         brandName={product.brand}
-        attributeName={isOnTop ? colours[activeIndex]?.attribute_name : undefined}
+        attributeName={isOnTop ? colourName : undefined}
         collectionLabels={
-          shortDescriptionInfo?.description && labelsGoWithDescription
+          labelsGoWithDescription && (awaitsDescription || shortDescriptionInfo?.description)
             ? []
             : product.collectionLabels
         }

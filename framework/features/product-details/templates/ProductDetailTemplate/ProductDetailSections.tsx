@@ -39,6 +39,7 @@ function Card({ data, ...props }: ProductDetailTemplateProps): ReactNode {
       isVariantSelectorOnTop={isVariantSelectorOnTop}
       allSizesOutOfStock={props.allVariantsOutOfStock}
       shortDescriptionInfo={props.shortDescriptionInfo}
+      isLoading={props.loading}
       productNameCustomStyle={props.productNameCustomStyle}
       productDetailsAttributeRef={props.productDetailsAttributeRef}
       onProductDetailsAttributeLayout={props.onProductDetailsAttributeLayout}
