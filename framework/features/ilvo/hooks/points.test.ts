@@ -135,14 +135,19 @@ test('an order takes no more points than it costs, and shows them though an answ
 
 test('the points on offer are those that an eGift card leaves to pay', async () => {
   const { email } = demoSignIns.member;
-  const { app, redeem } = await openRedemption({
+  const { app, result, redeem } = await openRedemption({
     customer: email,
     prepare(world) {
-      giftCardsOf(world).small.linkedTo = world.findCustomer(email)?.id;
+      const linkedTo = world.findCustomer(email)?.id;
+      Object.assign(giftCardsOf(world).small, { linkedTo, balance: 100 });
     },
   });
-  const spending = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 5, shouldLinkCard: false };
+  const spending = { cardNumber: GIFT_CARD_NUMBERS.small, amount: 100, shouldLinkCard: false };
   await app.request(eGiftUpdateSpendingAmountRequest(spending));
+  await redeem('500');
+  await waitFor(() => expect(result.current.errorSnackBarProps?.title).toMatch(/KWD 0\.000/));
+
+  await app.request(eGiftUpdateSpendingAmountRequest({ ...spending, amount: 5 }));
   await redeem('12,000');
   await app.until(selectRedeemedInfo);
   expect(app.select(selectSecureCheckoutTransformedTotals).payable).toBe(0);

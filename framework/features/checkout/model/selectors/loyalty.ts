@@ -52,10 +52,14 @@ export const selectPointsRedemption = createSelector(
       : null,
 );
 
-/** The most points that this order can take beside an eGift card; "0" until the ratio is known. */
+/**
+ * The most points that this order can take beside an eGift card; "0" until the ratio is known. Where the
+ * card pays it all, that is left to the back end to say, which has no words for a request of 0 points.
+ */
 export function selectTotalConvertedToPoints(state: RootState) {
   const { total, eGift } = getDue(selectAggregatedInformationTotals(state));
-  const points = withoutNoise((total - eGift) * selectIlvoPointsPerCurrencyUnit(state));
+  const due = total > eGift ? total - eGift : total;
+  const points = withoutNoise(due * selectIlvoPointsPerCurrencyUnit(state));
   return String(Math.min(points, selectIlvoCartPointsBalance(state)));
 }
 
