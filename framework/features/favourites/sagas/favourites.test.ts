@@ -240,6 +240,17 @@ describe('the pages', () => {
     },
   );
 
+  it.each([actions.fetchFavoriteProductsRequest(), actions.fetchMoreFavoriteProductsRequest()])(
+    'lose nothing by a single empty answer ($type)',
+    async (request) => {
+      const app = await startApp({ customer: member });
+      await firstPage(app);
+      app.world.answer(PRODUCTS, [], { once: true });
+      await app.request(request);
+      expect(onWishlist(app, member)).toHaveLength(17);
+    },
+  );
+
   it('drop a last one that is discontinued', async () => {
     const app = await startApp({ customer: member });
     const items = wishlistsOf(app.world).get(member) ?? [];

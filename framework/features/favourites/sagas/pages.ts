@@ -48,11 +48,18 @@ function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
   return yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
 }
 
-/** While its index is rebuilt, the catalogue does not even give what it gave a moment ago. */
-function* isCatalogueEmpty(): Saga<boolean> {
-  const [given] = yield* select(selectFavoriteProductsList);
-  const records = yield* fetchRecords(given ? [{ productCode: given.currentProductCode }] : []);
-  return records.length === 0;
+/**
+ * One empty answer does not tell: the catalogue gives nothing at all while its index is rebuilt. So
+ * they are asked for again, along with a product that it gave a moment ago.
+ */
+function* areAllDiscontinued(entries: FavoriteItem[]): Saga<boolean> {
+  const codes = entries.map(({ productCode }) => productCode);
+  const listed = yield* select(selectFavoriteProductsList);
+  const given = listed.find(({ currentProductCode }) => !codes.includes(currentProductCode));
+  if (!given) return false;
+  const productCode = given.currentProductCode;
+  const records = yield* fetchRecords([{ productCode }, ...entries]);
+  return records.length === 1 && records[0]?.product_code === productCode;
 }
 
 /** Drops the favourites whose products the catalogue no longer returns. */
@@ -62,7 +69,7 @@ function* sanitizeIvalidFavoriteProductItems(
 ): Saga {
   if (records.length === entries.length) return;
   // What is deleted is lost for good.
-  if (records.length === 0 && (yield* isCatalogueEmpty())) return;
+  if (records.length === 0 && !(yield* areAllDiscontinued(entries))) return;
 
   const itemIds = getInvalidFavoritesProductItemsIds(records, entries);
   if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
