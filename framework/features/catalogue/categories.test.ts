@@ -312,14 +312,17 @@ it('returns to the first department when the one that she is in has closed', asy
   expect(app.select(selectors.selectSelectedL2Category)?.id).toBe('Sleepwear > Pyjamas');
 });
 
-it('keeps her in a department that the shop has moved', async () => {
+it('keeps her in the section of a department that the shop has moved', async () => {
   const { app } = await withTree();
   const categories = app.select(selectors.selectShopCategories);
   const [first, second] = app.select(selectors.selectRootShopCategories);
   await app.dispatch(actions.changeSelectedRootCategoryIndex(1));
+  await app.dispatch(actions.changeSelectedL2CategoryIndex(1));
+  const section = app.select(selectors.selectSelectedL2Category);
 
   await app.dispatch(actions.setShopCategories(categories.filter(({ id }) => id !== first?.id)));
   expect(app.select(selectors.selectSelectedRootCategory)?.id).toBe(second?.id);
+  expect(app.select(selectors.selectSelectedL2Category)?.id).toBe(section?.id);
 });
 
 it('keeps the tree and the load error untouched when a refresh fails', async () => {

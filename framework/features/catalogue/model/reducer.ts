@@ -23,6 +23,13 @@ const initialState: ShopCategoriesState = {
   isLoaded: false,
 };
 
+/** Where the category at `index` stands in the new list: first, if it is gone. */
+const findPlace = (known: ShopCategory[], categories: ShopCategory[], index: number) =>
+  Math.max(
+    categories.findIndex(({ numericId }) => numericId === known[index]?.numericId),
+    0,
+  );
+
 export const shopCategories = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.fetchShopSubCategoriesSuccess, (state, { payload }) => {
@@ -54,16 +61,15 @@ export const shopCategories = createReducer(initialState, (builder) =>
         state.isLoaded = true;
 
         // The department or the section that she is in may have moved or closed.
+        const { selectedRootCategoryIndex: root, selectedL2CategoryIndex: section } = known;
+        const knownRoots = getRootCategories(known.categories);
         const roots = getRootCategories(categories);
-        const selected = getRootCategories(known.categories)[known.selectedRootCategoryIndex];
-        const place = selected
-          ? roots.findIndex(({ numericId }) => numericId === selected.numericId)
-          : known.selectedRootCategoryIndex;
-        const root = roots[place] ? place : 0;
-        const sections = getCategoriesByParentIndex(categories, roots, root);
-        if (root !== known.selectedRootCategoryIndex || !sections[known.selectedL2CategoryIndex])
-          state.selectedL2CategoryIndex = 0;
-        state.selectedRootCategoryIndex = root;
+        state.selectedRootCategoryIndex = findPlace(knownRoots, roots, root);
+        state.selectedL2CategoryIndex = findPlace(
+          getCategoriesByParentIndex(known.categories, knownRoots, root),
+          getCategoriesByParentIndex(categories, roots, state.selectedRootCategoryIndex),
+          section,
+        );
       },
     ),
 );
