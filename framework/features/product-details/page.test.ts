@@ -191,6 +191,19 @@ test('a sold-out simple product without a colour item counts as sold out', async
   });
 });
 
+test('a colour without any reviews takes the ratings from no other', async () => {
+  const app = await startApp();
+  const { product_code: sku } = await loadRecord(app, EXAMPLE.bra);
+  app.world.answer(`GET /products/bazaar-voice/reviews/${EXAMPLE.simple}`, '');
+  const productCodes = [EXAMPLE.simple, EXAMPLE.sized];
+  await app.request(actions.fetchProductDetailsReviewsRequest({ productCodes }, addressOf(sku)));
+
+  expect(app.select((state) => selectProductDetails(state, sku).reviews)).toMatchObject({
+    [EXAMPLE.simple]: null,
+    [EXAMPLE.sized]: { total_results: expect.any(Number) },
+  });
+});
+
 test('two open products each get their promotions and recommendations', async () => {
   const app = await startApp();
   const records = [await loadRecord(app, EXAMPLE.bra), await loadRecord(app, EXAMPLE.fragrance)];

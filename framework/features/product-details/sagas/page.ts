@@ -1,7 +1,7 @@
 import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { selectShortProductDescriptionConfig } from '@framework/core/app/selectors';
-import { hasStatus } from '@framework/core/errors/RequestError';
+import { hasErrorCode, hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
@@ -108,8 +108,14 @@ export function* fetchProductDetailsReviewsSaga({
     const params = yield* getReviewParams();
     const load = async (productCode: string) => {
       const query = { ...params, productCode, offset: 0, sort: 'SubmissionTime:Desc' };
-      const summary = await injectNetworkService().getProductReviewsForProduct(query);
-      return [productCode, summary || null] as const;
+      const summary = await injectNetworkService()
+        .getProductReviewsForProduct(query)
+        .catch((error: unknown) => {
+          // An empty answer, which must not take the other colours' ratings.
+          if (hasErrorCode(error, 'ERROR_UNEXPECTED_ANSWER')) return null;
+          throw error;
+        });
+      return [productCode, summary] as const;
     };
     const summaries = yield* call(() => Promise.all(payload.productCodes.map(load)));
     yield* put(actions.fetchProductDetailsReviewsSuccess(Object.fromEntries(summaries), meta));
