@@ -117,6 +117,8 @@ test('a vote counts once accepted, and outlasts a restart', async () => {
 test('only products that the catalogue still holds can be reviewed', async () => {
   const app = await start(demoSignIns.newcomer.email);
   const productCodes = [productCode, EXAMPLE.discontinued];
+  // She has not reviewed any.
+  app.world.answer(`GET /customer${REVIEWS}/bulk`, '');
   await app.request(
     actions.fetchCustomerProductReviewsRequest({ productCodes, checkIfProductsAvailable: true }),
   );

@@ -76,7 +76,6 @@ export function reviewEndpoints(http: GatewayClient) {
 
     getCustomerReviewsForProduct: (request: ReviewListQuery & { productCodes: string[] }) =>
       http.get<ReviewListResponse>(`${OWN_REVIEWS}/bulk`, {
-        ...aRecordWith(),
         params: { ...listQuery(request), productCodes: request.productCodes.join(',') },
       }),
 
