@@ -126,6 +126,19 @@ it('shows what she has put in elsewhere, though the answer comes only when it is
   await waitFor(() => expect(screen.getAllByTestId(/RemoveButton$/)).toHaveLength(3));
 });
 
+it('does not look empty when what she has put in elsewhere cannot be read at once', async () => {
+  const app = await openBag({}, undefined, { market: 'kwt' });
+  await see('Your bag is empty');
+  const restore = app.world.fail(FETCH);
+  const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
+  await app.request(addItemToShoppingCartRequest({ ...line, type: 'simple' }));
+  await see('Try Again');
+  expect(screen.queryByText('Your bag is empty')).toBeNull();
+  restore();
+  await press('Try Again');
+  await bagIsShown();
+});
+
 it("says that a line's quantity could not be changed, over the open sheet of another", async () => {
   const { world } = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   const openQuantities = async (line: number) => {

@@ -10,7 +10,7 @@ import type { CartData, ShortCartData } from '@framework/services/api/cart.types
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectShoppingCartRawData } from '../model/selectors';
+import { selectShoppingCartItemSkus, selectShoppingCartRawData } from '../model/selectors';
 import type { AddToCartPayload } from '../model/types';
 import { addOnce } from '../shared/addOnce';
 import { refreshDynamicPromotions } from './promotions';
@@ -56,9 +56,13 @@ export function* addProductItemToCartSaga(
   if (shouldReread && !cartData) yield* put(actions.fetchShoppingCartRequest());
   if (cartData || !isBagInFront()) return { shortCartData, cartData };
 
-  // Those of an open bag stay on display until they have been read again.
+  // Those of an open bag stay on display until it has been read again. One without any must not look empty.
   const { cart } = yield* select(selectShoppingCartRawData);
-  return { shortCartData, cartData: cart && { cart, totals: shortCartData.totals } };
+  const hasLines = (yield* select(selectShoppingCartItemSkus)).length > 0;
+  return {
+    shortCartData,
+    cartData: cart && hasLines ? { cart, totals: shortCartData.totals } : null,
+  };
 }
 
 type AddRequest = ReturnType<typeof actions.addItemToShoppingCartRequest>;
