@@ -188,6 +188,14 @@ test('a birthday gift joins the vouchers of a bag of which only the totals are k
 });
 
 describe('discounts', () => {
+  async function openBag(app: TestApp) {
+    const { result } = await app.onRoute('shoppingCart').renderHook('useShoppingCartData', {
+      snackBarProps: idleSnackbar,
+      promoCodeSnackBarProps: idleSnackbar,
+    });
+    return result;
+  }
+
   async function openDiscounts(app: TestApp) {
     // Under the bag's name, so that the way back after "Apply" leads somewhere.
     const { result } = await app.onRoute('shoppingCart').renderHook('useShoppingCartBenefitsLogic');
@@ -264,6 +272,12 @@ describe('discounts', () => {
     await act(() => discounts.current.onSelect(first ? [first] : []));
     await act(() => discounts.current.onApplyBenefits());
     await waitFor(() => expect(cart.vouchers).toHaveLength(2));
+
+    await app.request(fetchShoppingCartRequest());
+    const bag = await openBag(app);
+    expect(bag.current.promoCodeSectionData.promoBenefitInfo).toBe(
+      '1 discount code & 2 vouchers applied',
+    );
   });
 
   test('benefits are applied together, and the bag removes them together', async () => {
@@ -282,14 +296,9 @@ describe('discounts', () => {
     app.world.fail('GET /customer/loyalty/benefits');
     await app.dispatch(resetBenefitsData());
     await app.request(fetchShoppingCartRequest());
-    const bag = await app.onRoute('shoppingCart').renderHook('useShoppingCartData', {
-      snackBarProps: idleSnackbar,
-      promoCodeSnackBarProps: idleSnackbar,
-    });
-    expect(bag.result.current.promoCodeSectionData.promoBenefitInfo).toBe(
-      '1 voucher & 1 offer applied',
-    );
-    await act(() => bag.result.current.onRemovePromoCodePress());
+    const bag = await openBag(app);
+    expect(bag.current.promoCodeSectionData.promoBenefitInfo).toBe('1 voucher & 1 offer applied');
+    await act(() => bag.current.onRemovePromoCodePress());
     await waitFor(() => expect([cart.vouchers, cart.offer]).toEqual([[], undefined]));
   });
 

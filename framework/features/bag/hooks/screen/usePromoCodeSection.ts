@@ -29,16 +29,10 @@ export function usePromoCodeSection({ plendorAnalytics }: BagContext) {
   const hasCoupon = promoCode !== null;
   const hasOffer = Boolean(offer);
   const hasVouchers = Boolean(vouchers?.length);
-  // Her list of benefits may have failed, but this row is the way to remove them.
-  const inUse = isBenefitsApplied
-    ? {
-        vouchers: plendor.appliedVouchers.length,
-        hasOffer: plendor.appliedOffersAndCoupons.length > 0,
-      }
-    : { vouchers: vouchers?.length, hasOffer };
+  // By the bag's own codes, as her list of benefits can fail or lack some.
   const benefitsSummary =
-    inUse.vouchers || inUse.hasOffer
-      ? getBenefitsAppliedInfo({ ...inUse, hasCoupon }, t)
+    hasOffer || hasVouchers
+      ? getBenefitsAppliedInfo({ vouchers: vouchers?.length, hasOffer, hasCoupon }, t)
       : undefined;
 
   const promoCodeSectionData = useMemo(
