@@ -1,7 +1,8 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { signInWithEmailRequest } from '@framework/core/user/actions';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp } from '@test/app';
@@ -54,6 +55,20 @@ it('asks for no size of a product that has none', async () => {
   expect((await cardOf(EXAMPLE.noSize)).queryByText('Size')).toBeNull();
   await pressMove(EXAMPLE.noSize);
   await screen.findByText('Item added to the shopping bag.', {}, WAIT);
+});
+
+it('unlocks what her tier may buy once she has signed in from one of the products', async () => {
+  const productCode = EXAMPLE.topTierPreAccess;
+  const app = await openFavourites({ stored: { favorites: { items: [{ productCode }] } } });
+  const moveToBag = async () =>
+    (await cardOf(productCode)).getByRole('button', { name: 'Move to bag' });
+  expect(await moveToBag()).toBeDisabled();
+
+  await act(() => navigationService.navigate('productDetail', { sku: productCode }));
+  const { email: login, password } = demoSignIns.plusMember;
+  await app.request(signInWithEmailRequest({ login, password }));
+  await act(() => navigationService.dispatch(StackActions.pop()));
+  await waitFor(async () => expect(await moveToBag()).toBeEnabled(), WAIT);
 });
 
 it('says why a removed favourite comes back, also when she has left, and lets her undo the next', async () => {

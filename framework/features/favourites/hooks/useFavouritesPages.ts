@@ -7,6 +7,7 @@ import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
+import { selectIsGuest } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
@@ -69,12 +70,15 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   });
 
   const isFocused = useIsFocused();
-  const [hasAsked, setHasAsked] = useState(false);
-  // She comes back to the list as she left it, unless something is missing from it.
+  const isGuest = useSelector(selectIsGuest);
+  const [askedAsGuest, setAskedAsGuest] = useState<boolean>();
+  const hasAsked = askedAsGuest !== undefined;
+  // She comes back to the list as she left it, unless something is missing from it, or she has signed
+  // in since: her tier decides what she may buy.
   const openList = useStaticCallback(() => {
-    if (!hasAsked || errorTexts || hasHidden) reload();
+    if (askedAsGuest !== isGuest || errorTexts || hasHidden) reload();
     else loadLatest();
-    setHasAsked(true);
+    setAskedAsGuest(isGuest);
   });
   useEffect(() => {
     if (isFocused) openList();
