@@ -302,16 +302,21 @@ test('a colour does not wait for its promotions or labels, which come when they 
   await app.until(() => card()?.currentProductCode === second?.productCode);
   expect(card()?.chipsTags).not.toEqual([]);
 
+  const press = async (swatch = second) => {
+    await act(() => swatch && result.current.onSwatchPress(place, swatch));
+    await app.until(() => card()?.currentProductCode === swatch?.productCode);
+  };
   release();
-  await app.until(() => card()?.promotions.length);
+  await app.until(() => card()?.variations?.[1]?.additionalDataLoaded);
+  expect(card()?.promotions).not.toEqual([]);
 
-  // Pressed again, the colour is asked for what it went without.
+  // Pressed again, a colour is asked only for what could not be read.
   const asked = app.world.requests(PROMOTIONS).length;
   const [first] = card()?.swatches ?? [];
-  await act(() => first && result.current.onSwatchPress(place, first));
-  await app.until(() => card()?.currentProductCode === first?.productCode);
-  await act(() => second && result.current.onSwatchPress(place, second));
-  await app.until(() => card()?.currentProductCode === second?.productCode);
+  app.world.fail(PROMOTIONS, { once: true });
+  await press(first);
+  await press(second);
+  await press(first);
   expect(app.world.requests(PROMOTIONS)).toHaveLength(asked + 2);
   patience.ms = 3000;
 });

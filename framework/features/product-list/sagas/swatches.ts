@@ -117,11 +117,15 @@ export function* addAlgoliaSwatchesVariantsToPlpProductSaga({
 function* fetchVariationDetails(
   product_code: string,
   style_code: string,
+  takeLateOffers: (offers: ProductPromotionsEntry[]) => Saga,
 ): Saga<PlpVariationDetails> {
   const api = injectNetworkService();
   const briefly = <Answer>(send: () => Promise<Answer>) => awaitBriefly(() => ask(send));
   const { offers, labels, records } = yield* all({
-    offers: briefly(() => api.getProductPromotions([{ product_code }])),
+    offers: awaitBriefly(
+      () => ask(() => api.getProductPromotions([{ product_code }])),
+      takeLateOffers,
+    ),
     labels: briefly(() => api.getProductChips({ product_code })),
     records: briefly(() => api.getAnalyticsMetadataByProductIds([{ style_code, product_code }])),
   });
@@ -152,11 +156,26 @@ export function* fetchPlpProductVariationDetailsSaga({
           ...payload,
           currentProduct: card,
         });
-    const details = yield* fetchVariationDetails(productCode, styleCode);
+    const { id: cardId } = card;
+    function* takeLate(offers: ProductPromotionsEntry[]): Saga {
+      const cards = yield* select(selectCategoryProducts, listId);
+      const productData = cards.map((product) =>
+        product.id === cardId
+          ? addDetailsToPlpProductVariation({
+              product,
+              isAlgoliaSwatchesLoaded: product.isAlgoliaSwatchesLoaded,
+              targetVariationCode: productCode,
+              details: { promotions: prepareProductPromotions(offers[0]?.promotions) },
+            })
+          : product,
+      );
+      yield* put(actions.fetchPlpProductsDetailsSuccess({ productData }, meta));
+    }
+    const details = yield* fetchVariationDetails(productCode, styleCode, takeLate);
 
     // The card may have turned to another colour meanwhile, which must not be undone.
     const latest =
-      (yield* select(selectCategoryProducts, listId)).find(({ id }) => id === card.id) ?? card;
+      (yield* select(selectCategoryProducts, listId)).find(({ id }) => id === cardId) ?? card;
     const updatedProduct = addDetailsToPlpProductVariation({
       product: { ...latest, variations: (completed ?? latest).variations },
       isAlgoliaSwatchesLoaded: true,
