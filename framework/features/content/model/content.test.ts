@@ -71,6 +71,9 @@ it('draws the escaped signs of headings and teasers', () => {
   expect(readParagraph({ type: 'block', value: title })).toMatchObject(plain);
   const slide = { type: 'image_title_subtitle_link', field_title: [{ value: title }] };
   expect(readParagraph({ type: 'slider', items: [slide] })).toMatchObject(plain);
+
+  const unfilled = JSON.parse('[{ "url": "a", "slogan": [] }]');
+  expect(prepareMagazineItems(unfilled)).toMatchObject([{ slogan: '' }]);
 });
 
 it.each([

@@ -2,8 +2,11 @@ import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { MagazineParagraph } from '@framework/services/api/content.types';
 import { injectConstantsService } from '@framework/services/inject';
 
-/** The content back end escapes the signs of its headings too, which are drawn as native texts. */
-export const plainText = (text?: string) => text && decodeHTMLEntities(text);
+/**
+ * The content back end escapes the signs of its headings too, which are drawn as native texts. It can
+ * send an empty one as an empty list.
+ */
+export const plainText = (text?: string) => text && decodeHTMLEntities(String(text));
 
 const JQUERY_DIGEST = 'sha256-BbhdlvQf/xTY9gja0Dq3HiwQF8LaCRTXxZKRutelT44=';
 
