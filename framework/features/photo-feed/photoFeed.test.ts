@@ -100,6 +100,7 @@ it.each([
   [{ metadata: { code: 400 } }, { status: 400 }],
   [{ metadata: { code: 201 } }, undefined],
   [null, undefined],
+  [{}, undefined],
 ])('a report that is answered with %j', async (answer, error) => {
   const app = await startApp();
   app.world.answer('POST /photo-feed/media/:id/reports', answer);

@@ -50,7 +50,7 @@ export function* reportOlapicMediaSaga({
 }: ReturnType<typeof actions.reportInstagramFeedMediaRequest>): Saga {
   try {
     const answer = yield* call(injectOlapicService().reportMedia, payload);
-    if (answer) refuseErrors(answer);
+    if (answer?.metadata) refuseErrors(answer);
     yield* put(actions.reportInstagramFeedMediaSuccess());
   } catch (error) {
     yield* put(actions.reportInstagramFeedMediaFailure(error));
