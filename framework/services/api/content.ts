@@ -16,6 +16,11 @@ const withAnyOf = (...fields: string[]): ExpectedShape => ({
   isExpected: (body) => isRecord(body) && fields.some((field) => body[field]),
 });
 
+/** A magazine that has no articles yet may lack their list. */
+const aTeaserList: ExpectedShape = {
+  isExpected: (body) => isRecord(body) && (!!body.items || body.total_view_count === 0),
+};
+
 export function contentEndpoints(http: GatewayClient) {
   const page =
     <Answer>(kind: string, shape?: ExpectedShape) =>
@@ -37,7 +42,7 @@ export function contentEndpoints(http: GatewayClient) {
 
     getMagazineItems: ({ offset, limit }: { offset: number; limit: number }) =>
       http.get<MagazineTeasers>(`${Paths.content}/magazine-teasers`, {
-        ...aRecordWith('items'),
+        ...aTeaserList,
         params: { offset, limit },
       }),
   };

@@ -234,6 +234,14 @@ it('an answer without the article, or without any list of them, can be asked for
   await waitFor(() => expect(list.result.current.errorTexts).not.toBeNull());
 });
 
+it('a magazine without any articles yet has not failed', async () => {
+  const app = await startApp();
+  app.world.answer('GET /content/page/magazine-teasers', { items: null, total_view_count: 0 });
+  const { result } = await app.renderHook('useMagazineListData', 'home-0');
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.errorTexts).toBeNull();
+});
+
 it('a page that was loaded with the departments is titled by its name, not its path', async () => {
   const app = await startApp();
   await app.dispatch(fetchMultipleConfigurablePagesStructureRequest({ urls: ['egift'] }));
