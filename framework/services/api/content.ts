@@ -8,7 +8,7 @@ import type {
   SimplePageContent,
 } from './content.types';
 import type { GatewayClient } from './gateway/request';
-import { aRecordWith, type ExpectedShape } from './http/shapes';
+import { aList, aRecordWith, type ExpectedShape } from './http/shapes';
 import { Paths } from './Paths';
 
 /** A page that has none of what it is made of would be a blank screen. */
@@ -30,7 +30,10 @@ export function contentEndpoints(http: GatewayClient) {
   return {
     getAdvancedPage: page<AdvancedPage>('advanced', withAnyOf('name', 'blocks')),
     /** Takes the addresses joined by commas. */
-    getAdvancedPages: page<{ url: string; page_content?: AdvancedPage }[]>('advanced/multiple'),
+    getAdvancedPages: page<{ url: string; page_content?: AdvancedPage }[]>(
+      'advanced/multiple',
+      aList,
+    ),
     getSimplePage: page<SimplePageContent>('simple', withAnyOf('html', 'js')),
     getMagazineDetails: page<MagazineArticle>(
       'magazine-detail',

@@ -182,18 +182,21 @@ describe('through the personalisation API', () => {
     const app = await start(true);
     const urls = ['lingerie', 'sustainability'];
     const load = () =>
-      app.request(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
+      app.dispatch(actions.fetchMultipleConfigurablePagesStructureRequest({ urls }));
     const errorOf = (state: RootState) => selectors.selectConfigurablePageError(state, urls);
 
-    const lift = app.world.fail('GET /content/page/advanced/multiple');
-    await load();
-    await app.until(errorOf);
-    await app.until(settled('lingerie'));
-    expect(kinds(app.store.getState(), 'lingerie')).toContain('imageBanner');
-    lift();
+    const PAGES = 'GET /content/page/advanced/multiple';
+    for (const disturb of [() => app.world.fail(PAGES), () => app.world.answer(PAGES, null)]) {
+      const lift = disturb();
+      await load();
+      await app.until(errorOf);
+      await app.until(settled('lingerie'));
+      expect(kinds(app.store.getState(), 'lingerie')).toContain('imageBanner');
+      lift();
+    }
 
     const unpublished = [{ url: 'sustainability', page_content: null }];
-    app.world.answer('GET /content/page/advanced/multiple', unpublished);
+    app.world.answer(PAGES, unpublished);
     await load();
     await app.until(settled('sustainability'));
     expect(app.select(errorOf)).toBeUndefined();
