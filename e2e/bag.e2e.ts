@@ -4,6 +4,7 @@ import { sharedBagData } from '../sandbox/data/cart/merge.ts';
 import { EXAMPLE } from '../sandbox/data/catalogue/examples.ts';
 import { setStock } from '../sandbox/data/catalogue/stock.ts';
 import { expect, test } from './support/fixtures.ts';
+import { enlargeTexts } from './support/pageScripts.ts';
 
 const PYJAMAS = `${EXAMPLE.sized}-M`;
 const BRA = `${EXAMPLE.bra}-34B`;
@@ -127,4 +128,17 @@ test('sold-out lines stand apart and go before checkout, in Arabic', async ({
   await see.id('contentCard_primaryButton').click();
   await expect.poll(() => currentBag(world).lines.map(({ sku }) => sku)).not.toContain(PYJAMAS);
   await expect(see.text('الدفع الآمن')).toBeVisible();
+});
+
+test('large texts on a small phone leave the lines half of the screen', async ({
+  app,
+  page,
+  see,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addInitScript(enlargeTexts);
+  await app.open({ market: 'are', language: 'ar', link: bagLink({ [BRA]: 2 }) });
+  await expect(see.id(/shoppingCartBottomBar.*bottomBarButton$/i)).toBeVisible();
+  const lines = await see.id('filledShoppingCart').boundingBox();
+  expect(lines?.height).toBeGreaterThan(568 / 2);
 });

@@ -1,29 +1,27 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
-import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import { InstalmentOffers } from '@framework/features/payments/shared/InstalmentOffers';
+import { IS_SHORT_SCREEN } from '@framework/core/constants/layout';
+import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
-interface ShoppingCartBottomBarProps {
-  /** The subtotal. */
-  price: number;
-  discount: number;
-  voucherDiscount: number;
+import {
+  ShoppingCartAmounts,
+  ShoppingCartInstalments,
+  type ShoppingCartAmountsProps,
+} from './ShoppingCartAmounts';
+
+interface ShoppingCartBottomBarProps extends ShoppingCartAmountsProps {
   finalPrice: number;
-  currency: string;
-  promoCode: { code: string } | null;
   isIncludeOfVat: boolean;
-  isPriceLoading: boolean;
   checkoutButtonLoading: boolean;
   onCheckoutPress: () => void;
   promoCodeSnackbarProps: SnackbarController;
-  testID?: string;
 }
 
+/** On a short screen what explains the total stands below the lines, to leave them room. */
 export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   testID = 'shoppingCartBottomBar',
   ...props
@@ -33,9 +31,7 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
   const TotalLine = useMolecule('TotalLine');
-  const SummaryCard = useOrganism('SummaryCard');
   const styles = useOrganismStyles('shoppingCartBottomBarStyleCreator');
-  const showsInstalments = useIsFeatureEnabled(['cartWidgetCarousel']);
 
   const note = t(
     props.isIncludeOfVat ? 'shopping_cart.total_explain' : 'shopping_cart.exclude_delivery',
@@ -52,10 +48,10 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
         currency={props.currency}
         isLoading={props.isPriceLoading}
       />
-      {showsInstalments && (
-        <InstalmentOffers
-          testID={composeTestID(testID, 'widgetCarousel')}
-          amount={props.finalPrice}
+      {!IS_SHORT_SCREEN && (
+        <ShoppingCartInstalments
+          testID={testID}
+          total={props.finalPrice}
           style={styles.instalments}
         />
       )}
@@ -65,16 +61,7 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   return (
     <View testID={testID} style={styles.container}>
       <Divider />
-      {Boolean(props.promoCode || props.discount || props.voucherDiscount) && (
-        <SummaryCard
-          testID={composeTestID(testID, 'summaryCard')}
-          loading={props.isPriceLoading}
-          currency={props.currency}
-          subTotalPrice={props.price}
-          discount={props.discount}
-          voucherDiscount={props.voucherDiscount}
-        />
-      )}
+      {!IS_SHORT_SCREEN && <ShoppingCartAmounts {...props} testID={testID} />}
       {/* The snackbar rises from the edge of its parent, and so leaves the total in sight. */}
       <View style={styles.snackbarAnchor}>
         <Snackbar

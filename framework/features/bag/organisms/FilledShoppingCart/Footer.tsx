@@ -1,15 +1,22 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { IS_SHORT_SCREEN } from '@framework/core/constants/layout';
 import { useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { BelowTheFold } from '@framework/ui/atoms/BelowTheFold';
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
+import { ShoppingCartAmounts, ShoppingCartInstalments } from '../ShoppingCartAmounts';
 import { ShoppingCartPromoCode } from '../ShoppingCartPromoCode';
 import type { FilledShoppingCartProps } from './types';
 
-export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode {
+export function Footer({
+  testID,
+  total,
+  promoCode = null,
+  ...props
+}: FilledShoppingCartProps): ReactNode {
   const IlvoCart = useOrganism('IlvoCart');
   const ShoppingCartRecommendations = useOrganism('ShoppingCartRecommendations');
   const styles = useOrganismStyles('filledShoppingCartStylesCreator');
@@ -26,6 +33,18 @@ export function Footer({ testID, ...props }: FilledShoppingCartProps): ReactNode
           onAddPromoCodePress={props.onAddPromoCodePress}
           onRemovePromoCodePress={props.onRemovePromoCodePress}
         />
+      )}
+      {IS_SHORT_SCREEN && total && (
+        <>
+          <ShoppingCartAmounts
+            {...total}
+            testID={testID}
+            price={total.amount}
+            promoCode={promoCode}
+            isPriceLoading={props.isPriceLoading}
+          />
+          <ShoppingCartInstalments testID={testID} total={total.finalAmount} />
+        </>
       )}
       {props.ilvoCartInfo && (
         <QuietBoundary subject={props.ilvoCartInfo}>

@@ -1,7 +1,7 @@
 import type { IlvoCartInfo } from '@framework/features/ilvo/model/cart';
 import type { ProductPromotion } from '@framework/services/api/catalogue.types';
 
-import type { CartItem, CartItemsGroups } from '../../model/types';
+import type { CartItem, CartItemsGroups, CartTotal } from '../../model/types';
 import type { ProductCardCartProps } from '../ProductCardCart/types';
 import type { PromoCodeSectionData, ShoppingCartPromoCodeProps } from '../ShoppingCartPromoCode';
 import type { ShoppingCartRecommendationsProps } from '../ShoppingCartRecommendations';
@@ -38,5 +38,7 @@ export interface FilledShoppingCartProps
   ilvoCartInfo?: IlvoCartInfo;
   isFullyEnrolledIlvoUser?: boolean;
   promoCodeSectionData?: PromoCodeSectionData;
+  total?: CartTotal['price'];
+  promoCode?: object | null;
   toggleRecommendationProductInFavorites?: ShoppingCartRecommendationsProps['toggleProductInFavorites'];
 }

@@ -42,6 +42,8 @@ export function Lines(props: ShoppingCartTemplateProps): ReactNode {
       freeDeliveryData={props.freeDeliveryData}
       plendorDetailsData={props.plendorDetailsData}
       promoCodeSectionData={props.promoCodeSectionData}
+      total={props.shoppingCartTransformedData?.total.price}
+      promoCode={props.promoCode}
       hasExclusiveCoupon={props.hasExclusiveCoupon}
       onAddPromoCodePress={props.onAddPromoCodePress}
       onRemovePromoCodePress={props.onRemovePromoCodePress}
