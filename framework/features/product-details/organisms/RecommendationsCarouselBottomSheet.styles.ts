@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
+import { IS_NARROW_SCREEN, SCREEN_HEIGHT } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
+
+/** Above the sheet lies a message at first, which must leave its title and its cross free. */
+const ROOM = SCREEN_HEIGHT - 190;
 
 export const RecommendationsCarouselBottomSheetStylesCreator = (theme: Theme) =>
   StyleSheet.create({
     // The usual title size would cut the question short.
     title: theme.getFontPresets()[IS_NARROW_SCREEN ? 'bodyBS' : 'h4'],
-    container: { height: 400, overflow: 'hidden' },
-    containerWithButtons: { height: 440 },
+    container: { height: Math.min(400, ROOM), overflow: 'hidden' },
+    containerWithButtons: { height: Math.min(440, ROOM) },
     carousel: { marginTop: theme.getSpacing().x2 },
   });
