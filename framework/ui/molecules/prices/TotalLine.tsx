@@ -73,7 +73,7 @@ export const TotalLine = memo(function TotalLine({
         {!!totalText && (
           <Text
             testID={composeTestID(testID, 'totalText')}
-            numberOfLines={2}
+            numberOfLines={3}
             style={[styles.totalText, styles.shrinking]}
           >
             {totalText}
