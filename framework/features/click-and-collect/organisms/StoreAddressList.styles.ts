@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 /** With the sheet's handle, all that shows at the lowest snap point. */
@@ -17,6 +18,8 @@ export function storeAddressListStyleCreator(theme: Theme) {
       paddingTop: 0,
       paddingBottom: x3,
     },
+    // The header has room for one line.
+    title: IS_NARROW_SCREEN ? { letterSpacing: 0 } : {},
     empty: { ...presets.bodyRS, padding: x8, textAlign: 'center', color: colors.text.secondary },
   });
 }

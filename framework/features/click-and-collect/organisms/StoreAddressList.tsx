@@ -47,6 +47,7 @@ export const StoreAddressList = memo(function StoreAddressList({
         title={t(`mapClickAndCollect.${isStoreLocator ? 'storeAddress' : 'collectionAddress'}`)}
         linkText={t(`mapClickAndCollect.${isMapViewMode ? 'listView' : 'mapView'}`)}
         containerStyle={styles.header}
+        titleStyle={styles.title}
         onLinkPress={onLinkPress}
       />
       <Divider />
