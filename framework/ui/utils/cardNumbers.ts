@@ -1,6 +1,9 @@
-const HIDDEN_GROUP = '••••';
+import { inLayoutDirection, LEFT_TO_RIGHT_MARK } from '@framework/core/utils/text';
 
-/** The last four digits, with the dots on the side where the reader meets them on the card. */
+/** Keeps the hidden digits of a card's number before the last ones, as on the card itself. */
+export const inCardOrder = (maskedNumber: string, isRTL: boolean): string =>
+  isRTL ? inLayoutDirection(LEFT_TO_RIGHT_MARK + maskedNumber, isRTL) : maskedNumber;
+
 export function truncateCardNumber(
   number: string | number | null | undefined,
   isRTL: boolean,
@@ -8,6 +11,5 @@ export function truncateCardNumber(
   const lastDigits = String(number ?? '')
     .replace(/\D/g, '')
     .slice(-4);
-  if (!lastDigits) return '';
-  return isRTL ? `${lastDigits} ${HIDDEN_GROUP}` : `${HIDDEN_GROUP} ${lastDigits}`;
+  return lastDigits && inCardOrder(`•••• ${lastDigits}`, isRTL);
 }

@@ -58,14 +58,14 @@ export const payments: typeof english = {
     expiredCards: 'البطاقات المنتهية',
     deleteCard: 'حذف البطاقة',
     setCardAsDefault: 'تعيين كبطاقة افتراضية',
-    deletePaymentMethodTitle: 'هل تريدين بالتأكيد حذف بطاقتك **** {{card}}؟',
+    deletePaymentMethodTitle: 'هل تريدين بالتأكيد حذف بطاقتك \u200E**** {{card}}؟',
     description: 'لا يمكن التراجع عن هذا الإجراء.',
     cancel: 'إلغاء',
     setAsDefaultMethod: 'تعيين كطريقة دفع افتراضية',
     manage: 'إدارة طرق الدفع',
     messages: {
       setAsDefaultSuccess: 'تم تحديث طريقة الدفع الافتراضية!',
-      deletePaymentMethodSuccess: 'تم حذف بطاقتك **** {{card}}!',
+      deletePaymentMethodSuccess: 'تم حذف بطاقتك \u200E**** {{card}}!',
     },
   },
   addPaymentCard: {

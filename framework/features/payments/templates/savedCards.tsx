@@ -6,6 +6,7 @@ import { useAtom, useMolecule } from '@framework/core/registry';
 import type { SavedPaymentCard } from '@framework/core/user/types';
 import { useLocale } from '@framework/services/hooks';
 import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';
+import { inCardOrder } from '@framework/ui/utils/cardNumbers';
 
 import { getCardIcon } from '../model/cardBrand';
 
@@ -14,12 +15,12 @@ const LOGO_SIZE = IS_NARROW_SCREEN ? 36 : 45;
 
 /** What the row of a saved card shows, wherever cards are listed. */
 export function useCardRow(invalidStyle: TextStyle) {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const Icon = useAtom('Icon');
 
   return ({ maskedCC, expirationDate, isActive, isDefault, type }: SavedPaymentCard) =>
     ({
-      title: `**** ${maskedCC}`,
+      title: inCardOrder(`**** ${maskedCC}`, isRTL),
       titleVariant: isActive ? 'bold' : 'regular',
       titleLabel: expirationDate && ` ${t('common.expirationDateShort', { date: expirationDate })}`,
       subtitle: isActive ? isDefault && t('common.default') : t('paymentMethods.expiredCardLabel'),

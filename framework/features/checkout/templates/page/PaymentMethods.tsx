@@ -7,6 +7,7 @@ import { lastFourDigits } from '@framework/features/payments/model/cardPreview';
 import { useLocale } from '@framework/services/hooks';
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { isIconName } from '@framework/ui/theme/iconNames';
+import { inCardOrder } from '@framework/ui/utils/cardNumbers';
 
 import type { CheckoutPageProps } from './types';
 
@@ -66,7 +67,7 @@ export const PaymentMethods = memo(function PaymentMethods(props: PaymentMethods
   const ListItem = useMolecule('ListItem');
   const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
 
   const needsMethod =
     !method || !props.isOrderFullyWillBePaidByEGift || linked?.isExpired || linked?.isNullBalance;
@@ -84,7 +85,9 @@ export const PaymentMethods = memo(function PaymentMethods(props: PaymentMethods
             type="payment"
             title={method?.title || t('secureCheckout.selectPaymentMethodButton')}
             titleStyle={!method?.title && styles.paymentMethodsSecondaryTextColor}
-            subtitle={lastDigits !== undefined && `****${lastFourDigits(lastDigits)}`}
+            subtitle={
+              lastDigits !== undefined && inCardOrder(`****${lastFourDigits(lastDigits)}`, isRTL)
+            }
             paymentIcon={method?.icon && isIconName(method.icon) ? [method.icon] : undefined}
             withNavigationIcon
             onPress={props.onSelectPaymentMethodPress}

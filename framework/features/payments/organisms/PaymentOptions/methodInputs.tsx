@@ -7,6 +7,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FailedLoadRow } from '@framework/ui/molecules/listItem/FailedLoadRow';
 import { Trans } from '@framework/ui/molecules/text/Trans';
+import { inCardOrder } from '@framework/ui/utils/cardNumbers';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { PaymentOptionsProps as Props } from './types';
@@ -16,7 +17,7 @@ function CustomerCard({
   onAddCreditCardPress,
   testID,
 }: Props): ReactNode {
-  const { t } = useLocale();
+  const { t, isRTL } = useLocale();
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('paymentOptionsStylesCreator');
@@ -38,7 +39,7 @@ function CustomerCard({
       {...row}
       testID={composeTestID(testID, 'addCreditCardcreditCardListItem')}
       outlineType="bold"
-      title={`**** ${card.last_4_numbers}`}
+      title={inCardOrder(`**** ${card.last_4_numbers}`, isRTL)}
       subtitle={
         card.expirationDate && t('common.expirationDateShort', { date: card.expirationDate })
       }
