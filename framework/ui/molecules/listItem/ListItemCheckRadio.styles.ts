@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export function listItemRadioStylesCreator(theme: Theme) {
@@ -18,6 +20,12 @@ export function listItemRadioStylesCreator(theme: Theme) {
     radioButtonContainer: { marginEnd: x4 },
     renderLeftContainer: { marginEnd: x4 },
     renderRightContainer: { justifyContent: 'center' },
-    bottomElementContainer: { paddingStart: 55, paddingTop: x4, paddingEnd: x5, paddingBottom: x6 },
+    bottomElementContainer: {
+      // A card's number needs the whole width of a narrow screen.
+      paddingStart: IS_NARROW_SCREEN ? x5 : 55,
+      paddingTop: x4,
+      paddingEnd: x5,
+      paddingBottom: x6,
+    },
   });
 }
