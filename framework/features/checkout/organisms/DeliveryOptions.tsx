@@ -62,7 +62,7 @@ export function DeliveryOptions<Item>({
           titleStyle={styles.title}
           numberOfTitleLines={2}
           subtitle={
-            <Text numberOfLines={IS_NARROW_SCREEN ? 3 : 2} style={styles.subTitle}>
+            <Text numberOfLines={IS_NARROW_SCREEN ? 4 : 2} style={styles.subTitle}>
               {option.subTitle}
             </Text>
           }

@@ -79,6 +79,7 @@ export function OrderConfirmationTemplate(props: OrderConfirmationProps): ReactN
             <ListItem
               title={t('orderConfirmation.needSupport')}
               subtitle={t('orderConfirmation.VisitFAQ')}
+              numberOfSubTitleLines={2}
               renderLeftElement={<Icon name="Chat" size={24} />}
               withNavigationIcon
               withTopDivider

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -19,6 +20,8 @@ interface Detail {
   subtitle: ReactNode;
   link?: { text: string; onPress: () => void };
 }
+
+const DETAIL_LINES = IS_NARROW_SCREEN ? 4 : 2;
 
 export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode {
   const { testID, ilvoPoints, isUserAuthorized, ilvoOstrelleLinkStatus: link } = props;
@@ -48,7 +51,7 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
         if (!isUserAuthorized) return null;
         return {
           subtitle: (
-            <Text numberOfLines={2} style={styles.subtitle}>
+            <Text numberOfLines={DETAIL_LINES} style={styles.subtitle}>
               <Trans
                 i18nKey="ilvoCart.looksLike"
                 values={{ email: props.email }}
@@ -94,7 +97,7 @@ export const IlvoCart = memo(function IlvoCart(props: IlvoCartProps): ReactNode 
           titleStyle={styles.detailsTitle}
           subtitle={detail.subtitle}
           subtitleStyle={styles.subtitle}
-          numberOfSubTitleLines={2}
+          numberOfSubTitleLines={DETAIL_LINES}
           attributes={detail.link && [{ type: 'hyperlink', ...detail.link }]}
           containerStyle={styles.row}
           withDivider={!hasPromotions}

@@ -47,6 +47,7 @@ export const PaymentOptions = memo(function PaymentOptions({
         onPress={props.onPaymentMethodSelection}
         title={option.title}
         titleVariant="bold"
+        numberOfTitleLines={2}
         titleLabel={isChosen && amountToPay ? ` (${amount})` : undefined}
         subtitle={
           code === Code.CashOnDelivery && t('secureCheckout.cod', { value: surcharge, currency })
