@@ -35,8 +35,10 @@ export const FREE_TEXT_KEYBOARD_TYPE = isIOS ? 'default' : NO_EMOJI_KEYBOARD_TYP
 
 /** How far texts follow the phone's text size: rows and buttons of a fixed height hold no more. */
 export const MAX_TEXT_SCALE = 1.3;
+/** Never below 1: what stands beside the texts doesn't shrink with them. */
+export const TEXT_SCALE = Math.max(1, Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE));
 
 /** Too narrow for texts to stand side by side, as large as the phone shows them. */
-export const IS_NARROW_SCREEN = width / Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE) < 360;
+export const IS_NARROW_SCREEN = width / TEXT_SCALE < 360;
 /** Too short for the usual space above a page's content. */
 export const IS_SHORT_SCREEN = height < 700;

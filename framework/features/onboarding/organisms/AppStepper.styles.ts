@@ -1,9 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { PDP_CAROUSEL_HEIGHT, SCREEN_HEIGHT, SCREEN_WIDTH } from '@framework/core/constants/layout';
+import {
+  PDP_CAROUSEL_HEIGHT,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  TEXT_SCALE,
+} from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-const ROOM_UNDER_SLIDE = 240;
+const ROOM_UNDER_SLIDE = 240 * TEXT_SCALE;
 
 export function AppStepperStyleCreator(theme: Theme) {
   const { h3, bodyRM } = theme.getFontPresets();
