@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { TEXT_SCALE } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
 export function styleGuideOrganismStylesCreator(theme: Theme) {
@@ -19,6 +20,6 @@ export function styleGuideOrganismStylesCreator(theme: Theme) {
     links: { minWidth: 36, alignItems: 'flex-end' },
     hideLink: { position: 'absolute', end: 0 },
     chips: { marginStart: x5, marginEnd: x3, marginTop: x4, overflow: 'hidden' },
-    chip: { width: 68, minHeight: 77, justifyContent: 'flex-start' },
+    chip: { width: 68 * TEXT_SCALE, minHeight: 77, justifyContent: 'flex-start' },
   });
 }
