@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { View, type LayoutRectangle } from 'react-native';
 
+import { TEXT_SCALE } from '@framework/core/constants/layout';
 import { useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -8,6 +9,9 @@ import { Text } from '@framework/ui/atoms/Text';
 import type { ProductCardPLPProps } from '../../model/card';
 import { getTopValue, type TutorialLayer } from '../../model/tutorial';
 import { POINTER_LENGTH } from './ProductCardPLPTutorial.styles';
+
+/** What a bubble grows by with large texts: the first one starts higher, clear of the second. */
+const BUBBLE_GROWTH = 100 * (TEXT_SCALE - 1);
 
 interface ProductCardPLPTutorialProps extends TutorialLayer {
   children: ReactElement<ProductCardPLPProps>;
@@ -64,7 +68,7 @@ export function ProductCardPLPTutorial({
       <ProductCardPLPTutorialInfo
         {...place}
         title={t('tutorials.productCard.swipeImages')}
-        top={top + width / 2}
+        top={top + width / 2 - BUBBLE_GROWTH}
       />
       <ProductCardPLPTutorialInfo
         {...place}
