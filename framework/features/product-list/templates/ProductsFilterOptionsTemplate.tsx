@@ -45,6 +45,7 @@ export function ProductsFilterOptionsTemplate({
           {...row}
           type="radio"
           testID="filterOptionsRadioListItem"
+          numberOfTitleLines={2}
           titleLabelStyle={styles.count}
         />
       );
