@@ -25,6 +25,7 @@ export function ProductDetailsSelectAddressTemplate(props: AddressChoice): React
               testID={`address${index + 1}`}
               type="radio"
               title={inLayoutDirection(address.fullAddressString, isRTL)}
+              numberOfTitleLines={2}
               subtitle={address.default_shipping ? t('homeDelivery.defaultAddressLabel') : ''}
               active={address.id === props.selectedItemId}
               containerStyle={styles.row}
