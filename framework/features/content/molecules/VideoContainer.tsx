@@ -72,9 +72,10 @@ export const VideoContainer = memo(function VideoContainer({
       {...(children
         ? PRESS_AREA
         : { role: 'button', 'aria-label': t(isPaused ? 'video.play' : 'video.pause') })}
-      style={[styles.container, { aspectRatio }]}
+      style={styles.container}
       onPress={press}
     >
+      <View style={[styles.shape, { aspectRatio }]} />
       <Fade
         testID={composeTestID(testID, 'thumbnailImageFade')}
         visible={isThumbnailShown}

@@ -9,6 +9,11 @@ export function bannerCardStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { flexGrow: 1 },
+    // The texts stand back over the picture's shape, and the taller of the two gives the height.
+    picture: { flexDirection: 'row' },
+    shape: { width: '100%' },
+    overShape: { width: '100%', marginStart: '-100%' },
+    layer: StyleSheet.absoluteFill,
     content: { alignItems: 'center' },
     contentNextToImage: {
       justifyContent: 'center',
@@ -16,7 +21,7 @@ export function bannerCardStylesCreator(theme: Theme) {
       backgroundColor: colors.background.option1,
     },
     contentOverImage: {
-      ...StyleSheet.absoluteFill,
+      flexGrow: 1,
       paddingHorizontal: x6,
       paddingVertical: x4,
       backgroundColor: 'transparent',

@@ -86,13 +86,16 @@ export function BannerCard<Item>({
         {overlay}
       </VideoContainer>
     ) : (
-      <View>
+      <View style={styles.picture}>
+        <View
+          style={[styles.shape, { aspectRatio: imageAspectRatioMap[imageAspectRatio] }, imageStyle]}
+        />
         <ImageContainer
           testID={composeTestID(testID, 'image')}
           source={{ uri }}
-          style={[{ aspectRatio: imageAspectRatioMap[imageAspectRatio] }, imageStyle]}
+          style={styles.layer}
         />
-        {overlay}
+        {overlay && <View style={styles.overShape}>{overlay}</View>}
       </View>
     );
 
