@@ -150,6 +150,17 @@ test('a simple page runs its script and opens its links in the app', async ({ ap
   await app.screenshot('simple-page-ar');
 });
 
+test('a small phone shows the size guide to its end', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.open({ link: '/en/modal-link-views/size-guide' });
+  const frame = page.locator('iframe').filter({ visible: true }).last();
+  const lastRow = frame.contentFrame().locator('tr').last();
+  await expect(lastRow).toBeVisible();
+  await frame.hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(lastRow).toBeInViewport();
+});
+
 test('an information page shows that it waits, and opens links before its pictures come', async ({
   app,
   page,

@@ -23,7 +23,7 @@ export function SizeGuideScreen(): ReactNode {
         androidLayerType="hardware"
         automaticallyAdjustContentInsets
         allowsInlineMediaPlayback
-        scrollEnabled
+        disableScrollableContainer={false}
         containerAlignment
         onWebviewNavigationHandle={page.onWebviewNavigationHandle}
       />
