@@ -1,5 +1,6 @@
 import { demoSignIns, ONE_TIME_CODE } from '../sandbox/data/demo.ts';
 import { expect, test, type onScreen } from './support/fixtures.ts';
+import { enlargeTexts } from './support/pageScripts.ts';
 
 const { email, password } = demoSignIns.member;
 
@@ -182,4 +183,15 @@ test('after signing out, a customer comes back by biometrics', async ({ app, pag
   await see.button('Sign in').click();
   await see.id('signIn_emailButton').click();
   await expect(see.text('Hi Layla')).toBeVisible();
+});
+
+test('large texts on a small phone leave a button its whole name', async ({ app, page, see }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addInitScript(enlargeTexts);
+  await app.open({ link: '/en/login' });
+  const isCut = () =>
+    see
+      .text('Continue with email')
+      .evaluate((name) => name.scrollWidth > name.clientWidth || name.clientHeight > 40);
+  await expect.poll(isCut).toBe(false);
 });

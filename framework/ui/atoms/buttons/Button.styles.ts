@@ -12,9 +12,16 @@ export const buttonBaseStylesCreator = (theme: Theme) => {
     large: { width: '100%', paddingHorizontal: spacing.x2 },
     small: { width: '100%', height: 32, paddingHorizontal: spacing.x2 },
     iconOnly: { width: 48 },
+    // Two lines of large texts need more than the usual height.
+    tall: { height: 'auto', minHeight: 48 },
     rounded: { borderRadius: 52 },
     faded: { opacity: 0.85 },
-    textBaseStyles: { ...presets.buttonBM, flexShrink: 1, color: colors.text.buttons.primary },
+    textBaseStyles: {
+      ...presets.buttonBM,
+      flexShrink: 1,
+      textAlign: 'center',
+      color: colors.text.buttons.primary,
+    },
     textSmallStyle: { ...presets.buttonBS },
     iconMargin: { marginEnd: spacing.x2 },
     activityIndicatorContainer: {

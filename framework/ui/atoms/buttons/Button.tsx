@@ -10,10 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 
 import { useIconLabel } from '../../hooks/useIconLabel';
+import { useLongText } from '../../hooks/useLongText';
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
 import { Text } from '../Text';
@@ -75,14 +77,18 @@ export const Button = memo(function Button({
 
   const isSmall = size === 'small';
   const label = text || (icon ? undefined : t('button.press'));
-  const labelStyle = StyleSheet.flatten<StyleProp<TextStyle>>([
+  const labelStyle = [
     base.textBaseStyles,
     look.defaultTextStyle,
     isSmall && base.textSmallStyle,
     textStyle,
     disabled && [base.defaultDisabledTextStyle, disabledTextStyle],
-  ]);
-  const color = typeof labelStyle?.color === 'string' ? labelStyle.color : undefined;
+  ];
+  const usual = StyleSheet.flatten<StyleProp<TextStyle>>(labelStyle);
+  const color = typeof usual?.color === 'string' ? usual.color : undefined;
+  // Large texts leave a small phone no room for the whole of a long name, so it gets smaller type.
+  const canWrap = IS_NARROW_SCREEN && !isSmall;
+  const { isLong, noteWrapping } = useLongText(label, usual?.lineHeight);
   const contentStyle = [Boolean(icon && label) && base.iconMargin, loading && base.opaque];
   const pressedStyle =
     touchableType === 'highlight'
@@ -100,6 +106,7 @@ export const Button = memo(function Button({
       style={({ pressed }) => [
         base.button,
         label ? base[size] : base.iconOnly,
+        isLong && base.tall,
         rounded && base.rounded,
         look.defaultContainerStyle,
         containerStyle,
@@ -119,8 +126,9 @@ export const Button = memo(function Button({
       {label ? (
         <Text
           testID={composeTestID(testID, 'text')}
-          numberOfLines={1}
-          style={[labelStyle, contentStyle]}
+          numberOfLines={canWrap ? 2 : 1}
+          style={[labelStyle, isLong && base.textSmallStyle, contentStyle]}
+          onLayout={canWrap ? noteWrapping : undefined}
         >
           {label}
         </Text>

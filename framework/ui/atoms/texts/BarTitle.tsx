@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, type LayoutChangeEvent } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { useLongText } from '../../hooks/useLongText';
 import { useTheme } from '../../theme/useTheme';
 import { Text, type TextProps } from '../Text';
 
@@ -11,13 +12,7 @@ interface BarTitleProps extends Pick<TextProps, 'style' | 'testID'> {
 /** The title of a header or a sheet. One that is too long for a line gets smaller type and two. */
 export function BarTitle({ text, style, testID }: BarTitleProps): ReactNode {
   const { h3, h4 } = useTheme().fontPresets;
-  const [longText, setLongText] = useState<string>();
-  const isLong = !!text && longText === text;
-
-  function noteWrapping({ nativeEvent }: LayoutChangeEvent) {
-    const lineHeight = StyleSheet.flatten([h3, style])?.lineHeight ?? Infinity;
-    if (nativeEvent.layout.height >= 2 * lineHeight - 1) setLongText(text);
-  }
+  const { isLong, noteWrapping } = useLongText(text, StyleSheet.flatten([h3, style])?.lineHeight);
 
   return (
     <Text

@@ -8,6 +8,6 @@ export function buttonsSetStylesCreator(theme: Theme) {
   return StyleSheet.create({
     container: { gap: x3 },
     horizontal: { flexDirection: 'row' },
-    share: { flex: 1 },
+    share: { flex: 1, justifyContent: 'center' },
   });
 }
