@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
 import { useTemplate, useTemplateStyles } from '@framework/core/registry';
-import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
 
 import { PermissionBanner } from './PermissionBanner';
@@ -31,20 +30,15 @@ export const EmptyNotificationInboxTemplate = memo(function EmptyNotificationInb
           onPress={notificationActionHandler}
         />
       )}
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={showNotification ? styles.belowBanner : styles.centered}
-      >
-        <EmptyProcessTemplate
-          iconName="ZUR Notifications"
-          iconSize={iconSize}
-          titleValue={t('notificationInbox.noNotification')}
-          textValue={t('notificationInbox.description')}
-          buttonText={t('orderConfirmation.continueShopping')}
-          onButtonPress={onContinueShoppingPress}
-        />
-      </ScrollView>
+      <EmptyProcessTemplate
+        iconName="ZUR Notifications"
+        iconSize={iconSize}
+        titleValue={t('notificationInbox.noNotification')}
+        textValue={t('notificationInbox.description')}
+        buttonText={t('orderConfirmation.continueShopping')}
+        onButtonPress={onContinueShoppingPress}
+        containerStyle={showNotification && styles.belowBanner}
+      />
     </>
   );
 });

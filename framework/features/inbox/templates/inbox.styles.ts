@@ -8,8 +8,10 @@ export const notificationInboxStylesCreator = (theme: Theme) =>
     signInCard: { flex: 1, justifyContent: 'center', paddingHorizontal: theme.getSpacing().x5 },
   });
 
-export const emptyNotificationInboxStylesCreator = (theme: Theme) =>
-  StyleSheet.create({
-    centered: { flexGrow: 1, justifyContent: 'center' },
-    belowBanner: { paddingTop: theme.getSpacing().x16 },
+export function emptyNotificationInboxStylesCreator(theme: Theme) {
+  const { x5, x16 } = theme.getSpacing();
+
+  return StyleSheet.create({
+    belowBanner: { justifyContent: 'flex-start', paddingTop: x5 + x16 },
   });
+}

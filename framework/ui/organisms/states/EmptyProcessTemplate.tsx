@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { IS_SHORT_SCREEN } from '@framework/core/constants/layout';
+import { IS_NARROW_SCREEN, IS_SHORT_SCREEN } from '@framework/core/constants/layout';
 import { useOrganism, useTemplateStyles } from '@framework/core/registry';
+import { ScrollView } from '@framework/platform/scroll/ScrollView';
 
 import type { IconName } from '../../theme/iconNames';
 import type { ContentCardProps } from '../contentCard/ContentCard';
@@ -23,6 +24,9 @@ export interface EmptyIconProps {
   emptyIconSize?: number;
 }
 
+/** The breaks in the texts suit a usual phone. On a narrow one they would leave single words behind. */
+const fitBreaks = (text?: string) => (IS_NARROW_SCREEN ? text?.replace(/ *\n */g, ' ') : text);
+
 export function EmptyProcessTemplate({
   iconName,
   iconSize = 140,
@@ -37,16 +41,22 @@ export function EmptyProcessTemplate({
   const styles = useTemplateStyles('emptyProcessTemplateStylesCreator');
 
   return (
-    <ContentCard
-      {...card}
-      testID="empty_process"
-      icon={iconName}
-      iconSize={iconSize}
-      title={titleValue}
-      description={textValue}
-      primaryButtonText={buttonText}
-      onPrimaryButtonPress={onButtonPress}
-      containerStyle={[styles.container, containerStyle, IS_SHORT_SCREEN && styles.short]}
-    />
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <ContentCard
+        {...card}
+        testID="empty_process"
+        icon={iconName}
+        iconSize={iconSize}
+        title={fitBreaks(titleValue)}
+        description={fitBreaks(textValue)}
+        primaryButtonText={buttonText}
+        onPrimaryButtonPress={onButtonPress}
+        containerStyle={[styles.container, containerStyle, IS_SHORT_SCREEN && styles.short]}
+      />
+    </ScrollView>
   );
 }
