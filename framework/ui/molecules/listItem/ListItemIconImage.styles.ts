@@ -8,6 +8,13 @@ export function listItemWithLabelStylesCreator(theme: Theme) {
   const { x4 } = theme.getSpacing();
 
   return StyleSheet.create({
-    label: { ...presets.footnoteRM, paddingHorizontal: x4, color: colors.text.secondary },
+    // A long label wraps before it squeezes the title.
+    titleBesideLabel: { minWidth: '45%' },
+    label: {
+      ...presets.footnoteRM,
+      flexShrink: 1,
+      paddingHorizontal: x4,
+      color: colors.text.secondary,
+    },
   });
 }

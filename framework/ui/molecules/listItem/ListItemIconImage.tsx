@@ -31,6 +31,7 @@ export const ListItemIconImage = memoGeneric(function ListItemIconImage<Item>({
     <BaseListItem
       {...row}
       title={row.title || readField(row.item, 'title')}
+      titleContainerStyle={[!!label && styles.titleBesideLabel, row.titleContainerStyle]}
       accessibilityState={{ selected: active }}
     >
       {!!label && (
