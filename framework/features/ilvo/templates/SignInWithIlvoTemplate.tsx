@@ -40,6 +40,7 @@ export function SignInWithIlvoTemplate(props: SignInWithIlvoTemplateProps): Reac
         testID={composeTestID(TEST_ID, type)}
         item={type}
         title={t(titleKey)}
+        numberOfTitleLines={2}
         active={active}
         bottomElement={active && <View style={styles.field}>{field}</View>}
         withTopDivider={type === IlvoSignInTypes.MobileNumber}

@@ -49,6 +49,7 @@ function EvaluateBandStep({
             type="radio"
             withDivider
             title={text}
+            numberOfTitleLines={2}
             active={selected}
             onPress={() => onListItemPress(index)}
           />

@@ -27,6 +27,7 @@ export function HelpAndSupportButton({
         testID={composeTestID(testID, 'helpAndSupportListItem')}
         title={title || t('orderDetails.help')}
         subtitle={t('orderDetails.helpSubtitle')}
+        numberOfSubTitleLines={2}
         renderLeftElement={<Icon name="Chat" size={24} />}
         withNavigationIcon
         withTopDivider
