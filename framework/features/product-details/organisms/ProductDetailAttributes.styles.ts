@@ -22,7 +22,8 @@ export function productDetailAttributesStylesCreator(theme: Theme) {
       gap: x2,
     },
     prices: {
-      flexShrink: 1,
+      // Not as wide as its texts: a phone's rounding would wrap some that fit.
+      flex: 1,
       flexDirection: 'row',
       flexWrap: 'wrap',
       alignItems: 'baseline',
