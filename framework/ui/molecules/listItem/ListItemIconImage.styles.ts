@@ -8,8 +8,9 @@ export function listItemWithLabelStylesCreator(theme: Theme) {
   const { x4 } = theme.getSpacing();
 
   return StyleSheet.create({
-    // A long label wraps before it squeezes the title.
-    titleBesideLabel: { minWidth: '45%' },
+    // A long label wraps before it squeezes the title. A phone counts the row's padding in, so more would
+    // leave the name of a country no room.
+    titleBesideLabel: { minWidth: '40%' },
     label: {
       ...presets.footnoteRM,
       flexShrink: 1,
