@@ -161,6 +161,11 @@ test('a review whose answer is lost is looked up, and not refused as a second on
   await expect(app.request(request)).rejects.toMatchObject({ status: -1 });
   reconnect();
 
+  // An empty answer does not say that it has not arrived.
+  const restore = app.world.answer(`GET /customer${REVIEWS}/bulk`, '');
+  await expect(app.request(request)).rejects.toThrow();
+  restore();
+
   await app.request(request);
   expect(app.world.requests(`POST ${REVIEWS}`)).toHaveLength(1);
 

@@ -76,6 +76,7 @@ export function reviewEndpoints(http: GatewayClient) {
 
     getCustomerReviewsForProduct: (request: ReviewListQuery & { productCodes: string[] }) =>
       http.get<ReviewListResponse>(`${OWN_REVIEWS}/bulk`, {
+        ...aRecordWith(),
         params: { ...listQuery(request), productCodes: request.productCodes.join(',') },
       }),
 

@@ -6,6 +6,7 @@ import {
   fetchProductReviewConfigSuccess,
 } from '@framework/core/app/actions';
 import { PRODUCT_REVIEWS_DEFAULT_SORT_VALUE } from '@framework/core/constants/reviews';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import type { RequestRef } from '@framework/core/requests/requestKey';
 import { abandonOn } from '@framework/core/sagas/abandonOn';
@@ -106,6 +107,16 @@ export function* getAvailableProductsCodesSagas(
   return records.map(({ product_code }) => product_code);
 }
 
+/** An empty answer keeps no product from being reviewed. Only whether one has arrived needs a clear one. */
+function* findOwnReviews(productCodes: string[]): Saga<ReviewListResponse> {
+  try {
+    return yield* askForOwnReviews(productCodes);
+  } catch (error) {
+    if (hasErrorCode(error, 'ERROR_UNEXPECTED_ANSWER')) return {};
+    throw error;
+  }
+}
+
 export function* fetchCustomerProductReviews({
   payload,
 }: ReturnType<typeof actions.fetchCustomerProductReviewsRequest>): Saga {
@@ -114,7 +125,7 @@ export function* fetchCustomerProductReviews({
     const productCodes = shouldSaveAvailableProductCodes
       ? yield* call(injectSagas().getAvailableProductsCodesSagas, payload.productCodes)
       : payload.productCodes;
-    const data = yield* askForOwnReviews(productCodes);
+    const data = yield* findOwnReviews(productCodes);
     yield* put(
       actions.fetchCustomerProductReviewsSuccess({
         data,
