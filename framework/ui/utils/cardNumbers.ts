@@ -13,3 +13,9 @@ export function truncateCardNumber(
     .slice(-4);
   return lastDigits && inCardOrder(`•••• ${lastDigits}`, isRTL);
 }
+
+/** For a row titled with a card's digits: a long expiry text wraps before it takes their room. */
+export const WHOLE_DIGITS = {
+  titleStyle: { flexShrink: 0 },
+  titleLabelStyle: { flexShrink: 1 },
+} as const;

@@ -6,7 +6,7 @@ import { useAtom, useMolecule } from '@framework/core/registry';
 import type { SavedPaymentCard } from '@framework/core/user/types';
 import { useLocale } from '@framework/services/hooks';
 import type { TextSectionTitleProps } from '@framework/ui/molecules/text/TextSectionTitle';
-import { inCardOrder } from '@framework/ui/utils/cardNumbers';
+import { inCardOrder, WHOLE_DIGITS } from '@framework/ui/utils/cardNumbers';
 
 import { getCardIcon } from '../model/cardBrand';
 
@@ -20,6 +20,7 @@ export function useCardRow(invalidStyle: TextStyle) {
 
   return ({ maskedCC, expirationDate, isActive, isDefault, type }: SavedPaymentCard) =>
     ({
+      ...WHOLE_DIGITS,
       title: inCardOrder(`**** ${maskedCC}`, isRTL),
       titleVariant: isActive ? 'bold' : 'regular',
       titleLabel: expirationDate && ` ${t('common.expirationDateShort', { date: expirationDate })}`,

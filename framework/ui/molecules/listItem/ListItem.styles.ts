@@ -10,7 +10,7 @@ export function listItemStylesCreator(theme: Theme) {
   return StyleSheet.create({
     directionRow: { flexDirection: 'row' },
     directionReverse: { flexDirection: 'row-reverse' },
-    titleRowContainer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+    titleRowContainer: { flexDirection: 'row', alignItems: 'center' },
     titleRowReverseContainer: { flexDirection: 'row-reverse', alignItems: 'center' },
     container: {
       alignItems: 'center',

@@ -7,7 +7,7 @@ import type { EGiftPaymentMethodModel } from '@framework/features/egift/model/ty
 import { useLocale } from '@framework/services/hooks';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
 import { FailedLoadRow } from '@framework/ui/molecules/listItem/FailedLoadRow';
-import { truncateCardNumber } from '@framework/ui/utils/cardNumbers';
+import { truncateCardNumber, WHOLE_DIGITS } from '@framework/ui/utils/cardNumbers';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { Section } from '../Section';
@@ -114,8 +114,11 @@ function CardRow({
             t('common.expirationDateShort', { date: getEGiftMMYYExpirationDate(card.expire) })
           }
           subtitle={state.status}
-          titleStyle={state.looksExpired && styles.disabledText}
-          titleLabelStyle={state.looksExpired && styles.disabledText}
+          titleStyle={[WHOLE_DIGITS.titleStyle, state.looksExpired && styles.disabledText]}
+          titleLabelStyle={[
+            WHOLE_DIGITS.titleLabelStyle,
+            state.looksExpired && styles.disabledText,
+          ]}
           subtitleStyle={state.looksExpired && styles.expiredSubtitle}
           attributes={[
             { type: 'hyperlink', text: t('eGift.removeEgift'), onPress: props.onRemovePress },
