@@ -22,6 +22,8 @@ import * as actions from '../model/actions';
 import { selectHomeDeliveryAvailableShippingMethods } from '../model/deliverySelectors';
 import * as selectors from '../model/selectors';
 
+afterEach(() => jest.restoreAllMocks());
+
 const PYJAMAS = `${EXAMPLE.sized}-M`;
 const BRA = `${EXAMPLE.bra}-34B`;
 const THREE_LEFT = `${EXAMPLE.partlySoldOut}-L`;
@@ -122,10 +124,24 @@ describe('filling the bag', () => {
     expect(bag.count()).toBe(bag.cart.lines.length + 1);
   });
 
-  test('a shared bag is merged, and a size that is no longer made is deleted', async () => {
-    const bag = await openBag({ [`${EXAMPLE.sized}-XXS`]: 1, [BRA]: 1 });
-    expect(bag.select(selectors.selectShoppingIsInvalidMarkersWasDeleted)).toBe(true);
+  test('a size that is no longer made is hidden, and deleted when a later answer lacks it too', async () => {
+    const discontinued = `${EXAMPLE.sized}-XXS`;
+    const bag = await openBag({ [discontinued]: 1, [BRA]: 1 });
+    const { cart, totals } = await injectNetworkService().getShoppingCart();
+    const items = cart.items?.map((line) => ({ ...line, ordered_variant: null }));
+    const serverSkus = () => bag.cart.lines.map(({ sku }) => sku);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
 
+    bag.world.answer('GET /cart/details', { cart: { ...cart, items }, totals }, { once: true });
+    await bag.reload();
+    expect([bag.skus(), serverSkus()]).toEqual([[], [BRA]]);
+    await bag.reload();
+    expect([bag.skus(), serverSkus()]).toEqual([[BRA], [BRA]]);
+    expect(bag.select(selectors.selectShoppingIsInvalidMarkersWasDeleted)).toBe(true);
+  });
+
+  test('a shared bag is merged', async () => {
+    const bag = await openBag({ [BRA]: 1 });
     await bag.request(
       actions.fetchShoppingCartRequest({ sharedCardData: sharedBagData({ [PYJAMAS]: 2 }) }),
     );

@@ -11,14 +11,16 @@ import {
   markFlowPerformanceMetricAsCompleted,
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
-import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
+import { isDiscontinued } from '@framework/features/catalogue/shared/isDiscontinued';
+import type {
+  CartData,
+  CartLineReference,
+  ShortCartData,
+} from '@framework/services/api/cart.types';
 import { injectCrashlyticsService, injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import {
-  getInvalidShoppingCartItemsIds,
-  updateShoppingCartAfterBulkDelete,
-} from '../model/changes';
+import { filterLines, getInvalidShoppingCartItemsIds } from '../model/changes';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
 import { getOwedBag, mergeOnce } from '../shared/addOnce';
 import { takeLinesOut } from './remove';
@@ -28,12 +30,17 @@ function tellCrashReporter(shoppingCartId: number) {
   reporter.captureUserData({ ...reporter.crashlyticUserData, shoppingCartId });
 }
 
-function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
-  const items = getInvalidShoppingCartItemsIds(cartData);
-  if (items.length === 0) return cartData;
-  const answer = yield* takeLinesOut(items);
+/** Leaves out the lines that cannot be shown, and deletes those that are discontinued. */
+function* sanitizeInvalidProductItems({ cart, totals }: CartData): Saga<CartData> {
+  const invalidIds = getInvalidShoppingCartItemsIds({ cart, totals }).map((line) => line.item_id);
+  const isValid = ({ item_id }: CartLineReference) => !invalidIds.includes(item_id);
+  const shownCart = filterLines(cart, isValid);
+  const discontinued = cart.items?.filter((line) => isDiscontinued(line.item_id, isValid(line)));
+  if (!discontinued?.length) return { cart: shownCart, totals };
+
+  const answer = yield* takeLinesOut(discontinued);
   yield* put(actions.markThatInvalidItemsWasDeleted(true));
-  return updateShoppingCartAfterBulkDelete(cartData, answer);
+  return { cart: shownCart, totals: answer.totals };
 }
 
 /** The bag neither waits for these nor fails with them. */

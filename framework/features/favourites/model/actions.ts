@@ -16,8 +16,6 @@ export const removeProductFromFavorites = createAction<string>('REMOVE_PRODUCT_F
 export const removeFavoriteItemsByIds = createAction<string[]>('REMOVE_FAVORITE_ITEMS_BY_IDS');
 /** Until the pages are loaded again. */
 export const hideFavorites = createAction<string[]>('HIDE_FAVORITES');
-/** The new codes by the former ones. */
-export const renameFavorites = createAction<Partial<Record<string, string>>>('RENAME_FAVORITES');
 export const resetFavorites = createAction('RESET_FAVORITES');
 
 // Removal with undo. One confirm or undo answers every removal that is waiting.

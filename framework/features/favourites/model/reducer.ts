@@ -13,7 +13,7 @@ export interface FavoritesState {
   items: FavoriteItem[];
   /** Product codes whose removal waits for confirm or undo. */
   deletingItems: string[];
-  /** Product codes that the catalogue may have left out by mistake. */
+  /** Product codes that the catalogue's last answer lacked. */
   hiddenItems: string[];
   wishlist: Wishlist | null;
   wishlistTotals: WishlistTotals | null;
@@ -70,10 +70,6 @@ export const favorites = createReducer(initialState, (builder) =>
     })
     .addCase(actions.hideFavorites, (state, { payload }) => {
       state.hiddenItems.push(...payload);
-    })
-    .addCase(actions.renameFavorites, (state, { payload }) => {
-      for (const entry of state.items)
-        entry.productCode = payload[entry.productCode] ?? entry.productCode;
     })
     .addCase(actions.resetFavorites, () => initialState)
     .addCase(guestSignedIn, (state) => {

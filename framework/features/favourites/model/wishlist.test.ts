@@ -1,4 +1,4 @@
-import { getNewCodes, mergeWishlistWithFavorites } from './wishlist';
+import { mergeWishlistWithFavorites } from './wishlist';
 
 const local = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ productCode: `L${index}` }));
@@ -33,15 +33,4 @@ it("keeps a local entry's fitted size only for the same style", () => {
     productVariantAttributes,
     undefined,
   ]);
-});
-
-it('finds the new code of each favourite, in whatever order the catalogue answers', () => {
-  const record = (product_code: string, style_code: string) => ({ product_code, style_code });
-  const records = [record('C', '3'), record('new B', '2'), record('new A', '1')];
-  const a = { productCode: 'A', styleCode: '1' };
-  const c = { productCode: 'C', styleCode: '3' };
-  const b = { productCode: 'B' };
-  expect(getNewCodes(records, [a, b, c])).toEqual({ A: 'new A', B: 'new B' });
-  const discontinued = { productCode: 'D', styleCode: '4' };
-  expect(getNewCodes(records, [discontinued, a, b, c])).toEqual({ A: 'new A' });
 });

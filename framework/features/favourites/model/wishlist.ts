@@ -58,27 +58,6 @@ export const getUnknownFavorites = (records: ProductRecord[], entries: FavoriteI
     ({ productCode }) => !records.some(({ product_code }) => product_code === productCode),
   );
 
-/**
- * New codes by former ones: the catalogue gives these products, but under another code. Their style
- * tells which is which, as the answer has an order of its own and lacks what is discontinued.
- */
-export function getNewCodes(records: ProductRecord[], entries: FavoriteItem[]) {
-  const codes = entries.map(({ productCode }) => productCode);
-  const renamed = records.filter(
-    ({ product_code }) => product_code && !codes.includes(product_code),
-  );
-  const unknown = getUnknownFavorites(records, entries);
-  const hasDiscontinued = unknown.length > renamed.length;
-  const newCodes: Partial<Record<string, string>> = {};
-  for (const { productCode, styleCode } of unknown) {
-    const sameStyle = renamed.findIndex(({ style_code }) => style_code === styleCode);
-    if (sameStyle < 0 && hasDiscontinued) continue;
-    const [record] = renamed.splice(Math.max(sameStyle, 0), 1);
-    newCodes[productCode] = record?.product_code;
-  }
-  return newCodes;
-}
-
 export const getInvalidFavoritesProductItemsIds = (
   records: ProductRecord[],
   entries: FavoriteItem[],

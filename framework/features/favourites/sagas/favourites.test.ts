@@ -87,27 +87,6 @@ describe('the pages', () => {
     expect(onWishlist(app, member)).toEqual(onDevice(app));
   });
 
-  it('hold what the catalogue gives for a code that has changed, and let it go', async () => {
-    const prepare = (world: TestApp['world']) => {
-      const [item] = wishlistsOf(world).get(member) ?? [];
-      if (!item) return;
-      const discontinued = { item_id: 9001, product_code: 'GONE', style_code: 'GONE' };
-      wishlistsOf(world).set(member, [discontinued, { ...item, product_code: 'FORMER' }]);
-    };
-    const app = await startApp({ customer: member, prepare });
-    const { getFavoritesProductsDetailsList } = injectNetworkService();
-    const renamed = await getFavoritesProductsDetailsList([{ product_code: EXAMPLE.bra }]);
-    app.world.answer(PRODUCTS, renamed);
-    expect(await firstPage(app)).toMatchObject([
-      { currentProductCode: EXAMPLE.bra, currentProductVariantCode: `${EXAMPLE.bra}-34B` },
-    ]);
-
-    await app.dispatch(actions.removeProductFromFavoritesRequest({ productCode: EXAMPLE.bra }));
-    expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(0);
-    await app.dispatch(actions.comfirmRemovingProductFromFavorites());
-    await app.until(() => onWishlist(app, member)?.length === 0);
-  });
-
   it('take their labels though these come late', async () => {
     const app = await startApp({ stored: withFavourites(EXAMPLE.preview) });
     jest.replaceProperty(patience, 'ms', 20);
@@ -119,30 +98,36 @@ describe('the pages', () => {
     await app.until((state) => selectors.selectFavoriteProductsList(state)[0]?.chipsTags.length);
   });
 
-  it("drop a discontinued product from a guest's list without asking the wishlist", async () => {
-    const app = await startApp({ stored: withFavourites(EXAMPLE.discontinued, EXAMPLE.simple) });
-    await firstPage(app);
+  it.each<Shopper>([
+    { customer: demoSignIns.editor.email },
+    { stored: withFavourites(EXAMPLE.discontinued, EXAMPLE.simple) },
+  ])(
+    'hide a discontinued product, and drop it when a later answer lacks it too (%j)',
+    async (shopper) => {
+      const { email } = demoSignIns.editor;
+      const prepare = (world: TestApp['world']) => {
+        const items = wishlistsOf(world).get(email) ?? [];
+        const sizes = items
+          .filter((item) => item.product_code === EXAMPLE.discontinued)
+          .map((item) => ({ ...item, item_id: 9001 }));
+        wishlistsOf(world).set(email, [...items, ...sizes]);
+      };
+      const app = await startApp({ ...shopper, prepare });
+      expect(await firstPage(app)).toHaveLength(1);
+      expect(app.select(selectors.selectFavoriteProductsQuantity)).toBe(1);
+      expect(onDevice(app)).toHaveLength(2);
+      expect(app.world.requests('DELETE *')).toEqual([]);
 
-    expect(onDevice(app)).toEqual([EXAMPLE.simple]);
-    expect(app.select(selectors.selectIsInvalidFavoritesItemsWasDeleted)).toBe(true);
-    expect(app.world.requests('* /customer/wishlist*')).toEqual([]);
-  });
-
-  it("drop a discontinued product from a customer's wishlist, and from view if it stays", async () => {
-    const { email } = demoSignIns.editor;
-    const prepare = (world: TestApp['world']) => {
-      const items = wishlistsOf(world).get(email) ?? [];
-      const sizes = items
-        .filter((item) => item.product_code === EXAMPLE.discontinued)
-        .map((item) => ({ ...item, item_id: 9001 }));
-      wishlistsOf(world).set(email, [...items, ...sizes]);
-    };
-    const app = await startApp({ customer: email, prepare });
-    app.world.fail('DELETE /customer/wishlist/items', { once: true });
-    expect(await firstPage(app)).toHaveLength(1);
-    await firstPage(app);
-    expect(onWishlist(app, email)).toEqual([EXAMPLE.simple]);
-  });
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+      app.world.fail('DELETE /customer/wishlist/items', { once: true });
+      for (const _ of ['refused', 'deleted']) {
+        await firstPage(app);
+        expect(onDevice(app)).toEqual([EXAMPLE.simple]);
+      }
+      expect(app.select(selectors.selectIsInvalidFavoritesItemsWasDeleted)).toBe(true);
+      expect(onWishlist(app, email)).toHaveLength(shopper.customer ? 1 : 3);
+    },
+  );
 
   it('hold every favourite and no other, though she takes a heart back as its page loads', async () => {
     const app = await startApp({ customer: member });
@@ -241,25 +226,17 @@ describe('the pages', () => {
   );
 
   it.each([actions.fetchFavoriteProductsRequest(), actions.fetchMoreFavoriteProductsRequest()])(
-    'lose nothing by a single empty answer ($type)',
+    'lose nothing by a single answer that lacks most of them ($type)',
     async (request) => {
       const app = await startApp({ customer: member });
       await firstPage(app);
-      app.world.answer(PRODUCTS, [], { once: true });
+      const { getFavoritesProductsDetailsList } = injectNetworkService();
+      const few = await getFavoritesProductsDetailsList([{ product_code: EXAMPLE.bra }]);
+      app.world.answer(PRODUCTS, few, { once: true });
       await app.request(request);
       expect(onWishlist(app, member)).toHaveLength(17);
     },
   );
-
-  it('drop a last one that is discontinued', async () => {
-    const app = await startApp({ customer: member });
-    const items = wishlistsOf(app.world).get(member) ?? [];
-    const gone = { item_id: 9001, product_code: EXAMPLE.discontinued, style_code: 'GONE' };
-    wishlistsOf(app.world).set(member, [...items.slice(0, 8), gone]);
-    await firstPage(app);
-    await app.request(actions.fetchMoreFavoriteProductsRequest());
-    expect(onWishlist(app, member)).toHaveLength(8);
-  });
 
   it('go on to the second when the whole first is unknown', async () => {
     const gone = Array.from({ length: 8 }, (_, index) => `GONE-${index}`);

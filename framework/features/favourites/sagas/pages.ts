@@ -23,6 +23,7 @@ import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/
 import { preparePreviewPreAccessChips } from '@framework/features/catalogue/model/chips';
 import { getPreviewPreaccessType } from '@framework/features/catalogue/model/earlyAccess';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
+import { isDiscontinued } from '@framework/features/catalogue/shared/isDiscontinued';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -30,67 +31,42 @@ import * as actions from '../model/actions';
 import { supplementFavoriteProductsWithVariantCode } from '../model/entries';
 import { prepareFavoritesProductsData } from '../model/products';
 import {
-  selectFavoriteProductsList,
   selectFavoritesPagination,
   selectUnlistedFavorites,
   selectUsersFavoriteProductsCodes,
 } from '../model/selectors';
 import type { FavoriteItem, FavoriteProductModel } from '../model/types';
-import {
-  getInvalidFavoritesProductItemsIds,
-  getNewCodes,
-  getUnknownFavorites,
-} from '../model/wishlist';
+import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../model/wishlist';
+
+const codesOf = (entries: FavoriteItem[]) => entries.map(({ productCode }) => productCode);
 
 function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
   if (entries.length === 0) return [];
-  const products = prepareProductCodesForRequest(entries.map(({ productCode }) => productCode));
+  const products = prepareProductCodesForRequest(codesOf(entries));
   return yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
 }
 
-/**
- * One empty answer does not tell: the catalogue gives nothing at all while its index is rebuilt. So
- * they are asked for again, along with a product that it gave a moment ago.
- */
-function* areAllDiscontinued(entries: FavoriteItem[]): Saga<boolean> {
-  const codes = entries.map(({ productCode }) => productCode);
-  const listed = yield* select(selectFavoriteProductsList);
-  const given = listed.find(({ currentProductCode }) => !codes.includes(currentProductCode));
-  if (!given) return false;
-  const productCode = given.currentProductCode;
-  const records = yield* fetchRecords([{ productCode }, ...entries]);
-  return records.length === 1 && records[0]?.product_code === productCode;
-}
-
-/** Drops the favourites whose products the catalogue no longer returns. */
+/** Hides the favourites that the catalogue did not give, and deletes those that are discontinued. */
 function* sanitizeIvalidFavoriteProductItems(
   records: ProductRecord[],
   entries: FavoriteItem[],
 ): Saga {
-  if (records.length === entries.length) return;
-  // What is deleted is lost for good.
-  if (records.length === 0 && !(yield* areAllDiscontinued(entries))) return;
+  const unknown = getUnknownFavorites(records, entries);
+  yield* put(actions.hideFavorites(codesOf(unknown)));
+  const discontinued = entries.filter((entry) =>
+    isDiscontinued(entry.productCode, !unknown.includes(entry)),
+  );
+  if (discontinued.length === 0) return;
 
-  const itemIds = getInvalidFavoritesProductItemsIds(records, entries);
+  const itemIds = getInvalidFavoritesProductItemsIds(records, discontinued);
   if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
     // The others are shown whether or not the wishlist lets these go.
     yield* awaitBriefly(function* tidyWishlist() {
       yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
     });
   }
-  const codes = getUnknownFavorites(records, entries).map(({ productCode }) => productCode);
-  yield* put(actions.removeFavoriteItemsByIds(codes));
+  yield* put(actions.removeFavoriteItemsByIds(codesOf(discontinued)));
   yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
-}
-
-/** A product whose code has changed is listed, and can be removed, under its new one. */
-function* adoptNewCodes(records: ProductRecord[], entries: FavoriteItem[]): Saga<FavoriteItem[]> {
-  const newCodes = getNewCodes(records, entries);
-  yield* put(actions.renameFavorites(newCodes));
-  return entries.map((entry) => ({
-    ...entry,
-    productCode: newCodes[entry.productCode] ?? entry.productCode,
-  }));
 }
 
 /** Labels the products that are in preview or early access. The page does without if that fails. */
@@ -117,15 +93,6 @@ export function* fetchFavoriteProductChipTagSaga(
   }
 }
 
-/** Favourites that are kept without a product would have their page loaded again and again. */
-function* hideUnlisted(entries: FavoriteItem[]): Saga {
-  const kept = yield* select(selectUsersFavoriteProductsCodes);
-  const codes = entries.map(({ productCode }) => productCode).filter((code) => kept.includes(code));
-  if (codes.length === 0) return;
-  yield* put(actions.hideFavorites(codes));
-  yield* put(actions.markThatInvalidFavoriteItemsWasDeleted(true));
-}
-
 function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const sagas = injectSagas();
   if (isFirstPage) yield* put(startMeasureFlowPerformance('FavoritePage'));
@@ -141,10 +108,9 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
 
   const { data, page } = yield* select(selectFavoritesPagination);
   // What she has added since the pages were cut lies in none of them, and comes last.
-  const asked =
+  const entries =
     data[page - 1] ?? (yield* select(selectUnlistedFavorites)).slice(0, FAVORITE_PRODUCTS_BY_PAGE);
-  const records = yield* fetchRecords(asked);
-  const entries = yield* adoptNewCodes(records, asked);
+  const records = yield* fetchRecords(entries);
   yield* sanitizeIvalidFavoriteProductItems(records, entries);
   if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 
@@ -166,7 +132,6 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const productsList = (labelled ?? models).filter(({ currentProductCode }) =>
     codes.includes(currentProductCode),
   );
-  if (productsList.length === 0) yield* hideUnlisted(entries);
   return { productsData: records, productsList, page: page + 1 };
 }
 
