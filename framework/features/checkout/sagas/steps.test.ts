@@ -416,6 +416,12 @@ describe('points', () => {
     expect(app.inPoints()).toEqual([0, 0]);
   });
 
+  test('leave only the rest for an eGift card to pay', async () => {
+    const app = await withPoints(7.5);
+    const rest = totals(app).total - 7.5;
+    expect(app.select(selectSecureCheckoutFinalPrice)).toBe(String(rest));
+  });
+
   test('that an earlier visit left are taken off, though her record has expired', async () => {
     const app = await withPoints(10);
     await app.dispatch(resetIlvoOstrelleInfo());

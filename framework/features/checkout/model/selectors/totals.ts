@@ -44,10 +44,11 @@ export const selectSecureCheckoutCashOnDeliverySurcharge = (state: RootState) =>
 export const selectSecureCheckoutCashOnDeliverySurchargeAmount = (state: RootState) =>
   selectAggregatedExtras(state)?.surcharge?.amount ?? 0;
 
-/** What an eGift card is set against; empty for a total of 0. */
+/** What points leave for an eGift card to pay; empty for a total of 0. */
 export function selectSecureCheckoutFinalPrice(state: RootState) {
   const { total, surcharge } = selectSecureCheckoutTransformedTotals(state);
-  return total ? String(withoutNoise(total - surcharge)) : '';
+  const points = getIlvoPaymentTotal(selectAggregatedInformationTotals(state));
+  return total ? String(withoutNoise(total - surcharge - points)) : '';
 }
 
 export function selectVatInfo(state: RootState) {
