@@ -171,7 +171,7 @@ test.each([
   ['fit', 'GET /customer/styles', getMyFitRequest, selectMyFitStyles],
   [
     'Ilvo card',
-    'GET /customer/search/email/*',
+    'GET /customer/search/ostrelleNumber/*',
     () => fetchOstrelleInfoRequest({ searchType: 'email', searchText: demoSignIns.member.email }),
     selectOstrelleInfo,
   ],

@@ -131,7 +131,7 @@ function* offerDeliveryMethods(): Saga {
 function* findIlvoMember(): Saga {
   const email = yield* select(selectUserEmail);
   if (email && (yield* select(selectIsUserAuthorized)))
-    yield* awaitBriefly(() => injectSagas().fetchEmailOstrelleInfoSaga(email));
+    yield* call(injectSagas().fetchEmailOstrelleInfoSaga, email);
 }
 
 function* prefill(record: CartData): Saga {
@@ -162,8 +162,6 @@ export function* fetchAggregatedInformationSaga({
     yield* offerDeliveryMethods();
     yield* findIlvoMember();
     yield* call(injectSagas().cleanUpAppliedIlvoPointsIfNeededSaga);
-    // The clean-up has forgotten her card.
-    yield* findIlvoMember();
     yield* prefill(record);
     yield* put(markFlowPerformanceMetricAsCompleted('checkout_delivery_page_loaded'));
     yield* put(fetchAggregatedInformationSuccess());

@@ -14,7 +14,7 @@ import {
 } from '@framework/features/checkout/model/selectors/totals';
 import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
-import { cardNumberOf } from '@sandbox/data/ilvo.ts';
+import { cardNumberOf, ilvoMembersOf, linkMember } from '@sandbox/data/ilvo.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { startApp } from '@test/app';
 import { openCheckout } from '@test/checkout';
@@ -57,6 +57,19 @@ test('the checkout says nothing of her points until it knows them', async () => 
 
   await app.request(actions.fetchIlvoCartPointsRequest(CARD));
   expect(title()).toMatch(/^[1-9]/);
+});
+
+test('the card in use is the one that a customer has linked, not the one on her e-mail', async () => {
+  const { email } = demoSignIns.member;
+  const app = await openCheckout({
+    customer: email,
+    prepare(world) {
+      const huda = ilvoMembersOf(world)[2];
+      if (huda) linkMember(world, huda, world.findCustomer(email));
+    },
+  });
+  await app.until(selectOstrelleInfo);
+  expect(app.select(selectOstrelleInfo)).toMatchObject({ ostrelle_points: 48_200 });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
@@ -6,8 +6,9 @@ import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { readLatest } from '@framework/core/sagas/readLatest';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { isSameEmail } from '@framework/core/utils/text';
-import type { IlvoEnrolment, IlvoMember } from '@framework/services/api/ilvo.types';
+import type { IlvoEnrolment, IlvoMember, MemberSearch } from '@framework/services/api/ilvo.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -23,11 +24,32 @@ export function* fetchCountryListSaga(): Saga {
   );
 }
 
+/** A customer may have linked another card than the one on her e-mail. */
+function* findLinkedCard(): Saga<string | undefined> {
+  if (!(yield* select(selectIsUserAuthorized))) return undefined;
+  try {
+    return (yield* call(injectNetworkService().getIlvoCardInfo)).ostrelle_identifier_number;
+  } catch (error) {
+    if (hasStatus(error, 404)) return undefined;
+    throw error;
+  }
+}
+
+function* findOwnCard(search: MemberSearch): Saga<IlvoMember> {
+  const searchText = yield* findLinkedCard();
+  return yield* call(
+    injectNetworkService().getOstrelleInfo,
+    searchText ? { searchType: 'ostrelleNumber' as const, searchText } : search,
+  );
+}
+
 export function* fetchOstrelleInfoSaga({
   payload: { checkIlvoLinkOTPFeatureToggle: awaitsCode, ...search },
 }: ReturnType<typeof actions.fetchOstrelleInfoRequest>): Saga {
+  // Only a search of hers, which awaits her code, is for whoever has this e-mail.
+  const isForOwnCard = !awaitsCode && search.searchType === 'email';
   yield* settle(
-    call(injectNetworkService().getOstrelleInfo, search),
+    isForOwnCard ? findOwnCard(search) : call(injectNetworkService().getOstrelleInfo, search),
     (member) =>
       actions.fetchOstrelleInfoSuccess({ ...member, shouldCacheOSTRELLEInfo: !awaitsCode }),
     actions.fetchOstrelleInfoFailure,

@@ -45,7 +45,6 @@ export function* cleanUpAppliedIlvoPointsIfNeededSaga(): Saga {
       ostrelleIdentifierNumber,
       shouldUpdateCartTotals: true,
     });
-    yield* put(actions.resetIlvoOstrelleInfo());
   } catch (error) {
     yield* put(actions.removeAppliedIlvoPointsFailure(error));
   }

@@ -32,7 +32,7 @@ it('shows no empty card to who has joined since she left the page', async () => 
 it('leads to the sign-in when the card on her e-mail is known to exist, but not at hand', async () => {
   const app = await renderApp({
     customer: demoSignIns.newcomer.email,
-    prepare: (world) => void world.fail('GET /customer/search/email*'),
+    prepare: (world) => void world.fail('GET /customer/search/*'),
   });
   await app.until(navigationService.getCurrentStateData);
   await act(() => navigationService.navigate('myAccount', { screen: 'myAccountHome' }));
