@@ -63,7 +63,6 @@ export const toggles: ToggleConfig = {
         pdrLoyaltyInfo: null,
         ilvoLoyaltyOstrellePoints: null,
         ilvoEarnedPoints: null,
-        ilvoCardTotals: { ilvoPaymentTotal: 0, convertedIlvoPaymentTotal: 0 },
         removeAppliedIlvoPointsLoading: false,
         isChangeLoyaltyModalOpened: false,
         loyaltyModalContent: {

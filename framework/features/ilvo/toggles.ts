@@ -19,7 +19,6 @@ const noStanding = {
     ilvo_points_expiry_date: '',
     ilvo_on_hold_points: 0,
   },
-  ilvoCardTotals: { ilvoPaymentTotal: 0, convertedIlvoPaymentTotal: 0 },
 };
 
 const ilvoFeatureToggleConfig: ToggleConfig = {
@@ -76,7 +75,6 @@ const ilvoFeatureToggleConfig: ToggleConfig = {
     applyIlvoPointsSaga: { flags: ['ilvo'] },
     removeAppliedIlvoPointsSaga: { flags: ['ilvo'] },
     removeAppliedIlvoPointsSuccessFlowSaga: { flags: ['ilvo'] },
-    cleanUpAppliedIlvoPointsIfNeededSaga: { flags: ['ilvo'] },
   },
 };
 

@@ -87,7 +87,6 @@ function useCheckoutStanding() {
     isProductsInTheCart: !hasOnlyEGiftCards && (hasRatio || !ratio.error),
     ilvoLoyaltyOstrellePoints: useSelector(selectOstrellePoints),
     ilvoCartPointsData: useSelector(selectIlvoCartPoints),
-    ilvoCardTotals: useSelector(selectSecureCheckoutIlvoCardTotals),
   };
 }
 

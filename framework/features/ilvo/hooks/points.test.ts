@@ -13,6 +13,7 @@ import {
   selectSecureCheckoutTransformedTotals,
 } from '@framework/features/checkout/model/selectors/totals';
 import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
+import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { cardNumberOf, ilvoMembersOf, linkMember } from '@sandbox/data/ilvo.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
@@ -70,6 +71,22 @@ test('the card in use is the one that a customer has linked, not the one on her 
   });
   await app.until(selectOstrelleInfo);
   expect(app.select(selectOstrelleInfo)).toMatchObject({ ostrelle_points: 48_200 });
+});
+
+test('points on the cart are listed, and taken off, though the market has switched Ilvo off', async () => {
+  const app = await openCheckout({
+    customer: demoSignIns.member.email,
+    prepare: (world) => world.setToggles({ isFeatureIlvoEnabled: false }),
+  });
+  currentBag(app.world).credits.ilvo_payment = 5;
+  const recover = app.world.fail(REDEEM);
+  const page = await app.renderHook('useAggregatedInformation');
+  const listed = () => page.result.current.ilvoCardTotals.ilvoPaymentTotal;
+  await waitFor(() => expect(listed()).toBe(5));
+
+  recover();
+  await act(() => app.load());
+  expect(listed()).toBe(0);
 });
 
 test.each([

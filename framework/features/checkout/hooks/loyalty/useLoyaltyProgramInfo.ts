@@ -54,7 +54,6 @@ export function useLoyaltyProgramInfo(snackbar: SnackbarController) {
     isIlvoLoyaltyProgramVisible: sources.isProductsInTheCart,
     appliedBenefitsInfo: sources.appliedBenefitsInfo,
     pdrLoyaltyInfo: sources.pdrLoyaltyInfo,
-    ilvoCardTotals: sources.ilvoCardTotals,
     ilvoLoyaltyOstrellePoints: sources.ilvoLoyaltyOstrellePoints,
     ilvoEarnedPoints: sources.ilvoEarnedPoints,
     onRemoveIlvoPointsPress: sources.removeAppliedIlvoPoints,

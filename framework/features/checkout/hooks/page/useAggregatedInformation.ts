@@ -14,6 +14,7 @@ import { fetchRedemptionRatioRequest } from '@framework/features/ilvo/model/acti
 
 import { fetchAggregatedInformationRequest, setLoyaltyProgramRequest } from '../../model/actions';
 import { selectAggregatedGiftCardInformation } from '../../model/selectors/eGift';
+import { selectSecureCheckoutIlvoCardTotals } from '../../model/selectors/loyalty';
 import { selectSecureCheckoutTransformedTotals, selectVatInfo } from '../../model/selectors/totals';
 import { useTopUpCart } from './useTopUpCart';
 
@@ -56,6 +57,7 @@ export function useAggregatedInformation() {
     loadingSwitchLoayalty: useRequestLoading(setLoyaltyProgramRequest).loading,
     cartTotals: useSelector(selectSecureCheckoutTransformedTotals),
     giftCardTotals: useSelector(selectAggregatedGiftCardInformation),
+    ilvoCardTotals: useSelector(selectSecureCheckoutIlvoCardTotals),
     vatInfo: useSelector(selectVatInfo),
   };
 }

@@ -21,7 +21,7 @@ export interface CheckoutPageProps
     ReturnType<typeof useLoyaltyProgramInfo>,
     Pick<
       ReturnType<typeof useAggregatedInformation>,
-      'cartTotals' | 'giftCardTotals' | 'vatInfo' | 'loadingSwitchLoayalty'
+      'cartTotals' | 'giftCardTotals' | 'ilvoCardTotals' | 'vatInfo' | 'loadingSwitchLoayalty'
     > {
   membership: ReturnType<Hooks['useMembershipModalData']>;
   ilvoEnrolment: ReturnType<Hooks['useSecureCheckoutEnrollIlvoLoyaltyInfo']>;
