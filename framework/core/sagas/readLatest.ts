@@ -5,8 +5,8 @@ import { isDeepEqual } from '../utils/isDeepEqual';
 import type { Saga } from './types';
 
 /**
- * Reads what other answers change too, such as a list that she edits. If the app holds something else
- * by the time this answer comes, that is newer, so it reads again.
+ * Reads again if the shopper has changed what the app holds while the answer was on its way. For what
+ * the phone changes before the server knows, such as her favourites.
  */
 export function* readLatest<Result>(
   selectHeld: (state: RootState) => unknown,

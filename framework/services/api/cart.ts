@@ -21,7 +21,7 @@ import type {
   StockQuestion,
   VariantLine,
 } from './cart.types';
-import { KEEPS_DUE, type GatewayClient } from './gateway/request';
+import type { GatewayClient } from './gateway/request';
 import { aCart, aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
@@ -126,7 +126,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
     http.post<{ items: StockAnswer[] }>(
       `${Paths.cart}/stock-information`,
       { items },
-      { ...KEEPS_DUE, isRead: true },
+      { isRead: true },
     ),
 
   /** Takes the code as it was typed. */
@@ -152,7 +152,7 @@ export const cartEndpoints = (http: GatewayClient) => ({
     http.post<{ item_dynamic_promotions?: ItemDynamicPromotion[] }>(
       `${Paths.cart}/dynamic/promotions/list`,
       request,
-      { ...KEEPS_DUE, isRead: true },
+      { isRead: true },
     ),
 
   getFreeDeliveryConfig: () => http.get<FreeDeliveryConfig>('/config-translations'),

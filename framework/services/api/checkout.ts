@@ -16,6 +16,7 @@ const placeOrder =
   (http: GatewayClient, options?: GatewayOptions) =>
   ({ cartToken, guestCartToken, adjustQuery }: OrderPlacement) =>
     http.post<PlacedOrder>(`${Paths.customerOrders}/place`, adjustQuery, {
+      ...KEEPS_DUE,
       ...options,
       params: { cart_token: cartToken, guest_cart_token: guestCartToken },
     });
@@ -39,7 +40,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
     const { shipping_methods = [] } = await http.post<{ shipping_methods?: ShippingMethod[] }>(
       `${Paths.cart}/shipping-methods/estimate`,
       request,
-      { ...aDeliveryOffer, ...KEEPS_DUE, isRead: true },
+      { ...aDeliveryOffer, isRead: true },
     );
     return withClickAndCollect
       ? [clickAndCollectShippingMethod, ...shipping_methods]

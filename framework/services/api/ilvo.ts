@@ -1,7 +1,7 @@
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { LoyaltyPaymentMethodCode } from '@framework/core/constants/payment';
 
-import { KEEPS_DUE, type GatewayClient } from './gateway/request';
+import type { GatewayClient } from './gateway/request';
 import { aRecordWith } from './http/shapes';
 import type {
   IlvoCardInfo,
@@ -42,7 +42,7 @@ export function ilvoEndpoints(http: GatewayClient) {
       http.post<{ money_amount: number }>(
         Paths.ilvoPointInfo,
         { calculateMoney: { inputPoints, currencyCode } },
-        { ...KEEPS_DUE, isRead: true },
+        { isRead: true },
       ),
 
     getIlvoCardInfo: () => http.get<IlvoCardInfo>(`${ILVO}/card-info`, aRecordWith()),

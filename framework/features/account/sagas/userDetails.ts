@@ -4,8 +4,7 @@ import {
   COMMUNICATION_CONSENT_SEPARATOR,
   CommunicationConsentType,
 } from '@framework/core/constants/account';
-import { injectSagas, type RootState } from '@framework/core/registry';
-import { readLatest } from '@framework/core/sagas/readLatest';
+import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import * as actions from '@framework/core/user/actions';
@@ -32,16 +31,11 @@ function* shareNewTelephone({ telephone, email }: Pick<UserDetails, 'telephone' 
   yield* spawn(guarded(injectSagas().identifyCustomerInExponeaSaga), { phone: telephone, email });
 }
 
-const selectHeldDetails = ({ userData }: RootState) => [
-  userData.userDetails,
-  userData.userDetailsAttributes,
-];
-
 export function* fetchUserDetailsSaga({
   payload,
 }: ReturnType<typeof actions.fetchUserDetailsRequest>): Saga {
   try {
-    const customer = yield* readLatest(selectHeldDetails, injectNetworkService().getUserDetails);
+    const customer = yield* call(injectNetworkService().getUserDetails);
     if (!payload || payload.shouldUpdatePhoneNumberInExponea !== false)
       yield* shareNewTelephone(prepareUserDetails(customer));
     yield* put(actions.fetchUserDetailsSuccess(customer));

@@ -3,7 +3,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import * as actions from '@framework/core/user/actions';
@@ -41,9 +40,8 @@ function* latestList(change: () => Saga<SavedAddress[]>): Saga<SavedAddress[]> {
   const before = yield* select(selectUserDeliveryAddresses);
   const answer = yield* call(change);
   if (before === (yield* select(selectUserDeliveryAddresses))) return answer;
-  const read = () =>
-    readLatest(selectUserDeliveryAddresses, injectNetworkService().getDeliveryAddresses);
-  return (yield* awaitBriefly(read)) ?? answer;
+  const { getDeliveryAddresses } = injectNetworkService();
+  return (yield* awaitBriefly(() => call(getDeliveryAddresses))) ?? answer;
 }
 
 const sendAddress = (body: AddressSaveBody, address: AddressData, held: SavedAddress[]) =>
@@ -148,10 +146,7 @@ export function* setDefaultDeliveryAddressSaga({
 export function* getDeliveryAddressesSaga(): Saga<SavedAddress[]> {
   const stored = yield* select(selectUserDeliveryAddresses);
   if (stored) return stored;
-  const addresses = yield* readLatest(
-    selectUserDeliveryAddresses,
-    injectNetworkService().getDeliveryAddresses,
-  );
+  const addresses = yield* call(injectNetworkService().getDeliveryAddresses);
   yield* put(actions.fetchDeliveryAddressesSuccess(addresses));
   return addresses;
 }

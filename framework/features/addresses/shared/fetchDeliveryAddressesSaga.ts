@@ -2,14 +2,12 @@ import { all, call, put } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   fetchDeliveryAddressesFailure,
   type fetchDeliveryAddressesRequest,
   fetchDeliveryAddressesSuccess,
 } from '@framework/core/user/actions';
-import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { injectNetworkService } from '@framework/services/inject';
 
 /** The form definition comes along because it holds the names of the areas. */
@@ -18,12 +16,9 @@ export function* fetchDeliveryAddressesSaga({
 }: ReturnType<typeof fetchDeliveryAddressesRequest>): Saga {
   const shouldLoadForm = !payload || payload.shouldLoadFormAddresses !== false;
   try {
-    const addresses = yield* readLatest(selectUserDeliveryAddresses, function* () {
-      const { list } = yield* all({
-        list: call(injectNetworkService().getDeliveryAddresses),
-        form: all(shouldLoadForm ? [awaitBriefly(injectSagas().fetchFormAddressesIfNeeded)] : []),
-      });
-      return list;
+    const { addresses } = yield* all({
+      addresses: call(injectNetworkService().getDeliveryAddresses),
+      form: all(shouldLoadForm ? [awaitBriefly(injectSagas().fetchFormAddressesIfNeeded)] : []),
     });
     yield* put(fetchDeliveryAddressesSuccess(addresses));
   } catch (error) {

@@ -39,8 +39,11 @@ const isBagInFront = () =>
 
 // The line is in the bag by now: reporting a failure would invite a second add.
 function* rereadCart(): Saga<CartData | null> {
-  const { cartChanges, getShoppingCart } = injectNetworkService();
-  return yield* call(() => cartChanges.readLatest(getShoppingCart).catch(() => null));
+  return yield* call(() =>
+    injectNetworkService()
+      .getShoppingCart()
+      .catch(() => null),
+  );
 }
 
 export function* addProductItemToCartSaga(

@@ -63,7 +63,7 @@ export function* fetchShoppingCartSaga({
   const network = injectNetworkService();
   try {
     yield* put(startMeasureFlowPerformance('CartPage'));
-    const isOutdated = network.cartChanges.watch(sharedCardData ? 1 : 0);
+    const isOutdated = network.writes.watch('cart', sharedCardData ? 1 : 0);
     const first = yield* all({
       answer: sharedCardData ? call(mergeOnce, sharedCardData) : call(network.getShoppingCart),
       ...(needToUpdateAppliedCoupon && {
@@ -71,9 +71,7 @@ export function* fetchShoppingCartSaga({
       }),
     });
     // She can change the bag while its answer, or the coupon's, is on the way.
-    const answer = isOutdated()
-      ? yield* call(() => network.cartChanges.readLatest(network.getShoppingCart))
-      : first.answer;
+    const answer = isOutdated() ? yield* call(network.getShoppingCart) : first.answer;
     yield* startSideLoads(answer);
 
     const cartData = yield* sanitizeInvalidProductItems(answer);
@@ -90,8 +88,7 @@ export function* fetchShoppingCartSaga({
 export function* fetchShoppingCartInfoSaga(): Saga {
   try {
     const token = yield* select(selectShoppingCartToken);
-    const { cartChanges, getCartInfo } = injectNetworkService();
-    const info = yield* call(() => cartChanges.readLatest(() => getCartInfo(token)));
+    const info = yield* call(injectNetworkService().getCartInfo, token);
     if (info.cart?.id) tellCrashReporter(info.cart.id);
     yield* put(actions.fetchShoppingCartInfoSuccess(info));
   } catch (error) {

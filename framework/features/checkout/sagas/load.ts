@@ -2,7 +2,6 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { fetchDeliveryAddressesRequest } from '@framework/core/user/actions';
@@ -106,7 +105,7 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
   });
   // A step that was saved meanwhile may be newer than the answer. Totals that were only read again are not.
   const isLatest = isDeepEqual(held, yield* select(selectAggregatedInformation));
-  const record = isLatest ? answer : yield* readLatest(selectAggregatedInformation, readRecord);
+  const record = isLatest ? answer : yield* call(readRecord);
 
   yield* put(setWalletIsUsable(isWalletUsable));
   yield* put(setAggregatedInformation(record));

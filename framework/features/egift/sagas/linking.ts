@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { createLinkedEGiftNotFoundError, RequestError } from '@framework/core/errors/RequestError';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
@@ -23,7 +22,7 @@ async function readLinkedCard() {
 
 export function* eGiftFetchLinkedSaga(): Saga {
   try {
-    const card = yield* readLatest(selectLinkedEGiftCard, readLinkedCard);
+    const card = yield* call(readLinkedCard);
     if (!card) {
       yield* put(actions.eGiftClearLinkedCard());
       throw new RequestError(createLinkedEGiftNotFoundError('Linked e-gift card not found'));

@@ -3,7 +3,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -66,7 +65,7 @@ export function* fetchIlvoCardInfoSaga(): Saga {
 
 export function* fetchIlvoWidgetInfoSaga(): Saga {
   yield* settle(
-    readLatest(({ ilvo }) => ilvo.widgetData, injectNetworkService().getIlvoWidgetInfo),
+    call(injectNetworkService().getIlvoWidgetInfo),
     actions.fetchIlvoWidgetInfoSuccess,
     actions.fetchIlvoWidgetInfoFailure,
   );

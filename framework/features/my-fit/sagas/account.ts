@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import type { MyFitRecord, MyFitStyleRecord } from '@framework/services/api/myFit.types';
@@ -50,10 +49,7 @@ export function* getMyFitSaga(): Saga {
   try {
     // Reading first would replace what she saved as a guest with the account's empty record.
     if (yield* select(selectIsMyFitMergeDue)) yield* handOverDeviceData();
-    const { size, styles = null } = yield* readLatest(
-      ({ myFit }) => [myFit.mySize, myFit.myStyles],
-      () => injectNetworkService().getMyFit(),
-    );
+    const { size, styles = null } = yield* call(() => injectNetworkService().getMyFit());
     yield* put(
       actions.getMyFitSuccess({ size: sizeOrNull(size), style: yield* withStyles(styles) }),
     );

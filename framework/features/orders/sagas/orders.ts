@@ -2,7 +2,6 @@ import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import {
@@ -17,17 +16,14 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { getProductsCodesNotReviewedByCustomer } from '../model/reviewable';
-import { selectOrderData, selectOrders } from '../model/selectors';
+import { selectOrders } from '../model/selectors';
 
 export function* fetchOrdersSaga(): Saga {
   const sagas = injectSagas();
   try {
-    const list = yield* readLatest(selectOrders, function* () {
-      const { orders } = yield* all({
-        orders: call(injectNetworkService().getOrders),
-        form: awaitBriefly(sagas.fetchFormAddressesIfNeeded),
-      });
-      return orders;
+    const { list } = yield* all({
+      list: call(injectNetworkService().getOrders),
+      form: awaitBriefly(sagas.fetchFormAddressesIfNeeded),
     });
     yield* spawn(guarded(sagas.fetchOrdersProductsReviewsSaga), list);
     yield* put(actions.fetchOrdersSuccess(list));
@@ -46,14 +42,8 @@ export function* fetchOrdersProductsReviewsSaga(list: OrderList): Saga {
 }
 
 function* readOrder(id: OrderId): Saga {
-  const order = yield* readLatest(
-    (state) => selectOrderData(state, id),
-    function* () {
-      const answer = yield* call(injectNetworkService().getOrderById, id);
-      yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
-      return answer;
-    },
-  );
+  const order = yield* call(injectNetworkService().getOrderById, id);
+  yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
   yield* put(actions.fetchOrderByIdSuccess(order, { entityId: id }));
 
   // The list may have been open below for days.

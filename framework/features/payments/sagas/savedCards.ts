@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import { doOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import {
@@ -17,7 +16,6 @@ import {
 } from '@framework/core/user/actions';
 import {
   selectIsUserAuthorized,
-  selectUserPaymentMethodsData,
   selectUserPaymentMethodsDataIsLoaded,
   selectUserSavedPaymentMethods,
 } from '@framework/core/user/selectors';
@@ -26,8 +24,7 @@ import { injectNetworkService } from '@framework/services/inject';
 
 export function* fetchSavedPaymentMethodsSaga(): Saga {
   try {
-    const { getUserPaymentMethods } = injectNetworkService();
-    const cards = yield* readLatest(selectUserPaymentMethodsData, getUserPaymentMethods);
+    const cards = yield* call(injectNetworkService().getUserPaymentMethods);
     yield* put(fetchSavedPaymentMethodsSuccess(cards));
   } catch (error) {
     yield* put(fetchSavedPaymentMethodsFailure(error));

@@ -1,12 +1,11 @@
-import { encodePath } from '../http/address';
+import { isReading } from '../http/NetworkEngine';
 import { Paths } from '../Paths';
 import type { GatewayRequest } from './request';
+import { areaOf } from './Writes';
 
-const CART_AREAS = new RegExp(`^/?(${Paths.cart}|egiftcard|customer/loyalty)(/|$)`);
-
-/** In these areas every request but a read counts, unless its endpoint knows better. */
-const isChange = ({ method, path, changesDue }: GatewayRequest) =>
-  changesDue ?? (method !== 'GET' && CART_AREAS.test(encodePath(path)));
+/** In the cart's area every request but a read counts, unless its endpoint knows better. */
+const isChange = (request: GatewayRequest) =>
+  request.changesDue ?? (!isReading(request) && areaOf(request) === Paths.cart);
 /** The read that follows a change and brings the new totals. */
 const isFollowUp = ({ method, path }: GatewayRequest) => method === 'GET' && path === Paths.cart;
 
@@ -15,7 +14,6 @@ export class CartChanges {
   private readonly underWay = new Set<Promise<unknown>>();
   private readonly listeners = new Set<() => void>();
   private payment = Promise.resolve();
-  private made = 0;
 
   readonly isUnderWay = () => this.underWay.size > 0;
 
@@ -35,34 +33,17 @@ export class CartChanges {
       return await answer;
     } finally {
       this.underWay.delete(answer);
-      if (isChange(request)) this.made += 1;
       this.notify();
     }
   }
 
-  /** Makes new changes wait until the returned function is called. The payment counts as one too. */
+  /** Makes new changes wait until the returned function is called. */
   readonly hold = () => {
     let release = () => {};
     this.payment = new Promise((resolve) => {
       release = resolve;
     });
-    return () => {
-      this.made += 1;
-      release();
-    };
-  };
-
-  /** Gives a question for later: whether more than `own` changes have been made since. */
-  readonly watch = (own = 0) => {
-    const { made } = this;
-    return () => this.made - made > own;
-  };
-
-  /** Reads again after a change that was made meanwhile, as a slow answer may not know of it. */
-  readonly readLatest = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
-    const isOutdated = this.watch();
-    const answer = await read();
-    return isOutdated() ? this.readLatest(read) : answer;
+    return release;
   };
 
   readonly settled = () => Promise.allSettled(this.underWay);

@@ -13,6 +13,7 @@ import {
 import { PersonalisationSession } from './PersonalisationSession';
 import { RenewalQueue } from './RenewalQueue';
 import type { GatewayOptions, GatewayRequest } from './request';
+import { Writes } from './Writes';
 
 export interface NetworkSettings extends ClientSettings {
   brandName: string;
@@ -24,6 +25,7 @@ export class Gateway extends NetworkEngine<GatewayOptions> {
   brandName: string;
   private extraHeaders?: HeaderTable;
   private readonly ocpApimSubscriptionKey?: string;
+  readonly writes = new Writes();
   readonly cartChanges = new CartChanges();
   private readonly personalisation = new PersonalisationSession();
   private readonly renewals = new RenewalQueue(tokenEndpoints(this, { skipCartRenewal: true }));
@@ -60,8 +62,10 @@ export class Gateway extends NetworkEngine<GatewayOptions> {
     try {
       await injectSecureUserStorageService().ready;
       return await this.personalisation.takeTurn(request, async () => {
-        const response = await this.cartChanges.follow(request, () =>
-          this.renewals.send(request, () => this.attempt<Answer>(request)),
+        const response = await this.writes.follow(request, () =>
+          this.cartChanges.follow(request, () =>
+            this.renewals.send(request, () => this.attempt<Answer>(request)),
+          ),
         );
         await this.personalisation.dyApiManageSessionResponseInterceptor(request, response.data);
         return response;

@@ -2,6 +2,7 @@ import { isSameEmail } from '@framework/core/utils/text';
 import { injectSecureUserStorageService } from '../../inject';
 import type { TokenEndpoints } from '../auth';
 import { answerOf } from '../http/failures';
+import { isReading } from '../http/NetworkEngine';
 import {
   addAccessTokenIfMissed,
   addRefreshToken,
@@ -20,10 +21,10 @@ function renewalsFor({ skipAuthRefresh, skipCartRenewal }: GatewayRequest): Rene
 }
 
 /** Tells whether a customer's change would by now be made in the name of whoever came after her. */
-function watchOwner({ method }: GatewayRequest) {
+function watchOwner(request: GatewayRequest) {
   const storage = injectSecureUserStorageService();
   const { userEmail } = storage;
-  const isHers = userEmail && userEmail !== 'GUEST_USER' && method !== 'GET' && method !== 'HEAD';
+  const isHers = userEmail && userEmail !== 'GUEST_USER' && !isReading(request);
   return () => !!isHers && !isSameEmail(storage.userEmail, userEmail);
 }
 

@@ -32,6 +32,11 @@ export type HttpRequest<Options = RequestOptions> = Partial<Options> &
     body?: unknown;
   };
 
+export const isReading = ({
+  method,
+  isRead = method === 'GET' || method === 'HEAD',
+}: Pick<HttpRequest, 'method' | 'isRead'>) => isRead;
+
 /** The base of every REST client. Each call gives the answer's body or fails with a `RequestError`. */
 export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
   readonly baseUrl: string;
@@ -65,15 +70,8 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
     return {};
   }
 
-  protected getConfig({
-    method,
-    path,
-    params,
-    headers,
-    body,
-    isRead = method === 'GET' || method === 'HEAD',
-    limitMs = isRead ? READ_LIMIT_MS : WRITE_LIMIT_MS,
-  }: HttpRequest<Options>): AxiosRequestConfig {
+  protected getConfig(request: HttpRequest<Options>): AxiosRequestConfig {
+    const { method, path, params, headers, body } = request;
     return {
       method,
       baseURL: this.baseUrl,
@@ -81,7 +79,7 @@ export class NetworkEngine<Options extends RequestOptions = RequestOptions> {
       params,
       paramsSerializer: { serialize: encodeQuery },
       data: body,
-      timeout: limitMs,
+      timeout: request.limitMs ?? (isReading(request) ? READ_LIMIT_MS : WRITE_LIMIT_MS),
       headers: {
         ...this.getHeaders(),
         // Under a JSON content type axios would turn the form into JSON. It adds the boundary itself.

@@ -1,0 +1,43 @@
+import { encodePath } from '../http/address';
+import { isReading } from '../http/NetworkEngine';
+import { Paths } from '../Paths';
+import type { GatewayRequest } from './request';
+
+const CART_AREAS = new RegExp(
+  `^/?(${Paths.cart}|egiftcard|customer/(egift|loyalty|order/place))(/|$)`,
+);
+
+/** Gift cards, points and orders change the cart too, so they share its area. */
+export function areaOf({ path, changesDue }: GatewayRequest): string {
+  const address = encodePath(path);
+  if (changesDue || CART_AREAS.test(address)) return Paths.cart;
+  return /^\/?(customer\/)?[^/]*/.exec(address)?.[0] ?? '';
+}
+
+/** Counts the writes to each area of the shop's back end, so that no read misses one. */
+export class Writes {
+  private readonly answered = new Map<string, number>();
+
+  private readonly count = (area: string) => this.answered.get(area) ?? 0;
+
+  /** Gives a question for later: whether more than `own` writes to the area were answered since. */
+  readonly watch = (area: string, own = 0) => {
+    const before = this.count(area);
+    return () => this.count(area) - before > own;
+  };
+
+  /** A read is sent again when a write was answered before it: its answer may be older than the write. */
+  async follow<Answer>(request: GatewayRequest, send: () => Promise<Answer>): Promise<Answer> {
+    const area = areaOf(request);
+    if (isReading(request)) {
+      const isOvertaken = this.watch(area);
+      const answer = await send();
+      return isOvertaken() ? this.follow(request, send) : answer;
+    }
+    try {
+      return await send();
+    } finally {
+      this.answered.set(area, this.count(area) + 1);
+    }
+  }
+}
