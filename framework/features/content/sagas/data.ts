@@ -1,5 +1,5 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
-import { call, delay, fork, join, put, race, select, spawn, take } from 'typed-redux-saga';
+import { call, delay, join, put, race, select, spawn, take } from 'typed-redux-saga';
 
 import { selectMinConfigurablePageBlocksCount } from '@framework/core/app/selectors';
 import { patience } from '@framework/core/constants/patience';
@@ -97,21 +97,14 @@ export function* fetchBlockInBackgroundSaga({
     action.payload.page === page &&
     action.payload.chunkIndex === chunkIndex;
 
-  let block: BlockSlot;
-  function* loadBlock(): Saga {
+  yield* untilReloaded(page, function* () {
+    if (!isChunkSuccess(yield* take(isOwnOutcome))) return;
+    let block: BlockSlot;
     try {
       block = yield* call(getBlockDataSaga);
     } catch {
       // The rest of the page stands.
     }
-  }
-  yield* untilReloaded(page, function* () {
-    if (!isChunkSuccess(yield* take(isOwnOutcome))) return;
-    const load = yield* fork(loadBlock);
-    // A placeholder that has waited long enough goes until its block comes.
-    const { isLate } = yield* race({ isLoaded: join(load), isLate: delay(patience.ms) });
-    if (isLate) yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block }));
-    yield* join(load);
     yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block }));
   });
 }

@@ -257,14 +257,25 @@ describe('through the content back end', () => {
     expect(blocks()).toContainEqual(ownPhotos);
   });
 
-  it('shows the rest of a page when the SDK stays silent', async () => {
+  it('shows the rest of a page around the carousels that the SDK still owes', async () => {
     patience.ms = 20;
-    const app = await start(false, () => {
+    const app = await start(false, (world) => {
       device.dynamicYield.answers = false;
+      world.delay('GET /content/page/magazine-block', 200);
     });
-    // The photos can take longer than that, and then come late.
-    await app.until((state) => settled()(state) && kinds(state).includes('instagram'));
-    expect(app.select(kinds)).toEqual(['static', 'ilvoWidget', 'static', 'instagram', 'magazine']);
+    const has = (kind: string) => (state: RootState) =>
+      kinds(state).some((shown) => shown === kind);
+    await app.until(has('instagram'));
+    await app.until(has('magazine'));
+    expect(app.select(kinds)).toEqual([
+      'placeholder',
+      'static',
+      'ilvoWidget',
+      'placeholder',
+      'static',
+      'instagram',
+      'magazine',
+    ]);
   });
 
   it('ends a page as an empty one when the SDK cannot be told its name', async () => {
