@@ -14,6 +14,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp } from '@test/app';
+import { device } from '@test/kits';
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -468,6 +469,13 @@ it('leads back from a list to the categories that it was chosen from, above anot
 
   await act(() => navigationService.dispatch(CommonActions.goBack()));
   expect(inFront()).toBe('productSubcategories');
+});
+
+it("opens the shop's own site for a category that leads there", async () => {
+  const { app, find } = await withTree();
+  const { result } = await app.renderHook('useProductCategoriesPress');
+  await act(() => result.current.onProductCategoryPress(find('Accessories > Gift Guide')!));
+  expect(device.sent.openedUrls).toEqual(['https://www.halvenor.example/en/gift-guide']);
 });
 
 it('can still be pulled to refresh after some page was not found', async () => {

@@ -4,8 +4,8 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { RootState } from '@framework/core/registry';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
+import { links } from '@framework/platform/links';
 import { injectLinkingService } from '@framework/services/inject';
-import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
 import type { ShopCategory } from '../model/categories';
 import { selectCategoryConfig } from '../model/selectors';
@@ -25,7 +25,7 @@ export function useProductCategoriesPress() {
     const { navigateTo, externalLink } = selectCategoryConfig(state, category) ?? {};
 
     if (navigateTo && externalLink) {
-      void tryOpenURL(navigateTo.replace('{lang}', selectLanguageOrDefault(state)));
+      void links.openInBrowser(navigateTo.replace('{lang}', selectLanguageOrDefault(state)));
     } else if (navigateTo) {
       void injectLinkingService().handleUrl({ url: navigateTo });
     } else if (category.hasSubCategories) {
