@@ -123,6 +123,8 @@ describe('on an engine without plural rules, like Hermes', () => {
 
   it("words every number as the server does, once it has reworded a counted noun's text", async () => {
     const { t, initLng } = await startApp();
+    await initLng({ en: { translation: { days: 'In {{days}} days' } } }, true);
+    expect(t('days', { days: 1, count: 1 })).toBe('Tomorrow');
     await initLng({ en: { translation: { days: '{{days}} d' } } }, true);
     expect(t('days', { days: 1, count: 1 })).toBe('1 d');
   });

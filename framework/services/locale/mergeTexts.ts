@@ -16,7 +16,9 @@ const getStem = (key: string) => key.replace(PLURAL_FORM, '');
 export function mergeTexts<Texts extends Record<string, unknown>>(base: Texts, update: Texts) {
   // The server's list has empty texts for what is not translated yet.
   const words = Object.entries(update).filter(([, value]) => value !== '' && value != null);
-  const reworded = new Set(words.map(([key]) => getStem(key)));
+  const reworded = new Set(
+    words.filter(([key, value]) => value !== base[key]).map(([key]) => getStem(key)),
+  );
   const outdated = Object.keys(base).filter(
     (key) => PLURAL_FORM.test(key) && reworded.has(getStem(key)),
   );
