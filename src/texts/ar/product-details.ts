@@ -67,6 +67,7 @@ export const productDetails: typeof english = {
       finish: 'اللمسة النهائية',
       shade_number: 'رقم الدرجة',
       fragrance: 'العطر',
+      fragrance_description: 'وصف العطر',
       size: 'الحجم',
     },
     buyTogetherRecommendationsTitle: 'أكملي إطلالتك',

@@ -68,6 +68,7 @@ export const productDetails = {
       finish: 'Finish',
       shade_number: 'Shade Number',
       fragrance: 'Fragrance',
+      fragrance_description: 'Fragrance Description',
       size: 'Size',
     },
     buyTogetherRecommendationsTitle: 'COMPLETE YOUR LOOK',

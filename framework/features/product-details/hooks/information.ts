@@ -50,7 +50,7 @@ export function useProductDetilaInfoCssStyles(): string {
 
   return `${fontFaces}
     * {
-      font-family: "${fonts.SECONDARY_REGULAR}", "notosansarabic regular", sans-serif, Arial;
+      font-family: "${fonts.PRIMARY_REGULAR}", "notosansarabic regular", sans-serif, Arial;
       font-size: 16px;
       font-weight: 400;
       line-height: 20px;
