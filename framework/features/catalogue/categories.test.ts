@@ -474,7 +474,8 @@ it('leads back from a list to the categories that it was chosen from, above anot
 it("opens the shop's own site for a category that leads there", async () => {
   const { app, find } = await withTree();
   const { result } = await app.renderHook('useProductCategoriesPress');
-  await act(() => result.current.onProductCategoryPress(find('Accessories > Gift Guide')!));
+  const guide = find('Accessories > Gift Guide');
+  await act(() => guide && result.current.onProductCategoryPress(guide));
   expect(device.sent.openedUrls).toEqual(['https://www.halvenor.example/en/gift-guide']);
 });
 
