@@ -17,17 +17,18 @@ import { selectIsProductListLoaded } from '../model/selectors';
 import { useListActions, useListId, useListScope } from './listState';
 
 /** Search insights concern the list in view, also after another one that covered it has closed. */
-function useInsightsAttributes() {
+function useInsightsAttributes(listId: string) {
   const store = useStore<RootState>();
   const own = useRef<AlgoliaAttributes>(null);
 
   useFocusEffect(
     useCallback(() => {
-      if (own.current) store.dispatch(setAlgoliaAttributes(own.current));
+      // A list that was left before its first page came has noted those of another list, or none.
+      if (own.current?.listId === listId) store.dispatch(setAlgoliaAttributes(own.current));
       return () => {
         own.current = selectAlgoliaAttributes(store.getState());
       };
-    }, [store]),
+    }, [store, listId]),
   );
   useLayoutEffect(() => () => void store.dispatch(clearAlgoliaAttributes()), [store]);
 }
@@ -42,7 +43,7 @@ export function useListLoading(onReload: () => void): () => void {
   const listId = useListId();
   const list = useListActions();
   const { startPageListLoadMeasure } = useHook('useProductListPerformanceMeasure')();
-  useInsightsAttributes();
+  useInsightsAttributes(listId);
 
   const reload = useStaticCallback(() => {
     const isNarrowed = Boolean(scope.searchQuery) && scope.categoryId !== SEARCH_CATEGORY_ID;
