@@ -1,11 +1,9 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { AppNavigation } from '@framework/assembly/AppNavigation';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { navigationRef, navigationService } from '@framework/core/navigation/navigationService';
-import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { useAppInitialization } from '@framework/features/startup/hooks/useAppInitialization';
 import { useNavigationSetup } from '@framework/features/startup/hooks/useNavigationSetup';
 import { useNotificationSetup } from '@framework/features/startup/hooks/useNotificationSetup';
@@ -68,10 +66,8 @@ export function RootNavigator() {
     [hasFailed, initializeApp, isOnboarded, onboarding, whatsNew],
   );
 
-  // A gate or a failed start takes the screens down, and she comes back to where she was.
-  const isSignedIn = useSelector(selectIsUserAuthorized);
-  const place = useRef<{ state?: NavigationState; isSignedIn: boolean }>(undefined);
-  const lastState = place.current?.isSignedIn === isSignedIn ? place.current.state : undefined;
+  // An update or a failed start takes the screens down. Then the first run goes on, and the shop opens anew.
+  const nextStart = useRef<{ state?: NavigationState }>(undefined);
   const { appIsUnderMaintenance, updateIsRequired } = app;
   const isShopOpen =
     isReady && !(appIsUnderMaintenance || updateIsRequired || hasFailed) && isOnboarded;
@@ -95,10 +91,10 @@ export function RootNavigator() {
       updateIsRequired={updateIsRequired}
       showsPopups
       routeTree={routeTree}
-      initialState={hasFailed ? undefined : (lastState ?? navigation.navigationInitialState)}
+      initialState={nextStart.current ? nextStart.current.state : navigation.navigationInitialState}
       onStateChange={(state) => {
         if (hasFailed) return navigation.sendScreenTrackingEvent();
-        place.current = { state, isSignedIn };
+        nextStart.current = { state: isOnboarded ? undefined : state };
         navigation.onNavigationStateChange(state);
       }}
       onReady={() => {

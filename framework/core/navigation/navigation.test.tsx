@@ -1,10 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import {
-  NavigationContainer,
-  StackActions,
-  type InitialState,
-  type NavigationAction,
-} from '@react-navigation/native';
+import { NavigationContainer, StackActions, type NavigationAction } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
@@ -67,13 +62,9 @@ function openNested(action: NavigationAction) {
   if (state) resolveNestedAction(action, tree, state).forEach(navigationService.dispatch);
 }
 
-async function walk(actions: NavigationAction[], initialState?: InitialState) {
+async function walk(actions: NavigationAction[]) {
   await render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={initialState}
-      onUnhandledAction={openNested}
-    >
+    <NavigationContainer ref={navigationRef} onUnhandledAction={openNested}>
       <Navigator name="root" routes={tree} />
     </NavigationContainer>,
   );
@@ -158,24 +149,6 @@ it('finds a tab as she left it, whatever was once opened in it', async () => {
   expect(describeOpen(navigationService.getCurrentStateData())).toBe(
     'bottomTab / home / mainHome productList productDetail',
   );
-});
-
-it.each<[string, NavigationAction, string]>([
-  [
-    'a page above the others',
-    go('search', { screen: 'productDetail' }),
-    'productSearch productDetail',
-  ],
-  ['an open page without another copy', go('productSearch'), 'productSearch'],
-  ['a page above its kind', go('productSearch', {}, false), 'productSearch productSearch'],
-  ['its first screen alone', go('search', { screen: 'productCategories' }), ''],
-])('opens in a tab not reopened since a gate closed %s', async (_, action, open) => {
-  const search = { routes: [{ name: 'productCategories' }, { name: 'productSearch' }] };
-  const tabs = { routes: [{ name: 'home' }, { name: 'search', state: search }], index: 0 };
-  const opened = await walk([go('myAccount'), action], {
-    routes: [{ name: 'bottomTab', state: tabs }],
-  });
-  expect(opened).toBe(`bottomTab / search / productCategories ${open}`.trim());
 });
 
 it('opens a page once when its link is pressed twice, and again from the page itself', async () => {

@@ -64,46 +64,15 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
   });
 
 /**
- * A screen opened in a tab not yet visited gets that tab's first screen below it. A press on a tab sends
- * the parameters that the tab has, and only as the same object do they count as old.
+ * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press on a
+ * tab sends the parameters that the tab has, and only as the same object do they count as old.
  */
-const keepFirstScreenBelow = adjustNavigate((payload) => ({
+export const tabRouter = adjustNavigate((payload) => ({
   payload:
     payload.params && 'screen' in payload.params && !('initial' in payload.params)
       ? { ...payload, params: { initial: false, ...payload.params } }
       : payload,
 }));
-
-/**
- * After a gate, a tab that she has not reopened has its routes but no navigator yet that could be told
- * what to open, so that is done here as its stack would.
- */
-function openInWaitingTab<State extends AnyState>(state: State, before: NavigationState): State {
-  const front = state.routes[state.index ?? 0];
-  const { screen, params, pop }: Payload & { screen?: string } = front?.params ?? {};
-  const isAsked = before.routes.every(({ params }) => params !== front?.params);
-  if (!front?.state || front.state.stale === false || !screen || !isAsked) return state;
-
-  const open = front.state.routes;
-  const place = pop === false ? -1 : open.findLastIndex(({ name }) => name === screen);
-  const opened = [...(place < 0 ? open : open.slice(0, place)), { name: screen, params }];
-  const routes = state.routes.map((route) =>
-    route === front ? { ...route, state: { routes: opened } } : route,
-  );
-  return { ...state, routes };
-}
-
-export function tabRouter<State extends NavigationState, Action extends NavigationAction>(
-  original: Router<State, Action>,
-): Partial<Router<State, Action>> {
-  const { getStateForAction = original.getStateForAction } = keepFirstScreenBelow(original);
-  return {
-    getStateForAction(state, action, options) {
-      const next = getStateForAction(state, action, options);
-      return next && action.type === 'NAVIGATE' ? openInWaitingTab(next, state) : next;
-    },
-  };
-}
 
 export interface RouteNode {
   name: string;
