@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 
 import { isIOS } from '@framework/platform/os';
 
@@ -21,11 +21,15 @@ export const HIT_SLOP_12 = { top: 12, right: 12, bottom: 12, left: 12 };
 export const LINK_AREA = { paddingVertical: 10, marginVertical: -4 };
 export const LINK_HIT_SLOP = { top: 6, bottom: 6 };
 
-/**
- * For a pressable area that holds controls of its own. A screen reader would take it for one control
- * and hide them, so there its title leads on, in the role of a link.
- */
+/** For a pressable area that only repeats what a control in it or beside it does. */
 export const PRESS_AREA = { accessible: false, tabIndex: -1 } as const;
+
+/**
+ * For a card that holds controls of its own, with its title in the role of a link. An iPhone's screen
+ * reader would take the whole card for one control and hide those. Android's finds them, and there no
+ * keyboard or switch can press a text, so the card itself is the link.
+ */
+export const CARD_AREA = Platform.OS === 'android' ? ({ role: 'link' } as const) : PRESS_AREA;
 
 export const KEYBOARD_SHOW_EVENT = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 export const KEYBOARD_HIDE_EVENT = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
@@ -37,7 +37,7 @@ export const NotificationCard = memo(function NotificationCard({
 
   return (
     <Pressable
-      {...PRESS_AREA}
+      {...CARD_AREA}
       testID={testID}
       style={[
         styles.container,

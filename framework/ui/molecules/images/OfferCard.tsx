@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { HIT_SLOP_12, PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA, HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 
 import { Text } from '../../atoms/Text';
@@ -66,7 +66,7 @@ export const OfferCard = memoGeneric(function OfferCard<Item>({
 
   return (
     <Pressable
-      {...(hasButton ? PRESS_AREA : { role: 'link' })}
+      {...(hasButton ? CARD_AREA : { role: 'link' })}
       testID={testID}
       style={[styles[`${type}Container`], containerStyle]}
       onPress={() => onPress?.(item)}

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA } from '@framework/core/constants/layout';
 import { useMoleculeStyles } from '@framework/core/registry';
 
 import type { BaseListItemProps } from './types';
@@ -56,7 +56,7 @@ export const ListItemWrapper = memo(function ListItemWrapper({
   return (
     <Pressable
       {...row}
-      {...(hasControls ? PRESS_AREA : { role: 'button' })}
+      {...(hasControls ? CARD_AREA : { role: 'button' })}
       testID={testID}
       disabled={disabled}
       onPress={onPress}

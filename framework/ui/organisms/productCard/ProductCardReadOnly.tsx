@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA, PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
@@ -48,7 +48,7 @@ export const ProductCardReadOnly = memoGeneric(function ProductCardReadOnly<
   return (
     // Not `disabled`, which would tell a screen reader that the checkbox inside is disabled too.
     <Pressable
-      {...PRESS_AREA}
+      {...(isLink ? CARD_AREA : PRESS_AREA)}
       testID={cardTestID}
       style={styles.container}
       onPress={disabled ? undefined : press}

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA } from '@framework/core/constants/layout';
 import { useOrganismStyles } from '@framework/core/registry';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -27,7 +27,7 @@ export const ProductCardCart = memo(function ProductCardCart(
     });
 
   return (
-    <Pressable {...PRESS_AREA} testID={cardID} style={styles.container} onPress={open}>
+    <Pressable {...CARD_AREA} testID={cardID} style={styles.container} onPress={open}>
       <ProductCardCartImage {...props} testID={composeTestID(cardID, 'cardImage')} />
       <ProductCardCartRightContent {...props} testID={composeTestID(cardID, 'rightContent')}>
         <Footer {...props} testID={composeTestID(cardID, 'footer')} />

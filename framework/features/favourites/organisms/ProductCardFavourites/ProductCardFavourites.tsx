@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA } from '@framework/core/constants/layout';
 import { useAtom, useOrganismStyles } from '@framework/core/registry';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
 import { isSizeless } from '@framework/features/product-details/model/sizeChoice';
@@ -54,11 +54,7 @@ function FavouriteCard<Product extends CardProduct>({
         disabled={!withActions}
         onPress={remove}
       >
-        <Pressable
-          {...PRESS_AREA}
-          style={styles.container}
-          onPress={() => props.onPress?.(product)}
-        >
+        <Pressable {...CARD_AREA} style={styles.container} onPress={() => props.onPress?.(product)}>
           <ProductCardFavouritesImage {...part} isSquareImage={isSquareImage} />
           <View style={styles.content}>
             <ProductCardFavouriteDetails

@@ -1,7 +1,7 @@
 import { memo, useEffect, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA } from '@framework/core/constants/layout';
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
 import { useAtom, useMolecule, useMoleculeStyles } from '@framework/core/registry';
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
@@ -37,7 +37,7 @@ function IlvoWidgetContent({
   if (isHidden) return null;
   return (
     <Pressable
-      {...PRESS_AREA}
+      {...CARD_AREA}
       testID={testID}
       disabled={isNewIlvoAccount}
       style={[styles.panel, !isSmall && props.isGuest && styles.guestPanel]}

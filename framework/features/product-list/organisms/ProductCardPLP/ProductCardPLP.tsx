@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { PRESS_AREA } from '@framework/core/constants/layout';
+import { CARD_AREA } from '@framework/core/constants/layout';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
@@ -50,7 +50,7 @@ export const ProductCardPLP = memo(function ProductCardPLP(props: ProductCardPLP
     <View testID={testID} style={[styles[`container${size}`], props.containerStyle]}>
       <ProductCardPLPImage {...props} onImagePress={onPress} />
       {areSwatchesOnTop && swatchArea}
-      <Pressable {...PRESS_AREA} style={styles.texts} onPress={onPress}>
+      <Pressable {...CARD_AREA} style={styles.texts} onPress={onPress}>
         <CollectionLabels
           collectionLabels={[product.productCollection ?? '', ...product.collectionLabels]}
           showCollectionLabelSpecificColor
