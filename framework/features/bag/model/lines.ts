@@ -1,3 +1,4 @@
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { CartLine, OrderedProduct } from '@framework/services/api/cart.types';
 
 export const isGiftCardLine = (line: Pick<CartLine, 'product_type'>) =>
@@ -36,7 +37,7 @@ export function prepareCartItemBasics(line: CartLine) {
     styleCode: product.style_code,
     currentProductCode: product.product_code,
     currentProductVariantCode: line.sku,
-    name: line.name ?? '',
+    name: decodeHTMLEntities(line.name ?? ''),
     quantity: line.quantity ?? 1,
     collectionLabels: [],
     extension_attributes: product.external_attributes,

@@ -10,7 +10,6 @@ export const prepareShortProductDetailsData = (
   currency: string,
 ): ProductDetailsModel => ({
   analyticsDataType: 'pdpProduct',
-  // A search names products in HTML, their own records in plain text.
   name: decodeHTMLEntities(card.name ?? ''),
   currentProductCode: card.productCode ?? '',
   styleCode: card.styleCode ?? '',

@@ -1,4 +1,5 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { ProductPromotion, ProductRecord } from '@framework/services/api/catalogue.types';
 import {
   prepareStyleRelatedProductsItems,
@@ -73,7 +74,7 @@ export function prepareProductDetailsData(input: ProductDetailsInput): ProductDe
   return {
     ...traits,
     analyticsDataType: 'pdpProduct',
-    name: currentProduct.name ?? '',
+    name: decodeHTMLEntities(currentProduct.name ?? ''),
     currentProductCode: currentProduct.product_code,
     styleCode: currentProduct.style_code,
     productUrl: currentProduct.product_page_url,

@@ -1,5 +1,6 @@
 import type { ProductConfiguration } from '@framework/core/app/types';
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { prepareShoppingCartGiftCard } from '@framework/features/bag/model/giftItems';
 import { prepareShoppingCartProduct } from '@framework/features/bag/model/items';
 import { getOrderedProduct, isGiftCardLine } from '@framework/features/bag/model/lines';
@@ -21,7 +22,7 @@ function prepareAggregatedCartProduct(
   const { name = line.name, shipping_methods: methods = [] } = getOrderedProduct(item);
   return {
     ...line,
-    name,
+    name: decodeHTMLEntities(name),
     isClickAndCollectAvailable: methods.some(
       ({ carrier_code }) => carrier_code === DeliveryMethodsCodes.clickAndCollect,
     ),
