@@ -35,12 +35,18 @@ export const TabbedRecommendation = memo(function TabbedRecommendation({
 
   return (
     <View testID={testID} style={styles.container} onLayout={onLayout}>
-      {!!title && <TextSectionTitle testID={composeTestID(testID, 'title')} title={title} />}
+      {!!title && (
+        <TextSectionTitle
+          testID={composeTestID(testID, 'title')}
+          title={title}
+          containerStyle={styles.indented}
+        />
+      )}
       {options.length > 0 && (
         <FiltersList
           testID={composeTestID(testID, 'tabsSelector')}
           options={options}
-          contentContainerStyle={styles.tabs}
+          contentContainerStyle={styles.indented}
           onOptionPress={(_, position) => setSelected(position)}
         />
       )}

@@ -17,6 +17,7 @@ export const emptySearchResultsStylesCreator = (theme: Theme) => {
       color: text.secondary,
     },
     query: { ...presets.bodyBM, color: text.primary },
+    carouselTitle: { paddingHorizontal: theme.getSpacing().x3 },
     loadingView: { backgroundColor: background.option2 },
   });
 };

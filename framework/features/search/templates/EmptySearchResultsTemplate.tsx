@@ -69,6 +69,7 @@ export function EmptySearchResultsTemplate(props: EmptySearchResultsTemplateProp
               <TextSectionTitle
                 testID="recommendationsTitle"
                 title={recommendations.title || t('products.recentlyViewed')}
+                containerStyle={styles.carouselTitle}
               />
               <CarouselRecommendations
                 testID="carouselRecommendations"

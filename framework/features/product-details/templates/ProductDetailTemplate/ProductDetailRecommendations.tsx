@@ -1,5 +1,4 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
 import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
@@ -32,7 +31,6 @@ export const ProductDetailRecommendations = memo(function ProductDetailRecommend
   const { t } = useLocale();
   const RectangleLoader = useAtom('RectangleLoader');
   const CarouselRecommendations = useMolecule('CarouselRecommendations');
-  const TextSectionTitle = useMolecule('TextSectionTitle');
   const styles = useTemplateStyles('productDetailStylesCreator');
 
   if (isRecommendationsLoading)
@@ -42,19 +40,19 @@ export const ProductDetailRecommendations = memo(function ProductDetailRecommend
     const { title, items } = recommendations?.[list] ?? {};
     if (!items?.length) return null;
     return (
-      <View key={list} style={styles.recommendations}>
-        <TextSectionTitle title={title || t(bannerKey)} />
-        <CarouselRecommendations
-          {...carousel}
-          testID={testID}
-          index={index}
-          products={items}
-          onProductPress={(product) => onRecommendationProductPress(product, bannerKey)}
-          onAddProductToFavoritesPress={(codes, product) =>
-            onAddToFavoritesPress(codes, product, { bannerName: bannerKey })
-          }
-        />
-      </View>
+      <CarouselRecommendations
+        {...carousel}
+        key={list}
+        testID={testID}
+        index={index}
+        title={title || t(bannerKey)}
+        products={items}
+        containerStyle={styles.recommendations}
+        onProductPress={(product) => onRecommendationProductPress(product, bannerKey)}
+        onAddProductToFavoritesPress={(codes, product) =>
+          onAddToFavoritesPress(codes, product, { bannerName: bannerKey })
+        }
+      />
     );
   });
 });
