@@ -8,12 +8,14 @@ import {
 } from '@testing-library/react-native';
 import { Formik, FormikProvider } from 'formik';
 import type { ReactElement } from 'react';
-import { Keyboard } from 'react-native';
+import { AccessibilityInfo, Keyboard } from 'react-native';
 import { object, string } from 'yup';
 
 import { useTemplateStyles } from '@framework/core/registry';
 import { bindUI } from '@test/bindUI';
+import { actAs } from '@test/kits';
 
+import { Dropdown } from '../atoms/inputs/Dropdown';
 import { TextInput } from '../atoms/inputs/TextInput';
 import { Switch } from '../atoms/selection/Switch';
 import { EMAIL_INPUT, FormField } from './FormField';
@@ -105,6 +107,17 @@ it.each([
   await fireEvent.changeText(input(), text);
   await fireEvent(input(), 'blur');
   expect(input()).toHaveProp('value', value);
+});
+
+it.each([TextInput, Dropdown])('an iPhone says the error of a field (%#)', async (Field) => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  actAs('ios');
+  await render(<Field messageText="As in your passport" />);
+  expect(say).not.toHaveBeenCalled();
+  await screen.rerender(<Field messageText="Enter your name" error />);
+  expect(say.mock.calls).toEqual([['Enter your name', { queue: true }]]);
+  actAs('android');
+  say.mockRestore();
 });
 
 it('sends texts without the spaces around them, though she has not left the field', async () => {

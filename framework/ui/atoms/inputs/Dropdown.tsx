@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { announce } from '@framework/platform/announce';
 
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -54,6 +55,10 @@ export function Dropdown({
   const box = useAtomStyles('textInputStylesCreator');
   const { colors } = useTheme();
   const isSmall = type === 'S';
+
+  useEffect(() => {
+    if (error && messageText) announce(messageText);
+  }, [error, messageText]);
 
   return (
     <Pressable
@@ -120,6 +125,7 @@ export function Dropdown({
       {messageText ? (
         <Text
           testID={composeTestID(testID, 'errorMessageText')}
+          aria-live="polite"
           style={[styles.messageText, error && styles.errorMessageText]}
         >
           {messageText}

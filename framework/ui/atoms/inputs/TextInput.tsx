@@ -1,4 +1,4 @@
-import { useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import {
   TextInput as NativeTextInput,
   View,
@@ -9,6 +9,7 @@ import {
 
 import { MAX_TEXT_SCALE } from '@framework/core/constants/layout';
 import { useAtomStyles } from '@framework/core/registry';
+import { announce } from '@framework/platform/announce';
 import { isAndroid } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 
@@ -93,6 +94,10 @@ export function TextInput({
     useHandleKeyboardInput(ref, isEditable);
   const Field: ComponentType<TextFieldProps> =
     inputComponent ?? (props.mask ? MaskedTextField : NativeTextInput);
+
+  useEffect(() => {
+    if (error && messageText) announce(messageText);
+  }, [error, messageText]);
 
   // Its characters count as typed, also while it is shown in the clear.
   const isPassword = props.autoComplete?.endsWith('password');
