@@ -106,7 +106,7 @@ test('after her order, a guest is offered an account and its benefits', async ({
   await see.button('Register').click();
   await expect(see.field('First Name')).toHaveValue('Mona');
   await see.button('Back').click();
-  await see.text('All the benefits').click();
+  await see.text('all the benefits').click();
   await expect(inPage(page, 'Free, and full of treats')).toBeVisible();
 });
 

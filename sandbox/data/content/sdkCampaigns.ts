@@ -41,7 +41,7 @@ function slider(audience: Audience) {
 }
 
 const offer = ({ t, link }: Audience) => ({
-  selectedVar: `<html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="margin:0"><a href="${link('new-in')}" dir="auto" style="display:block;padding:20px;text-align:center;text-decoration:none;font:14px 'BentonSans-Book','Droid Arabic Kufi',sans-serif;color:${COLOUR.ink};background:${COLOUR.blush}">${t('10% off your first order with WELCOME10', 'خصم 10% على طلبكِ الأول بالرمز WELCOME10')}</a></body></html>`,
+  selectedVar: `<html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body style="margin:0"><a href="${link('new-in')}" dir="auto" style="display:block;padding:20px;text-align:center;text-decoration:none;font:14px 'BentonSans-Book','Droid Arabic Kufi',sans-serif;color:${COLOUR.ink};background:${COLOUR.blush}">${t('10% off your first order with WELCOME10', 'خصم 10% على طلبيتك الأولى بالرمز WELCOME10')}</a></body></html>`,
   params: { html: variables({ 'Video URL': '' }) },
 });
 

@@ -19,7 +19,7 @@ export const previewNotice = banner('PREVIEW_NOTICE', 'slugBanner', ({ t, isPrev
 );
 
 export const welcomeOffer = banner('WELCOME_OFFER', 'slugBanner', ({ t, link }) => ({
-  title: t('10% off your first order', 'خصم 10% على طلبكِ الأول'),
+  title: t('10% off your first order', 'خصم 10% على طلبيتك الأولى'),
   body: {
     text: t(
       'Use the code WELCOME10. <Link>Shop new in</Link>',

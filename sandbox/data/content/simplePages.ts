@@ -224,7 +224,7 @@ const PAGES: Record<string, SimplePage> = {
       a.t('Click and collect', 'اطلبي واستلمي'),
       a.t(
         'Choose a store at checkout and we will message you when your order is ready. We keep it for seven days.',
-        'اختاري متجراً عند الدفع وسنراسلكِ حين يجهز طلبكِ. نحتفظ به سبعة أيام.',
+        'اختاري متجراً عند الدفع وسنراسلكِ حين تجهز طلبيتك. نحتفظ بها سبعة أيام.',
       ),
     ],
     contact(a),
@@ -279,10 +279,10 @@ const PAGES: Record<string, SimplePage> = {
   ]),
   'terms-conditions-sale': article(['Terms of sale', 'شروط البيع'], (a) => [
     [
-      a.t('Your order', 'طلبكِ'),
+      a.t('Your order', 'طلبيتك'),
       a.t(
         'A sale is made when we confirm your order by e-mail. If an item has run out, we refund it in full.',
-        'يتم البيع عند تأكيد طلبكِ بالبريد الإلكتروني. وإن نفد منتج نعيد ثمنه كاملاً.',
+        'يتم البيع عند تأكيد طلبيتك بالبريد الإلكتروني. وإن نفد منتج نعيد ثمنه كاملاً.',
       ),
     ],
     [

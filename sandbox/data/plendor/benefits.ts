@@ -45,7 +45,7 @@ function offers({ t, link, world }: Audience): Draft[] {
     { ...news, id: 201, code: 'PI-EARLY', picture: 'HS307-NVY HS308-BRG', url: link('wishlist'),
       description: t('Shop your favourites first', 'تسوقي مفضلاتكِ قبل الجميع') },
     { ...offer, id: 202, code: OFFERS.member.code, days: 14, picture: 'HB103-SND HK201-BLK',
-      description: t('10% off your next order', 'خصم 10% على طلبكِ التالي') },
+      description: t('10% off your next order', 'خصم 10% على طلبيتك التالية') },
     { ...offer, id: 203, code: OFFERS.plus.code, tag: 'E', days: 30, picture: 'HS302-SKY HX603-EMR',
       description: t('15% off, online only', 'خصم 15% عبر الإنترنت فقط') },
     { ...offer, id: 204, code: OFFERS.inStore.code, days: 40, picture: 'HB104-EMR HB102-BRG',

@@ -175,10 +175,10 @@ export const checkout: typeof english = {
         ERROR_SHIPPING_METHOD_NOT_UPDATED: { text: 'لم يتم تحديث طريقة الشحن.' },
         ERROR_CART_IS_LOCKED: { text: 'تم قفل حقيبة التسوق مؤقتاً بسبب بدء عملية الدفع' },
         ERROR_ORDER_HAS_CHANGED: {
-          text: 'تغيّرت تفاصيل طلبكِ. يُرجى مراجعتها قبل الدفع.',
+          text: 'تغيّرت تفاصيل طلبيتك. يُرجى مراجعتها قبل الدفع.',
         },
         ERROR_TOTAL_HAS_CHANGED: {
-          text: 'تغيّر المبلغ الإجمالي لطلبكِ. يُرجى مراجعته قبل الدفع.',
+          text: 'تغيّر المبلغ الإجمالي لطلبيتك. يُرجى مراجعته قبل الدفع.',
         },
         ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR: { text: 'لا توجد منتجات في الحقيبة لدفع قيمتها.' },
         ERROR_TRANSACTION_CANT_BE_DONE: { text: 'تم رفض العملية. يرجى المحاولة لاحقاً.' },

@@ -28,7 +28,7 @@ export const orderConfirmation = {
     claim_points_and_gain: 'Gain',
     register: 'Register',
     of_free_membership: 'of free membership.',
-    all_the_benefits: 'All the benefits',
+    all_the_benefits: 'all the benefits',
   },
   orderConfirmation: {
     continueShopping: 'Continue shopping',
