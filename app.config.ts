@@ -1,15 +1,16 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { BUILD_CONFIG_KEYS } from './framework/platform/buildConfigKeys.ts';
-import { readSettings } from './scripts/settings.ts';
+import { readSettings, type Settings } from './scripts/settings.ts';
 
-const env = process.env;
+const env: Settings = process.env;
 const settings = readSettings(BUILD_CONFIG_KEYS, env);
 
 const APP_ID = 'com.tervalo.halvenor';
 const BLUSH = '#F4C6CF';
 
-const linkDomains = Object.entries(settings).flatMap(([key, domain]) =>
+// Not the sandbox's: if one domain can't be verified, Android 11 and older open no links in the app.
+const linkDomains = Object.entries(env).flatMap(([key, domain]) =>
   key.startsWith('LINKING_DOMAIN') && domain ? [domain.replace(/^https?:\/\//, '')] : [],
 );
 
@@ -95,7 +96,6 @@ const config: ExpoConfig = {
     './scripts/withParallelRequests.ts',
     './scripts/withCurrentLink.ts',
     './scripts/withFirebase.ts',
-    ...when(env.GOOGLE_SERVICES_JSON, '@react-native-firebase/perf'),
     settings.FACEBOOK_APP_ID && settings.FACEBOOK_CLIENT_TOKEN
       ? [
           'react-native-fbsdk-next',

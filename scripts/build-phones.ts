@@ -22,15 +22,14 @@ import {
   kits,
   LINKING_DOMAIN,
   type ProjectContents,
+  sandboxLinks,
 } from './phoneProjects.ts';
 import { developmentSettings, type Settings } from './settings.ts';
-
-const settings = { ...developmentSettings(), LINKING_DOMAIN };
 
 function buildBundles() {
   expo(
     ['export', '-p', 'android', '-p', 'ios', '--source-maps', '--output-dir', 'dist/phones'],
-    settings,
+    developmentSettings(),
   );
 
   for (const platform of ['android', 'ios']) {
@@ -65,7 +64,7 @@ function generateProjects(folder: string, kitSettings: Settings) {
   const template = path.resolve('node_modules/expo/template.tgz');
   const printed = expo(
     ['prebuild', '--clean', '--no-install', '--template', template],
-    { ...settings, ...kitSettings },
+    { LINKING_DOMAIN_KW: LINKING_DOMAIN, ...kitSettings },
     folder,
   );
   const warnings = printed.split('\n').filter((line) => line && !/^[-✔] /.test(line));
@@ -94,7 +93,9 @@ function buildProjects() {
       const file = path.join('android/app/src/main/res', picture);
       assert(existsSync(path.join(folder, file)), `The Android project lacks ${picture}`);
     }
-    for (const kit of kits) checkProjects(folder, kit.contents, false);
+    for (const contents of [sandboxLinks, ...kits.map((kit) => kit.contents)]) {
+      checkProjects(folder, contents, false);
+    }
     console.log('Generated and checked the Android and iOS projects');
 
     for (const [file, content] of Object.entries(googleFiles)) {

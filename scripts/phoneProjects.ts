@@ -1,3 +1,4 @@
+import { sandboxSettings } from '../sandbox/settings.ts';
 import type { Settings } from './settings.ts';
 
 /** Texts that the generated projects' files must hold, by file. */
@@ -57,6 +58,14 @@ export const basics: ProjectContents = {
   [PODFILE]: ['$RNFirebaseDisableSPM = true\nprepare_react_native_project!'],
 };
 
+const sandboxDomain = sandboxSettings('').LINKING_DOMAIN;
+
+/** The sandbox's settings stand in for missing ones, but no phone may claim its domain. */
+export const sandboxLinks: ProjectContents = {
+  [MANIFEST]: [sandboxDomain],
+  [ENTITLEMENTS]: [sandboxDomain],
+};
+
 const GOOGLE_URL_SCHEME = 'com.googleusercontent.apps.example';
 
 export const googleFiles = {
@@ -74,7 +83,7 @@ export const kits: Kit[] = [
       GOOGLE_SERVICES_PLIST: 'GoogleService-Info.plist',
     },
     contents: {
-      [APP_GRADLE]: ['com.google.gms.google-services', 'com.google.firebase.firebase-perf'],
+      [APP_GRADLE]: ['com.google.gms.google-services'],
       [APP_DELEGATE]: ['import FirebaseCore', 'FirebaseApp.configure()'],
       [XCODE_PROJECT]: ['GoogleService-Info.plist in Resources'],
       [INFO]: [GOOGLE_URL_SCHEME],

@@ -1,9 +1,13 @@
-// Starts the sandbox and the app: in the browser, on Android (`--android`), or the sandbox alone.
+// Starts the sandbox and the app: in the browser or on a phone (`--android`, `--ios`). With
+// `--sandbox-only` it starts no app.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
+import path from 'node:path';
 import { createInterface } from 'node:readline';
+
+import { createProjectHashAsync, SourceSkips } from 'expo/fingerprint';
 
 import { demoSignIns, ONE_TIME_CODE, testCards } from '../sandbox/data/demo.ts';
 import { listen } from '../sandbox/listen.ts';
@@ -13,7 +17,8 @@ import { sandboxPort } from './settings.ts';
 if (existsSync('.env')) process.loadEnvFile();
 
 const appPort = Number(process.env.APP_PORT || 8081);
-const isAndroid = process.argv.includes('--android');
+const phone = (['android', 'ios'] as const).find((os) => process.argv.includes(`--${os}`));
+const androidSdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT;
 const withApp = !process.argv.includes('--sandbox-only');
 
 function stop(message: string): never {
@@ -31,7 +36,7 @@ async function requireFreePort(port: number, setting: string) {
 
 function welcome(origin: string) {
   const lines = [
-    ...(withApp && !isAndroid
+    ...(withApp && !phone
       ? [
           `Open http://localhost:${appPort} (add ?os=ios for an iPhone)`,
           'The first load takes a minute or so.',
@@ -52,7 +57,35 @@ function welcome(origin: string) {
   console.log(`\n${lines.join('\n')}\n`);
 }
 
-if (isAndroid && !process.env.ANDROID_HOME && !process.env.ANDROID_SDK_ROOT) {
+/** Expo generates a native project that is missing, but never brings an old one up to date. */
+async function removeOutdatedProject(os: 'android' | 'ios') {
+  const stamp = `.expo/${os}-project`;
+  const hash = await createProjectHashAsync('.', {
+    platforms: [os],
+    sourceSkips: SourceSkips.ExpoConfigExtraSection,
+  });
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
+  rmSync(os, { recursive: true, force: true });
+  mkdirSync('.expo', { recursive: true });
+  writeFileSync(stamp, hash);
+}
+
+/** The sandbox listens on this machine's loopback only, and the emulator may still be starting. */
+function keepForwarding(sdk: string, port: string) {
+  const adb = path.join(sdk, 'platform-tools', 'adb');
+  let told = '';
+  setInterval(() => {
+    const { error, status, stderr } = spawnSync(adb, ['reverse', port, port], { encoding: 'utf8' });
+    const outcome =
+      status === 0
+        ? 'The phone reaches the sandbox.'
+        : `The phone does not reach the sandbox yet: ${error?.message ?? stderr.trim()}`;
+    if (outcome !== told) console.log(outcome);
+    told = outcome;
+  }, 5000);
+}
+
+if (phone === 'android' && !androidSdk) {
   stop('No Android SDK found. Install Android Studio and set ANDROID_HOME.');
 }
 await requireFreePort(sandboxPort(), 'SANDBOX_PORT');
@@ -66,7 +99,8 @@ const sandbox = await listen({
 welcome(sandbox.origin);
 
 if (withApp) {
-  const command = isAndroid ? ['run:android'] : ['start', '--web', '--localhost'];
+  if (phone) await removeOutdatedProject(phone);
+  const command = phone ? [`run:${phone}`] : ['start', '--web', '--localhost'];
   const app = spawn(process.execPath, [EXPO_CLI, ...command, '--port', String(appPort)], {
     env: expoEnv({ BROWSER: 'none' }),
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -75,8 +109,5 @@ if (withApp) {
   createInterface(app.stdout).on('line', (line) => line.includes(' DEBUG ') || console.log(line));
   app.on('exit', (code) => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
-
-  // The sandbox listens on this machine's loopback only, and the emulator may still be starting.
-  const forward = `tcp:${sandboxPort()}`;
-  if (isAndroid) setInterval(() => spawnSync('adb', ['reverse', forward, forward]), 5000);
+  if (phone === 'android' && androidSdk) keepForwarding(androidSdk, `tcp:${sandboxPort()}`);
 }
