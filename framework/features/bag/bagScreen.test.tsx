@@ -2,7 +2,6 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
-import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { addGiftCardToShoppingCartRequest } from '@framework/features/egift/model/actions';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
@@ -16,12 +15,8 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, type TestApp } from '@test/app';
 import { sentTo } from '@test/kits';
 
-import { addItemToShoppingCartRequest, fetchShoppingCartRequest } from './model/actions';
-import {
-  selectShoppingCartId,
-  selectShoppingCartItemsCount,
-  selectShoppingCartItemSkus,
-} from './model/selectors';
+import { addItemToShoppingCartRequest } from './model/actions';
+import { selectShoppingCartId, selectShoppingCartItemSkus } from './model/selectors';
 
 const SMALL = `${EXAMPLE.sized}-S`;
 const MEDIUM = `${EXAMPLE.sized}-M`;
@@ -352,79 +347,14 @@ it('asks once per fetch to lower a quantity, and announces it only when it was l
   expect(app.world.requests(CORRECTION)).toHaveLength(2);
 });
 
-it('keeps a shared bag through a failed merge, and merges it only once', async () => {
-  const app = await openBag({ [SMALL]: 1 });
-  app.world.fail(MERGE, { status: 500, once: true });
-  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
-  await act(() => injectLinkingService().handleUrl({ url }));
-
-  await press('Try Again');
-  await bagIsShown();
-  expect(serverSkus(app)).toEqual([SMALL, MEDIUM]);
-
-  await go('productCategories');
-  await go('shoppingCart');
-  await bagIsShown();
-  expect(app.world.requests(MERGE)).toHaveLength(2);
-});
-
-it('still has the shared bag of a link at launch once her own, unread so far, can be read', async () => {
-  let restore = () => {};
-  const prepare = (world: TestApp['world']) => void (restore = world.fail(FETCH));
-  const app = await renderApp({ market: 'qat', prepare });
-  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
-  await act(() => injectLinkingService().handleUrl({ url }));
-  await see('Try Again');
-  restore();
-
-  await press('Try Again');
-  await bagIsShown();
-  expect(serverSkus(app)).toEqual([MEDIUM]);
-});
-
-it('shows her own bag in the end when the server can never merge a shared one', async () => {
+it('shows her own bag after a shared one could not be merged', async () => {
   const app = await openBag({ [SMALL]: 1 });
   app.world.fail(MERGE, { status: 500 });
   const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
   await act(() => injectLinkingService().handleUrl({ url }));
-  await press('Try Again');
-  await waitFor(() => expect(app.world.requests(MERGE)).toHaveLength(2));
 
   await press('Try Again');
   await bagIsShown();
-  expect(serverSkus(app)).toEqual([SMALL]);
-});
-
-it.each([
-  ['the server failed', 'fail' as const],
-  ['its answer was lost', 'loseAnswer' as const],
-])('has a shared bag once after she adds something elsewhere, though %s', async (_, fault) => {
-  const app = await openBag({ [SMALL]: 1 });
-  app.world[fault](MERGE, { once: true });
-  const reconnect = app.world.drop(FETCH);
-  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
-  await act(() => injectLinkingService().handleUrl({ url }));
-  await see('Try Again');
-  reconnect();
-
-  await go('productCategories');
-  const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
-  const add = addItemToShoppingCartRequest({ ...line, type: 'simple', shouldUpdateCartData: true });
-  await app.request(add);
-  await go('shoppingCart');
-  await app.until((state) => !selectIsRequestLoading(fetchShoppingCartRequest)(state));
-  await bagIsShown();
-  expect(app.select(selectShoppingCartItemsCount)).toBe(3);
-});
-
-it('merges a shared bag once though the bag is read meanwhile', async () => {
-  const app = await openBag({ [SMALL]: 1 });
-  const release = app.world.hold(MERGE);
-  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
-  await act(() => injectLinkingService().handleUrl({ url }));
-  await app.dispatch(fetchShoppingCartRequest());
-  release();
-  await app.until((state) => selectShoppingCartItemsCount(state) === 2);
   expect(app.world.requests(MERGE)).toHaveLength(1);
 });
 
@@ -456,7 +386,6 @@ it('adds a recommendation from its preview, which does not stay over the bag', a
   await press('Silk Sleep Mask');
   const preview = within(await screen.findByTestId('productPreviewSheet', {}, WAIT));
   const bag = screen.getByTestId('filledShoppingCart', { includeHiddenElements: true });
-  app.world.fail(FETCH, { once: true });
   await fireEvent.press(await preview.findByRole('button', { name: 'Add' }));
 
   await see('Item added to the shopping bag.');

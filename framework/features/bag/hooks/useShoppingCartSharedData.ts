@@ -1,7 +1,7 @@
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 
-/** A shared bag is taken from the route once; the fetch that gets it sees to it from then on. */
+/** A shared bag is taken from the route once, so that no later reading merges it again. */
 export function useShoppingCartSharedData() {
   const navigation = useAppNavigation<'shoppingCart'>();
   const { sharedCartData, shouldReloadData } = useRouteParams('shoppingCart') ?? {};

@@ -10,7 +10,6 @@ import type { CartData, ShortCartData } from '@framework/services/api/cart.types
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { selectShoppingCartItemSkus, selectShoppingCartRawData } from '../model/selectors';
 import type { AddToCartPayload } from '../model/types';
 import { addOnce } from '../shared/addOnce';
 import { refreshDynamicPromotions } from './promotions';
@@ -51,21 +50,11 @@ export function* addProductItemToCartSaga(
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
   const sku = payload.type === 'simple' ? payload.productCode : payload.productVariantCode;
   const shortCartData = yield* addOnce(sku, () => addLine(payload));
-  const shouldReread = payload.shouldUpdateCartData || isBagInFront();
-  const cartData = (shouldReread && (yield* awaitBriefly(rereadCart))) || null;
+  const cartData =
+    payload.shouldUpdateCartData || isBagInFront() ? yield* awaitBriefly(rereadCart) : null;
   const toggles = yield* select(selectFeatureToggles);
   if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
-  // This comes last, as the result of the add takes the lines away.
-  if (shouldReread && !cartData) yield* put(actions.fetchShoppingCartRequest());
-  if (cartData || !isBagInFront()) return { shortCartData, cartData };
-
-  // Those of an open bag stay on display until it has been read again. One without any must not look empty.
-  const { cart } = yield* select(selectShoppingCartRawData);
-  const hasLines = (yield* select(selectShoppingCartItemSkus)).length > 0;
-  return {
-    shortCartData,
-    cartData: cart && hasLines ? { cart, totals: shortCartData.totals } : null,
-  };
+  return { shortCartData, cartData: cartData ?? null };
 }
 
 type AddRequest = ReturnType<typeof actions.addItemToShoppingCartRequest>;

@@ -103,14 +103,6 @@ describe('filling the bag', () => {
     });
   });
 
-  test('an open bag does not turn empty when it cannot be read after an add', async () => {
-    const bag = await openBag();
-    bag.world.delay(DYNAMIC_PROMOTIONS, 300);
-    bag.world.fail('GET /cart/details', { once: true });
-    await bag.request(addSimple(EXAMPLE.fragrance));
-    await bag.until(() => bag.items().length > 0);
-  });
-
   test('a change that was made succeeds although its follow-up loads fail', async () => {
     const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
     bag.world.fail(DYNAMIC_PROMOTIONS);
@@ -378,16 +370,6 @@ test('what was done without an answer is neither lost nor done twice', async () 
   await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
   await bag.request(actions.moveShoppingCartItemToFavoritesRequest(bag.item(BRA)));
   expect(bag.skus()).toEqual([EXAMPLE.simple]);
-
-  const merge = actions.fetchShoppingCartRequest({
-    sharedCardData: sharedBagData({ [EXAMPLE.simple]: 1 }),
-  });
-  bag.world.loseAnswer('PUT /cart/shared/merge', { once: true });
-  const reconnect = bag.world.drop('GET /cart/details');
-  await expect(bag.request(merge)).rejects.toMatchObject({ status: -1 });
-  reconnect();
-  await bag.request(merge);
-  expect(bag.cart.lines).toMatchObject([{ sku: EXAMPLE.simple, quantity: 2 }]);
 
   bag.world.loseAnswer('PUT /cart/items', { once: true });
   await bag.setQuantity(EXAMPLE.simple, 3);

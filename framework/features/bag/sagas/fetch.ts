@@ -22,7 +22,6 @@ import { injectCrashlyticsService, injectNetworkService } from '@framework/servi
 import * as actions from '../model/actions';
 import { filterLines, getInvalidShoppingCartItemsIds } from '../model/changes';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
-import { getOwedBag, mergeOnce } from '../shared/addOnce';
 import { takeLinesOut } from './remove';
 
 function tellCrashReporter(shoppingCartId: number) {
@@ -55,17 +54,16 @@ function* startSideLoads(cartData: CartData): Saga {
 export function* fetchShoppingCartSaga({
   payload,
 }: ReturnType<typeof actions.fetchShoppingCartRequest>): Saga {
-  const {
-    sharedCardData = getOwedBag(),
-    needToUpdateAppliedCoupon,
-    needToUpdateCrashlyticsUserData,
-  } = payload ?? {};
+  const { sharedCardData, needToUpdateAppliedCoupon, needToUpdateCrashlyticsUserData } =
+    payload ?? {};
   const network = injectNetworkService();
   try {
     yield* put(startMeasureFlowPerformance('CartPage'));
     const isOutdated = network.writes.watch('cart', sharedCardData ? 1 : 0);
     const first = yield* all({
-      answer: sharedCardData ? call(mergeOnce, sharedCardData) : call(network.getShoppingCart),
+      answer: sharedCardData
+        ? call(network.mergeSharedShoppingCart, sharedCardData)
+        : call(network.getShoppingCart),
       ...(needToUpdateAppliedCoupon && {
         coupon: awaitBriefly(injectSagas().getShoppingCartAppliedCouponSaga),
       }),
