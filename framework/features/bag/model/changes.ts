@@ -2,16 +2,9 @@ import type {
   BulkCartAnswer,
   CartData,
   CartLine,
-  CartLineReference,
   CartRecord,
 } from '@framework/services/api/cart.types';
-import {
-  getCartItemUniqueCode,
-  getStockRecord,
-  isFreeGiftLine,
-  isGiftCardLine,
-  isSimpleLine,
-} from './lines';
+import { getCartItemUniqueCode, getStockRecord } from './lines';
 import type { StoredCartData } from './types';
 
 export const getLineIds = (cart: CartRecord) => (cart.items ?? []).map((line) => line.item_id);
@@ -31,13 +24,6 @@ const wasChanged = (answer: BulkCartAnswer, line: CartLine) =>
   answer.cart?.items?.some(
     (entry) => entry.item_id === line.item_id && entry.was_operation_successful,
   );
-
-/** Lines whose size has left the catalogue cannot be shown. */
-export const getInvalidShoppingCartItemsIds = ({ cart }: CartData): CartLineReference[] =>
-  (cart.items ?? [])
-    .filter((line) => !isGiftCardLine(line) && !isSimpleLine(line) && !isFreeGiftLine(line))
-    .filter((line) => !line.ordered_variant || !line.ordered_product?.variants)
-    .map(({ item_id }) => ({ item_id }));
 
 export const updateShoppingCartAfterBulkDelete = (
   { cart }: Pick<CartData, 'cart'>,

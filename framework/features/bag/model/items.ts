@@ -11,6 +11,7 @@ import { prepareEach } from '@framework/services/prepareEach';
 import { prepareShoppingCartSizeItem } from './choices';
 import { prepareFreeGiftCartItem, prepareShoppingCartGiftCard } from './giftItems';
 import {
+  canBeShown,
   getOrderedProduct,
   isFreeGiftLine,
   isGiftCardLine,
@@ -110,7 +111,7 @@ export function prepareShoppingCartData(
     appliedRulesIds: cart.applied_rule_ids_with_discount,
     hasExclusiveCoupon: cart.extension_attributes?.has_exclusive_coupon,
   };
-  const items = prepareEach(cart.items, (item) =>
+  const items = prepareEach(cart.items?.filter(canBeShown), (item) =>
     isGiftCardLine(item)
       ? prepareShoppingCartGiftCard(item, currency)
       : prepareShoppingCartProduct({ ...shared, item }, productConfiguration),

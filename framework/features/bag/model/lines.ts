@@ -6,6 +6,13 @@ export const isGiftCardLine = (line: Pick<CartLine, 'product_type'>) =>
 export const isSimpleLine = (line: CartLine) => line.product_type === 'simple';
 export const isFreeGiftLine = (line: CartLine) => Boolean(line.extension_attributes?.is_free_gift);
 
+/** The bag leaves out a line whose size the catalogue did not give. The stock check still asks for it. */
+export const canBeShown = (line: CartLine) =>
+  isGiftCardLine(line) ||
+  isSimpleLine(line) ||
+  isFreeGiftLine(line) ||
+  Boolean(line.ordered_variant && line.ordered_product?.variants);
+
 /** A line that arrived with a lighter answer has no product record until the next full read. */
 export const getOrderedProduct = (line: CartLine): OrderedProduct =>
   line.ordered_product ?? {
@@ -16,7 +23,7 @@ export const getOrderedProduct = (line: CartLine): OrderedProduct =>
 
 /** The code under which the line is stocked. */
 export const getStockCode = (line: CartLine) =>
-  (isSimpleLine(line) ? line.ordered_product : line.ordered_variant)?.product_code;
+  (isSimpleLine(line) ? line.ordered_product : line.ordered_variant)?.product_code ?? line.sku;
 
 export const getStockRecord = (line: CartLine) =>
   (isSimpleLine(line)

@@ -1,7 +1,8 @@
 import type { CartLine, CartTotals } from '@framework/services/api/cart.types';
 import type { StockEntry } from '@framework/services/api/catalogue.types';
 
-import { getInvalidShoppingCartItemsIds, mergeQuantities } from './changes';
+import { mergeQuantities } from './changes';
+import { canBeShown } from './lines';
 import {
   prepareCartTotals,
   prepareFreeDeliveryProgress,
@@ -71,10 +72,7 @@ test('a quantity answer patches known lines, and swaps a gift although the count
 
 test('a size that is gone cannot be shown, but a free gift can without its product record', () => {
   const gift = line(2, { extension_attributes: { is_free_gift: true } });
-  const totals = { base_grand_total: 1, subtotal: 1, subtotal_incl_tax: 1 };
-  expect(
-    getInvalidShoppingCartItemsIds({ cart: { id: 1, items: [line(1), gift] }, totals }),
-  ).toEqual([{ item_id: 1 }]);
+  expect([line(1), gift].map(canBeShown)).toEqual([false, true]);
 });
 
 test.each([

@@ -121,14 +121,20 @@ describe('filling the bag', () => {
     const bag = await openBag({ [discontinued]: 1, [BRA]: 1 });
     const { cart, totals } = await injectNetworkService().getShoppingCart();
     const items = cart.items?.map((line) => ({ ...line, ordered_variant: null }));
+    const shownSkus = () => bag.items().map((item) => item.currentProductVariantCode);
     const serverSkus = () => bag.cart.lines.map(({ sku }) => sku);
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    expect(shownSkus()).toEqual([BRA]);
+    // Checkout does not go on with what she cannot see.
+    await expect(
+      bag.request(actions.getShoppingCartStockInformationRequest()),
+    ).resolves.toMatchObject({ outOfStockItems: [{ item_id: cart.items?.[0]?.item_id }] });
 
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
     bag.world.answer('GET /cart/details', { cart: { ...cart, items }, totals }, { once: true });
     await bag.reload();
-    expect([bag.skus(), serverSkus()]).toEqual([[], [BRA]]);
+    expect([shownSkus(), serverSkus()]).toEqual([[], [BRA]]);
     await bag.reload();
-    expect([bag.skus(), serverSkus()]).toEqual([[BRA], [BRA]]);
+    expect([shownSkus(), serverSkus()]).toEqual([[BRA], [BRA]]);
     expect(bag.select(selectors.selectShoppingIsInvalidMarkersWasDeleted)).toBe(true);
   });
 

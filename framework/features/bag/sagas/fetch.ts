@@ -12,15 +12,12 @@ import {
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
 import { isDiscontinued } from '@framework/features/catalogue/shared/isDiscontinued';
-import type {
-  CartData,
-  CartLineReference,
-  ShortCartData,
-} from '@framework/services/api/cart.types';
+import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
 import { injectCrashlyticsService, injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import { filterLines, getInvalidShoppingCartItemsIds } from '../model/changes';
+import { updateShoppingCartAfterBulkDelete } from '../model/changes';
+import { canBeShown } from '../model/lines';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
 import { takeLinesOut } from './remove';
 
@@ -29,17 +26,15 @@ function tellCrashReporter(shoppingCartId: number) {
   reporter.captureUserData({ ...reporter.crashlyticUserData, shoppingCartId });
 }
 
-/** Leaves out the lines that cannot be shown, and deletes those that are discontinued. */
-function* sanitizeInvalidProductItems({ cart, totals }: CartData): Saga<CartData> {
-  const invalidIds = getInvalidShoppingCartItemsIds({ cart, totals }).map((line) => line.item_id);
-  const isValid = ({ item_id }: CartLineReference) => !invalidIds.includes(item_id);
-  const shownCart = filterLines(cart, isValid);
-  const discontinued = cart.items?.filter((line) => isDiscontinued(line.item_id, isValid(line)));
-  if (!discontinued?.length) return { cart: shownCart, totals };
-
+/** Deletes the lines whose sizes are discontinued. */
+function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
+  const discontinued = cartData.cart.items?.filter((line) =>
+    isDiscontinued(line.item_id, canBeShown(line)),
+  );
+  if (!discontinued?.length) return cartData;
   const answer = yield* takeLinesOut(discontinued);
   yield* put(actions.markThatInvalidItemsWasDeleted(true));
-  return { cart: shownCart, totals: answer.totals };
+  return updateShoppingCartAfterBulkDelete(cartData, answer);
 }
 
 /** The bag neither waits for these nor fails with them. */
