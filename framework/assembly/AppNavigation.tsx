@@ -28,7 +28,7 @@ interface AppNavigationProps extends ContainerProps {
   routeTree?: readonly RouteNode[];
 }
 
-const { MaintenanceErrorScreen, AppUpdateScreen, BirthdayBenefitPopup, PaymentNotice } = screens;
+const { MaintenanceErrorScreen, AppUpdateScreen, BirthdayBenefitPopup } = screens;
 
 function goBack() {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
@@ -92,7 +92,6 @@ export function AppNavigation({
         <PortalHost name={ROOT_PORTAL_HOST}>{children}</PortalHost>
         <PressShield />
         <AppSnackbar />
-        {showsPopups && PaymentNotice && <PaymentNotice />}
       </ViewsBoundary>
     </NavigationContainer>
   );

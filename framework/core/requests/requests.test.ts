@@ -191,9 +191,9 @@ describe('with a workflow that answers', () => {
 
     expect(onSuccess).toHaveBeenCalledTimes(1);
     expect(onSettled.mock.calls).toEqual([
-      [null, false, 'a'],
-      [null, true, 'b'],
-      [expect.objectContaining({ text: 'common' }), true, 'c'],
+      [null, false, 'a', 'a'],
+      [null, true, 'b', 'b'],
+      [expect.objectContaining({ text: 'common' }), true, 'c', null],
     ]);
     expect(store.getState().error.ASK?.default?.error).toBeFalsy();
   });

@@ -20,10 +20,15 @@ interface Options<Payload, Result> {
   onError?: (texts: ErrorTexts, entityId: EntityId | null, isTold: boolean) => void;
   /**
    * For what must be heard even when she has left the screen: called as soon as the outcome comes,
-   * without an error after a success, and with what was sent. The callbacks above then wait until she
-   * is back, if ever.
+   * with its error or its result, and with what was sent. The callbacks above then wait until she is
+   * back, if ever.
    */
-  onSettled?: (error: ErrorTexts | null, isAway: boolean, sent: Payload) => void;
+  onSettled?: (
+    error: ErrorTexts | null,
+    isAway: boolean,
+    sent: Payload,
+    result: Result | null,
+  ) => void;
 }
 
 /** The outcomes of what one component sent, each taken once the component shows the new state. */
@@ -106,7 +111,8 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
         const hasFailed = getRequestPhase(outcome) === 'FAILURE';
         if (hasFailed && isAway && !isErrorHeld(request))
           dispatch(clearErrorByActionType(getRequestKey(request), outcome.meta?.entityId));
-        onSettled(hasFailed ? describeError(outcome.payload, errorGroup) : null, isAway, sent);
+        if (hasFailed) onSettled(describeError(outcome.payload, errorGroup), isAway, sent, null);
+        else onSettled(null, isAway, sent, outcome.payload as Result);
       }),
   );
 

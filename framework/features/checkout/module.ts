@@ -21,7 +21,6 @@ import { BillingAddressScreen } from './screens/BillingAddressScreen';
 import { CheckoutOtpVerificationScreen } from './screens/CheckoutOtpVerificationScreen';
 import { ContactInformationScreen } from './screens/ContactInformationScreen';
 import { DeliveryOptionsScreen } from './screens/DeliveryOptionsScreen';
-import { PaymentNotice } from './screens/PaymentNotice';
 import { SecureCheckoutDeliveryMethodScreen } from './screens/SecureCheckoutDeliveryMethodScreen';
 import { SecureCheckoutPaymentMethodScreen } from './screens/SecureCheckoutPaymentMethodScreen';
 import { SecureCheckoutScreen } from './screens/SecureCheckoutScreen';
@@ -62,7 +61,6 @@ export const checkoutModule: FeatureModule = {
     CheckoutOtpVerificationScreen,
     ContactInformationScreen,
     DeliveryOptionsScreen,
-    PaymentNotice,
     SecureCheckoutDeliveryMethodScreen,
     SecureCheckoutPaymentMethodScreen,
     SecureCheckoutScreen,

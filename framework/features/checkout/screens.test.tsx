@@ -157,16 +157,20 @@ it('tells of a birthday gift that is redeemed over the page, and shows the new t
   expect(await screen.findAllByText(/24\.500/)).not.toEqual([]);
 });
 
-it('stays on the page when a placement has no clear answer, and opens the bag for a sold-out item', async () => {
+it('stays on the page when a placement has no clear answer', async () => {
   const app = await openPage();
   app.world.drop(PLACE, { once: true });
   await press('Pay now');
   await screen.findByTestId('checkoutSnackbar_snackbarContent');
   expect(routeNames()).toEqual(['bottomTab', PAGE]);
+});
 
+it('opens the bag for a sold-out item, and says nothing over it', async () => {
+  const app = await openPage();
   setStock(app.world, PYJAMAS, 0);
-  await app.dispatch(actions.placeOrderRequest());
+  await press('Pay now');
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
+  expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
 it.each(['GET /customer/egift', 'GET /customer/payment/method'] as const)(
@@ -314,6 +318,17 @@ it('tells a shopper who has gone on that her payment was refused', async () => {
   release();
 
   expect(await screen.findByText('System error occurred.')).toBeTruthy();
+});
+
+it('shows a shopper who has gone on that she has ordered', async () => {
+  const app = await openPage();
+  await app.request(actions.savePaymentMethodInformationRequest(newCard()));
+  const release = app.world.hold(PLACE);
+  await press('Pay now');
+  await act(() => navigationService.dispatch(StackActions.popToTop()));
+  release();
+
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']));
 });
 
 it('keeps what was typed when the contact cannot be saved, and returns without reloading the page', async () => {

@@ -21,6 +21,5 @@ it('has a screen for every route, and a route for every screen', () => {
     'InitialErrorScreen',
     'MaintenanceErrorScreen',
     'MyOrdersScreen',
-    'PaymentNotice',
   ]);
 });

@@ -191,8 +191,12 @@ export const [fetchSetAppleTokenRequest, fetchSetAppleTokenSuccess, fetchSetAppl
     void,
     { orderCompleteResponse: Placement; applePayTokenResponse: SavePaymentMethodPayload }
   >('FETCH_SET_APPLE_TOKEN');
-/** She has left a provider's page before it told how the payment ended. */
-export const leavePaymentPage = createAction<CartToken>('LEAVE_PAYMENT_PAGE');
+/**
+ * Finds out how a payment ended whose page at the provider was left early. It fails if an order may have
+ * been placed.
+ */
+export const [leavePaymentPageRequest, leavePaymentPageSuccess, leavePaymentPageFailure] =
+  requestActions<CartToken>('LEAVE_PAYMENT_PAGE');
 export const [fetchOrderRequest, fetchOrderSuccess, fetchOrderFailure] = requestActions<
   { orderId: string; cartToken?: CartToken; resetOrderData?: boolean },
   { confirmation: OrderRecord; recommendations: OrderRecommendations | null }

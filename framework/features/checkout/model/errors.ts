@@ -18,7 +18,3 @@ export const createOrderChangedError = () =>
 
 export const createUnknownOutcomeError = (message: string) =>
   new RequestError({ status: -1, error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN', message });
-
-/** What empties a cart under its checkout is an order, from a payment whose end went unheard. */
-export const createOrderedMeanwhileError = () =>
-  createUnknownOutcomeError('The cart was emptied while its checkout was open');

@@ -1,41 +1,48 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
+import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import type { CartToken } from '@framework/services/api/cart.types';
 
 import {
   fetchSetAppleTokenRequest,
-  leavePaymentPage,
-  placeOrderFailure,
+  leavePaymentPageFailure,
+  leavePaymentPageRequest,
+  leavePaymentPageSuccess,
   placeOrderRequest,
 } from '../model/actions';
-import { readUnpaidCart } from '../shared/placement';
+import { createUnknownOutcomeError } from '../model/errors';
 
 const WAITS_MS = [0, 2000, 4000, 8000, 16_000, 32_000];
 
 /** The cart stays locked for as long as the provider may still take the payment. */
-function* tellIfOrdered(cartToken: CartToken): Saga {
+function* waitForOrder(cartToken: CartToken): Saga<boolean> {
   for (const wait of WAITS_MS) {
     yield* delay(wait);
     try {
-      yield* call(readUnpaidCart, cartToken);
-      return;
+      const { cart } = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
+      return cart.items?.length === 0;
     } catch (error) {
-      if (!hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')) continue;
-      yield* put(placeOrderFailure(error));
-      return;
+      // An order empties the bag, but takes the cart of a top-up away.
+      if (cartToken && hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) return true;
     }
   }
+  return false;
 }
 
-/** She may have paid before she left the provider's page, and must not simply pay again. */
+/** The shopper may have paid before she left the provider's page, and must not simply pay again. */
 export function* followLeftPaymentSaga({
   payload: cartToken,
-}: ReturnType<typeof leavePaymentPage>): Saga {
-  yield* race([
-    call(tellIfOrdered, cartToken),
+}: ReturnType<typeof leavePaymentPageRequest>): Saga {
+  const { hasOrdered } = yield* race({
+    hasOrdered: call(waitForOrder, cartToken),
     // The next payment looks at the cart itself.
-    take([placeOrderRequest.type, fetchSetAppleTokenRequest.type]),
-  ]);
+    next: take([placeOrderRequest.type, fetchSetAppleTokenRequest.type]),
+  });
+  yield* put(
+    hasOrdered
+      ? leavePaymentPageFailure(createUnknownOutcomeError('The provider’s page was left early'))
+      : leavePaymentPageSuccess(),
+  );
 }

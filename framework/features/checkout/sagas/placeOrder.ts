@@ -30,7 +30,7 @@ import {
 import { markOutOfStockProducts } from '../shared/errors';
 import {
   completeBillingFromShipping,
-  followPlacement,
+  fetchPlacedOrder,
   sendPlacement,
   startPayment,
 } from '../shared/placement';
@@ -57,7 +57,7 @@ export function* placeOrderSaga(): Saga {
     yield* settlePaymentByPoints();
     yield* completeBillingFromShipping();
     const placement = yield* sendPlacement(start);
-    yield* followPlacement(placement);
+    yield* fetchPlacedOrder(placement);
     yield* put(placeOrderSuccess(placement));
   } catch (error) {
     yield* markOutOfStockProducts(error);

@@ -43,14 +43,13 @@ import {
   fetchOrderRequest,
   fetchSetAppleTokenRequest,
   fetchSetBillingAddressRequest,
-  leavePaymentPage,
+  leavePaymentPageRequest,
   placeOrderRequest,
 } from '../model/actions';
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { selectIsOrderSummarySectionVisible } from '../model/selectors/sections';
 import { selectSecureCheckoutTransformedTotals } from '../model/selectors/totals';
-import { followLeftPaymentSaga } from './leftPayment';
 
 const PLACE = 'POST /customer/order/place';
 const KNET = { code: 'checkout_com_upapi_knet' } as const;
@@ -230,13 +229,12 @@ test.each([
   expect(app.select(selectShoppingCartItemsCount)).toBe(0);
 });
 
-/** Leaves the provider's page, and gives the error that she is told of, if any. */
+/** Leaves the provider's page, and gives the error that the shopper is told of, if any. */
 async function leaveProvider(app: Awaited<ReturnType<typeof openCheckout>>, isApproved: boolean) {
   const cartToken = app.select(selectShoppingCartToken);
   const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(await app.pay()))?.[1] ?? '';
   finishPayment(app.world, id, isApproved);
-  await app.run(() => followLeftPaymentSaga(leavePaymentPage(cartToken)));
-  return app.select((state) => state.error.PLACE_ORDER?.default)?.error;
+  return app.request(leavePaymentPageRequest(cartToken)).catch((error: unknown) => error);
 }
 
 test.each([true, false])(

@@ -72,7 +72,7 @@ export function* secureCheckoutRootSaga(): Saga {
   yield* takeLeading([actions.placeOrderRequest, actions.fetchSetAppleTokenRequest], payOnce, {
     outlivesSession: true,
   });
-  yield* takeLatest(actions.leavePaymentPage, sagas.followLeftPaymentSaga);
+  yield* takeLatest(actions.leavePaymentPageRequest, sagas.followLeftPaymentSaga);
   yield* takeEvery(actions.fetchOrderRequest, sagas.fetchOrderSaga);
   yield* takeEvery(actions.preserveAndResetOrderData, sagas.preserveAndResetOrderDataSaga);
   yield* takeEvery(actions.resetUserShoppingCartDataRequest, sagas.resetUserShoppingCartDataSaga);

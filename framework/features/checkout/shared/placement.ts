@@ -1,11 +1,9 @@
-import { call, put, select, spawn } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
-import { hasErrorCode, isLostAnswer } from '@framework/core/errors/RequestError';
-import { navigationService } from '@framework/core/navigation/navigationService';
+import { isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
-import { guarded } from '@framework/core/sagas/watchers';
 import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import {
@@ -21,7 +19,6 @@ import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
 import {
   createOrderChangedError,
-  createOrderedMeanwhileError,
   createTotalChangedError,
   createUnknownOutcomeError,
 } from '../model/errors';
@@ -39,17 +36,6 @@ export interface PaymentStart {
   paymentMethod: string;
 }
 
-/** Refuses a cart that is being paid, and one that was: the bag is then empty, a top-up's cart gone. */
-export function* readUnpaidCart(cartToken: CartToken): Saga<CartData> {
-  try {
-    const answer = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
-    if (answer.cart.items?.length !== 0) return answer;
-  } catch (error) {
-    if (!cartToken || !hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) throw error;
-  }
-  throw createOrderedMeanwhileError();
-}
-
 /** Only the record that the page is made from surely words things as the page's does. */
 function* isStillShown(shown: CartData | null, answer: CartData, cartToken: CartToken) {
   if (!shown || isSameOrder(shown, answer)) return true;
@@ -63,7 +49,7 @@ function* isStillShown(shown: CartData | null, answer: CartData, cartToken: Cart
  * another device, or by a price that has risen.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
-  const answer = yield* call(readUnpaidCart, cartToken);
+  const answer = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
   const due = getDue(answer.totals);
   const isDueShown = isDeepEqual(due, getDue(shown?.totals)) && !isOverpaid(due);
   if (isDueShown && (yield* isStillShown(shown, answer, cartToken))) return;
@@ -126,14 +112,7 @@ export function* sendPlacement(start: PaymentStart): Saga<Placement> {
   }
 }
 
-function openNextStep(step: PlacementNextStep) {
-  if (step.screen === 'orderConfirmation') navigationService.navigate(step.screen, step.params);
-  else navigationService.navigate(step.screen, step.params);
-}
-
-/** The checkout page opens the next step itself; a shopper who has left it must still get there. */
-export function* followPlacement({ nextStep }: Placement): Saga {
+/** An order that is still to be paid at a provider is fetched after that. */
+export function* fetchPlacedOrder({ nextStep }: Placement): Saga {
   if (nextStep.screen === 'orderConfirmation') yield* put(fetchOrderRequest(nextStep.params));
-  if (!navigationService.getIsScreenPresentInNavigation('secureCheckoutDeliveryMethod'))
-    yield* spawn(guarded(openNextStep), nextStep);
 }

@@ -39,8 +39,8 @@ export function useFavoritesToggleLogic({
   const lateSnackBarProps = useLateSnackbar(snackBarProps);
   const tellRefusal = tellFailure(lateSnackBarProps);
   const removal = useOwnRequest(actions.removeProductFromFavoritesRequest, {
-    onSettled: (error, ...where) =>
-      tellRefusal(isUndoneRemoval(error?.originalError) ? null : error, ...where),
+    onSettled: (error, isAway, sent) =>
+      tellRefusal(isUndoneRemoval(error?.originalError) ? null : error, isAway, sent),
   });
 
   const onRemoveFavoritesItem = useCallback(

@@ -7,13 +7,17 @@ import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { isSparingInput, useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
-import { fetchOrderRequest, leavePaymentPage } from '@framework/features/checkout/model/actions';
+import {
+  fetchOrderRequest,
+  leavePaymentPageRequest,
+} from '@framework/features/checkout/model/actions';
 import type { ExternalPaymentParams } from '@framework/features/checkout/model/routes';
 import { paymentFailure } from '@framework/features/checkout/shared/paymentFailure';
 import { useNavigateToOrderConfirmation } from '@framework/features/checkout/shared/useNavigateToOrderConfirmation';
 import { useLocale } from '@framework/services/hooks';
-import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { tellAnywhere, tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import type { OrderIdQueryAttribute, PaymentFailure } from '../model/paymentResult';
 
@@ -76,6 +80,10 @@ export function useExternalPaymentMethodsScreenLogic() {
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
 
+  const { send: findOutcome } = useOwnRequest(leavePaymentPageRequest, {
+    errorGroup: 'secureCheckout',
+    onSettled: tellFailure({ show: tellAnywhere }, ({ text }) => paymentFailure(text)),
+  });
   useUnsentInput(true);
   useEffect(
     () =>
@@ -83,9 +91,9 @@ export function useExternalPaymentMethodsScreenLogic() {
         // She stays until she has answered whether a link may close the page.
         if (hasEnded.current || isSparingInput()) return;
         // The end of her session resets all routes, and has another cart.
-        if (action.type !== 'RESET') dispatch(leavePaymentPage(cartToken));
+        if (action.type !== 'RESET') findOutcome(cartToken);
       }),
-    [navigation, dispatch, cartToken],
+    [navigation, findOutcome, cartToken],
   );
 
   // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.

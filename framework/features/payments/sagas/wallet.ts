@@ -13,7 +13,7 @@ import { markOutOfStockProducts } from '@framework/features/checkout/shared/erro
 import {
   checkCart,
   completeBillingFromShipping,
-  followPlacement,
+  fetchPlacedOrder,
   sendPlacement,
   startPayment,
 } from '@framework/features/checkout/shared/placement';
@@ -50,7 +50,7 @@ export function* fetchAppleTokenSaga(): Saga {
     );
     const orderCompleteResponse = yield* sendPlacement(start);
     yield* call(quietly, sheet?.response.complete('success'));
-    yield* followPlacement(orderCompleteResponse);
+    yield* fetchPlacedOrder(orderCompleteResponse);
     yield* put(fetchSetAppleTokenSuccess({ orderCompleteResponse, applePayTokenResponse }));
   } catch (error) {
     yield* markOutOfStockProducts(error);

@@ -1,16 +1,14 @@
 import { useSyncExternalStore } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale, useNetworkService } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
 import { isWalletCode } from '../../model/payment';
 import {
   selectEGiftPaymentMethodData,
@@ -25,7 +23,7 @@ import {
 } from '../../model/selectors/paymentMethods';
 import { selectIsPaymentMethodSectionVisible } from '../../model/selectors/sections';
 import { selectIsStepBeingSaved } from '../../model/steps';
-import { usePlacementOutcome } from './usePlacementOutcome';
+import { usePayment } from './usePayment';
 
 const PLACEABLE_CODES = new Set<string | null>([
   Code.CreditCard,
@@ -43,7 +41,6 @@ const PLACEABLE_CODES = new Set<string | null>([
 ]);
 
 export function usePaymentMethodData(snackbar: SnackbarController) {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const analytics = useHook('useSecureCheckoutAnalytics')();
@@ -52,25 +49,22 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
   const code = useSelector(selectUserCheckoutPaymentMethodCode);
   const paymentMethodData = useSelector(selectSecureCheckoutPaymentMethodData);
   const isPaidByPoints = useSelector(selectIsCartAmountFullyRedeemedByIlvo);
-  const isPlacing = useRequestLoading(placeOrderRequest).loading;
-  const isInWallet = useRequestLoading(fetchSetAppleTokenRequest).loading;
+  const { placeOrder, payByWallet, isPaying } = usePayment(snackbar);
   const { cartChanges } = useNetworkService();
   const isCartChanging = useSyncExternalStore(cartChanges.subscribe, cartChanges.isUnderWay);
   const isStepBeingSaved = useSelector(selectIsStepBeingSaved);
-  usePlacementOutcome(snackbar);
 
   const onMakePaymentPress = useStaticCallback(() => {
     analytics.sendSecureCheckoutPayButtonTapEvent();
     analytics.sendAddPaymentInfoEvent('paymentMade');
 
-    if (isPaidByPoints) dispatch(placeOrderRequest());
+    if (isPaidByPoints) placeOrder();
     else if (code === Code.CashOnDelivery && !cash.isCODPaymentMethodVerified)
       cash.verifyCODPaymentMethod();
     else if (code === Code.Fawry && !fawry.isFawryPaymentMethodVerified)
       fawry.verifyFawryPaymentMethod();
-    else if (isWalletCode(code) && paymentMethodData?.willBeFullyOrPartiallyPaid)
-      dispatch(fetchSetAppleTokenRequest());
-    else if (PLACEABLE_CODES.has(code)) dispatch(placeOrderRequest());
+    else if (isWalletCode(code) && paymentMethodData?.willBeFullyOrPartiallyPaid) payByWallet();
+    else if (PLACEABLE_CODES.has(code)) placeOrder();
     else
       snackbar.show(
         failure(t('secureCheckout.errors.400.ERROR_PAYMENT_METHOD_NOT_AVAILABLE.text')),
@@ -91,7 +85,7 @@ export function usePaymentMethodData(snackbar: SnackbarController) {
     paymentMethodData,
     onMakePaymentPress,
     onAddEGiftCardPress,
-    payNowLoading: isPlacing || isInWallet || isCartChanging || isStepBeingSaved,
+    payNowLoading: isPaying || isCartChanging || isStepBeingSaved,
     isPaymentMethodSectionVisible: useSelector(selectIsPaymentMethodSectionVisible),
     isOrderFullyWillBePaidByEGift: useSelector(selectIsOrderFullyWillBePaidByEGift),
     linkedEGiftCard: useSelector(selectLinkedEGiftCard),

@@ -1,12 +1,14 @@
 import { useLayoutEffect } from 'react';
+import { useDispatch } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
-import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
+import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
 import { wasDismissed } from '../../model/errors';
@@ -14,8 +16,12 @@ import type { Placement } from '../../model/types';
 import { paymentFailure } from '../../shared/paymentFailure';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
 
-/** Follows a payment to its end: the confirmation, a provider's page, the bag or a message. */
-export function usePlacementOutcome({ show }: SnackbarController): void {
+/**
+ * Sends a payment and follows it to its end, wherever the shopper is by then: to the confirmation, a
+ * provider's page, the bag or a message.
+ */
+export function usePayment({ show }: SnackbarController) {
+  const dispatch = useDispatch();
   const navigation = useAppNavigation<'secureCheckoutDeliveryMethod'>();
   const externalPaymentError = useRouteParams('secureCheckoutDeliveryMethod')?.externalPaymentError;
   const { sendTransactionDeclinedEvent } = useHook('useSecureCheckoutAnalytics')();
@@ -27,20 +33,30 @@ export function usePlacementOutcome({ show }: SnackbarController): void {
     else navigateToOrderConfirmation(nextStep.params.orderId, nextStep.params.cartToken);
   }
 
-  function explain({ text, originalError: error }: ErrorTexts) {
+  function explain({ text, originalError: error }: ErrorTexts, isAway: boolean) {
     if (
       hasErrorCode(error, 'ERROR_CART_ITEM_OUT_OF_STOCK', 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE')
     )
-      navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
-    else show(paymentFailure(text));
+      return navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
+    if (!isAway) return show(paymentFailure(text));
+    tellAnywhere(paymentFailure(text));
+    // What was in her bag may have been ordered.
+    dispatch(fetchShoppingCartRequest());
   }
 
-  useOnRequestSuccess(placeOrderRequest, follow);
-  useOnRequestError(placeOrderRequest, 'secureCheckout', explain);
-
-  useOnRequestSuccess(fetchSetAppleTokenRequest, (answer) => follow(answer.orderCompleteResponse));
-  useOnRequestError(fetchSetAppleTokenRequest, 'secureCheckout', (texts) => {
-    if (!wasDismissed(texts.originalError)) explain(texts);
+  const order = useOwnRequest(placeOrderRequest, {
+    errorGroup: 'secureCheckout',
+    onSettled(error, isAway, _sent, placement) {
+      if (error) explain(error, isAway);
+      else if (placement) follow(placement);
+    },
+  });
+  const wallet = useOwnRequest(fetchSetAppleTokenRequest, {
+    errorGroup: 'secureCheckout',
+    onSettled(error, isAway, _sent, answer) {
+      if (answer) follow(answer.orderCompleteResponse);
+      else if (error && !wasDismissed(error.originalError)) explain(error, isAway);
+    },
   });
 
   useLayoutEffect(() => {
@@ -49,4 +65,10 @@ export function usePlacementOutcome({ show }: SnackbarController): void {
     show(paymentFailure(externalPaymentError));
     navigation.setParams({ externalPaymentError: '' });
   }, [externalPaymentError, sendTransactionDeclinedEvent, show, navigation]);
+
+  return {
+    placeOrder: order.send,
+    payByWallet: wallet.send,
+    isPaying: order.loading || wallet.loading,
+  };
 }
