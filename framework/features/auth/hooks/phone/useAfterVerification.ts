@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { EntityId } from '@framework/core/store/actions';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { setCurrentLoggedInLoyaltyProgram } from '@framework/features/checkout/model/actions';
@@ -31,7 +30,6 @@ export function useAfterVerification(recipient: string, reportVerified: () => vo
     },
     onSettled: tellFailure(snackbarProps),
   });
-  const isJoining = useRequestLoading(ilvo.joinIlvoRequest).loading;
 
   /** The bag opens this screen directly, without a form below it to close as well. */
   function leaveIlvoFlow() {
@@ -68,9 +66,8 @@ export function useAfterVerification(recipient: string, reportVerified: () => vo
     reportVerified();
     if (fromRouteName === 'signInWithIlvo') signInWithIlvo();
     else if (fromRouteName === 'bottomTab') linkIlvoAccount();
-    // The joining screen hears the same success, enrols her and leaves by itself.
-    else if (fromRouteName !== 'joinIlvo') navigation.goBack();
+    else navigation.goBack();
   }
 
-  return { onVerified, snackbarProps, isEnrolling: linking.loading || isJoining };
+  return { onVerified, snackbarProps, isLinking: linking.loading };
 }

@@ -30,7 +30,7 @@ export function usePhoneVerification() {
   });
   useLayoutEffect(sendCode, [sendCode, phoneNumber, fromRouteName]);
 
-  const { onVerified, snackbarProps, isEnrolling } = useAfterVerification(
+  const { onVerified, snackbarProps, isLinking } = useAfterVerification(
     phoneNumber,
     analytics.sendOtpVerifiedEvent,
   );
@@ -67,7 +67,7 @@ export function usePhoneVerification() {
     telephone,
     countryCallingCode,
     loading: useRequestLoading(phoneVerificationRequest).loading,
-    loadingVerify: useRequestLoading(verifyPhoneWithCodeRequest).loading || isEnrolling,
+    loadingVerify: useRequestLoading(verifyPhoneWithCodeRequest).loading || isLinking,
     snackbarProps,
     requestError: useOnRequestError(phoneVerificationRequest, '').errorTexts,
     verifyError: check.errorTexts,

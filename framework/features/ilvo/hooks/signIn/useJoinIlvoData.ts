@@ -1,6 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
 import type { FormikProps } from 'formik';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
@@ -33,11 +32,10 @@ import {
 import { resetToAccountHome } from './navigation';
 import { useCallingCodes } from './useCallingCodes';
 
-const STEPS = ['joinIlvo', 'phoneVerification'];
-/** Opened from these, the steps lead back to the screen below. */
+/** Opened from these, the form leads back to the screen below. */
 const ON_HER_WAY = ['shoppingCart', 'welcomeIlvo'];
 
-/** Enrols her once the verification screen above has confirmed her mobile, and closes that screen. */
+/** Enrols the shopper once the verification screen has confirmed her mobile. */
 function useEnrolment(values: JoinValues, countryCode: string) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
@@ -53,37 +51,15 @@ function useEnrolment(values: JoinValues, countryCode: string) {
     return text;
   }
 
-  const hasLeft = useRef(false);
-  useEffect(() => () => void (hasLeft.current = true), []);
-
-  const { send } = useOwnRequest(joinIlvoRequest, {
-    // Not later: the verification covers this screen, and waits for it to act.
-    onSettled(error) {
-      const tell = () =>
-        tellAnywhere(error ? failure(describe(error)) : confirmation(t('joinIlvo.welcome')));
-      if (hasLeft.current) return tell();
-
-      const state = navigation.getState();
-      // A link may have opened a page above the verification, too.
-      if (!STEPS.includes(state.routes.at(-1)?.name ?? '')) {
-        tell();
-        // On her way back from there, she must not meet a step that is done.
-        const done = error ? STEPS.slice(1) : STEPS;
-        const routes = state.routes.filter(({ name }) => !done.includes(name));
-        navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-        return;
-      }
-
-      const isCovered = !navigation.isFocused();
-      if (error) {
-        if (isCovered) navigation.pop();
-        snackbarProps.show(failure(describe(error)));
-      } else if (ON_HER_WAY.includes(fromRouteName)) navigation.pop(isCovered ? 2 : 1);
-      else if (isGuest) {
-        // Her membership stands, so Back must not lead to the steps.
-        if (isCovered) navigation.pop();
-        navigation.replace('welcomeIlvo', {});
-      } else resetToAccountHome();
+  const { send, loading } = useOwnRequest(joinIlvoRequest, {
+    onSuccess(_, __, isTold) {
+      if (isTold || ON_HER_WAY.includes(fromRouteName)) navigation.goBack();
+      else if (isGuest) navigation.replace('welcomeIlvo', {});
+      else resetToAccountHome();
+    },
+    onSettled(error, isAway) {
+      if (error) (isAway ? tellAnywhere : snackbarProps.show)(failure(describe(error)));
+      else if (isAway) tellAnywhere(confirmation(t('joinIlvo.welcome')));
     },
   });
 
@@ -93,7 +69,7 @@ function useEnrolment(values: JoinValues, countryCode: string) {
     if (origin === 'joinIlvo' && isHers) send(prepareJoinIlvoRequest(values, countryCode));
   });
 
-  return snackbarProps;
+  return { snackbarProps, isLoading: loading };
 }
 
 export interface JoinIlvoData extends ReturnType<typeof useCallingCodes> {
@@ -139,9 +115,8 @@ export function useJoinIlvoData(): JoinIlvoData {
     ...callingCodes,
     form,
     activeFillDetails,
-    snackbarProps: useEnrolment(form.values, countryCode),
+    ...useEnrolment(form.values, countryCode),
     isUserLoggedIn: useSelector(selectIsUserAuthorized),
-    isLoading: false,
     brandName: useConstantsService().brandName,
     handleSubmit: form.submitForm,
     handleFillDetailsPress: () => {
