@@ -175,10 +175,9 @@ test('a birthday gift joins the vouchers of a bag of which only the totals are k
   await app.request(fetchShoppingCartInfoRequest());
 
   const { result } = await app.renderHook('useBirthdayBenefitPopup');
-  await waitFor(() => expect(result.current.happyBirthdayBenefit).not.toBeNull());
+  await waitFor(() => expect(result.current.openedBenefitPopup).toBe(true));
+  await app.until(selectShoppingCartItems);
   await act(() => result.current.applyBenefitPopup());
-  // She opens her bag, which reads it too.
-  await app.request(fetchShoppingCartRequest());
   await waitFor(() =>
     expect(currentBag(app.world).vouchers).toMatchObject([
       { code: 'PV-WELCOME' },

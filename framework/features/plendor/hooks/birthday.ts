@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { BenefitType } from '@framework/core/constants/loyalty';
@@ -30,7 +30,7 @@ import { prepareBenefitApplication } from '../model/benefits';
 import { selectBirthdayBenefit } from '../model/selectors';
 import { benefitAdded } from './benefitAdded';
 
-function useRedemption() {
+function useRedemption(isOffered: boolean) {
   const dispatch = useDispatch();
   const { t } = useLocale();
   const snackbar = useSnackbar();
@@ -49,26 +49,15 @@ function useRedemption() {
     },
     onError: ({ text }) => tellAnywhere(failure(text)),
   });
-  // After signing in only its totals are known, and the vouchers that it holds must go along.
-  const codeInWaiting = useRef<string>(undefined);
-  const bag = useOwnRequest(fetchShoppingCartRequest, {
-    onError({ text }) {
-      codeInWaiting.current = undefined;
-      tellAnywhere(failure(text));
-    },
-  });
-  // Opening the bag cuts this reading short with one of its own.
+  // What the bag holds goes along with the benefit, and after a sign-in only its totals are known.
   useEffect(() => {
-    if (!isBagRead || !codeInWaiting.current) return;
-    const isHers = codeInWaiting.current === benefit?.code;
-    codeInWaiting.current = undefined;
-    if (isHers) redeem();
-  });
+    if (isOffered && !isBagEmpty && !isBagRead) dispatch(fetchShoppingCartRequest());
+  }, [dispatch, isOffered, isBagEmpty, isBagRead]);
 
   function redeem() {
     if (!benefit) return;
     const shouldApplyAsVoucher = benefit.benefitType === BenefitType.Voucher;
-    if (isBagEmpty) {
+    if (isBagEmpty || !isBagRead) {
       navigationService.navigate('benefitDetails', {
         benefitId: benefit.id,
         isCoupon: true,
@@ -76,9 +65,6 @@ function useRedemption() {
       });
     } else if (hasEGift) {
       snackbar.show(failure(t('shopping_cart.messages.eGiftInCart')));
-    } else if (!isBagRead) {
-      codeInWaiting.current = benefit.code;
-      bag.send();
     } else {
       apply.send(prepareBenefitApplication(benefit, shouldApplyAsVoucher, vouchers));
     }
@@ -90,7 +76,7 @@ export function useBirthdayBenefitPopup() {
   const dispatch = useDispatch();
   const analytics = useHook('useBirthdayBenefitPdrAnalytics')();
   const { opened, openModal, closeModal } = useModal();
-  const { redeem, snackbar } = useRedemption();
+  const { redeem, snackbar } = useRedemption(opened);
   const { benefit, seen } = useSelector(selectBirthdayBenefit);
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const { dateOfBirth } = useSelector(selectUserDetails);
