@@ -281,12 +281,14 @@ it.each([
 it('gets rid of the lines that she has removed on another phone', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1, [THREE_LEFT]: 1 });
   currentBag(app.world).lines = [];
+  const answer = app.world.hold('GET /cart/details', { once: true });
   await pressOnLine(0, /FavoritesIcon$/, 100);
   await app.until((state) => selectUsersFavoriteProductsCodes(state).length > 0);
   expect(app.select(selectShoppingCartItemSkus)).toEqual([MEDIUM, THREE_LEFT]);
 
   await press('Checkout');
   await see(FAILED);
+  answer();
   await see('Your bag is empty');
 });
 
