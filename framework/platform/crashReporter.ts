@@ -3,7 +3,9 @@ import type { ComponentType } from 'react';
 
 import { withoutPersonalData } from './withoutPersonalData';
 
-export type CrashReporterOptions = Sentry.ReactNativeOptions;
+export type CrashReporterOptions = Omit<Sentry.ReactNativeOptions, 'integrations'> & {
+  integrations?: RoutingInstrumentation[];
+};
 export type CrashLevel = 'error' | 'warning' | 'info' | 'log';
 export type Breadcrumb = Sentry.Breadcrumb;
 export type CrashUserData = { email?: string; shoppingCartId?: string | number };
@@ -55,7 +57,16 @@ const privacy: CrashReporterOptions = {
 };
 
 export const crashReporter: CrashReporter = {
-  init: (options) => Sentry.init({ ...privacy, ...options }),
+  init: ({ integrations = [], ...options }) =>
+    Sentry.init({
+      ...privacy,
+      ...options,
+      // The one left out notes each call of a native module by more such calls, thousands at start.
+      integrations: (defaults) => [
+        ...defaults.filter(({ name }) => name !== 'TurboModuleContext'),
+        ...integrations,
+      ],
+    }),
   capture(error, scope) {
     Sentry.captureException(
       error,
