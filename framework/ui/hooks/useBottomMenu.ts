@@ -2,8 +2,7 @@ import { useMemo, useRef, useState, type Ref } from 'react';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
-import type { BottomMenuLifecycle } from '../molecules/sheets/useMenuPosition';
-import type { BottomMenuHandle } from '../molecules/sheets/useMenuSheet';
+import type { BottomMenuHandle, BottomMenuLifecycle } from '../molecules/sheets/useMenuSheet';
 
 export interface BottomMenuOptions extends BottomMenuLifecycle {
   onOpen?: () => void;

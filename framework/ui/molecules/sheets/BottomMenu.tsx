@@ -1,5 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { isValidElement, type ReactNode, type Ref } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,34 +13,31 @@ import { BottomMenuHeader, type BottomMenuHeaderProps } from './BottomMenuHeader
 import type { BottomSheetProps } from './BottomSheet';
 import { useCountAsOpenMenu } from './openMenus';
 import { SheetBackdrop } from './SheetBackdrop';
-import { useMenuPosition, type MenuPositionOptions } from './useMenuPosition';
-import { useMenuSheet, type BottomMenuHandle } from './useMenuSheet';
+import { useMenuSheet, type MenuSheetOptions } from './useMenuSheet';
 
-export interface BottomMenuProps extends BottomMenuHeaderProps, MenuPositionOptions {
-  ref?: Ref<BottomMenuHandle>;
+export interface BottomMenuProps extends BottomMenuHeaderProps, MenuSheetOptions {
   children?: ReactNode;
   withoutMenuHeader?: boolean;
   /** Set while a later step of the menu is shown: Back returns to the former one. */
   onStepBack?: () => void;
-  /** On by default: each opening starts with fresh content. */
-  resetContentOnClose?: boolean;
   menuContainerStyle?: StyleProp<ViewStyle>;
   maxHeight?: number;
   /** Keeps the sheet measurable while its owner has no body to show yet. */
   unsafe_dynamicContentHeightFix?: boolean;
   keyboardBehavior?: BottomSheetProps['keyboardBehavior'];
+  keyboardBlurBehavior?: BottomSheetProps['keyboardBlurBehavior'];
   extraKeyboardOffset?: number;
 }
 
 /** Rises to the height of its content. Render it inside a `Portal`, so that it covers the tab bar. */
 export function BottomMenu(props: BottomMenuProps): ReactNode {
   const {
-    ref,
     children,
     withoutMenuHeader,
     menuContainerStyle,
     maxHeight,
     keyboardBehavior,
+    keyboardBlurBehavior,
     extraKeyboardOffset = 0,
     testID,
   } = props;
@@ -49,18 +46,12 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  const { blurBehavior, ...reports } = useMenuPosition(props);
-  const { isShown, hasBeenShown, isWanted, sheetProps } = useMenuSheet(ref, reports);
-  useCountAsOpenMenu(useIsInView() && isWanted);
+  const { phase, close, sheetProps } = useMenuSheet(props);
+  const isOpen = phase === 'opening' || phase === 'open';
+  useCountAsOpenMenu(useIsInView() && isOpen);
+  useBackPress(isOpen, props.onStepBack ?? props.onClosePress ?? close);
 
-  useBackPress(
-    isWanted,
-    props.onStepBack ?? props.onClosePress ?? (() => sheetProps.ref.current?.close()),
-  );
-
-  // Most menus are never opened, and a sheet is costly to mount and to keep up to date.
-  const keepsContent = props.resetContentOnClose === false && hasBeenShown;
-  if (!isShown && !keepsContent) return null;
+  if (phase === 'closed') return null;
 
   const isEmpty = props.unsafe_dynamicContentHeightFix && !isValidElement(children);
 
@@ -70,20 +61,21 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
       handleComponent={null}
       enablePanDownToClose={false}
       enableContentPanningGesture={false}
-      backdropComponent={isShown ? SheetBackdrop : undefined}
+      backdropComponent={phase === 'kept' ? undefined : SheetBackdrop}
       backgroundStyle={styles.menuBackground}
       keyboardBehavior={keyboardBehavior}
-      keyboardBlurBehavior={blurBehavior}
+      // Restoring the sheet when the keyboard hides would reopen a menu that is closing.
+      keyboardBlurBehavior={phase === 'leaving' ? 'none' : keyboardBlurBehavior}
     >
       <BottomSheetView testID={testID}>
         {isEmpty ? (
           <View style={styles.emptyContent} />
         ) : (
           <Concealable
-            isConcealed={!isShown}
+            isConcealed={phase === 'kept'}
             style={[
               { maxHeight: maxHeight ?? windowHeight - top },
-              !isWanted && styles.leaving,
+              phase === 'leaving' && styles.leaving,
               menuContainerStyle,
               keyboardHeight > 0 && { marginBottom: extraKeyboardOffset },
             ]}

@@ -4,10 +4,9 @@ import BaseBottomSheet, {
   type BottomSheetHandleProps,
   type BottomSheetProps as BaseProps,
 } from '@gorhom/bottom-sheet';
-import { useLayoutEffect, useRef, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 
-import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useMoleculeStyles } from '@framework/core/registry';
 import { unscrollableStyle } from '@framework/platform/unscrollable';
 
@@ -35,20 +34,6 @@ const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps): 
 
 const background = { backgroundColor: 'white', borderRadius: 15 };
 
-/** The library speaks of a sheet's moves a moment late, even when the sheet has gone since. */
-function useWhileMounted<Args extends unknown[]>(report?: (...args: Args) => void) {
-  const isMounted = useRef(false);
-  useLayoutEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  return useStaticCallback((...args: Args) => {
-    if (isMounted.current) report?.(...args);
-  });
-}
-
 /** Without snap points the sheet takes the height of its content. */
 export function BottomSheet({
   containerStyle,
@@ -57,9 +42,6 @@ export function BottomSheet({
   ...props
 }: BottomSheetProps): ReactNode {
   const styles = useMoleculeStyles('bottomSheetStylesCreator');
-  const onAnimate = useWhileMounted(props.onAnimate);
-  const onChange = useWhileMounted(props.onChange);
-  const onClose = useWhileMounted(props.onClose);
 
   return (
     <BaseBottomSheet
@@ -71,9 +53,6 @@ export function BottomSheet({
       backgroundComponent={SheetBackground}
       enableDynamicSizing={!props.snapPoints}
       {...props}
-      onAnimate={onAnimate}
-      onChange={onChange}
-      onClose={onClose}
       containerStyle={[unscrollableStyle, containerStyle]}
       handleStyle={[styles.handleStyles, handleStyle]}
       handleIndicatorStyle={[styles.handleIndicatorStyles, handleIndicatorStyle]}

@@ -1,6 +1,6 @@
 import * as kit from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { useImperativeHandle, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, type Ref } from 'react';
 import { BackHandler, DeviceEventEmitter, TextInput } from 'react-native';
 
 import { bindUI } from '@test/bindUI';
@@ -11,7 +11,6 @@ import { BottomMenu } from './BottomMenu';
 import type { BottomSheetProps } from './BottomSheet';
 import { Modal } from './Modal';
 import { Portal, PortalHost } from './Portal';
-import { useMenuPosition } from './useMenuPosition';
 
 beforeEach(() => bindUI());
 afterEach(() => jest.useRealTimers());
@@ -47,23 +46,30 @@ test('a menu reports its life cycle in order and reopens with fresh content', as
   expect(screen.getByTestId('note') === note).toBe(false);
 });
 
-test('a menu that was closed at once stays away when its sheet speaks late', async () => {
-  const sheet = jest.spyOn(kit, 'default');
-  const { result } = await renderHook(() => useBottomMenu());
-  await render(
-    <BottomMenu {...result.current} headerTitle="Size">
-      {null}
-    </BottomMenu>,
-  );
+test('a menu that is closed before its sheet sets off stays away', async () => {
+  const sheet = jest.spyOn(kit, 'default').mockImplementation(() => null);
+  const onCloseEnd = jest.fn();
+  const { result } = await renderHook(() => useBottomMenu({ onCloseEnd }));
+  await render(<BottomMenu {...result.current} testID="menu" />);
   await act(() => result.current.open());
+  const late = sheet.mock.lastCall?.[0];
+  sheet.mockRestore();
+
   await act(() => result.current.close());
-  await act(() => sheet.mock.lastCall?.[0].onAnimate?.(-1, 0, 0, 0));
-  expect(screen.queryByText('Size')).toBeNull();
+  await act(() => {
+    late?.onAnimate?.(-1, 0, 0, 0);
+    late?.onChange?.(0, 0, 0);
+  });
+  expect(screen.queryByTestId('menu')).toBeNull();
+  expect(onCloseEnd).toHaveBeenCalledTimes(1);
+  expect(result.current.isOpen).toBe(false);
 });
 
 test('a menu on its way out takes no more presses', async () => {
   function SlowSheet({ ref, children, onAnimate }: BottomSheetProps & { ref?: Ref<object> }) {
-    useImperativeHandle(ref, () => ({ expand: () => onAnimate?.(-1, 0, 0, 0), close() {} }));
+    const setOff = useEffectEvent(() => onAnimate?.(-1, 0, 0, 0));
+    useEffect(() => setOff(), []);
+    useImperativeHandle(ref, () => ({ expand() {}, close() {} }));
     return <>{children}</>;
   }
   const sheet = jest.spyOn(kit, 'default').mockImplementation(SlowSheet);
@@ -124,24 +130,6 @@ test('a screen reader does not reach the page under an open menu', async () => {
 
   await act(() => result.current.close());
   expect(screen.getByText('Add to bag')).toBeOnTheScreen();
-});
-
-test('a closed menu that is reported closed does not count as opening', async () => {
-  const onOpenStart = jest.fn();
-  const { result } = await renderHook(() => useMenuPosition({ onOpenStart }));
-  await act(() => result.current.onChange(-1));
-  expect(onOpenStart).not.toHaveBeenCalled();
-});
-
-test('a menu that is closed on its way in still reports its closing, once', async () => {
-  const onCloseEnd = jest.fn();
-  const { result } = await renderHook(() => useMenuPosition({ onCloseEnd }));
-  await act(() => {
-    result.current.onAnimate(-1, 0);
-    result.current.onClose();
-    result.current.onClose();
-  });
-  expect(onCloseEnd).toHaveBeenCalledTimes(1);
 });
 
 test('a modal reports its hiding once it has faded, and never before it was shown', async () => {

@@ -1,89 +1,78 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Keyboard } from 'react-native';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
-import { useBottomSheet } from '../../hooks/useBottomSheet';
+import type { BottomSheetHandle } from './BottomSheet';
 
 export interface BottomMenuHandle {
   open(): void;
   close(): void;
 }
 
-interface SheetReports {
-  onAnimate: (from: number, to: number) => void;
-  onChange: (index: number) => void;
-  onClose: () => void;
+export interface BottomMenuLifecycle {
+  onOpenStart?: () => void;
+  onOpenEnd?: () => void;
+  onCloseStart?: () => void;
+  onCloseEnd?: () => void;
+  onUnmount?: () => void;
 }
 
-const RETRY_MS = 50;
+export interface MenuSheetOptions extends BottomMenuLifecycle {
+  ref?: Ref<BottomMenuHandle>;
+  /** Called with every settled position: 0 is closed, 1 is open. */
+  customOnChange?: (index: number) => void;
+  /** On by default: each opening starts with fresh content. */
+  resetContentOnClose?: boolean;
+}
 
-/** Drives a menu's sheet from its handle, and knows whether any of it is on screen. */
-export function useMenuSheet(ref: Ref<BottomMenuHandle> | undefined, reports: SheetReports) {
-  const { bottomSheetRef, expand, close } = useBottomSheet(-1);
-  const [phase, setPhase] = useState<'hidden' | 'requested' | 'shown'>('hidden');
-  const [hasBeenShown, setHasBeenShown] = useState(false);
-  const [isWanted, setIsWanted] = useState(false);
-  const isOut = useRef(false);
-  const isDismissed = useRef(false);
+/**
+ * Most menus are never opened, and a sheet is costly to mount and to keep up to date, so a closed menu
+ * has none, unless it was `kept` for its content.
+ */
+type MenuPhase = 'closed' | 'opening' | 'open' | 'leaving' | 'kept';
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      open() {
-        isOut.current = true;
-        isDismissed.current = false;
-        setIsWanted(true);
-        setPhase((current) => (current === 'hidden' ? 'requested' : current));
-        expand();
-      },
-      close() {
-        isDismissed.current = true;
-        setIsWanted(false);
-        setPhase((current) => (current === 'requested' ? 'hidden' : current));
-        // On a covered screen, which has no height in a browser, closing a closed sheet opens it.
-        if (isOut.current) close();
-      },
-    }),
-    [expand, close],
-  );
+/** Mounts a menu's sheet, which then rises by itself, and turns its reports into the menu's life cycle. */
+export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuSheetOptions) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [phase, setPhase] = useState<MenuPhase>('closed');
 
-  // A sheet ignores `expand` until it has measured itself, and does not say when that is.
-  useEffect(() => {
-    if (phase !== 'requested') return;
-    expand();
-    const timer = setInterval(expand, RETRY_MS);
-    return () => clearInterval(timer);
-  }, [phase, expand]);
-
-  const markShown = () => {
-    isOut.current = true;
-    setPhase('shown');
-    setHasBeenShown(true);
-    // Reopened just before its closing was reported, it counts as closed until it moves.
-    if (!isDismissed.current) setIsWanted(true);
-  };
-  const onAnimate = useStaticCallback((from: number, to: number) => {
-    if (to >= 0) markShown();
-    reports.onAnimate(from, to);
+  const onAnimate = useStaticCallback((_from: number, to: number) => {
+    if (to >= 0) return setPhase((current) => (current === 'opening' ? 'open' : current));
+    setPhase('leaving');
+    Keyboard.dismiss();
+    menu.onCloseStart?.();
   });
+
   const onChange = useStaticCallback((index: number) => {
-    if (index >= 0) markShown();
-    reports.onChange(index);
-    // A sheet ignores `close` between setting off and its first move.
-    if (index >= 0 && isDismissed.current) close();
-  });
-  const onClose = useStaticCallback(() => {
-    isOut.current = false;
-    setIsWanted(false);
-    setPhase((current) => (current === 'shown' ? 'hidden' : current));
-    reports.onClose();
+    if (index < 0 || phase === 'closed') return;
+    menu.onOpenStart?.();
+    menu.onOpenEnd?.();
+    menu.customOnChange?.(1);
   });
 
-  return {
-    isShown: phase !== 'hidden',
-    hasBeenShown,
-    /** False as soon as the menu is told to close, while it is still on its way out. */
-    isWanted,
-    sheetProps: { ref: bottomSheetRef, index: -1, onAnimate, onChange, onClose },
-  };
+  const onClose = useStaticCallback(() => {
+    setPhase(resetContentOnClose || phase === 'opening' ? 'closed' : 'kept');
+    menu.onCloseEnd?.();
+    menu.customOnChange?.(0);
+  });
+
+  const open = useStaticCallback(() => {
+    if (phase !== 'open') setPhase('opening');
+    sheet.current?.expand();
+  });
+
+  const close = useStaticCallback(() => {
+    // Until it sets off, a sheet can't be closed, but nobody has seen it either.
+    if (phase === 'opening') onClose();
+    if (phase !== 'open') return;
+    setPhase('leaving');
+    sheet.current?.close();
+  });
+  useImperativeHandle(ref, () => ({ open, close }), [open, close]);
+
+  const reportUnmount = useStaticCallback(() => menu.onUnmount?.());
+  useEffect(() => reportUnmount, [reportUnmount]);
+
+  return { phase, close, sheetProps: { ref: sheet, onAnimate, onChange, onClose } };
 }
