@@ -63,7 +63,6 @@ export function Dropdown({
   return (
     <Pressable
       testID={testID}
-      accessible={false}
       role="button"
       aria-expanded={isOpen}
       disabled={disabled}
