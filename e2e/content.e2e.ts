@@ -42,7 +42,7 @@ test('home waits for its first blocks, and its tabs need no request', async ({
 test('shops from a carousel on home', async ({ app, see }) => {
   await app.open();
   await see.tab('Beauty').click();
-  const heart = see.button('Favourites').first();
+  const heart = see.button(/^Favourites, /).first();
   await heart.click();
   await expect(heart).toHaveAttribute('aria-selected', 'true');
 

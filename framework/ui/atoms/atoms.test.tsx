@@ -111,6 +111,14 @@ it('shows any fraction of a rating as one half point', async () => {
   expect(counts).toEqual([3, 1, 1]);
 });
 
+it('names the question with each star to choose from, and marks the chosen one', async () => {
+  const onChange = jest.fn();
+  await render(<Ratings label="How is it?" value={4} onChange={onChange} />);
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('How is it? 4 Stars');
+  await fireEvent.press(screen.getByRole('radio', { name: 'How is it? 1 Star' }));
+  expect(onChange).toHaveBeenCalledWith(1);
+});
+
 it('tries a picture again that the network has failed, and reports its first outcome only', async () => {
   jest.useFakeTimers();
   const onLoadEnd = jest.fn();

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
+import { PRESS_AREA } from '@framework/core/constants/layout';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
 
@@ -10,6 +11,8 @@ export interface RatingPointProps {
   type: 'filled' | 'half' | 'empty';
   size: number;
   value: number;
+  label: string;
+  isChosen: boolean;
   onPress?: (value: number) => void;
   disabled?: boolean;
   color?: string;
@@ -24,6 +27,8 @@ export function RatingPoint({
   type,
   size,
   value,
+  label,
+  isChosen,
   onPress,
   disabled,
   color,
@@ -37,8 +42,8 @@ export function RatingPoint({
   return (
     <Pressable
       testID={testID}
-      role={onPress && 'button'}
-      aria-label={String(value)}
+      {...(onPress ? { role: 'radio', 'aria-checked': isChosen } : PRESS_AREA)}
+      aria-label={label}
       disabled={disabled}
       onPress={() => onPress?.(value)}
       style={style}

@@ -13,6 +13,8 @@ export interface RatingsProps {
   range?: number;
   size?: 'S' | 'M' | 'L';
   onChange?: (value: number) => void;
+  /** The question that the stars answer. */
+  label?: string;
   disabled?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -31,6 +33,7 @@ export function Ratings({
   range = 5,
   size = 'M',
   onChange,
+  label,
   disabled,
   color,
   style,
@@ -39,11 +42,12 @@ export function Ratings({
   const styles = useAtomStyles('ratingsStylesCreator');
   const { t } = useLocale();
   const spacing = size === 'L' ? 'Large' : 'Basic';
+  const nameOf = (stars: number) => `${stars} ${t('common.stars', { count: stars })}`;
   // A screen reader would stop at each star, and count them all.
   const asPicture = {
     accessible: true,
     role: 'img',
-    'aria-label': `${value} ${t('common.stars', { count: value })}`,
+    'aria-label': nameOf(value),
   } as const;
 
   return (
@@ -60,6 +64,8 @@ export function Ratings({
           type={getRatingItemType(value, point)}
           size={getRatingIconSize(size)}
           value={point}
+          label={[label, nameOf(point)].join(' ').trim()}
+          isChosen={point === value}
           onPress={onChange}
           disabled={disabled}
           color={color}

@@ -10,6 +10,7 @@ import {
   type RootState,
 } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { selectLateRating } from '@framework/features/catalogue/model/lateRatings';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -29,7 +30,7 @@ export function ProductCardPLPImage(
   const RatingChips = useOrganism('ProductCardPLPRatingChips');
   const styles = useOrganismStyles('productCardPLPStylesCreator');
   const { icons } = useTheme().colors;
-  const { t } = useLocale();
+  const { t, joinList } = useLocale();
   const isDiscountHidden = useIsFeatureEnabled(['hideProductDiscountChips']);
   const lateRating = useSelector((state: RootState) => selectLateRating(state, productCode));
   const rating = product.rating || lateRating;
@@ -57,7 +58,7 @@ export function ProductCardPLPImage(
       <Pressable
         testID={composeTestID(testID, 'favouritesButton')}
         role="button"
-        aria-label={t('accessibility.favourites')}
+        aria-label={joinList([t('accessibility.favourites'), decodeHTMLEntities(product.name)])}
         aria-selected={isAddedToFavorites}
         style={styles.heart}
         onPress={() => props.onAddToFavoritesPress?.({ productCode, styleCode }, product)}

@@ -19,16 +19,14 @@ export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemp
   const { t } = useLocale();
   const Ratings = useAtom('Ratings');
   const styles = useTemplateStyles('reviewGeneralRatingTemplateStylesCreator');
+  const question = t('productReview.submitReview.generalRatingTitle');
 
   return (
-    <StepFrame
-      {...props}
-      styles={styles}
-      title={t('productReview.submitReview.generalRatingTitle')}
-    >
+    <StepFrame {...props} styles={styles} title={question}>
       <Ratings
         testID="ratingIndicator"
         size="L"
+        label={question}
         value={props.productRating}
         style={styles.stars}
         onChange={props.onChangeProductRating}
