@@ -1,10 +1,9 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { isIOS } from '@framework/platform/os';
 
 import { L1_CATEGORY_ID } from '../constants/catalogue';
 import { DEFAULT_CURRENCIES_DIGITS_AFTER_DOT } from '../constants/market';
 import type { RootState } from '../registry';
+import { createSelector } from '../store/createSelector';
 import { compare } from '../utils/compare';
 import { toFiniteNumber } from '../utils/toFiniteNumber';
 import * as read from './readConfiguration';

@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js';
 
 import {
@@ -23,6 +22,7 @@ import {
   DY_COUNTRIES,
 } from '../constants/market';
 import type { RootState } from '../registry';
+import { createSelector } from '../store/createSelector';
 import { formatDateWithSlash } from '../utils/birthDates';
 import { toFiniteNumber } from '../utils/toFiniteNumber';
 import { prepareSavedPaymentMethodModels } from './prepare';

@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { object } from 'yup';
 
 import {
@@ -7,6 +6,7 @@ import {
 } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
+import { createSelector } from '@framework/core/store/createSelector';
 import {
   selectCountryName,
   selectCountryNumberCode,

@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import {
   getHomeDeliveryAddressData,
   getIsBillingAddressFullfilled,

@@ -1,10 +1,9 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectAppCurrencyDigitalsAfterDot,
   selectProductConfiguration,
 } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import type { CartLine } from '@framework/services/api/cart.types';
 import { filterLines } from './changes';

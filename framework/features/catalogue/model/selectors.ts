@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectCategoriesConfig, selectFeatureToggles } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 
 import {
   createViewAllCategory,

@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { prepareEach } from '@framework/services/prepareEach';
 

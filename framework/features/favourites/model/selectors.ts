@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import type { RootState } from '@framework/core/registry';
 import { getRequestKey } from '@framework/core/requests/requestKey';
+import { createSelector } from '@framework/core/store/createSelector';
 
 import { addProductsToWishlistRequest, removeProductFromWishlistRequest } from './actions';
 

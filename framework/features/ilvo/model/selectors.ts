@@ -1,6 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectIsUserAuthorized, selectUserCurrencyEn } from '@framework/core/user/selectors';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 

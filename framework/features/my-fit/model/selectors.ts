@@ -1,5 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectMyFitConfiguration,
   selectMyFitProductsCategoryIds,
@@ -8,6 +6,7 @@ import {
 } from '@framework/core/app/selectors';
 import { SIZE_FILTER_NAME } from '@framework/core/constants/filters';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import type { ShopCategory } from '@framework/features/catalogue/model/categories';
 import { selectShopCategories } from '@framework/features/catalogue/model/selectors';

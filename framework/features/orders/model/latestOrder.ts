@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { getPaymentMethodIcon, PaymentMethodCode } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import type { LastUsedPaymentMethod } from '@framework/core/user/types';
 import type { CartAddress } from '@framework/services/api/cart.types';
 import type { OrderRecord } from '@framework/services/api/orders.types';

@@ -1,11 +1,10 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectCurrentCountryTwoCharAbbreviation,
   selectProductConfiguration,
 } from '@framework/core/app/selectors';
 import { DEFAULT_COUNTRY_TWO_LETTER_ABBREVIATION } from '@framework/core/constants/market';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectCountryName, selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';

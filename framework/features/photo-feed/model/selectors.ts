@@ -1,7 +1,8 @@
-import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
+import { createSelector } from '@framework/core/store/createSelector';
 
 import {
   prepareOlapicCategoriesOptions,

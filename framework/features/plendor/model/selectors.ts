@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { OstrelleLinks } from '@framework/core/constants/loyalty';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 
 import {
   isInformationBenefit,

@@ -1,8 +1,7 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { DELIVERY_OPTIONS_METHOD_CODES_ORDER } from '@framework/core/constants/delivery';
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
+import { createSelector } from '@framework/core/store/createSelector';
 import {
   selectCountryName,
   selectIsUserAuthorized,

@@ -1,6 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectShortProductDescriptionConfig } from '@framework/core/app/selectors';
+import { createSelector } from '@framework/core/store/createSelector';
 import { shortDescriptionFromDescription } from '@framework/core/utils/text';
 import { getAttributeText } from '@framework/features/catalogue/model/record';
 

@@ -1,5 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
-
+import { createSelector } from '@framework/core/store/createSelector';
 import {
   getSecondaryRatingAttributeTitle,
   prepareProductReviewData,

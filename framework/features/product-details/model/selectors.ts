@@ -1,11 +1,10 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectAppCustomizedCategories,
   selectProductConfiguration,
 } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
 import type { EntityId } from '@framework/core/store/actions';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectUserCurrency } from '@framework/core/user/selectors';
 import { prepareProductDetailsData } from '@framework/features/catalogue/model/productDetails';
 import { prepareProductFreeGiftPromotions } from '@framework/features/catalogue/model/promotions';

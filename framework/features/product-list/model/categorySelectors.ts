@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { prepareCategoryIdForAnalytics } from '@framework/features/analytics/model/itemCategories';
 import {
   AnalyticsFixedCategoryNames,

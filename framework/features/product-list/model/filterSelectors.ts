@@ -1,5 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectCategorySearchFacet,
   selectFacetsToExclude,
@@ -8,6 +6,7 @@ import {
 import { CATEGORY_ID_DELIMITER, L1_CATEGORY_LEVEL } from '@framework/core/constants/catalogue';
 import { RATING_FILTER_NAME } from '@framework/core/constants/filters';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectLanguage } from '@framework/core/user/selectors';
 import {
   prepareCategoryFacets,

@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectCategoriesConfig } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { selectShopCategories } from '@framework/features/catalogue/model/selectors';
 

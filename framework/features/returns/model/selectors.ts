@@ -1,10 +1,9 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectOnlineReturnsConfig,
   selectSupportedOnlineReturnPaymentMethods,
 } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectLanguageOrDefault } from '@framework/core/user/selectors';
 import { selectAnalyticsFirstTimeTransactionValue } from '@framework/features/analytics/model/selectors';
 import { isPaidByPointsAlone } from '@framework/features/orders/model/payment';

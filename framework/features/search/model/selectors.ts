@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectCategorySearchFacet, selectFacetsToExclude } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectLanguage } from '@framework/core/user/selectors';
 import { selectRootShopCategories } from '@framework/features/catalogue/model/selectors';
 

@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import * as user from '@framework/core/user/selectors';
 import { selectIsOnlyEGiftCardInProductCart } from '@framework/features/egift/model/selectors';
 import { toContactInformation } from '../contact';

@@ -1,11 +1,10 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   DELIVERY_OPTIONS_METHOD_CODES_ORDER,
   DeliveryMethodsCodes,
 } from '@framework/core/constants/delivery';
 import { selectAdditionalAddressDetailsFormInputAttributeCode } from '@framework/core/app/selectors';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectCountryName } from '@framework/core/user/selectors';
 import { prepareAddressInitialFormValues } from '@framework/features/addresses/model/form';
 import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';

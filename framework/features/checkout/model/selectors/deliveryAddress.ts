@@ -1,6 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectCountryName } from '@framework/core/user/selectors';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import type { CartDelivery } from '@framework/services/api/cart.types';

@@ -1,6 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { withoutNoise } from '@framework/core/utils/numbers';
 import { toFiniteNumber } from '@framework/core/utils/toFiniteNumber';
 import { isGiftCardLine } from '@framework/features/bag/model/lines';

@@ -1,5 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import {
   selectSupportedPaymentMethods,
   selectTabbyConfiguration,
@@ -9,6 +7,7 @@ import {
   TAMARA_DEFAULT_INSTALMENTS_VALUE,
 } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectIsVirtualProductExistInProductCart } from '@framework/features/egift/model/selectors';
 import { isPaymentMethodSupportedAndActive } from '../payment';
 import { selectGrandTotal } from './totals';

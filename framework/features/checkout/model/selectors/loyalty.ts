@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { ilvoAvailablePayments } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { floorToHundredths, withoutNoise } from '@framework/core/utils/numbers';
 import {
   selectIlvoCartPointsBalance,

@@ -1,9 +1,8 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectSupportedPaymentMethods } from '@framework/core/app/selectors';
 import { CLICK_AND_COLLECT_METHOD_CODE } from '@framework/core/constants/delivery';
 import { PaymentMethodCode as Code } from '@framework/core/constants/payment';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import {
   selectUserPaymentData,
   selectUserPaymentMethodsDataIsLoaded,

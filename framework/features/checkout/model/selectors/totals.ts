@@ -1,8 +1,7 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { selectAppVatMessage } from '@framework/core/app/selectors';
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import type { RootState } from '@framework/core/registry';
+import { createSelector } from '@framework/core/store/createSelector';
 import { selectLanguage, selectUserCurrency } from '@framework/core/user/selectors';
 import { withoutNoise } from '@framework/core/utils/numbers';
 import { getIlvoPaymentTotal, getSegmentValue } from '../payment';
