@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
+import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import * as actions from '@framework/core/user/actions';
 import {
@@ -86,18 +86,8 @@ export function* editDeliveryAddressSaga({
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
   try {
     const body = toSaveBody(address, yield* call(injectSagas().fetchUserDetailsIfNeededSaga));
-    const { editDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
-    const addresses = yield* latestList(() =>
-      sendOnce(
-        `address ${id} as ${JSON.stringify(body)}`,
-        () => editDeliveryAddress(body, id),
-        function* findEdited() {
-          const saved = yield* call(getDeliveryAddresses);
-          const edited = saved.find((entry) => entry.id === id);
-          return edited && isSameAddress(edited, address) ? saved : undefined;
-        },
-      ),
-    );
+    const { editDeliveryAddress } = injectNetworkService();
+    const addresses = yield* latestList(() => call(editDeliveryAddress, body, id));
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));
@@ -109,19 +99,15 @@ export function* removeDeliveryAddressSaga({
   payload: id,
 }: ReturnType<typeof actions.removeDeliveryAddressRequest>): Saga {
   try {
-    const { removeDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
-    yield* doOnce(
-      `removal of address ${id}`,
-      () =>
-        removeDeliveryAddress(id).catch((error: unknown) => {
-          // It may have gone already, say from her other phone.
-          if (!hasStatus(error, 404)) throw error;
-        }),
-      async () => !(await getDeliveryAddresses()).some((address) => address.id === id),
-    );
+    yield* call(injectNetworkService().removeDeliveryAddress, id);
     yield* put(actions.removeDeliveryAddressSuccess(id));
   } catch (error) {
-    yield* put(actions.removeDeliveryAddressFailure(error));
+    const isGoneAlready = hasStatus(error, 404);
+    yield* put(
+      isGoneAlready
+        ? actions.removeDeliveryAddressSuccess(id)
+        : actions.removeDeliveryAddressFailure(error),
+    );
   }
 }
 
@@ -129,13 +115,7 @@ export function* setDefaultDeliveryAddressSaga({
   payload: id,
 }: ReturnType<typeof actions.setDefaultDeliveryAddressRequest>): Saga {
   try {
-    const { setDefaultDeliveryAddress, getDeliveryAddresses } = injectNetworkService();
-    yield* doOnce(
-      `default address ${id}`,
-      () => setDefaultDeliveryAddress(id),
-      async () =>
-        (await getDeliveryAddresses()).some((entry) => entry.id === id && entry.default_shipping),
-    );
+    yield* call(injectNetworkService().setDefaultDeliveryAddress, id);
     yield* put(actions.setDefaultDeliveryAddressSuccess(id));
   } catch (error) {
     yield* put(actions.setDefaultDeliveryAddressFailure(error));

@@ -77,16 +77,6 @@ it('saves an address under her name though her profile could not be read as she 
   ]);
 });
 
-it('shows an address as it is now, though the answers to its changes were lost', async () => {
-  const app = await startApp({ customer: demoSignIns.member.email });
-  await app.request(fetchDeliveryAddressesRequest());
-  for (const route of ['POST /customer/address/2', 'PUT /customer/address/2/default'] as const)
-    app.world.loseAnswer(route, { once: true });
-  await app.request(editDeliveryAddressRequest({ ...flat, id: 2 }));
-  await app.request(setDefaultDeliveryAddressRequest(2));
-  expect(app.select(selectors.selectUserDefaultDeliveryAddress)).toMatchObject({ ...flat, id: 2 });
-});
-
 it('forgets no address over an empty answer to a change', async () => {
   const app = await startApp({ customer: demoSignIns.member.email });
   await app.request(fetchDeliveryAddressesRequest());

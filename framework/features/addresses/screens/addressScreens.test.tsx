@@ -138,33 +138,29 @@ describe('the checkout’s list', () => {
   });
 
   it('keeps a new address when making it the default fails, and says so', async () => {
-    const app = await startApp({ customer: member });
+    const app = await openShop(member);
     app.world.fail('PUT /customer/address/4/default', { status: 500 });
     const handBack = { addressData, addNewAddress: true, saveAddressAsDefault: true };
-    const { result } = await app
-      .onRoute('deliveryAddressesList', handBack)
-      .renderHook('useDeliveryAddressesListScreenLogic');
+    await act(() => navigationService.navigate('deliveryAddressesList', handBack));
 
-    await waitFor(() => expect(result.current.snackbarProps.type).toBe('negative'));
-    expect(result.current.selectedAddress).toEqual({ id: 4, defaultValue: false });
+    await screen.findByText(/^Something went wrong/);
+    expect(screen.getByRole('radio', { name: /Spice Lane/ })).toBeChecked();
     expect(app.world.requests('POST /customer/address')).toHaveLength(1);
   });
 
-  it.each([
-    ['goes on once her new default is accepted', false, 'shippingMethod'],
-    ['stays, and says so, when her new default is refused', true, 'deliveryAddressesList'],
-  ])('%s', async (_, isRefused, route) => {
+  it('goes on at once with a new default, and says so there if it is refused', async () => {
     const app = await openShop(member);
-    if (isRefused) app.world.fail('PUT /customer/address/:id/default', { status: 500 });
+    const answer = app.world.hold('PUT /customer/address/:id/default');
+    app.world.fail('PUT /customer/address/:id/default');
     await act(() => navigationService.navigate('deliveryAddressesList', {}));
     await press(/Palm Avenue/);
     await userEvent.press(await screen.findByRole('switch'));
     await press('Save');
 
-    if (isRefused) await screen.findByText(/^Something went wrong/);
-    await waitFor(() =>
-      expect(navigationService.getCurrentRouteData().currentRouteKey).toBe(route),
-    );
+    const route = () => navigationService.getCurrentRouteData().currentRouteKey;
+    await waitFor(() => expect(route()).toBe('shippingMethod'));
+    answer();
+    await screen.findByText(/^Something went wrong/);
   });
 
   it('keeps her choice when she comes back from a step after it', async () => {

@@ -4,14 +4,17 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
-import { tellFailure, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
+import {
+  tellAnywhere,
+  tellFailure,
+  tellIfAway,
+} from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
@@ -54,7 +57,6 @@ export function useDeliveryAddressesListScreenLogic() {
   const canListAddresses = useSelector(selectCanListAddresses);
   const { errorTexts } = useOnRequestError(actions.fetchDeliveryAddressesRequest, '');
 
-  const onError = ({ text }: ErrorTexts) => snackbarProps.show(failure(text));
   const { send: add, loading: isAdding } = useOwnRequest(actions.addDeliveryAddressRequest, {
     onSettled: tellFailure(snackbarProps, ({ text }, sent) =>
       failure(
@@ -63,12 +65,14 @@ export function useDeliveryAddressesListScreenLogic() {
       ),
     ),
   });
-  // Not only the requests of this screen: adding an address can set the default as well.
-  useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', onError);
-  // The checkout goes on only then, or nobody would be here to see it refused.
+  // The checkout goes on meanwhile, so a refusal is told on whichever screen it finds her.
   const { send: setAsDefault, loading: isSettingDefault } = useOwnRequest(
     actions.setDefaultDeliveryAddressRequest,
-    { onSuccess: () => continueWithChoice(), onSettled: tellIfAway() },
+    { onSettled: tellIfAway() },
+  );
+  // Adding an address can set the default as well.
+  useOnRequestError(actions.setDefaultDeliveryAddressRequest, '', ({ text }) =>
+    tellAnywhere(failure(text)),
   );
 
   useEffect(() => {
@@ -77,20 +81,17 @@ export function useDeliveryAddressesListScreenLogic() {
     add({ addressData: toAddressData(addressData), saveAsDefault: saveAddressAsDefault });
   }, [addNewAddress, addressData, saveAddressAsDefault, navigation, add]);
 
-  const continueWithChoice = () => {
-    const record = records?.find(({ id }) => id === selectedAddress.id);
+  const onSavePress = useStaticCallback(() => {
+    const { id, defaultValue } = selectedAddress;
+    const isNewDefault = defaultValue && id !== addresses.find(({ isDefault }) => isDefault)?.id;
+    if (isNewDefault) setAsDefault(id);
+    const record = records?.find((each) => each.id === id);
     if (!record) return;
     continueCheckout({
       addressData: toAddressData(record),
       saveToAddressBook: false,
       saveAddressAsDefault: false,
     });
-  };
-  const onSavePress = useStaticCallback(() => {
-    const { id, defaultValue } = selectedAddress;
-    const isNewDefault = defaultValue && id !== addresses.find(({ isDefault }) => isDefault)?.id;
-    if (isNewDefault) setAsDefault(id);
-    else continueWithChoice();
   });
 
   return {
