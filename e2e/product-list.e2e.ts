@@ -39,6 +39,13 @@ test('pages through a category and keeps its place behind a product', async ({
   await expect(see.text('Filtered By: Balconette')).toBeVisible();
 });
 
+test('Enter opens a product, and the page names its language', async ({ app, page, see }) => {
+  await app.open({ language: 'ar', link: BRAS.replace('en', 'ar') });
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ar');
+  await see.id('productCard-0_productName').press('Enter');
+  await expect(see.id('homeDelivery')).toBeVisible();
+});
+
 test('filters and sorts a list', async ({ app, page, see, world }) => {
   await app.open({ link: BRAS });
   const all = await see.text(ITEMS).innerText();

@@ -4,7 +4,8 @@ import { I18nManager } from 'react-native';
 export interface Direction {
   /** How the screen is laid out now, which trails the language until the app restarts. */
   isRTL(): boolean;
-  force(rightToLeft: boolean): void;
+  /** Only a browser's page has to name its language. */
+  force(rightToLeft: boolean, language: string): void;
 }
 
 export const direction: Direction = {

@@ -9,7 +9,8 @@ export const direction: Direction = {
   isRTL: () => current === 'rtl',
   // The first call brings the stored language's direction. As on a phone, a later one waits
   // for the restart.
-  force(rightToLeft) {
+  force(rightToLeft, language) {
+    document.documentElement.lang = language;
     if (current) return;
     current = rightToLeft ? 'rtl' : 'ltr';
     document.documentElement.dir = current;

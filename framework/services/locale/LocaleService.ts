@@ -136,7 +136,7 @@ export class LocaleService {
   private async apply(code: string) {
     this.language = code;
     this.rightToLeft = this.isLocaleRTL(code);
-    direction.force(this.rightToLeft);
+    direction.force(this.rightToLeft, code);
     await this.i18n.changeLanguage(code);
     this.plainTexts.clear();
   }
