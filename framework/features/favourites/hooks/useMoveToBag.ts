@@ -45,13 +45,14 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
   const { getLoadingStateByEntityId } = useRequestLoading(addItemToShoppingCartRequest);
   const add = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
-    onSettled: tellIfAway(),
+    onSettled(error, isAway, { productCode, productVariantCode }) {
+      const product = moving.current.get(productCode);
+      if (product && !error) analytics.sendAddToCartEvent(product, productVariantCode);
+      tellIfAway()(error, isAway);
+    },
     onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasAway) {
       const product = moving.current.get(productCode);
-      if (!product) return;
-      analytics.sendAddToCartEvent(product, productVariantCode);
-      if (wasAway) return;
-
+      if (!product || wasAway) return;
       analytics.sendDYAddToCartEvent(product, productVariantCode);
       analytics.sendRemoveFromWishListEvent(product, productVariantCode);
       dispatch(removeProductFromWishlistRequest({ productCode, styleCode: product.styleCode }));
