@@ -22,18 +22,25 @@ export function PricePromotions({
   const styles = useMoleculeStyles('priceStylesCreator');
   const openPromotion = usePromotionNavigation();
 
-  return promotions.map((promotion, index) => (
-    <Pressable
-      key={promotion.id ?? index}
-      testID={`${testID}-${index}`}
-      role="link"
-      hitSlop={LINK_HIT_SLOP}
-      style={styles.promoLink}
-      onPress={() => promotion.id && openPromotion(promotion)}
-    >
-      <Text style={[styles.promoLabel, disabled && styles.textDisable]}>
+  return promotions.map((promotion, index) => {
+    const key = promotion.id ?? index;
+    const label = (
+      <Text key={key} style={[styles.promoLabel, disabled && styles.textDisable]}>
         {decodeHTMLEntities(promotion.label ?? '')}
       </Text>
-    </Pressable>
-  ));
+    );
+    if (!promotion.id) return label;
+    return (
+      <Pressable
+        key={key}
+        testID={`${testID}-${index}`}
+        role="link"
+        hitSlop={LINK_HIT_SLOP}
+        style={styles.promoLink}
+        onPress={() => openPromotion(promotion)}
+      >
+        {label}
+      </Pressable>
+    );
+  });
 }
