@@ -36,9 +36,13 @@ export function ShoppingCartAmounts(props: ShoppingCartAmountsProps): ReactNode 
 
 interface ShoppingCartInstalmentsProps {
   total: number;
+  isPriceLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
+
+/** Instalments of an outdated total keep their place, so that the bar does not jump. */
+const INVISIBLE = { opacity: 0 };
 
 export function ShoppingCartInstalments(props: ShoppingCartInstalmentsProps): ReactNode {
   const isEnabled = useIsFeatureEnabled(['cartWidgetCarousel']);
@@ -48,7 +52,7 @@ export function ShoppingCartInstalments(props: ShoppingCartInstalmentsProps): Re
     <InstalmentOffers
       testID={composeTestID(props.testID, 'widgetCarousel')}
       amount={props.total}
-      style={props.style}
+      style={[props.style, props.isPriceLoading && INVISIBLE]}
     />
   );
 }

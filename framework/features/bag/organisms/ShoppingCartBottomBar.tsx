@@ -52,6 +52,7 @@ export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
         <ShoppingCartInstalments
           testID={testID}
           total={props.finalPrice}
+          isPriceLoading={props.isPriceLoading}
           style={styles.instalments}
         />
       )}

@@ -43,7 +43,11 @@ export function Footer({
             promoCode={promoCode}
             isPriceLoading={props.isPriceLoading}
           />
-          <ShoppingCartInstalments testID={testID} total={total.finalAmount} />
+          <ShoppingCartInstalments
+            testID={testID}
+            total={total.finalAmount}
+            isPriceLoading={props.isPriceLoading}
+          />
         </>
       )}
       {props.ilvoCartInfo && (
