@@ -10,7 +10,7 @@ import { GIFT_CARD_DESIGNS } from '@sandbox/data/cart/giftCardDesigns.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { sharedBagData } from '@sandbox/data/cart/merge.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
-import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import { MAX_PER_ORDER, setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, type TestApp } from '@test/app';
 import { sentTo } from '@test/kits';
@@ -332,7 +332,8 @@ it('takes quick presses on the bins and hearts of several lines', async () => {
 });
 
 it('asks once per fetch to lower a quantity, and announces it only when it was lowered', async () => {
-  const app = await openBag({ [THREE_LEFT]: 5 }, ({ world }) => {
+  const app = await openBag({ [THREE_LEFT]: 5, [SMALL]: MAX_PER_ORDER + 1 }, ({ world }) => {
+    setStock(world, SMALL, 99);
     const { lines } = currentBag(world);
     const items = lines.map(({ id }) => ({ item_id: id, was_operation_successful: false }));
     const totals = { base_grand_total: 1, subtotal_incl_tax: 1, discount_amount: 0 };
@@ -345,7 +346,7 @@ it('asks once per fetch to lower a quantity, and announces it only when it was l
   await go('productCategories');
   await go('shoppingCart');
   await see(CORRECTED);
-  expect(currentBag(app.world).lines).toMatchObject([{ quantity: 3 }]);
+  expect(currentBag(app.world).lines).toMatchObject([{ quantity: 3 }, { quantity: MAX_PER_ORDER }]);
   expect(app.world.requests(CORRECTION)).toHaveLength(2);
 });
 
