@@ -266,11 +266,14 @@ it('signs her in without waiting for a slow home page', async () => {
   answer();
 });
 
-it('leads on as before once a password has been reset, and lets a link past that', async () => {
+it.each([
+  ['leads on as before', { successSigningRouteName: 'secureCheckoutDeliveryMethod' }],
+  ['opens the sign-in in place of the form', undefined],
+] as const)('%s once a password has been reset, and lets a link past that', async (_, entry) => {
   const app = await renderApp();
   await app.until(rootRoutes);
-  const destination = { successSigningRouteName: 'secureCheckoutDeliveryMethod' } as const;
-  await act(() => navigationService.navigate('startSignIn', { ...destination, screen: 'signIn' }));
+  if (entry)
+    await act(() => navigationService.navigate('startSignIn', { ...entry, screen: 'signIn' }));
   await app.request(actions.forgotPasswordRequest({ email }));
   const { link } = app.world.lastSentTo(email) ?? {};
   await act(() => injectLinkingService().handleUrl({ url: link }));
@@ -281,7 +284,10 @@ it('leads on as before once a password has been reset, and lets a link past that
   }
   await fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
   await app.until(() => navigationService.getCurrentRouteData().currentRouteKey === 'signIn');
-  expect(navigationService.getCurrentStateData()?.routes.at(-1)?.params).toMatchObject(destination);
+  expect(rootRoutes()).not.toContain('resetPassword');
+  expect(navigationService.getCurrentStateData()?.routes.at(-1)?.params).toMatchObject({
+    ...entry,
+  });
 
   await act(() => injectLinkingService().handleUrl({ url: 'halvenor://cart' }));
   expect(phone.alerts).toEqual([]);

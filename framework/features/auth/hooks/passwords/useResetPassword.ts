@@ -14,11 +14,10 @@ export function useResetPassword() {
   const { send, loading, errorTexts, clearError } = useOwnRequest(resetPasswordRequest, {
     onSettled: tellIfAway(t('resetPassword.message')),
     onSuccess(_data, _id, isTold) {
-      // It stays below the sign-in, where a link would ask about it.
-      formState.resetForm();
       const message = isTold ? undefined : t('resetPassword.message');
-      // She may have forgotten it on her way to the checkout, which that flow still leads to.
-      navigation.navigate(
+      // The form's link is spent, so the sign-in takes its place. One that was open on the way to the
+      // checkout still leads there.
+      navigation.popTo(
         'startSignIn',
         { screen: 'signIn', params: { message, isLogInMode: true } },
         { merge: true },
