@@ -53,7 +53,8 @@ export const pictureRoutes = createRoutes()
     const category = findCategory(nameOf(c.req.param('file'))) ?? missingPicture();
     const language = findLanguage(c.req.param('language')) ?? missingPicture();
     const isDepartment = category.ancestors.every(({ isHidden }) => isHidden);
-    // Outlines of the brand's faces, as a picture cannot use the app's fonts.
+    // Outlines of the brand's faces, as a picture cannot use the app's fonts. They fill the small
+    // pictures beside search suggestions.
     const wordmark = `sandbox/assets/wordmarks/${language}/${category.id}.svg`;
     return svg(
       c,

@@ -58,17 +58,14 @@ export function shippingMethodsOf(cart: Cart, language: Language) {
   });
 }
 
-/** The couriers need a known area, and the express one serves every other area only. */
+/** The express courier serves every other area only. */
 export function shippingMethodsTo(cart: Cart, address: CartAddress, language: Language) {
   const area =
     address.custom_attributes?.find(({ attribute_code }) => attribute_code === 'area')?.value ?? '';
-  const isServed: Record<string, boolean> = {
-    qd2_qd002: area !== '',
-    ex1_ex001: area !== '' && area.charCodeAt(area.length - 1) % 2 === 0,
-  };
+  const isServed = area === '' || area.charCodeAt(area.length - 1) % 2 === 0;
   return shippingMethodsOf(cart, language).map((method) => ({
     ...method,
-    available: isServed[method.method_code] ?? true,
+    available: isServed || method.method_code !== 'ex1_ex001',
   }));
 }
 

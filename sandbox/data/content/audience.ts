@@ -21,6 +21,7 @@ const SHAPES = {
   wide: [1200, 800],
   strip: [1200, 600],
   tall: [750, 1000],
+  slim: [600, 1000],
 } as const;
 
 /** Who a page is made for, with the helpers that write it in her language. */

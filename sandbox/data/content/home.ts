@@ -222,4 +222,9 @@ export const DEPARTMENT_HOME_PAGES = [
     helpLinks,
   ),
   ...department(CATEGORY.sale, [saleBanner], topOffers, helpLinks),
+  ...categoriesWith(80, 90).map(({ title, urlPath }) => ({
+    url: `home-${urlPath}`,
+    name: title,
+    blocks: [slot('drupalPage')],
+  })),
 ];

@@ -120,8 +120,8 @@ const faqs: SimplePage = (audience) => {
 
 const signInBanner: SimplePage = ({ t, scene }) => ({
   name: t('Welcome', 'أهلاً بكِ'),
-  css: 'body { margin: 0; } img { display: block; width: 100%; height: 660px; object-fit: cover; }',
-  html: `<img alt="" src="${scene('tall', 'HB102-BLS HK203-BLS')}">`,
+  css: 'body { margin: 0; } img { display: block; width: 100%; }',
+  html: `<img alt="" src="${scene('slim', 'HB102-BLS HK203-BLS')}">`,
 });
 
 const guestAccount: SimplePage = (audience) => {
