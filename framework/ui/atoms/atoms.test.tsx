@@ -113,9 +113,9 @@ it('shows any fraction of a rating as one half point', async () => {
 
 it('names the question with each star to choose from, and marks the chosen one', async () => {
   const onChange = jest.fn();
-  await render(<Ratings label="How is it?" value={4} onChange={onChange} />);
-  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('How is it? 4 Stars');
-  await fireEvent.press(screen.getByRole('radio', { name: 'How is it? 1 Star' }));
+  await render(<Ratings question="How is it?" value={4} onChange={onChange} />);
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('How is it? 4 stars');
+  await fireEvent.press(screen.getByRole('radio', { name: 'How is it? 1 star' }));
   expect(onChange).toHaveBeenCalledWith(1);
 });
 

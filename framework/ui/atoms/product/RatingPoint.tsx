@@ -11,7 +11,7 @@ export interface RatingPointProps {
   type: 'filled' | 'half' | 'empty';
   size: number;
   value: number;
-  label: string;
+  question?: string;
   isChosen: boolean;
   onPress?: (value: number) => void;
   disabled?: boolean;
@@ -27,7 +27,7 @@ export function RatingPoint({
   type,
   size,
   value,
-  label,
+  question = '',
   isChosen,
   onPress,
   disabled,
@@ -37,13 +37,17 @@ export function RatingPoint({
 }: RatingPointProps): ReactNode {
   const Icon = useAtom('Icon');
   const styles = useAtomStyles('ratingsStylesCreator');
-  const { isRTL } = useLocale();
+  const { t, isRTL } = useLocale();
+  const choice = {
+    role: 'radio',
+    'aria-checked': isChosen,
+    'aria-label': `${question} ${t('productReview.starsCount', { count: value })}`,
+  } as const;
 
   return (
     <Pressable
       testID={testID}
-      {...(onPress ? { role: 'radio', 'aria-checked': isChosen } : PRESS_AREA)}
-      aria-label={label}
+      {...(onPress ? choice : PRESS_AREA)}
       disabled={disabled}
       onPress={() => onPress?.(value)}
       style={style}

@@ -13,8 +13,8 @@ export interface RatingsProps {
   range?: number;
   size?: 'S' | 'M' | 'L';
   onChange?: (value: number) => void;
-  /** The question that the stars answer. */
-  label?: string;
+  /** Said with each star to choose from. */
+  question?: string;
   disabled?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export function Ratings({
   range = 5,
   size = 'M',
   onChange,
-  label,
+  question,
   disabled,
   color,
   style,
@@ -42,12 +42,11 @@ export function Ratings({
   const styles = useAtomStyles('ratingsStylesCreator');
   const { t } = useLocale();
   const spacing = size === 'L' ? 'Large' : 'Basic';
-  const nameOf = (stars: number) => `${stars} ${t('common.stars', { count: stars })}`;
   // A screen reader would stop at each star, and count them all.
   const asPicture = {
     accessible: true,
     role: 'img',
-    'aria-label': nameOf(value),
+    'aria-label': `${value} ${t('common.stars', { count: value })}`,
   } as const;
 
   return (
@@ -64,7 +63,7 @@ export function Ratings({
           type={getRatingItemType(value, point)}
           size={getRatingIconSize(size)}
           value={point}
-          label={[label, nameOf(point)].join(' ').trim()}
+          question={question}
           isChosen={point === value}
           onPress={onChange}
           disabled={disabled}

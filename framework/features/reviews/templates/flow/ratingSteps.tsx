@@ -26,7 +26,7 @@ export const ReviewGeneralRatingTemplate = memo(function ReviewGeneralRatingTemp
       <Ratings
         testID="ratingIndicator"
         size="L"
-        label={question}
+        question={question}
         value={props.productRating}
         style={styles.stars}
         onChange={props.onChangeProductRating}
