@@ -38,25 +38,24 @@ const isSavedByCode = (code: string, hasMethod: boolean) =>
   !(code === Code.EGiftCard && hasMethod) &&
   Boolean(prepareSavePaymentMethodRequestPayload({ code }));
 
+/** Also hears of a method that the phone check saves, or an eGift card that pays it all. */
 function useSaveOutcome() {
   const { key } = useRoute();
   const navigation = useAppNavigation<'secureCheckoutPaymentMethod'>();
   const snackBarProps = useSnackbar();
-  const flow = useHook('useSecureCheckoutAlternativeFlow')();
+  const leaveStep = useLeaveStep();
   const { sendAddPaymentInfoEvent } = useHook('useSecureCheckoutAnalytics')();
 
   useOnRequestError(savePaymentMethodInformationRequest, 'creditCard', ({ text }) =>
     snackBarProps.show(failure(text)),
   );
-  useOnRequestSuccess(savePaymentMethodInformationRequest, (_data, opening) => {
-    // She went back while that one saved, and is choosing anew.
-    if (opening && opening !== key) return;
+  useOnRequestSuccess(savePaymentMethodInformationRequest, (_data, saver) => {
+    // Saved by an earlier opening of the step, or filled in by the checkout: she is still choosing here.
+    if (saver && saver !== key) return;
     sendAddPaymentInfoEvent('paymentMethodAdded');
     // The card's number and code are not kept a moment longer than needed.
     navigation.setParams({ creditCardRequestData: undefined });
-    if (!navigation.isFocused()) return;
-    if (flow.isAppSecureCheckoutAlternativeFlow) flow.navigateToNextStep();
-    else navigation.goBack();
+    leaveStep();
   });
 
   return {
