@@ -53,6 +53,7 @@ it.each([
     { pudo_available: false, pudo_service: true, sts_available: true },
     { isCollectionPoint: true, clickAndCollectShippingType: 'ship_to_store' },
   ],
+  [{ pudo_available: true, sts_available: true }, { clickAndCollectShippingType: 'pudo_pickup' }],
 ])('reads a location with %j', (fields, expected) => {
   expect(itemOf(fields)).toMatchObject(expected);
 });
