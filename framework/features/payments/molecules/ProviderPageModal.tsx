@@ -19,11 +19,11 @@ interface ProviderPageModalProps {
 export function ProviderPageModal({ uri, onClose, testID }: ProviderPageModalProps): ReactNode {
   const { t } = useLocale();
   const styles = useMoleculeStyles('providerPageModalStylesCreator');
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <Overlay navigationBarTranslucent={false} animationType="slide" onRequestClose={onClose}>
-      <View testID={testID} style={[styles.container, { paddingTop: top }]}>
+    <Overlay animationType="slide" onRequestClose={onClose}>
+      <View testID={testID} style={[styles.container, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.header}>
           <Text
             role="heading"
