@@ -92,13 +92,11 @@ export class SecureUserStorageService {
 
   setData = (fields: SessionRecord): Promise<void> =>
     this.inTurn(async () => {
-      // An unreadable record is overwritten, or no token could ever be stored again.
-      const stored = await this.read('setData', readSession);
-      const record = { ...(stored ?? this.mirror), ...fields };
-      await this.attempt('setData', async () => {
-        await secureStore.setItem(SESSION, JSON.stringify(record));
-        this.mirror = record;
-      });
+      // If the phone refuses to store the session, it holds until the app closes.
+      this.mirror = { ...this.mirror, ...fields };
+      await this.attempt('setData', () =>
+        secureStore.setItem(SESSION, JSON.stringify(this.mirror)),
+      );
     });
 
   deleteTokens = (): Promise<void> =>
@@ -121,10 +119,7 @@ export class SecureUserStorageService {
     this.mirror = {};
   };
 
-  deleteUserEmail = (): Promise<void> => {
-    this.mirror = { ...this.mirror, savedUserEmail: undefined };
-    return this.setData({ savedUserEmail: undefined });
-  };
+  deleteUserEmail = (): Promise<void> => this.setData({ savedUserEmail: undefined });
 
   setAppleNames = ({ firstName, lastName, id }: AppleNames) =>
     secureStore.setItem(APPLE_NAMES, JSON.stringify({ firstName, lastName, id }));

@@ -45,20 +45,22 @@ describe('the secure user storage', () => {
     phone.secureStore.set('authUserData', '{broken');
     await (await startApp()).setData({ accessToken: 'token' });
 
-    expect(reportedAreas()).toEqual(['JSONParse', 'JSONParse']);
+    expect(reportedAreas()).toEqual(['JSONParse']);
     expect((await startApp()).accessToken).toBe('token');
   });
 
-  it('loses nothing to a failed read, and shows nothing that it could not write', async () => {
+  it('holds a new session until the app closes when the phone refuses to store it', async () => {
     const storage = await startApp();
-    await storage.setData({ refreshToken: 'refresh' });
-    phone.failing.add('secureStore.read');
-    await storage.setData({ accessToken: 'first' });
-    phone.failing = new Set(['secureStore.write']);
-    await storage.setData({ accessToken: 'second' });
+    await storage.setData({ accessToken: 'guest', refreshToken: 'refresh' });
+    phone.failing.add('secureStore.write');
+    await storage.setData({ accessToken: 'customer' });
+    phone.failing.clear();
+    await storage.setData({ market: 'kwt' });
 
-    expect(storage).toMatchObject({ refreshToken: 'refresh', accessToken: 'first' });
-    expect(reportedAreas()).toEqual(['Keychain', 'Keychain']);
+    const session = { accessToken: 'customer', refreshToken: 'refresh', market: 'kwt' };
+    expect(storage).toMatchObject(session);
+    expect(await startApp()).toMatchObject(session);
+    expect(reportedAreas()).toEqual(['Keychain']);
   });
 
   it('reads a cleared or missing entry as null', async () => {
