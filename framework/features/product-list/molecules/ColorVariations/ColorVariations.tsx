@@ -6,6 +6,7 @@ import { useAtom, useMoleculeStyles } from '@framework/core/registry';
 import type { PlpProduct, PlpProductSwatch } from '@framework/features/catalogue/model/types';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
 import { useLocale } from '@framework/services/hooks';
+import { BelowTheFold } from '@framework/ui/atoms/BelowTheFold';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -48,22 +49,20 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
       style={[styles.row, styles[`row${size}`], props.colorVariantWrapperStyle]}
       onLayout={row.onLayoutHandler}
     >
-      <ScrollView
-        ref={scrollViewRef}
-        testID={composeTestID(testID, 'scroll')}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.scrollContent}
-        scrollEventThrottle={500}
-        onScroll={row.onScrollHandler}
-        // The throttle can swallow a short scroll's last event.
-        onMomentumScrollEnd={row.onScrollHandler}
-        onScrollEndDrag={() => props.sendSwatchesColorsSwipeEvent?.(product)}
-      >
-        <View
-          testID={composeTestID(testID, 'scrollContainer')}
-          style={styles.items}
-          onLayout={row.onContentLayout}
+      {/* The pictures and prices show first. */}
+      <BelowTheFold>
+        <ScrollView
+          ref={scrollViewRef}
+          testID={composeTestID(testID, 'scroll')}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.items, styles[`items${size}`]]}
+          scrollEventThrottle={500}
+          onScroll={row.onScrollHandler}
+          // The throttle can swallow a short scroll's last event.
+          onMomentumScrollEnd={row.onScrollHandler}
+          onScrollEndDrag={() => props.sendSwatchesColorsSwipeEvent?.(product)}
+          onContentSizeChange={row.onContentSizeChange}
         >
           {swatches.map((swatch, index) => (
             <ColorVariationsItem
@@ -73,12 +72,11 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
               index={index}
               size={size}
               isSelected={swatch.productCode === product.currentProductCode}
-              swatchesLength={swatches.length}
               handlePress={handlePress}
             />
           ))}
-        </View>
-      </ScrollView>
+        </ScrollView>
+      </BelowTheFold>
       {row.hasChevron && (
         <Animated.View style={[styles.chevronArea, row.chevronStyle]}>
           <Pressable

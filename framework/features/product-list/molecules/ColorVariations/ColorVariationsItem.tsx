@@ -17,7 +17,6 @@ interface ColorVariationsItemProps {
   index: number;
   size: 'S' | 'M';
   isSelected: boolean;
-  swatchesLength: number;
   handlePress: (swatch: PlpProductSwatch) => void;
   testID?: string;
 }
@@ -49,41 +48,33 @@ export function ColorVariationsItem(props: ColorVariationsItemProps): ReactNode 
   ];
 
   return (
-    <View
-      testID={idOf('container')}
-      style={index < props.swatchesLength - 1 && styles[`gap${size}`]}
+    <Pressable
+      testID={idOf('button')}
+      role="button"
+      aria-label={item.attributeName || colourNames || `${t('common.color')} ${index + 1}`}
+      aria-selected={isSelected}
+      style={[styles.frame, styles[`frame${size}`], isSelected && styles.selected]}
+      onPress={() => props.handlePress(item)}
     >
-      <Pressable
-        testID={idOf('button')}
-        role="button"
-        aria-label={item.attributeName || colourNames || `${t('common.color')} ${index + 1}`}
-        aria-selected={isSelected}
-        style={[styles.frame, styles[`frame${size}`], isSelected && styles.selected]}
-        onPress={() => props.handlePress(item)}
-      >
-        {isMultiColor && (
-          <MultiColor
-            testID={idOf('multiColor')}
-            color={colorValue}
-            size={size}
-            additionalStyles={disc}
-          />
-        )}
-        {!!imageValue && (
-          <ImageContainer
-            testID={idOf('image')}
-            source={{ uri: imageValue }}
-            roundImageSize={IMAGE_SIZE}
-            style={[disc, styles.image]}
-          />
-        )}
-        {!isMultiColor && !imageValue && (
-          <View
-            testID={idOf('color')}
-            style={[disc, { backgroundColor: colorValue || undefined }]}
-          />
-        )}
-      </Pressable>
-    </View>
+      {isMultiColor && (
+        <MultiColor
+          testID={idOf('multiColor')}
+          color={colorValue}
+          size={size}
+          additionalStyles={disc}
+        />
+      )}
+      {!!imageValue && (
+        <ImageContainer
+          testID={idOf('image')}
+          source={{ uri: imageValue }}
+          roundImageSize={IMAGE_SIZE}
+          style={[disc, styles.image]}
+        />
+      )}
+      {!isMultiColor && !imageValue && (
+        <View testID={idOf('color')} style={[disc, { backgroundColor: colorValue || undefined }]} />
+      )}
+    </Pressable>
   );
 }

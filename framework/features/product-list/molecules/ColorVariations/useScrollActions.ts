@@ -7,8 +7,6 @@ import type { ScrollEvent } from '@framework/platform/scroll/types';
 
 const CHEVRON_MS = 200;
 
-const widthOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.width);
-
 /** Pages a row of swatches with a chevron, which vanishes at the row's end. */
 export function useScrollActions(isRTL: boolean) {
   const scrollViewRef = useRef<ScrollViewInstance>(null);
@@ -20,11 +18,10 @@ export function useScrollActions(isRTL: boolean) {
   const getOverflow = () => widths.current.content - widths.current.frame;
 
   // Only the chevron is state: a list has many of these rows, and most never need one.
-  const measure = (name: 'frame' | 'content') => (event: LayoutChangeEvent) => {
-    const width = widthOf(event);
+  const measure = (name: 'frame' | 'content', width: number) => {
     // In a browser a covered screen measures as nothing.
     if (width === 0) return;
-    widths.current[name] = width;
+    widths.current[name] = Math.round(width);
     setHasChevron(widths.current.frame > 0 && getOverflow() > 0);
   };
 
@@ -32,8 +29,9 @@ export function useScrollActions(isRTL: boolean) {
     scrollViewRef,
     chevronStyle,
     hasChevron,
-    onLayoutHandler: measure('frame'),
-    onContentLayout: measure('content'),
+    onLayoutHandler: ({ nativeEvent }: LayoutChangeEvent) =>
+      measure('frame', nativeEvent.layout.width),
+    onContentSizeChange: (width: number) => measure('content', width),
     onScrollHandler: (event: ScrollEvent) => {
       startOffset.current = getStartOffset(event, isRTL);
       const isAtEnd = Math.ceil(startOffset.current) >= getOverflow();
