@@ -93,7 +93,8 @@ export const myFit = createReducer(initialState, (builder) =>
     .addMatcher(
       isAnyOf(actions.getMyFitSuccess, actions.mergeMyFitSuccess),
       (state, { payload }) => {
-        state.mySize = payload.size;
+        // Until the next stock check, the last one holds.
+        state.mySize = payload.size && { ...payload.size, disabled: state.mySize?.disabled };
         state.myStyles = payload.style;
         state.isMergeDue = false;
       },
