@@ -56,9 +56,7 @@ function useCardState(card: EGiftPaymentMethodModel, props: EGiftPaymentMethodRo
 
   const balance = format({ price: Number(card.balance), currency });
   return {
-    title: enabled
-      ? format({ price: card.willBePaid, currency, shouldFilterZeroDigits: true })
-      : balance,
+    title: enabled ? format({ price: card.willBePaid, currency }) : balance,
     subtitle: t(enabled ? 'eGift.willBePaidSubtitle' : 'eGift.canBePaidSubtitle'),
     status: t('common.amountAvailable', { amount: balance }),
     canToggle: card.isLinked,
