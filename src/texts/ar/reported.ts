@@ -5,6 +5,9 @@ export const reported: typeof english = {
     navigation: {
       instagramFeedCategory: '#RevirizadOR',
     },
+    eGift: {
+      otpInputLabel: 'رمز التحقق',
+    },
     mapView: {
       pleaseSelect: 'يرجى تحديد {{fieldName}} الخاص بك',
       pleaseEnter: 'الرجاء إدخال {{fieldName}} الخاص بك',

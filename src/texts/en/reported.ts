@@ -4,6 +4,9 @@ export const reported = {
     navigation: {
       instagramFeedCategory: '#RevirizadOR',
     },
+    eGift: {
+      otpInputLabel: 'Verification Code',
+    },
     mapView: {
       pleaseSelect: 'Please select your {{fieldName}}',
       pleaseEnter: 'Please enter your {{fieldName}}',
