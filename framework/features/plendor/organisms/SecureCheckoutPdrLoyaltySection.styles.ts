@@ -8,6 +8,7 @@ export function secureCheckoutPdrLoyaltySectionStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     title: { ...presets.bodyRS, color: colors.text.primary },
+    explanation: { marginStart: theme.getSpacing().x3 },
     points: { ...presets.bodyBS, color: colors.text.primary },
     tooltip: { ...presets.bodyRXS, color: colors.text.tooltip },
   });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
@@ -68,9 +68,11 @@ export function SecureCheckoutPdrLoyaltySection({
       }
       subtitle={appliedBenefits}
       renderRightElement={
-        <Tooltip ref={ref} popover={explanation}>
-          <Icon name="Information" size={20} />
-        </Tooltip>
+        <View style={styles.explanation}>
+          <Tooltip ref={ref} popover={explanation}>
+            <Icon name="Information" size={20} />
+          </Tooltip>
+        </View>
       }
     />
   );
