@@ -80,8 +80,8 @@ const error: Reducer<RequestTable<ErrorSlot>> = (table = {}, action) => {
   }
   const phase = getRequestPhase(action);
   const held = table[getRequestKey(action)]?.[entityIdOf(action) ?? 'default'];
-  // The success of a sending that overlapped with a failed one leaves nothing to report.
-  if (!phase || (phase === 'SUCCESS' && !held?.error)) return table;
+  // Most requests have no error to take back, and no screen is drawn again for those.
+  if (!phase || (phase !== 'FAILURE' && !held?.error)) return table;
   const failure = phase === 'FAILURE' ? (action.payload ?? null) : null;
   return write(table, action, { error: failure, entityId: entityIdOf(action) });
 };
