@@ -165,12 +165,15 @@ it('stays on the page when a placement has no clear answer', async () => {
   expect(routeNames()).toEqual(['bottomTab', PAGE]);
 });
 
-it('opens the bag for a sold-out item, and says nothing over it', async () => {
+it.each<[string, (world: World) => unknown]>([
+  ['a sold-out item', (world) => setStock(world, PYJAMAS, 0)],
+  ['a bag that another device has emptied', (world) => (currentBag(world).lines = [])],
+])('opens the bag for %s, and says nothing over it', async (_, change) => {
   const app = await openPage();
-  setStock(app.world, PYJAMAS, 0);
+  change(app.world);
   await press('Pay now');
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
-  expect(screen.queryByText('Something went wrong')).toBeNull();
+  expect(screen.queryByTestId('appSnackbar_snackbarContent')).toBeNull();
 });
 
 it.each(['GET /customer/egift', 'GET /customer/payment/method'] as const)(

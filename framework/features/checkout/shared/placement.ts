@@ -18,6 +18,7 @@ import { fetchAggregatedInformationRequest, fetchOrderRequest } from '../model/a
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
 import {
+  createEmptyCartError,
   createOrderChangedError,
   createTotalChangedError,
   createUnknownOutcomeError,
@@ -50,6 +51,7 @@ function* isStillShown(shown: CartData | null, answer: CartData, cartToken: Cart
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
   const answer = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
+  if (answer.cart.items?.length === 0) throw createEmptyCartError();
   const due = getDue(answer.totals);
   const isDueShown = isDeepEqual(due, getDue(shown?.totals)) && !isOverpaid(due);
   if (isDueShown && (yield* isStillShown(shown, answer, cartToken))) return;
