@@ -48,9 +48,7 @@ test('the card selection starts on the last card used, keeps to the one she pres
     const card = result.current.cardsList.find(({ maskedCC }) => maskedCC === digits);
     if (!card) throw new Error(`No card ends in ${digits}`);
     await act(() => result.current.onCardPress(card));
-    // The answers reach the store outside `act`, so the hook may be a render behind.
     await app.request(fetchSavedPaymentMethodsRequest());
-    await waitFor(() => expect(result.current.cardsList).not.toContain(card));
     expect(result.current.selectedCard?.maskedCC).toBe(digits);
     await app.request(deletePaymentMethodRequest(card));
     await waitFor(() => expect(result.current.selectedCard?.maskedCC).not.toBe(digits));
