@@ -1,7 +1,11 @@
 import * as actions from '@framework/features/checkout/model/actions';
-import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import {
+  fetchShoppingCartRequest,
+  setShoppingCartToken,
+} from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import type { NewCardSelection } from '@framework/features/payments/model/types';
+import { injectNetworkService } from '@framework/services/inject';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
@@ -52,6 +56,13 @@ export async function openCheckout(options: Parameters<typeof startApp>[0] = {})
     giveContact: () => app.request(actions.saveContactInformationRequest(CONTACT)),
     choose: (...[method]: Parameters<typeof actions.savePaymentMethodInformationRequest>) =>
       app.request(actions.savePaymentMethodInformationRequest(method)),
+    /** Loads the checkout of a top-up in place of that of the bag. */
+    async topUp(card_number: string) {
+      const cart = await injectNetworkService().sendEGiftTopUp({ amount: 10, card_number });
+      const { cart_token: token, guest_cart_token: guestToken } = cart;
+      await app.dispatch(setShoppingCartToken({ token, guestToken }));
+      await steps.load();
+    },
     pay: () => app.request(actions.placeOrderRequest()),
   };
   await steps.shop();

@@ -12,7 +12,6 @@ import {
   selectShoppingCartItemsCount,
   selectShoppingCartToken,
 } from '@framework/features/bag/model/selectors';
-import { addGiftCardTopUpRequest } from '@framework/features/egift/model/actions';
 import { eGiftUpdateTotalsSaga } from '@framework/features/egift/sagas/redemption';
 import { fetchOstrelleInfoSuccess } from '@framework/features/ilvo/model/actions';
 import { selectPreservedOrderDataById } from '@framework/features/order-confirmation/model/preservedOrders';
@@ -247,8 +246,7 @@ test.each([true, false])(
 
 test('tells of a top-up that was paid so, although its cart is gone by then', async () => {
   const app = await openCheckout({ customer: demoSignIns.member.email });
-  await app.request(addGiftCardTopUpRequest({ amount: 10, card_number: GIFT_CARD_NUMBERS.small }));
-  await app.load();
+  await app.topUp(GIFT_CARD_NUMBERS.small);
   await app.request(fetchSetBillingAddressRequest({ addressData: ADDRESS }));
   await app.choose(KNET);
   expect(await leaveProvider(app, true)).toMatchObject({

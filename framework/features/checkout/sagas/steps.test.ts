@@ -18,10 +18,7 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectOutOfStockProductSkus } from '@framework/features/bag/model/selectors';
-import {
-  addGiftCardTopUpRequest,
-  eGiftUpdateSpendingAmountRequest,
-} from '@framework/features/egift/model/actions';
+import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
 import {
   applyIlvoPointsRequest,
   resetIlvoOstrelleInfo,
@@ -446,8 +443,7 @@ test('a failed switch of programmes shows what it has taken off all the same', a
 
 test('a top-up’s contact is kept open when it cannot be saved', async () => {
   const app = await openCheckout();
-  await app.request(addGiftCardTopUpRequest({ amount: 10, card_number: GIFT_CARD_NUMBERS.small }));
-  await app.load();
+  await app.topUp(GIFT_CARD_NUMBERS.small);
   app.world.fail('PUT /cart/billing', { once: true });
   await expect(app.giveContact()).rejects.toMatchObject({ status: 500 });
 

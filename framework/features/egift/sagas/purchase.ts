@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
-import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 import { addOnce } from '@framework/features/bag/shared/addOnce';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -48,7 +47,7 @@ export function* fetchEGiftCardTopUpDataSaga(): Saga {
   }
 }
 
-/** A top-up is paid through a cart of its own, which the checkout addresses from here on. */
+/** A top-up gets a cart of its own. */
 export function* sendEGiftTopUpRequestSaga({
   payload,
 }: ReturnType<typeof actions.addGiftCardTopUpRequest>): Saga {
@@ -57,7 +56,6 @@ export function* sendEGiftTopUpRequestSaga({
       ? yield* select(selectUserEmail)
       : undefined;
     const cart = yield* call(injectNetworkService().sendEGiftTopUp, { ...payload, email });
-    yield* put(setShoppingCartToken({ token: cart.cart_token, guestToken: cart.guest_cart_token }));
     yield* put(actions.addGiftCardTopUpSuccess(cart));
   } catch (error) {
     yield* put(actions.addGiftCardTopUpFailure(error));

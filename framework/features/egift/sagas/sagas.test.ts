@@ -70,8 +70,7 @@ it('shows on its own page what the checkout has made of the linked card', async 
     });
   expect(result.current.linkedEGiftCard?.balance).toBe(5);
 
-  await app.request(actions.addGiftCardTopUpRequest({ amount: 10, card_number: small }));
-  await app.load();
+  await app.topUp(small);
   await app.giveContact();
   await app.request(fetchSetBillingAddressRequest({ addressData: ADDRESS }));
   await app.choose(newCard());
@@ -107,8 +106,7 @@ it('does not name the card of a top-up as the one that pays for the bag', async 
   await app.choose(newCard());
   expect(app.select(selectIsPaymentMethodFulfilled)).toBe(true);
 
-  await app.request(actions.addGiftCardTopUpRequest({ amount: 10, card_number: small }));
-  await app.load();
+  await app.topUp(small);
   await app.choose(newCard('challenged'));
   await app.dispatch(setShoppingCartToken(null));
   await app.load();

@@ -27,13 +27,9 @@ export function useGiftCartTopUp(cardNumber?: string) {
 
   const topUp = useOwnRequest(addGiftCardTopUpRequest, {
     onError: setTopUpError,
-    onSettled(error, isAway) {
-      // Without its checkout, the top-up's cart would stand in for her bag.
-      if (isAway && !error) dispatch(setShoppingCartToken(null));
-    },
     onSuccess({ cart_token: token, guest_cart_token: guestToken }) {
-      // Nor does she wait for it once she has closed its sheet.
-      if (!cardMenu.isOpen) return void dispatch(setShoppingCartToken(null));
+      // She may have closed the sheet or gone elsewhere, and waits for no checkout then.
+      if (!cardMenu.isOpen || !navigation.isFocused()) return;
       cardMenu.close();
       dispatch(setShoppingCartToken({ token, guestToken }));
       navigation.navigate('secureCheckoutDeliveryMethod', { isFromEgiftTopup: true });
