@@ -3,7 +3,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import type { MyFitStyleRecord } from '@framework/services/api/myFit.types';
@@ -24,14 +23,7 @@ export function* addMyFitStylesSaga({
   try {
     const before = yield* savedStyles();
     const answer = (yield* select(selectIsUserAuthorized))
-      ? yield* sendOnce(
-          `style ${JSON.stringify(payload)}`,
-          () => injectNetworkService().saveMyFitData({ styles: [payload] }),
-          function* () {
-            const held = yield* call(() => injectNetworkService().getMyFit());
-            return (held.styles?.length ?? 0) > before.length ? held : undefined;
-          },
-        )
+      ? yield* call(injectNetworkService().saveMyFitData, { styles: [payload] })
       : null;
     const styles = answer?.styles ?? [{ ...payload, style_id: Date.now() }, ...before];
     const newStyle =
@@ -74,16 +66,13 @@ export function* removeMyFitStyleSaga({
   payload: styleId,
 }: ReturnType<typeof actions.removeMyFitStyleRequest>): Saga {
   try {
-    const { removeMyFitData, getMyFit } = injectNetworkService();
+    const { removeMyFitData } = injectNetworkService();
     if (yield* select(selectIsUserAuthorized))
-      yield* doOnce(
-        `removal of style ${styleId}`,
-        () =>
-          removeMyFitData({ styleId, isRemoveSize: false }).catch((error: unknown) => {
-            // It may have gone already, say from her other phone.
-            if (!hasStatus(error, 404)) throw error;
-          }),
-        async () => !(await getMyFit()).styles?.some(({ style_id }) => style_id === styleId),
+      yield* call(() =>
+        removeMyFitData({ styleId, isRemoveSize: false }).catch((error: unknown) => {
+          // It may have gone already, say from her other phone.
+          if (!hasStatus(error, 404)) throw error;
+        }),
       );
     const styles = yield* savedStyles();
     yield* put(
