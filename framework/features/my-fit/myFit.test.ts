@@ -198,8 +198,6 @@ it('deletes again the style that could not be deleted, though she deletes anothe
   await act(() => result.current.openDeleteStyleModalPress(second.style_id));
   release();
   await waitFor(() => expect(show).toHaveBeenCalled());
-  expect(result.current.isDeleteStyleModalOpen).toBe(true);
-
   await act(() => result.current.onDeleteStylePress());
   await act(() => show.mock.calls[0]?.[0].onActionPress?.(''));
   await waitFor(() => expect(stylesOf(app)).toEqual([]));

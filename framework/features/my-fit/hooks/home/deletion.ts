@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import type { EntityId, RequestCreator } from '@framework/core/store/actions';
+import type { RequestCreator } from '@framework/core/store/actions';
 import type { PlainEventName } from '@framework/features/analytics/model/events';
 import type { MyFitStyle } from '@framework/services/api/myFit.types';
 import { useLocale } from '@framework/services/hooks';
@@ -19,26 +19,21 @@ import { useRetryMessage } from '../useRetryMessage';
 interface Deletion<Payload, Result> {
   describe: (result: Result) => SnackbarMessage;
   retry: (sent: Payload) => void;
-  /** She may have cancelled the dialog, and be asked about another by the time of the outcome. */
-  isAskedAbout?: (entityId: EntityId | null) => boolean;
 }
 
 /** A confirmation that closes on either outcome, which the snackbar then tells. */
 function useDeletion<Payload, Result>(
   request: RequestCreator<Payload, Result>,
   snackbar: SnackbarController,
-  { describe, retry, isAskedAbout = () => true }: Deletion<Payload, Result>,
+  { describe, retry }: Deletion<Payload, Result>,
 ) {
   const dialog = useModal();
-  const close = (entityId: EntityId | null) => {
-    if (isAskedAbout(entityId)) dialog.closeModal();
-  };
   const { send, loading } = useOwnRequest(request, {
-    onSuccess(result, entityId) {
-      close(entityId);
+    onSuccess(result) {
+      dialog.closeModal();
       snackbar.show({ type: 'informational', iconName: 'Trash', ...describe(result) });
     },
-    onError: (_texts, entityId) => close(entityId),
+    onError: dialog.closeModal,
     onSettled: useRetryMessage(snackbar, retry),
   });
   return { ...dialog, send, loading };
@@ -91,7 +86,6 @@ export function useMyFitStyleDeletion(snackbar: SnackbarController) {
       description: prepareMyFitStylePlpTitle(deletedStyleData ?? {}),
     }),
     retry: remove,
-    isAskedAbout: (styleId) => styleId === heldId.current,
   });
 
   function remove(id?: number): void {
