@@ -148,28 +148,31 @@ it.each([
   expect(JSON.stringify(app.world.requests('POST /auth/token').at(-1)?.body)).toContain(loginType);
 });
 
-it.each([
-  ['Google fails', googleLoginRequest, () => (device.social.prompt = 'fail')],
-  [
-    'the shop refuses her Apple account',
-    appleLoginRequest,
-    ({ world }: TestApp) => world.fail('POST /auth/token'),
-  ],
-])('says so when %s, and nothing when she closes the page', async (_case, request, fail) => {
-  const app = await renderApp();
-  await act(() => navigationService.navigate('startSignIn', { screen: 'signIn' }));
-  await screen.findByRole('button', { name: /email/i });
-  const message = 'Something went wrong';
+const refuseToken = ({ world }: TestApp) => void world.fail('POST /auth/token');
 
-  const signIn = () => app.request(request()).catch(() => {});
-  device.social.prompt = 'cancel';
-  await signIn();
-  expect(screen.queryByText(message)).toBeNull();
-  device.social.prompt = 'accept';
-  fail(app);
-  await signIn();
-  await screen.findByText(message);
-});
+it.each([
+  ['Google fails', 'google', () => void (device.social.prompt = 'fail'), 'Something went wrong'],
+  ['the shop refuses her Google account', 'google', refuseToken, 'Oops!'],
+  ['the shop refuses her Apple account', 'apple', refuseToken, 'Something went wrong'],
+] as const)(
+  'says so when %s, and nothing when she closes the page',
+  async (...[, name, fail, message]) => {
+    const app = await renderApp();
+    jest.spyOn(injectSocialAuthService(), 'getProviders').mockReturnValue([name]);
+    await act(() => navigationService.navigate('startSignIn', { screen: 'signIn' }));
+    const signIn = async () =>
+      fireEvent.press(await screen.findByRole('button', { name: new RegExp(name, 'i') }));
+
+    device.social.prompt = 'cancel';
+    await signIn();
+    await signIn();
+    expect(screen.queryByText(message)).toBeNull();
+    device.social.prompt = 'accept';
+    fail(app);
+    await signIn();
+    await screen.findByText(message);
+  },
+);
 
 it('leaves a link’s page open when she is signed in, and closes the sign-in once she is back', async () => {
   const app = await renderApp();

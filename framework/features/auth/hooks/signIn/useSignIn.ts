@@ -6,8 +6,9 @@ import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError'
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
+import { clearErrorByActionType } from '@framework/core/requests/actions';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
-import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { getRequestKey } from '@framework/core/requests/requestKey';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { showAlert } from '@framework/platform/alerts';
 import { SignInCancelledError } from '@framework/platform/socialSignInErrors';
@@ -28,35 +29,29 @@ import { useLateAuthorization } from './useAuthLogic';
 function useLogin(
   request: typeof appleLoginRequest,
   onSuccess: () => void,
-  onError?: (texts: ErrorTexts) => void,
+  explain?: (error: ErrorTexts, isAway: boolean) => void,
 ) {
   // A page that a link has opened meanwhile stays, and she is led on once she is back from it.
-  const { send, loading } = useOwnRequest(request, {
+  const { send, ...login } = useOwnRequest(request, {
+    errorGroup: 'signIn',
     onSuccess,
     onSettled(error, isAway) {
-      if (error && isAway) onError?.(error);
+      const isDismissed = error?.originalError instanceof SignInCancelledError;
+      if (error && !isDismissed) explain?.(error, isAway);
     },
   });
-  const { errorTexts, clearError } = useOnRequestError(request, 'signIn', onError);
-  return {
-    start: (): void => send(),
-    loading,
-    errorTexts,
-    clearError,
-  };
+  return { ...login, start: (): void => send() };
 }
 
 function explainAppleFailure({ originalError, text }: ErrorTexts) {
   if (hasErrorCode(originalError, 'APPLE_LOGIN_DATA_MISSED_ERROR'))
     showAlert('', originalError.message);
-  else if (!(originalError instanceof SignInCancelledError)) tellAnywhere(failure(text));
+  else tellAnywhere(failure(text));
 }
 
-/** A refusal by the shop has a view of its own. */
-function explainProviderFailure({ originalError, text }: ErrorTexts) {
-  const isExplained =
-    originalError instanceof SignInCancelledError || originalError instanceof RequestError;
-  if (!isExplained) tellAnywhere(failure(text));
+/** A refusal by the shop has a view of its own on the sign-in screen. */
+function explainProviderFailure({ originalError, text }: ErrorTexts, isAway: boolean) {
+  if (isAway || !(originalError instanceof RequestError)) tellAnywhere(failure(text));
 }
 
 export function useSignIn() {
@@ -68,11 +63,9 @@ export function useSignIn() {
   const { sendPlendorSignInEvent } = useHook('useSignInPlendorAnalytics')();
 
   const apple = useLogin(appleLoginRequest, onAuthorization, explainAppleFailure);
-  const facebook = useLogin(facebookLoginRequest, onAuthorization);
-  const google = useLogin(googleLoginRequest, onAuthorization);
+  const facebook = useLogin(facebookLoginRequest, onAuthorization, explainProviderFailure);
+  const google = useLogin(googleLoginRequest, onAuthorization, explainProviderFailure);
   const biometric = useLogin(biometricLoginRequest, onAuthorization);
-  useOnRequestError(facebookLoginRequest, 'signIn', explainProviderFailure);
-  useOnRequestError(googleLoginRequest, 'signIn', explainProviderFailure);
   const logins = [apple, facebook, google, biometric];
 
   useFocusEffect(useCallback(() => void dispatch(getUserEmailIsExistRequest()), [dispatch]));
@@ -98,7 +91,10 @@ export function useSignIn() {
     onBiometricPress: useStaticCallback(biometric.start),
     loading: isAwaitingCard || logins.some(({ loading }) => loading),
     singInError: error ?? null,
-    onTryAgainPress: () => logins.forEach(({ clearError }) => clearError()),
+    onTryAgainPress() {
+      logins.forEach(({ clearError }) => clearError());
+      dispatch(clearErrorByActionType(getRequestKey(biometricLoginRequest)));
+    },
     isBiometricButtonVisible: useSelector(selectCanSignInWithBiometrics),
   };
 }
