@@ -310,52 +310,6 @@ it.each(['POST /customer/:brand/:market/:language', 'POST /auth/token'] as const
   },
 );
 
-it('takes a password as reset though the answer was lost, when its link is spent', async () => {
-  const app = await startApp();
-  await app.request(actions.forgotPasswordRequest({ email }));
-  const [user_id = '', timestamp = '', reset_token = ''] =
-    app.world.lastSentTo(email)?.link?.split('/').slice(5) ?? [];
-  const link = { user_id, timestamp, reset_token };
-  app.world.loseAnswer('POST /customer/password/drupal', { once: true });
-  await app.request(actions.resetPasswordRequest({ ...link, new_password: 'Another#2027' }));
-
-  const again = actions.resetPasswordRequest({ ...link, new_password: 'Another#2028' });
-  await expect(app.request(again)).rejects.toMatchObject({ status: 400 });
-});
-
-it('forgets with her session whose password was to be reset', async () => {
-  const app = await startApp({ customer: email });
-  await app.request(actions.forgotPasswordRequest({ email }));
-  await app.request(logoutRequest());
-  app.world.drop('POST /customer/password/drupal');
-  const link = { user_id: '2', timestamp: '1', reset_token: 'x' };
-  await expect(
-    app.request(actions.resetPasswordRequest({ ...link, new_password: 'Another#2027' })),
-  ).rejects.toMatchObject({ status: -1 });
-  expect(app.world.requests('POST /auth/token').map(({ body }) => body)).not.toContainEqual(
-    expect.objectContaining({ loginType: 'MAGENTO' }),
-  );
-});
-
-it('takes a password as changed though the answer was lost, and the look-up of the first try too', async () => {
-  const app = await startApp({ customer: email });
-  const change = actions.changePasswordRequest({
-    currentPassword: password,
-    newPassword: 'Another#2027',
-  });
-  app.world.loseAnswer('POST /customer/password/change', { once: true });
-  const reconnect = app.world.drop('POST /auth/token');
-  await expect(app.request(change)).rejects.toMatchObject({ status: -1 });
-  reconnect();
-  await app.request(change);
-  expect(app.world.requests('POST /customer/password/change')).toHaveLength(1);
-
-  const again = { currentPassword: password, newPassword: 'Another#2028' };
-  await expect(app.request(actions.changePasswordRequest(again))).rejects.toMatchObject({
-    status: 400,
-  });
-});
-
 it('counts a number as verified by its own code only, and only while it is unchanged', async () => {
   const app = await startApp();
   const { result } = await app

@@ -22,7 +22,7 @@ import { reportLogin } from '../model/events';
 import { readRegistration } from '../model/registration';
 import { selectMarketAndLanguage } from '../model/selectors';
 
-export const byPassword = ({
+const byPassword = ({
   login,
   password,
 }: {
