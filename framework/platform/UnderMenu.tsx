@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { notePress } from './readerFocus';
+
 export interface UnderMenuProps {
   isCovered: boolean;
   children: ReactNode;
@@ -10,7 +12,14 @@ export interface UnderMenuProps {
 export function UnderMenu({ isCovered, children }: UnderMenuProps): ReactNode {
   return (
     // Never collapsed, or each menu would move the whole page to another native parent.
-    <View collapsable={false} aria-hidden={isCovered} style={styles.page}>
+    <View
+      collapsable={false}
+      aria-hidden={isCovered}
+      style={styles.page}
+      // A reader presses by touch on an iPhone, and by a click on Android.
+      onTouchEndCapture={notePress}
+      onClickCapture={notePress}
+    >
       {children}
     </View>
   );

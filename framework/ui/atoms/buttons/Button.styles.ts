@@ -1,5 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
+import { pressedAsOne } from '@framework/platform/readerFocus';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export const buttonBaseStylesCreator = (theme: Theme) => {
@@ -8,7 +10,13 @@ export const buttonBaseStylesCreator = (theme: Theme) => {
   const presets = theme.getFontPresets();
 
   return StyleSheet.create({
-    button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 48 },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 48,
+      ...pressedAsOne,
+    },
     large: { width: '100%', paddingHorizontal: spacing.x2 },
     small: { width: '100%', height: 32, paddingHorizontal: spacing.x2 },
     iconOnly: { width: 48 },

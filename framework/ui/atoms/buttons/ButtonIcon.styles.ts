@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { pressedAsOne } from '@framework/platform/readerFocus';
+
 import type { Theme } from '../../theme/ThemeProvider';
 
 export const buttonIconStylesCreator = (theme: Theme) => {
@@ -15,6 +17,7 @@ export const buttonIconStylesCreator = (theme: Theme) => {
       backgroundColor: backgroundFl,
       alignItems: 'center',
       justifyContent: 'center',
+      ...pressedAsOne,
     },
   });
 };

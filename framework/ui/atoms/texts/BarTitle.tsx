@@ -5,17 +5,18 @@ import { useLongText } from '../../hooks/useLongText';
 import { useTheme } from '../../theme/useTheme';
 import { Text, type TextProps } from '../Text';
 
-interface BarTitleProps extends Pick<TextProps, 'style' | 'testID'> {
+interface BarTitleProps extends Pick<TextProps, 'ref' | 'style' | 'testID'> {
   text?: string;
 }
 
 /** The title of a header or a sheet. One that is too long for a line gets smaller type and two. */
-export function BarTitle({ text, style, testID }: BarTitleProps): ReactNode {
+export function BarTitle({ ref, text, style, testID }: BarTitleProps): ReactNode {
   const { h3, h4 } = useTheme().fontPresets;
   const { isLong, noteWrapping } = useLongText(text, StyleSheet.flatten([h3, style])?.lineHeight);
 
   return (
     <Text
+      ref={ref}
       testID={testID}
       role="heading"
       numberOfLines={isLong ? 2 : undefined}

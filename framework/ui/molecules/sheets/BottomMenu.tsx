@@ -15,7 +15,7 @@ import { useCountAsOpenMenu } from './openMenus';
 import { SheetBackdrop } from './SheetBackdrop';
 import { useMenuSheet, type MenuSheetOptions } from './useMenuSheet';
 
-export interface BottomMenuProps extends BottomMenuHeaderProps, MenuSheetOptions {
+export interface BottomMenuProps extends Omit<BottomMenuHeaderProps, 'titleRef'>, MenuSheetOptions {
   children?: ReactNode;
   withoutMenuHeader?: boolean;
   /** Set while a later step of the menu is shown: Back returns to the former one. */
@@ -46,7 +46,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  const { phase, close, sheetProps } = useMenuSheet(props);
+  const { phase, close, title, sheetProps } = useMenuSheet(props);
   const isOpen = phase === 'opening' || phase === 'open';
   useCountAsOpenMenu(useIsInView() && isOpen);
   useBackPress(isOpen, props.onStepBack ?? props.onClosePress ?? close);
@@ -80,7 +80,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
               keyboardHeight > 0 && { marginBottom: extraKeyboardOffset },
             ]}
           >
-            {!withoutMenuHeader && <BottomMenuHeader {...props} />}
+            {!withoutMenuHeader && <BottomMenuHeader {...props} titleRef={title} />}
             {children}
           </Concealable>
         )}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { View, type StyleProp, type TextInstance, type TextStyle } from 'react-native';
 
 import { useMoleculeStyles } from '@framework/core/registry';
 
@@ -10,6 +10,7 @@ import { CloseButton } from './CloseButton';
 
 export interface BottomMenuHeaderProps {
   headerTitle?: string;
+  titleRef?: Ref<TextInstance>;
   headerDescription?: string;
   leftElement?: ReactNode;
   onClosePress?: () => void;
@@ -23,6 +24,7 @@ export interface BottomMenuHeaderProps {
 
 export function BottomMenuHeader({
   headerTitle,
+  titleRef,
   headerDescription,
   leftElement,
   onClosePress,
@@ -40,6 +42,7 @@ export function BottomMenuHeader({
       <View style={styles.menuHeaderAttributesContainer}>
         <View style={styles.menuHeaderTitleContainer}>
           <BarTitle
+            ref={titleRef}
             testID={composeTestID(testID, 'title')}
             text={headerTitle}
             style={[styles.menuHeaderTitle, menuHeaderTitleStyle]}

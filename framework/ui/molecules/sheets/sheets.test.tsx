@@ -1,7 +1,7 @@
 import * as kit from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useEffect, useEffectEvent, useImperativeHandle, type Ref } from 'react';
-import { BackHandler, DeviceEventEmitter, TextInput } from 'react-native';
+import { AccessibilityInfo, BackHandler, DeviceEventEmitter, TextInput } from 'react-native';
 
 import { bindUI } from '@test/bindUI';
 
@@ -112,24 +112,29 @@ test('Back returns to a menu’s former step before it closes the menu', async (
   expect(screen.queryByText('Sizes')).toBeNull();
 });
 
-test('a screen reader does not reach the page under an open menu', async () => {
+test('a screen reader goes to an open menu and not to the page under it, and then back', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
   const { result } = await renderHook(() => useBottomMenu());
   await render(
     <PortalHost name="page">
       <Text>Add to bag</Text>
       <Portal hostName="page">
-        <BottomMenu {...result.current}>
+        <BottomMenu {...result.current} headerTitle="Select size">
           <Text>Sizes</Text>
         </BottomMenu>
       </Portal>
     </PortalHost>,
   );
+  const button = {};
+  await fireEvent(screen.getByText('Add to bag'), 'clickCapture', { target: button });
   await act(() => result.current.open());
   expect(screen.getByText('Sizes')).toBeOnTheScreen();
   expect(screen.queryByText('Add to bag')).toBeNull();
+  expect(focus.mock.lastCall).toEqual([expect.objectContaining({}), 'focus']);
 
   await act(() => result.current.close());
   expect(screen.getByText('Add to bag')).toBeOnTheScreen();
+  expect(focus.mock.lastCall?.[0]).toBe(button);
 });
 
 test('a modal reports its hiding once it has faded, and never before it was shown', async () => {

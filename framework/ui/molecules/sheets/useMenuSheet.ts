@@ -1,7 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, type TextInstance } from 'react-native';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
+import { moveReaderTo } from '@framework/platform/readerFocus';
 
 import type { BottomSheetHandle } from './BottomSheet';
 
@@ -35,6 +36,8 @@ type MenuPhase = 'closed' | 'opening' | 'open' | 'leaving' | 'kept';
 /** Mounts a menu's sheet, which then rises by itself, and turns its reports into the menu's life cycle. */
 export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuSheetOptions) {
   const sheet = useRef<BottomSheetHandle>(null);
+  const title = useRef<TextInstance>(null);
+  const giveReaderBack = useRef<() => void>(undefined);
   const [phase, setPhase] = useState<MenuPhase>('closed');
 
   const onAnimate = useStaticCallback((_from: number, to: number) => {
@@ -46,6 +49,7 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
 
   const onChange = useStaticCallback((index: number) => {
     if (index < 0 || phase === 'closed') return;
+    giveReaderBack.current = moveReaderTo(title.current);
     menu.onOpenStart?.();
     menu.onOpenEnd?.();
     menu.customOnChange?.(1);
@@ -53,6 +57,7 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
 
   const onClose = useStaticCallback(() => {
     setPhase(resetContentOnClose || phase === 'opening' ? 'closed' : 'kept');
+    giveReaderBack.current?.();
     menu.onCloseEnd?.();
     menu.customOnChange?.(0);
   });
@@ -74,5 +79,5 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
   const reportUnmount = useStaticCallback(() => menu.onUnmount?.());
   useEffect(() => reportUnmount, [reportUnmount]);
 
-  return { phase, close, sheetProps: { ref: sheet, onAnimate, onChange, onClose } };
+  return { phase, close, title, sheetProps: { ref: sheet, onAnimate, onChange, onClose } };
 }
