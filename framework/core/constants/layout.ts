@@ -21,8 +21,11 @@ export const HIT_SLOP_12 = { top: 12, right: 12, bottom: 12, left: 12 };
 export const LINK_AREA = { paddingVertical: 10, marginVertical: -4 };
 export const LINK_HIT_SLOP = { top: 6, bottom: 6 };
 
-/** For a pressable area that only repeats what a control in it or beside it does. */
-export const PRESS_AREA = { accessible: false, tabIndex: -1 } as const;
+/**
+ * For a pressable area that only repeats what a control in it or beside it does. A `TouchableOpacity`
+ * heeds `focusable`, and the browser `tabIndex`.
+ */
+export const PRESS_AREA = { accessible: false, focusable: false, tabIndex: -1 } as const;
 
 /**
  * For a card that holds controls of its own, with its title in the role of a link. An iPhone's screen

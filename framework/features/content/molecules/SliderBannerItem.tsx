@@ -38,7 +38,7 @@ export function SliderBannerItem({
   return (
     <TouchableOpacity
       testID={composeTestID(testID, 'slide')}
-      role="link"
+      accessibilityRole="link"
       aria-label={label}
       activeOpacity={hasLink ? SMALL_ACTIVE_OPACITY : DEFAULT_ACTIVE_OPACITY}
       style={style}

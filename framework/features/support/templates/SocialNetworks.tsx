@@ -21,7 +21,7 @@ function SocialIcon({ testID, network, icon, onPress }: SocialButton): ReactNode
   return (
     <TouchableOpacity
       testID={testID}
-      role="link"
+      accessibilityRole="link"
       aria-label={network}
       activeOpacity={BUTTON_ACTIVE_OPACITY}
       onPress={useGuardedPress(onPress)}

@@ -32,7 +32,7 @@ export function SegmentedControls({
       <TouchableOpacity
         key={title}
         testID={composeTestID(testID, 'tab')}
-        role="tab"
+        accessibilityRole="tab"
         aria-selected={isSelected}
         activeOpacity={0.75}
         onPress={() => onSelectSegment?.(index)}
