@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { object, string } from 'yup';
 
@@ -30,8 +29,6 @@ export function useEGiftAddLogic() {
   const analytics = useHook('useAddEGiftCardAnalytics')();
   const toppedUpNumber = useSelector(selectToppedUpCardNumber);
   const snackbarProps = useSnackbar();
-  // The field stays open to edits while the code is on its way.
-  const sentNumber = useRef('');
 
   const form = useForm({
     initialValues: { cardNumber: '' },
@@ -41,7 +38,6 @@ export function useEGiftAddLogic() {
     onSubmit(values, { setFieldError }) {
       analytics.sendAddEGiftCardContinueEvent();
       const cardNumber = prepareEGiftCardNumber(values.cardNumber);
-      sentNumber.current = cardNumber;
       if (cardNumber === toppedUpNumber) setFieldError('cardNumber', 'validation.topUpItself');
       else if (flow?.getBalanceSuccessRedirect === 'myEGift') linking.onSubmitLinkedCar(cardNumber);
       else balanceCode.send({ cardNumber });
@@ -53,7 +49,8 @@ export function useEGiftAddLogic() {
     // The number has been sent, though it stays in the field for her to come back to.
     form.resetForm({ values: form.values });
     if (!navigation.isFocused()) return;
-    navigation.navigate('eGiftVerify', { ...flow, cardNumber: sentNumber.current, email });
+    const cardNumber = prepareEGiftCardNumber(form.values.cardNumber);
+    navigation.navigate('eGiftVerify', { ...flow, cardNumber, email });
   }
 
   function onError(error: ErrorTexts) {
