@@ -350,15 +350,31 @@ it('asks once per fetch to lower a quantity, and announces it only when it was l
   expect(app.world.requests(CORRECTION)).toHaveLength(2);
 });
 
-it('shows her own bag after a shared one could not be merged', async () => {
+it('merges a shared bag once, on "Try Again" too, and shows her own if she leaves instead', async () => {
   const app = await openBag({ [SMALL]: 1 });
-  app.world.fail(MERGE, { status: 500 });
-  const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
-  await act(() => injectLinkingService().handleUrl({ url }));
+  const openLink = () => {
+    const url = `/en/spc/resume-cart-from-agent?data=${sharedBagData({ [MEDIUM]: 1 })}`;
+    return act(() => injectLinkingService().handleUrl({ url }));
+  };
+  const comeBack = async () => {
+    await go('productCategories');
+    await go('shoppingCart');
+    await bagIsShown();
+  };
+  const repair = app.world.fail(MERGE, { status: 500 });
+  await openLink();
+  await see('Try Again');
+  await comeBack();
+  expect(serverSkus(app)).toEqual([SMALL]);
 
+  await openLink();
+  await see('Try Again');
+  repair();
   await press('Try Again');
   await bagIsShown();
-  expect(app.world.requests(MERGE)).toHaveLength(1);
+  await comeBack();
+  expect(serverSkus(app)).toEqual([SMALL, MEDIUM]);
+  expect(app.world.requests(MERGE)).toHaveLength(3);
 });
 
 it("reports a linked bag's page view with the codes that the merge brings", async () => {

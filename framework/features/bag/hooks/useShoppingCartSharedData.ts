@@ -1,16 +1,24 @@
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 
-/** A shared bag is taken from the route once, so that no later reading merges it again. */
+import { fetchShoppingCartRequest } from '../model/actions';
+import { useOnBlur } from './useOnBlur';
+
+/** A shared bag stays in the route until it is merged or she leaves, so "Try Again" merges it too. */
 export function useShoppingCartSharedData() {
   const navigation = useAppNavigation<'shoppingCart'>();
   const { sharedCartData, shouldReloadData } = useRouteParams('shoppingCart') ?? {};
 
   const getSharedCartData = useStaticCallback(() => {
-    if (sharedCartData || shouldReloadData)
-      navigation.setParams({ sharedCartData: undefined, shouldReloadData: undefined });
+    if (shouldReloadData) navigation.setParams({ shouldReloadData: undefined });
     return sharedCartData;
   });
+  const forget = useStaticCallback(() => {
+    if (sharedCartData) navigation.setParams({ sharedCartData: undefined });
+  });
+  useOnRequestSuccess(fetchShoppingCartRequest, forget);
+  useOnBlur(forget);
 
   return { getSharedCartData };
 }

@@ -66,7 +66,7 @@ function* getFirstVariantCode(sku?: string): Saga<string[] | undefined> {
   return size?.productVariantCode ? [size.productVariantCode] : undefined;
 }
 
-/** A shared bag stays on the route until the screen reads the bag with it. */
+/** A shared bag stays on the route until the screen has merged it. */
 function isSharedBagDue() {
   const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
   return !!params && 'sharedCartData' in params && !!params.sharedCartData;
