@@ -56,8 +56,8 @@ export function* eGiftSendLinkedCardOTPSaga({
       () => injectNetworkService().sendLinkedEGiftOTP({ ...payload, cardNumber }),
       async () => (await readLinkedCard())?.cardNumber === cardNumber,
     );
-    // The card is linked by now, and its page can read it again.
-    const card = yield* call(() => readLinkedCard().catch(() => null));
+    // The code is used up by now, so a failed reading is worth another try.
+    const card = yield* call(() => readLinkedCard().catch(readLinkedCard));
     yield* put(actions.eGiftSendLinkedCardOTPSuccess(card));
   } catch (error) {
     yield* put(actions.eGiftSendLinkedCardOTPFailure(error));

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useBriefly } from '@framework/core/hooks/useBriefly';
-import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
@@ -55,10 +54,6 @@ export function useLinkedEGiftCardDetailsLogic({
   useLayoutEffect(() => {
     if (needsLookup) load();
   }, [needsLookup, load]);
-  const isLinkedUnread = !!isCardJustAdded && !preloadedCardData;
-  useUpdateEffect(() => {
-    if (isLinkedUnread) load();
-  }, [isLinkedUnread]);
 
   const greet = useStaticCallback(() =>
     show(confirmation(t('eGift.linkSuccessMessage'), { testID: 'linkCardSnackbar' })),
