@@ -30,6 +30,8 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
   getAggregatedInformation: (country_id: string, cart_token?: CartToken) =>
     http.get<AggregatedCheckoutInformation>(`${Paths.cart}/aggregated`, {
       ...aCart,
+      // The checkout saves some steps while it loads, which would have it load twice.
+      mayBeOvertaken: true,
       params: { country_id, cart_token },
     }),
 

@@ -32,7 +32,7 @@ export class Writes {
     if (isReading(request)) {
       const isOvertaken = this.watch(area);
       const answer = await send();
-      return isOvertaken() ? this.follow(request, send) : answer;
+      return isOvertaken() && !request.mayBeOvertaken ? this.follow(request, send) : answer;
     }
     try {
       return await send();

@@ -10,6 +10,8 @@ export interface GatewayOptions extends RequestOptions {
   skipCartRenewal?: boolean;
   /** Whether it may change what the cart's order costs, or who pays which share of it. */
   changesDue?: boolean;
+  /** For a read whose caller looks itself for what has been written meanwhile. */
+  mayBeOvertaken?: boolean;
 }
 
 export type GatewayRequest = HttpRequest<GatewayOptions>;
