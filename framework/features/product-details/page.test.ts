@@ -348,32 +348,6 @@ it('does not open the sheet that follows an add once she is back from another ta
   expect(screen.queryByText('Want to complete your look?')).toBeNull();
 });
 
-it.each([
-  ['is in the bag', 201, 'Item added to the shopping bag.'],
-  ['is refused', 500, /^Something went wrong while adding/],
-])('keeps the sizes of another colour open when the one before %s', async (_, status, message) => {
-  const app = await renderApp();
-  await openScreen(app, EXAMPLE.sized);
-  const openSizes = async () => {
-    await fireEvent.press(await screen.findByTestId('sizeSelector'));
-    return within(await screen.findByTestId('sizeSheet'));
-  };
-  const release = app.world.hold('POST /cart/items');
-  if (status === 500) app.world.fail('POST /cart/items');
-  const sizes = await openSizes();
-  await fireEvent.press(await sizes.findByText('M'));
-  await fireEvent.press(sizes.getByText('Add to bag'));
-  await fireEvent.press(sizes.getByLabelText('Close'));
-  await fireEvent.press(screen.getByTestId('productDetailsCard_coloursItem2'));
-  await openSizes();
-
-  release();
-  const told = within(await screen.findByTestId('appSnackbar_snackbarContent'));
-  expect(told.getByText(message)).toBeTruthy();
-  expect(screen.getByTestId('sizeSheet')).toBeTruthy();
-  expect(screen.queryByText('Want to complete your look?')).toBeNull();
-});
-
 it('offers to add an address again, though that failed while a link’s page lay above', async () => {
   const app = await renderApp({ customer: demoSignIns.newcomer.email });
   await app.until(navigationService.getCurrentStateData);

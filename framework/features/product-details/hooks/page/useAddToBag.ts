@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
@@ -30,8 +29,6 @@ interface Options {
   quantity: number;
   hasFreeGift: boolean;
   closeSizeSheet: () => void;
-  /** She has chosen another colour since, and is at its sizes. */
-  isAtOtherSizes: (productCode: string) => boolean;
   onAdded: (productVariantCode: string, productCode: string) => void;
 }
 
@@ -53,7 +50,6 @@ export function useAddToBag({
   quantity,
   hasFreeGift,
   closeSizeSheet,
-  isAtOtherSizes,
   onAdded,
 }: Options) {
   const { t } = useLocale();
@@ -66,15 +62,13 @@ export function useAddToBag({
   const rewardTextOf = useRewardText(hasFreeGift);
   const positiveSnackBarProps = useSnackbar();
   const errorSnackBarProps = useSnackbar();
-  const requested = useRef({ productCode: '', variantCode: '' });
 
   const onViewBag = useStaticCallback(() =>
     navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart', params: {} }),
   );
   const viewBag = { actionName: t('products.viewBag'), onActionPress: onViewBag };
 
-  function report(error: ErrorTexts | null) {
-    const { productCode, variantCode } = requested.current;
+  function report(error: ErrorTexts | null, productCode: string, variantCode: string) {
     if (!error) {
       analytics.sendAddToCartEvent(variantCode, productCode);
       if (chosenVariant) analytics.sendDYAddToCartEvent(chosenVariant);
@@ -94,8 +88,8 @@ export function useAddToBag({
 
   const { send } = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
-    onSettled(error, isAway) {
-      report(error);
+    onSettled(error, isAway, sent) {
+      report(error, sent.productCode, sent.productVariantCode);
       if (error && isAway) tellAnywhere(failure(error.text, viewBag));
     },
     onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasAway) {
@@ -104,19 +98,16 @@ export function useAddToBag({
         ...viewBag,
       });
       errorSnackBarProps.hide(true);
-      const isElsewhere = isAtOtherSizes(productCode);
-      if (!isElsewhere) closeSizeSheet();
+      closeSizeSheet();
       // The sheet that follows an add, and holds the page's own message, comes too late for her.
-      if (isElsewhere || wasAway) return tellAnywhere(message);
+      if (wasAway) return tellAnywhere(message);
       positiveSnackBarProps.show(message);
       onAdded(productVariantCode, productCode);
     },
     onError({ text }, _id, isTold) {
-      const isElsewhere = isAtOtherSizes(requested.current.productCode);
-      if (!isElsewhere) closeSizeSheet();
+      closeSizeSheet();
       positiveSnackBarProps.hide(true);
-      // The page's own message would lie under the open sheet.
-      if (!isTold) (isElsewhere ? tellAnywhere : errorSnackBarProps.show)(failure(text, viewBag));
+      if (!isTold) errorSnackBarProps.show(failure(text, viewBag));
     },
   });
 
@@ -126,7 +117,6 @@ export function useAddToBag({
       const message = analyticsCustomMessages.pdpNoProductDetailsData;
       return analytics.sendAddToCartErrorEvent(productVariantCode, message);
     }
-    requested.current = { productCode, variantCode: productVariantCode };
     const kind = isSimpleProductType(record.product_type)
       ? ({ type: 'simple' } as const)
       : { productDetailsData: record };

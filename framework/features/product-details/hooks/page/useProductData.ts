@@ -77,8 +77,6 @@ export function useProductData(request: PageRequest) {
     quantity: isQuantitySelectorEnabled ? currentQuantity : 1,
     hasFreeGift: !!freeGiftProps.freeGiftData,
     closeSizeSheet: sizeSheet.bottomMenu.close,
-    isAtOtherSizes: (colourCode) =>
-      sizeSheet.bottomMenu.isOpen && colourCode !== currentProductCode,
     onAdded(variantCode, colourCode) {
       afterAdd.loadRecommendationsForProduct(variantCode, colourCode);
       afterAdd.carouselBottomMenuProps.open();
