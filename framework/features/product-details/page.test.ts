@@ -370,25 +370,6 @@ describe('with patience cut short', () => {
     patience.ms = 3000;
   });
 
-  it('one slow list of recommendations does not keep the other back', async () => {
-    const app = await startApp();
-    const sku = EXAMPLE.sized;
-    const { product_code } = await loadRecord(app, sku);
-    const release = app.world.hold('GET /products/*/recommendations/related');
-    app.store.dispatch(
-      actions.fetchProductDetailsPageRecommendationsRequest(
-        { sku, currentProductCode: product_code },
-        addressOf(sku),
-      ),
-    );
-    const selectLists = (state: RootState) => selectProductDetails(state, sku).recommendations;
-
-    await app.until((state) => selectLists(state)?.togetherRecommendations);
-    expect(app.select(selectLists)?.similarRecommendations).toBeNull();
-    release();
-    await app.until((state) => selectLists(state)?.similarRecommendations);
-  });
-
   it('recommends products though the personalisation SDK stays silent', async () => {
     const app = await startApp({
       prepare(world) {

@@ -1,4 +1,4 @@
-import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
+import { all, call, delay, put, race, select } from 'typed-redux-saga';
 
 import {
   selectFeatureToggles,
@@ -15,11 +15,7 @@ import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/featur
 import { injectNetworkService, injectPersonalizationService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import type {
-  ProductRecommendations,
-  RecommendationList,
-  RecommendationSlot,
-} from '../model/types';
+import type { RecommendationList, RecommendationSlot } from '../model/types';
 
 const BACK_END_TYPES = ['crosssell', 'upsell', 'related'] as const;
 
@@ -74,17 +70,8 @@ export function* fetchProductDetailsRecommendationsSaga({
   payload: { sku = '', category, currentProductCode },
   meta,
 }: ReturnType<typeof actions.fetchProductDetailsPageRecommendationsRequest>): Saga {
-  const lists: ProductRecommendations = {
-    similarRecommendations: null,
-    togetherRecommendations: null,
-  };
-  let isLate = false;
-  const show = () => put(actions.fetchProductDetailsPageRecommendationsSuccess({ ...lists }, meta));
-  function* load(list: keyof ProductRecommendations, type: RecommendationSlot): Saga {
-    const request = { type, sku, currentProductCode };
-    lists[list] = yield* call(injectSagas().fetchDYOrMDCRecommendationsSaga, request);
-    if (isLate) yield* show();
-  }
+  const load = (type: RecommendationSlot) =>
+    call(injectSagas().fetchDYOrMDCRecommendationsSaga, { type, sku, currentProductCode });
 
   try {
     const toggles = yield* select(selectFeatureToggles);
@@ -94,14 +81,11 @@ export function* fetchProductDetailsRecommendationsSaga({
       // The SDK can stay silent, and the catalogue recommends without it.
       yield* race([call(tellName), delay(patience.ms)]);
     }
-    const loads = [
-      yield* fork(() => load('similarRecommendations', 'PDP_RECOMMENDATIONS')),
-      yield* fork(() => load('togetherRecommendations', 'PDP_RECOMMENDATIONS_TWO')),
-    ];
-    // A slow list keeps the other from her for a moment only.
-    yield* race([join(loads), delay(patience.ms)]);
-    isLate = true;
-    yield* show();
+    const lists = yield* all({
+      similarRecommendations: load('PDP_RECOMMENDATIONS'),
+      togetherRecommendations: load('PDP_RECOMMENDATIONS_TWO'),
+    });
+    yield* put(actions.fetchProductDetailsPageRecommendationsSuccess(lists, meta));
   } catch (error) {
     yield* put(actions.fetchProductDetailsPageRecommendationsFailure(error, meta));
   }
