@@ -60,18 +60,6 @@ describe('the preview', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  it('takes its promotions though these come late', async () => {
-    const app = await startApp();
-    jest.replaceProperty(patience, 'ms', 20);
-    const release = app.world.hold('POST /products/list?context=products-promotions');
-    await openPreview(app, EXAMPLE.bra);
-    const selectPromotions = (state: RootState) => state.productPreview.promotionProducts;
-    expect(app.select(selectPromotions)).toEqual([]);
-
-    release();
-    await app.until((state) => selectPromotions(state).length);
-  });
-
   it('does not sell what is still kept for another tier', async () => {
     const app = await startApp();
     const { result } = await openPreview(app, EXAMPLE.topTierPreAccess);

@@ -29,10 +29,6 @@ export const setProductPreviewCurrentProductCode = createAction<string>(
 export const setProductPreviewCurrentVariantCode = createAction<string>(
   'SET_PRODUCT_PREVIEW_CURRENT_VARIANT_CODE',
 );
-/** For promotions that come after their product. */
-export const setProductPreviewPromotions = createAction<
-  Pick<ProductPreviewState, 'promotionProducts'> & { productCode: string }
->('SET_PRODUCT_PREVIEW_PROMOTIONS');
 export const resetProductPreviewData = createAction('RESET_PRODUCT_PREVIEW_DATA');
 
 const initialState: ProductPreviewState = {
@@ -55,10 +51,6 @@ export const productPreview = createReducer(initialState, (builder) =>
     })
     .addCase(setProductPreviewCurrentVariantCode, (state, { payload }) => {
       state.currentVariantCode = payload;
-    })
-    .addCase(setProductPreviewPromotions, (state, { payload }) => {
-      if (state.productData?.product_code === payload.productCode)
-        state.promotionProducts = payload.promotionProducts;
     })
     .addCase(resetProductPreviewData, () => initialState),
 );

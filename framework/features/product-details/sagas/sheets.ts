@@ -20,7 +20,6 @@ import {
   fetchProductPreviewDataFailure,
   fetchProductPreviewDataRequest,
   fetchProductPreviewDataSuccess,
-  setProductPreviewPromotions,
 } from '../model/preview';
 import {
   fetchRecommendationFailure,
@@ -50,13 +49,7 @@ export function* fetchProductPreviewDataSaga({
       productData: call(() => network.getProductDetailsPage({ sku, styleCode })),
       cartItemSkus: awaitBriefly(() => getBagSkus(shouldForceCartDataUpdate)),
     });
-    const promotionProducts = yield* awaitBriefly(
-      () => getPromotions(productData),
-      function* storeLate(late) {
-        const productCode = productData.product_code;
-        yield* put(setProductPreviewPromotions({ productCode, promotionProducts: late }));
-      },
-    );
+    const promotionProducts = yield* awaitBriefly(() => getPromotions(productData));
     yield* put(
       fetchProductPreviewDataSuccess({
         productData,
