@@ -1,4 +1,3 @@
-import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   fetchInstagramFeedProductMediaRequest,
   setProductDetailsPageProductCode,
@@ -11,6 +10,7 @@ import { startApp } from '@test/app';
 import * as actions from './model/actions';
 import * as selectors from './model/selectors';
 
+const PRODUCT_PHOTOS = 'GET /photo-feed/streams/media/recent';
 const CATEGORY_PHOTOS = 'GET /photo-feed/categories/:id/media/recent';
 
 it('pages the recent photos, and opens a style with the tapped photo first', async () => {
@@ -117,18 +117,18 @@ it('starts while the photo service hangs', async () => {
   await app.until(selectors.selectInstagramFeedCustomerId);
 });
 
-it("keeps the picked colour's photos when an answer for the former colour follows them", async () => {
+it("shows the photos of the colour picked last, not the former one's that come after them", async () => {
   const app = await startApp();
   const page = { stateBranchName: 'productDetails', reducerId: EXAMPLE.bra };
-  await app.dispatch(setProductDetailsPageProductCode(EXAMPLE.fragrance, page));
-  await app.request(fetchInstagramFeedProductMediaRequest(EXAMPLE.fragrance, page));
-
   const photos = () =>
     app.select((state) => selectors.selectInstagramFeedProductMediaImages(state, EXAMPLE.bra));
 
-  const earlier = fetchInstagramFeedProductMediaRequest(EXAMPLE.bra, page);
-  await app.dispatch(earlier);
-  await app.until((state) => !selectIsRequestLoading(earlier)(state));
+  const release = app.world.hold(PRODUCT_PHOTOS, { once: true });
+  await app.dispatch(fetchInstagramFeedProductMediaRequest(EXAMPLE.bra, page));
+  await app.dispatch(setProductDetailsPageProductCode(EXAMPLE.fragrance, page));
+  await app.request(fetchInstagramFeedProductMediaRequest(EXAMPLE.fragrance, page));
+  release();
+  await app.until(() => app.world.requests(PRODUCT_PHOTOS).every(({ status }) => status));
   expect(photos()).toHaveLength(1);
 
   // The next colour's may never come, and these are not hers.

@@ -3,13 +3,11 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { RequestError } from '@framework/core/errors/RequestError';
 import type { RootState } from '@framework/core/registry';
-import { abandonRequest } from '@framework/core/requests/actions';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectLanguage } from '@framework/core/user/selectors';
 import { escapeHtml } from '@framework/core/utils/text';
 import * as product from '@framework/features/product-details/model/actions';
 import { selectInstagramFeedProductMediaPagingOptions } from '@framework/features/product-details/model/extrasSelectors';
-import { selectProductDetailsCurrentProductCode } from '@framework/features/product-details/model/selectors';
 import type { OlapicMedia, OlapicMediaPage } from '@framework/services/api/outside/olapic.types';
 import { injectOlapicService } from '@framework/services/inject';
 
@@ -22,8 +20,7 @@ import { fetchCustomerIdIfNeeded, refuseErrors } from './account';
 interface PhotoLoad {
   isMore: boolean;
   selectPaging: (state: RootState) => PhotoFeedPagingOptions | undefined;
-  /** Gives nothing when the photos are not wanted any more. */
-  ask: (pageNumber: number) => Saga<OlapicMediaPage | undefined>;
+  ask: (pageNumber: number) => Saga<OlapicMediaPage>;
   setPaging: (paging: PhotoFeedPagingOptions) => Action;
   succeed: (photos: OlapicMedia[]) => Action;
   fail: (error: unknown) => Action;
@@ -35,7 +32,6 @@ function* loadPhotos(load: PhotoLoad): Saga<PhotoFeedImage[] | undefined> {
     const stored = yield* select(load.selectPaging);
     const page = load.isMore ? (stored?.page ?? 0) + 1 : 1;
     const answer = yield* load.ask(page);
-    if (!answer) return undefined;
     const { metadata, data } = answer;
     const photos = photosOf(answer);
 
@@ -121,10 +117,11 @@ export function* fetchOlapicCategoryMediaSaga({
 }
 
 /** The photos go to the asking page's entry, whose id stays the same when its colour changes. */
-export function* fetchOlapicProductMediaSaga(
-  action: ReturnType<typeof product.fetchInstagramFeedProductMediaRequest>,
-): Saga {
-  const { type, payload: key, meta } = action;
+export function* fetchOlapicProductMediaSaga({
+  type,
+  payload: key,
+  meta,
+}: ReturnType<typeof product.fetchInstagramFeedProductMediaRequest>): Saga {
   const entryId = meta?.reducerId ?? key;
   const isMore = type === product.fetchMoreInstagramFeedProductMediaRequest.type;
   const [success, failure] = isMore
@@ -141,12 +138,9 @@ export function* fetchOlapicProductMediaSaga(
     isMore,
     selectPaging: (state) => selectInstagramFeedProductMediaPagingOptions(state, entryId),
     *ask(pageNumber) {
-      const answer = yield* call(injectOlapicService().getStreamMediaByKey, { key, pageNumber });
-      const shownCode = yield* select(selectProductDetailsCurrentProductCode, entryId);
-      if (!shownCode || shownCode === key) return withoutDataOfErrors(answer);
-      // Another colour has been picked meanwhile, and has asked for its own photos.
-      yield* put(abandonRequest(action));
-      return undefined;
+      return withoutDataOfErrors(
+        yield* call(injectOlapicService().getStreamMediaByKey, { key, pageNumber }),
+      );
     },
     setPaging: (paging) => product.setInstagramFeedProductMediaPagingOptions(paging, meta),
     succeed: (photos) => success(photos, meta),

@@ -1,7 +1,7 @@
 import { injectSagas } from '@framework/core/registry';
 import { nextPage } from '@framework/core/sagas/abandonOn';
 import type { Saga } from '@framework/core/sagas/types';
-import { takeEvery } from '@framework/core/sagas/watchers';
+import { takeEvery, takeLatestPerReducerId } from '@framework/core/sagas/watchers';
 import {
   fetchInstagramFeedProductMediaRequest,
   fetchMoreInstagramFeedProductMediaRequest,
@@ -12,7 +12,8 @@ import * as actions from '../model/actions';
 export function* olapicRootSaga(): Saga {
   const sagas = injectSagas();
 
-  yield* takeEvery(
+  // Only the latest, as a page asks again once another colour is picked.
+  yield* takeLatestPerReducerId(
     [fetchInstagramFeedProductMediaRequest, fetchMoreInstagramFeedProductMediaRequest],
     sagas.fetchOlapicProductMediaSaga,
   );
