@@ -25,7 +25,7 @@ import type { PreviewedProduct } from './previewAnalytics';
 export type ProductPreviewLogic = ReturnType<typeof useProductPreviewLogic>;
 
 function usePreviewAddToBag(
-  onAdded: (isStillPreviewed: boolean) => void,
+  onAdded: () => void,
   showOnPage: () => SnackbarController['show'] | null,
 ) {
   const record = useSelector(selectors.selectProductPreviewRawProductData);
@@ -38,7 +38,7 @@ function usePreviewAddToBag(
   const add = useOwnRequest(addItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
     onSettled: tellIfAway(),
-    onSuccess: ({ requestData }) => onAdded(requestData.productDetailsData === record),
+    onSuccess: onAdded,
     onError({ text }, _id, isTold) {
       if (!isTold) (showOnPage() ?? errorSnackBarProps.show)(failure(text));
     },
@@ -89,11 +89,9 @@ export function useProductPreviewLogic({
   });
 
   const addToBag = usePreviewAddToBag(
-    (isStillPreviewed) => {
-      if (isStillPreviewed) {
-        menuProps.close();
-        analytics.sendAddToCartEvent();
-      }
+    () => {
+      menuProps.close();
+      analytics.sendAddToCartEvent();
       snackBarProps.show(confirmation(t('productPreview.addToCartSuccessTitle')));
     },
     () => (isClosed.current ? snackBarProps.show : null),
