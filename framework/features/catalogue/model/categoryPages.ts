@@ -7,8 +7,8 @@ import { getSubcategoriesByParentId, type ShopCategory } from './categories';
 export const HOME_CATEGORIES_PAGE_LAYOUT = 'HOME_CATEGORIES_PAGE_LAYOUT';
 
 /** Where a page places the category list among its blocks. */
-export const isCategoryListSlot = (block?: ConfigurablePageBlock) =>
-  block?.type === 'external' && block.data.originType === 'taxonomyCategories';
+export const isCategoryListSlot = (block: ConfigurablePageBlock) =>
+  block.type === 'external' && block.data.originType === 'taxonomyCategories';
 
 interface Tree {
   preparedCategories: ShopCategory[];

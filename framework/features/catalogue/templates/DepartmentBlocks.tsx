@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { useTemplateStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
-import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 
 import type { ShopCategory } from '../model/categories';
@@ -67,9 +66,7 @@ export function DepartmentBlocks({
   if (pagePlacesList) return blocks.length > 0 ? blocks.map(renderBlock) : categoryList;
   return (
     <LegacyTaxonomyContentBlock
-      blocks={keepFirstSlot(blocks)
-        .filter((block) => !isCategoryListSlot(block))
-        .map((block, index) => block && renderBlock(block, index))}
+      blocks={blocks.filter((block) => !isCategoryListSlot(block)).map(renderBlock)}
     >
       {categoryList}
     </LegacyTaxonomyContentBlock>

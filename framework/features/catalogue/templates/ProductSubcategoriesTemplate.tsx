@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { useMolecule } from '@framework/core/registry';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
-import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { DynamicBlockRenderer } from '@framework/features/content/shared/DynamicBlockRenderer';
 
 import type { ShopCategory } from '../model/categories';
@@ -31,9 +30,9 @@ export function ProductSubcategoriesTemplate({
   const List = useMolecule('List');
   const ListItem = useMolecule('ListItem');
 
-  const [firstBlock, ...otherBlocks] = keepFirstSlot(pageBlocks).map((block, index) => (
+  const [firstBlock, ...otherBlocks] = pageBlocks.map((block, index) => (
     <DynamicBlockRenderer
-      key={block?.place}
+      key={block.place}
       {...blockHandlers}
       testID="productSubcategoriesPageDynamicBlock"
       block={block}

@@ -120,11 +120,7 @@ type BlockContent =
  * A loaded block, as the renderer draws it. Its place in the layout is its key: its index among the
  * drawn blocks changes when one above it comes late, which must not draw it anew.
  */
-export type ConfigurablePageBlock = BlockContent & {
-  place?: number;
-  /** Nothing stands above it, and nothing is still to come there. */
-  isFirst?: boolean;
-};
+export type ConfigurablePageBlock = BlockContent & { place?: number };
 
 /** Null where there is nothing to show, undefined where that is not, or not yet, known. */
 export type BlockSlot = ConfigurablePageBlock | null | undefined;

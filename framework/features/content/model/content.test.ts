@@ -2,13 +2,7 @@ import type { CmsBlock, MagazineTeaser } from '@framework/services/api/content.t
 
 import { parseArticle } from './articleParts';
 import { articleHtml, collapseWhiteSpace } from './html';
-import {
-  inPlace,
-  keepFirstSlot,
-  keepShownBlock,
-  prepareMagazineItems,
-  removeEmptyBlocks,
-} from './pageBlocks';
+import { prepareMagazineItems, removeEmptyBlocks } from './pageBlocks';
 import { readParagraph } from './paragraphs';
 import { transformDYSlider } from './slider';
 import { prepareDyBlock, prepareStructureBlocks } from './structure';
@@ -129,16 +123,4 @@ it('turns an article’s paragraphs into pictures and runs of text', () => {
     { runs: [{ text: 'S', href: undefined }] },
     { runs: [{ text: '36' }] },
   ]);
-});
-
-const placeholder = { type: 'carouselLoading', data: { loading: true, title: '' } } as const;
-
-it.each([
-  ['is late', undefined, [undefined, 1]],
-  ['is later than its placeholder', keepShownBlock(placeholder), [undefined, 1]],
-  ['is empty', null, [1]],
-  ['has come', { type: 'ilvoWidget' } as const, [0, 1]],
-])('keeps the slot of a first block that %s', (_, first, places) => {
-  const blocks = removeEmptyBlocks(inPlace([first, { type: 'ilvoWidget' }]));
-  expect(keepFirstSlot(blocks).map((block) => block?.place)).toEqual(places);
 });

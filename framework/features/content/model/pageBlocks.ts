@@ -18,21 +18,10 @@ function isWorthDrawing(block: BlockSlot): block is ConfigurablePageBlock {
 }
 
 /** Only a block that is new to its place gets a new identity. */
-export function inPlace(blocks: readonly BlockSlot[]): BlockSlot[] {
-  const first = blocks.findIndex((slot) => slot === undefined || isWorthDrawing(slot));
-  return Array.from(blocks, (block, place) => {
-    const isFirst = place === first;
-    const isKnown = !block || (block.place === place && block.isFirst === isFirst);
-    return isKnown ? block : { ...block, place, isFirst };
-  });
-}
-
-/**
- * For a screen with a part of its own below the first block. While that is still to come its slot stays
- * free, or the block after it would move from above that part to below it.
- */
-export const keepFirstSlot = (blocks: ConfigurablePageBlock[]) =>
-  blocks.length === 0 || blocks[0]?.isFirst ? blocks : [undefined, ...blocks];
+export const inPlace = (blocks: readonly BlockSlot[]): BlockSlot[] =>
+  Array.from(blocks, (block, place) =>
+    block && block.place !== place ? { ...block, place } : block,
+  );
 
 export const removeEmptyBlocks = (blocks: readonly BlockSlot[] = []) =>
   blocks.filter(isWorthDrawing);

@@ -298,9 +298,5 @@ it('keeps the places of a chunk that failed', () => {
       blocks: [{ type: 'ilvoWidget' }],
     }),
   ].reduce(configurablePage, {});
-  expect(state[page]?.dataBlocks).toEqual([
-    null,
-    null,
-    { type: 'ilvoWidget', place: 2, isFirst: true },
-  ]);
+  expect(state[page]?.dataBlocks).toEqual([null, null, { type: 'ilvoWidget', place: 2 }]);
 });

@@ -9,7 +9,6 @@ import { useBriefly } from '@framework/core/hooks/useBriefly';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
-import { keepFirstSlot } from '@framework/features/content/model/pageBlocks';
 import { useLocale } from '@framework/services/hooks';
 import type { IconName } from '@framework/ui/theme/iconNames';
 
@@ -71,7 +70,7 @@ function useSurroundingBlocks(settings: typeof findBraSizeScreenSettings) {
     [dispatch, settings],
   );
 
-  const [headerBlock, ...footerBlocks] = keepFirstSlot(page.pageBlocks);
+  const [headerBlock, ...footerBlocks] = page.pageBlocks;
   return {
     headerBlock,
     footerBlocks,
