@@ -1,12 +1,7 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 
 import * as actions from './actions';
-import {
-  getCategoriesByParentIndex,
-  getRootCategories,
-  keepFetchedChildren,
-  type ShopCategory,
-} from './categories';
+import { getCategoriesByParentIndex, getRootCategories, type ShopCategory } from './categories';
 
 interface ShopCategoriesState {
   categories: ShopCategory[];
@@ -23,12 +18,13 @@ const initialState: ShopCategoriesState = {
   isLoaded: false,
 };
 
-/** Where the category at `index` stands in the new list: first, if it is gone. */
-const findPlace = (known: ShopCategory[], categories: ShopCategory[], index: number) =>
-  Math.max(
-    categories.findIndex(({ numericId }) => numericId === known[index]?.numericId),
-    0,
-  );
+/** The section that she is in, or the department if it has none. */
+function placeOf(state: ShopCategoriesState) {
+  const roots = getRootCategories(state.categories);
+  const root = state.selectedRootCategoryIndex;
+  const sections = getCategoriesByParentIndex(state.categories, roots, root);
+  return (sections[state.selectedL2CategoryIndex] ?? roots[root])?.numericId;
+}
 
 export const shopCategories = createReducer(initialState, (builder) =>
   builder
@@ -54,22 +50,13 @@ export const shopCategories = createReducer(initialState, (builder) =>
         actions.refreshShopCategoriesSuccess,
         actions.setShopCategories,
       ),
-      (state, { payload }) => {
+      (state, { payload: categories }) => {
         const known = current(state);
-        const categories = keepFetchedChildren(payload, known.categories);
-        state.categories = categories;
-        state.isLoaded = true;
-
-        // The department or the section that she is in may have moved or closed.
-        const { selectedRootCategoryIndex: root, selectedL2CategoryIndex: section } = known;
-        const knownRoots = getRootCategories(known.categories);
-        const roots = getRootCategories(categories);
-        state.selectedRootCategoryIndex = findPlace(knownRoots, roots, root);
-        state.selectedL2CategoryIndex = findPlace(
-          getCategoriesByParentIndex(known.categories, knownRoots, root),
-          getCategoriesByParentIndex(categories, roots, state.selectedRootCategoryIndex),
-          section,
-        );
+        const tree = { ...known, categories, isLoaded: true };
+        const isWhereSheWas = placeOf(tree) === placeOf(known);
+        return isWhereSheWas
+          ? tree
+          : { ...tree, selectedRootCategoryIndex: 0, selectedL2CategoryIndex: 0 };
       },
     ),
 );
