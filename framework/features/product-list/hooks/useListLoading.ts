@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 
 import { SEARCH_CATEGORY_ID } from '@framework/core/constants/catalogue';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import {
   clearAlgoliaAttributes,
@@ -37,7 +37,6 @@ function useInsightsAttributes(listId: string) {
 export function useListLoading(onReload: () => void): () => void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const navigation = useAppNavigation<'productList'>();
   const params = useRouteParams('productList');
   const scope = useListScope();
   const listId = useListId();
@@ -47,6 +46,7 @@ export function useListLoading(onReload: () => void): () => void {
 
   const reload = useStaticCallback(() => {
     const isNarrowed = Boolean(scope.searchQuery) && scope.categoryId !== SEARCH_CATEGORY_ID;
+    // The chips offer all departments of a search, and stay once they are there.
     const lacksChips = isNarrowed && !selectIsProductListLoaded(store.getState(), listId);
     startPageListLoadMeasure();
     onReload();
@@ -55,12 +55,9 @@ export function useListLoading(onReload: () => void): () => void {
         ...scope,
         searchDyProductsData: params.searchDyProductsData,
         shouldLoadCategories: params.navigateFromLink,
-        isSearchWithPreselectedCategoryId: params.isSearchWithPreselectedCategoryId || lacksChips,
+        isSearchWithPreselectedCategoryId: lacksChips,
       }),
     );
-    if (params.isSearchWithPreselectedCategoryId) {
-      navigation.setParams({ isSearchWithPreselectedCategoryId: false });
-    }
   });
 
   const { preselectedAppliedFilterOptions: filters, searchDyProductsData } = params;

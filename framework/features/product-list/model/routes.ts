@@ -9,7 +9,6 @@ export interface ProductListRouteParams extends ListScope {
   searchDyProductsData?: PersonalisedSet;
   /** The category tree may still have to be loaded. */
   navigateFromLink?: boolean;
-  isSearchWithPreselectedCategoryId?: boolean;
   preselectedAppliedFilterOptions?: FilterSelection;
   context?: 'searchFlow';
   topMessage?: { iconName?: IconName; title: string; subtitle?: string };

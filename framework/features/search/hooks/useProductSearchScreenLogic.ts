@@ -32,7 +32,6 @@ function useSubmittedSearch() {
         categoryTitle: SEARCH_CATEGORY_ID,
         searchQuery: query,
         analyticsMetadata: {},
-        isSearchWithPreselectedCategoryId: Boolean(category),
         context: 'searchFlow',
       });
     },
