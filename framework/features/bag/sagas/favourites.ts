@@ -23,7 +23,7 @@ import * as actions from '../model/actions';
 import { getLineIds } from '../model/changes';
 import type { CartItemIdentity } from '../model/types';
 import { refreshDynamicPromotions } from './promotions';
-import { removeLine, takeLinesOut } from './remove';
+import { removeLine } from './remove';
 
 async function toFavourite({
   styleCode,
@@ -96,7 +96,7 @@ export function* moveOutOfStockItemsToFavoritesSaga({
     yield* saveToWishlist(entries);
 
     const items = [...products, ...giftCards].map(({ itemId }) => ({ item_id: itemId }));
-    const answer = yield* takeLinesOut(items);
+    const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
     yield* put(removeAllOutOfStockProducts());
     yield* put(actions.moveOutOfStockItemsToFavoritesSuccess(answer));
   } catch (error) {

@@ -19,7 +19,6 @@ import * as actions from '../model/actions';
 import { updateShoppingCartAfterBulkDelete } from '../model/changes';
 import { canBeShown } from '../model/lines';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
-import { takeLinesOut } from './remove';
 
 function tellCrashReporter(shoppingCartId: number) {
   const reporter = injectCrashlyticsService();
@@ -28,11 +27,11 @@ function tellCrashReporter(shoppingCartId: number) {
 
 /** Deletes the lines whose sizes are discontinued. */
 function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
-  const discontinued = cartData.cart.items?.filter((line) =>
+  const items = cartData.cart.items?.filter((line) =>
     isDiscontinued(line.item_id, canBeShown(line)),
   );
-  if (!discontinued?.length) return cartData;
-  const answer = yield* takeLinesOut(discontinued);
+  if (!items?.length) return cartData;
+  const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
   yield* put(actions.markThatInvalidItemsWasDeleted(true));
   return updateShoppingCartAfterBulkDelete(cartData, answer);
 }

@@ -17,7 +17,6 @@ import {
   selectShoppingCartEGiftCardData,
   selectShoppingCartItemDetails,
 } from '../model/selectors';
-import { takeLineOut } from './remove';
 
 export function* fetchShoppingCartItemDetailsSaga({
   payload,
@@ -57,9 +56,7 @@ export function* replaceShoppingCartItemSaga({
       quantity: line.quantity || 1,
       configurableItemOptions: prepareItemForAddingToCart({ ...choice, data: line.data }),
     };
-    const newCartData = yield* takeLineOut(line.itemId, () =>
-      injectNetworkService().replaceShoppingCartItem(change),
-    );
+    const newCartData = yield* call(injectNetworkService().replaceShoppingCartItem, change);
     yield* spawn(guarded(injectSagas().fetchShoppingCartPromotionsSaga), newCartData);
 
     const cartData = sortCartItemsAfterReplace({
@@ -84,7 +81,7 @@ export function* replaceShoppingCartGiftCardItemSaga({
     if (!cardData) throw new Error('The eGift card is no longer in the bag');
 
     const change = prepareCardDataForAddingToCart({ cardData, price, style });
-    const answer = yield* takeLineOut(itemId, () => network.replaceShoppingCartCardItem(change));
+    const answer = yield* call(network.replaceShoppingCartCardItem, change);
     const cartData = sortCartItemsAfterReplace({
       currentCartData,
       newCartData: yield* call(() => network.getShoppingCart().catch(() => answer)),

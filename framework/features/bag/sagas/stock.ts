@@ -18,7 +18,6 @@ import {
   selectShoppingCartItems,
 } from '../model/selectors';
 import { prepareOutOfStockItemsIds } from '../model/stock';
-import { takeLinesOut } from './remove';
 
 /** Gives the cart that it has read. */
 export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga<ShortCartData> {
@@ -63,7 +62,8 @@ export function* deleteOutOfStockItemsFromCartSaga(): Saga {
     const reportedSkus = yield* select(selectOutOfStockProductSkus);
     const ids = new Set([...checked, ...shown].map((line) => line.item_id));
 
-    const answer = yield* takeLinesOut([...ids].map((item_id) => ({ item_id })));
+    const items = [...ids].map((item_id) => ({ item_id }));
+    const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
     if (reportedSkus.length > 0) yield* put(removeAllOutOfStockProducts());
     yield* put(actions.deleteOutOfStockItemsFromCartSuccess(answer));
   } catch (error) {
