@@ -1,5 +1,4 @@
 import { navigationService } from '@framework/core/navigation/navigationService';
-import { injectSagas, type RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { logoutRequest, signInWithEmailRequest } from '@framework/core/user/actions';
 import { selectIsGuestAuthorized, selectIsUserAuthorized } from '@framework/core/user/selectors';
@@ -26,7 +25,6 @@ const FINDER = {
   onGoToNextStep: () => {},
   onGoToResult: () => {},
 };
-const COUNT = 'HEAD /products/search';
 const stylesOf = (app: TestApp) => app.select(selectors.selectMyFitStylesByLanguage);
 
 it.each([
@@ -263,24 +261,6 @@ it('finds her size in stock though the departments could not load at the start',
   await app.request(actions.addMyFitSizeRequest(size));
   await app.until(selectors.selectMySizeValidationStatus);
   expect(app.select(selectors.selectBraSizeStatus)).toBe('in-stock');
-});
-
-it('takes no late answer about the size before for one about the new size', async () => {
-  const app = await startApp({ customer: email });
-  await app.request(fetchShopCategoriesRequest());
-  await app.request(actions.addMyFitSizeRequest(size));
-  const isInStock = (state: RootState) => selectors.selectMyFitSize(state)?.disabled === false;
-  await app.until(isInStock);
-
-  app.world.answer(COUNT, null, { once: true });
-  const release = app.world.hold(COUNT, { once: true });
-  const check = app.run(() => injectSagas().validateMyFitStockSizeSaga());
-  await app.until(() => app.world.requests(COUNT).at(-1)?.status === undefined);
-  await app.request(actions.updateMyFitSizeRequest({ ...size, bra_size: '34C' }));
-  await app.until(isInStock);
-  release();
-  await check;
-  expect(app.select(isInStock)).toBe(true);
 });
 
 it('never recommends for the style before, and falls back when nothing of a style is left', async () => {

@@ -4,10 +4,10 @@ import { MyAccountUnseenUpdates } from '@framework/core/constants/account';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas, type RootState } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor, waitForLoadingCompleted } from '@framework/core/sagas/waitFor';
 import { addMyAccountUnseenUpdates } from '@framework/core/user/actions';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -83,10 +83,12 @@ function* awaitChanges(): Saga {
 
 /** Makes the device's list follow the wishlist. With `shouldMerge`, a guest's entries join it. */
 export function* getWishlistSaga(shouldMerge = false): Saga {
-  const read = yield* readLatest(selectFavoritesItems, function* () {
-    yield* awaitBriefly(awaitChanges);
-    return yield* readAndMerge(shouldMerge);
-  });
+  const before = yield* select(selectFavoritesItems);
+  yield* awaitBriefly(awaitChanges);
+  const read = yield* readAndMerge(shouldMerge);
+  // The phone shows a heart at once, and the wishlist may not have known of it yet.
+  if (!isDeepEqual(before, yield* select(selectFavoritesItems)))
+    return yield* getWishlistSaga(shouldMerge);
   yield* put(actions.fetchWishlistSuccess(read));
 }
 

@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import {
   selectIsGuest,
@@ -13,13 +12,10 @@ import { injectNotificationsService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { prepareNotificationInboxData } from '../model/messages';
-import { selectNotificationInboxData } from '../model/selectors';
 
 export function* fetchNotificationInboxSaga(): Saga {
   try {
-    const messages = yield* readLatest(selectNotificationInboxData, () =>
-      injectNotificationsService().fetchNotificationInbox(),
-    );
+    const messages = yield* call(() => injectNotificationsService().fetchNotificationInbox());
     yield* put(actions.fetchNotificationInboxSuccess(prepareNotificationInboxData(messages)));
   } catch (error) {
     yield* put(actions.fetchNotificationInboxFailure(error));

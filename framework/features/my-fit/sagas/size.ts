@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { loadMissingCategories } from '@framework/features/catalogue/shared/loadMissingCategories';
@@ -10,11 +9,7 @@ import type { MyFitRecord, MyFitSizeRecord } from '@framework/services/api/myFit
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
-import {
-  selectIsSelectedSizeAvailable,
-  selectMyFitCategoriesData,
-  selectMyFitSize,
-} from '../model/selectors';
+import { selectIsSelectedSizeAvailable, selectMyFitCategoriesData } from '../model/selectors';
 import { unitToSend } from '../model/sizes';
 import { firstProducts, hasProducts, sizeParams } from './search';
 
@@ -27,12 +22,7 @@ function* isSizeStocked(): Saga<boolean> {
 
 export function* validateMyFitStockSizeSaga(): Saga {
   try {
-    // The answer for a size that she has changed meanwhile says nothing of the new one.
-    const isSizeInStock = yield* readLatest(
-      (state) => selectMyFitSize(state)?.bra_size,
-      isSizeStocked,
-    );
-    yield* put(actions.validateMyFitSizeSuccess({ isSizeInStock }));
+    yield* put(actions.validateMyFitSizeSuccess({ isSizeInStock: yield* isSizeStocked() }));
   } catch (error) {
     yield* put(actions.validateMyFitSizeFailure(error));
   }

@@ -2,9 +2,8 @@ import { all, call, put, select, spawn } from 'typed-redux-saga';
 
 import { selectShortProductDescriptionConfig } from '@framework/core/app/selectors';
 import { hasErrorCode, hasStatus } from '@framework/core/errors/RequestError';
-import { injectSagas, type RootState } from '@framework/core/registry';
+import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
-import { readLatest } from '@framework/core/sagas/readLatest';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { selectIsGuest } from '@framework/core/user/selectors';
@@ -21,7 +20,6 @@ import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { productNotFoundEvent } from '../model/notFoundEvent';
-import { selectProductDetails } from '../model/selectors';
 
 type ProductSideData = ReturnType<typeof actions.receiveLateProductDetails>['payload'];
 type PageRequest = ReturnType<typeof actions.fetchProductDetailsPageRequest>;
@@ -56,9 +54,6 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
   const sagas = injectSagas();
   const reviewsOf = (productCodes: string[]) =>
     actions.fetchProductDetailsReviewsRequest({ productCodes }, meta);
-  // She can choose another address before a slow answer comes.
-  const selectDelivery = (state: RootState) =>
-    selectProductDetails(state, meta?.reducerId ?? sku).deliveryShipping;
   function* takeLate(sideData: ProductSideData): Saga {
     yield* put(actions.receiveLateProductDetails(sideData, meta));
   }
@@ -70,7 +65,7 @@ export function* fetchProductDetailsPageSaga({ payload, meta }: PageRequest): Sa
     const ownReviews = fetchCustomerProductReviewsRequest({ productCodes: [sku] });
     const { data, bag, attributes } = yield* all({
       data: call(() => injectNetworkService().getProductDetailsPage({ sku, styleCode })),
-      bag: awaitBriefly(() => readLatest(selectDelivery, () => loadBagAndDelivery(sku)), takeLate),
+      bag: awaitBriefly(() => loadBagAndDelivery(sku), takeLate),
       attributes: awaitBriefly(() => loadAttributesForDescription(sku), takeLate),
       reviews: awaitBriefly(() => sagas.fetchProductDetailsReviewsSaga(reviewsOf([sku]))),
       ...(!isGuest && { tier: awaitBriefly(sagas.fetchPlendorProgressSaga) }),
