@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
-import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
 import type { Saga } from '@framework/core/sagas/types';
 import * as actions from '@framework/core/user/actions';
@@ -35,15 +34,6 @@ const toSaveBody = (
   telephone,
 });
 
-/** What a change gives back is the whole list, and another change may have been answered meanwhile. */
-function* latestList(change: () => Saga<SavedAddress[]>): Saga<SavedAddress[]> {
-  const before = yield* select(selectUserDeliveryAddresses);
-  const answer = yield* call(change);
-  if (before === (yield* select(selectUserDeliveryAddresses))) return answer;
-  const { getDeliveryAddresses } = injectNetworkService();
-  return (yield* awaitBriefly(() => call(getDeliveryAddresses))) ?? answer;
-}
-
 const sendAddress = (body: AddressSaveBody, address: AddressData, held: SavedAddress[]) =>
   sendOnce(
     `address ${JSON.stringify(body)}`,
@@ -65,7 +55,7 @@ export function* addDeliveryAddressSaga({
     const held = (yield* select(selectUserDeliveryAddresses)) ?? [];
     // The checkout adds it again when she has to save a step once more.
     const isHeld = held.some((entry) => isSameAddress(entry, addressData));
-    const addresses = isHeld ? held : yield* latestList(() => sendAddress(body, addressData, held));
+    const addresses = isHeld ? held : yield* sendAddress(body, addressData, held);
     yield* put(actions.addDeliveryAddressSuccess(addresses));
 
     const added = saveAsDefault && findSavedAddress(addresses, addressData);
@@ -86,8 +76,7 @@ export function* editDeliveryAddressSaga({
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
   try {
     const body = toSaveBody(address, yield* call(injectSagas().fetchUserDetailsIfNeededSaga));
-    const { editDeliveryAddress } = injectNetworkService();
-    const addresses = yield* latestList(() => call(editDeliveryAddress, body, id));
+    const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, id);
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));

@@ -90,19 +90,6 @@ it('forgets no address over an empty answer to a change', async () => {
   }
 });
 
-it('keeps out an address that was removed while another was being saved', async () => {
-  const app = await startApp({ customer: demoSignIns.member.email });
-  await app.request(fetchDeliveryAddressesRequest());
-  const SAVE = 'POST /customer/address/:id';
-  const answer = app.world.hold(SAVE, { isCarriedOut: true });
-  const saving = app.request(editDeliveryAddressRequest({ ...flat, id: 2 }));
-  await app.until(() => app.world.requests(SAVE).length > 0);
-  await app.request(removeDeliveryAddressRequest(1));
-  answer();
-  await saving;
-  expect(app.select(selectUserDeliveryAddresses)).toMatchObject([{ ...flat, id: 2 }, { id: 3 }]);
-});
-
 it.each([
   removeDeliveryAddressRequest(2),
   editDeliveryAddressRequest({ ...flat, id: 2 }),
