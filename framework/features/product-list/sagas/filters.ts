@@ -1,4 +1,4 @@
-import { call, cancel, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
@@ -78,9 +78,7 @@ export function* fetchProductsFiltersMetaSaga({
   payload: { selectedFilter, ...scope },
   meta,
 }: ReturnType<typeof actions.fetchProductsFiltersMetaRequest>): Saga {
-  const loadFilters = () =>
-    fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope, meta));
-  const narrowing = yield* loadFilters();
+  yield* fork(fetchProductsFiltersSaga, actions.fetchProductsFiltersRequest(scope, meta));
   try {
     const { categoryRequestId, filtersParams, searchType, searchQuery, searchPromotionId } =
       yield* describePendingChoice(scope, listIdOf(meta));
@@ -94,12 +92,7 @@ export function* fetchProductsFiltersMetaSaga({
     );
     yield* put(actions.fetchProductsFiltersMetaSuccess({ metaInfo }, meta));
   } catch (error) {
-    if (selectedFilter) {
-      yield* put(actions.unselectProductsFilterOption(selectedFilter, meta));
-      // The option that is gone has narrowed the other filters, or is about to.
-      yield* cancel(narrowing);
-      yield* loadFilters();
-    }
+    if (selectedFilter) yield* put(actions.unselectProductsFilterOption(selectedFilter, meta));
     yield* put(actions.fetchProductsFiltersMetaFailure(error, meta));
   }
 }
