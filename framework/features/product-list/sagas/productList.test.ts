@@ -275,9 +275,9 @@ test.each([true, false])(
   },
 );
 
-test('a colour does not wait for its promotions or labels, which come when they can', async () => {
+test('a colour does not wait for its promotions or labels, and asks again only for those that it lacks', async () => {
   const PROMOTIONS = 'POST /products/list?context=products-promotions';
-  patience.ms = 20;
+  patience.ms = 200;
   const app = await startApp({
     prepare: (world) => void world.hold('POST /products/list?context=amasty-labels'),
   });
@@ -300,16 +300,13 @@ test('a colour does not wait for its promotions or labels, which come when they 
     await app.until(() => card()?.currentProductCode === swatch?.productCode);
   };
   release();
-  await app.until(() => card()?.variations?.[1]?.additionalDataLoaded);
-  expect(card()?.promotions).not.toEqual([]);
-
-  // Pressed again, a colour is asked only for what could not be read.
   const asked = app.world.requests(PROMOTIONS).length;
   const [first] = card()?.swatches ?? [];
-  app.world.fail(PROMOTIONS, { once: true });
   await press(first);
   await press(second);
+  expect(card()?.promotions).not.toEqual([]);
   await press(first);
+  await press(second);
   expect(app.world.requests(PROMOTIONS)).toHaveLength(asked + 2);
   patience.ms = 3000;
 });

@@ -117,15 +117,11 @@ export function* addAlgoliaSwatchesVariantsToPlpProductSaga({
 function* fetchVariationDetails(
   product_code: string,
   style_code: string,
-  takeLateOffers: (offers: ProductPromotionsEntry[]) => Saga,
 ): Saga<PlpVariationDetails> {
   const api = injectNetworkService();
   const briefly = <Answer>(send: () => Promise<Answer>) => awaitBriefly(() => ask(send));
   const { offers, labels, records } = yield* all({
-    offers: awaitBriefly(
-      () => ask(() => api.getProductPromotions([{ product_code }])),
-      takeLateOffers,
-    ),
+    offers: briefly(() => api.getProductPromotions([{ product_code }])),
     labels: briefly(() => api.getProductChips({ product_code })),
     records: briefly(() => api.getAnalyticsMetadataByProductIds([{ style_code, product_code }])),
   });
@@ -157,21 +153,7 @@ export function* fetchPlpProductVariationDetailsSaga({
           currentProduct: card,
         });
     const { id: cardId } = card;
-    function* takeLate(offers: ProductPromotionsEntry[]): Saga {
-      const cards = yield* select(selectCategoryProducts, listId);
-      const productData = cards.map((product) =>
-        product.id === cardId
-          ? addDetailsToPlpProductVariation({
-              product,
-              isAlgoliaSwatchesLoaded: product.isAlgoliaSwatchesLoaded,
-              targetVariationCode: productCode,
-              details: { promotions: prepareProductPromotions(offers[0]?.promotions) },
-            })
-          : product,
-      );
-      yield* put(actions.fetchPlpProductsDetailsSuccess({ productData }, meta));
-    }
-    const details = yield* fetchVariationDetails(productCode, styleCode, takeLate);
+    const details = yield* fetchVariationDetails(productCode, styleCode);
 
     // The card may have turned to another colour meanwhile, which must not be undone.
     const latest =
