@@ -4,9 +4,15 @@ function focusOn(element: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 }
 
+/** Only takes the focus back from what has come up, as she may have gone on to a field below it. */
 export function moveReaderTo(element: HTMLElement | null): () => void {
   const before = document.activeElement;
   if (element) element.tabIndex = -1;
   focusOn(element);
-  return () => focusOn(before);
+
+  let cover: Element | null = element;
+  while (cover?.parentElement && !cover.parentElement.contains(before)) cover = cover.parentElement;
+  return () => {
+    if (cover?.contains(document.activeElement)) focusOn(before);
+  };
 }
