@@ -4,9 +4,6 @@ import { enlargeTexts } from './support/pageScripts.ts';
 
 const { email, password } = demoSignIns.member;
 
-// A button takes a second press within half a second for a slip.
-const AFTER_A_PAUSE = { delay: 500 };
-
 async function checkEmail(see: ReturnType<typeof onScreen>, address: string) {
   await see.id('signIn_emailButton').click();
   await see.field('Email').fill(address);
@@ -77,7 +74,7 @@ test('a guest signs in at the second attempt, and changes her password', async (
   await see.id('signInWithEmailButton').click();
   await expect(see.text(/^Wrong password/)).toBeVisible();
   await see.field('Password').fill(password);
-  await see.id('signInWithEmailButton').click(AFTER_A_PAUSE);
+  await see.id('signInWithEmailButton').click();
   await expect(see.text('Hi Layla')).toBeVisible();
 
   await see.text('Change Password').click();
@@ -89,7 +86,7 @@ test('a guest signs in at the second attempt, and changes her password', async (
   await expect(see.text('This password doesn’t match this account')).toBeVisible();
   await see.field('Current Password').fill(password);
   await see.field('Current Password').blur();
-  await see.id('submit').click(AFTER_A_PAUSE);
+  await see.id('submit').click();
   await expect(see.id(/^myAccount_snackbar/).first()).toBeVisible();
   await expect(see.text('Hi Layla')).toBeVisible();
 });

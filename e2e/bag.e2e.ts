@@ -43,10 +43,10 @@ test('a shopper changes quantity and size, and removes a line after second thoug
   await expect(see.id(/DropdownColorSize$/).first()).toHaveText(/S$/);
   await expect(see.id(NAMES)).toHaveText(names);
 
-  // The promo code's row moves up under the second press.
+  // The next line moves up under the second press.
   await see
     .id(/RemoveButton$/)
-    .last()
+    .first()
     .dblclick();
   await expect(see.text('Removed from Bag')).toBeVisible();
   await see.text('Undo').click();

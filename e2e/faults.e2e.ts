@@ -12,8 +12,6 @@ import { expect, test } from './support/fixtures.ts';
 const PLACE = 'POST /customer/order/place';
 const WRONG_SHAPE = { hello: 1 };
 const LONG = 'aبя😀 '.repeat(2000);
-// A button takes a second press within half a second for a slip.
-const AFTER_A_PAUSE = { delay: 500 };
 
 const openedUrls = (page: Page) => page.evaluate(() => device.sent.openedUrls);
 const routesThatGot = (world: World, secret: string) => [
@@ -135,7 +133,7 @@ test('each secret reaches its own service and nothing else', async ({ app, page,
   world.fail('POST /auth/token', { once: true });
   await see.id('signInWithEmailButton').click();
   await expect(see.text('Something went wrong')).toBeVisible();
-  await see.id('signInWithEmailButton').click(AFTER_A_PAUSE);
+  await see.id('signInWithEmailButton').click();
   await expect(see.text('Hi Layla')).toBeVisible();
   await collect();
   await see.text('Sign out').click();
@@ -171,7 +169,7 @@ test('hostile links, pages and entries are refused or harmless', async ({
   await see.text('Apply Promo Code').click();
   for (const [index, code] of ['../../customer', 'WELCOME10?x=#', LONG.slice(0, 600)].entries()) {
     await see.field('Promo code').fill(code);
-    await see.button('Apply').click(AFTER_A_PAUSE);
+    await see.button('Apply').click();
     await expect
       .poll(() => world.requests('PUT /cart/coupon/:code')[index]?.status)
       .toBeGreaterThanOrEqual(400);

@@ -49,29 +49,14 @@ export function watchForRawKeys(groups: string[]) {
 }
 
 /**
- * A button drops a press that follows another within half a second, which a script is quick enough
- * to do. Marking it as disabled for that long makes the next `click` wait; `dblclick` still does not.
+ * A button drops a press that follows another in its place within half a second, which a script is quick
+ * enough to do. So each `click` sets the clock forward; the second press of a `dblclick` does not.
  */
 export function paceRepeatedPresses() {
-  addEventListener(
-    'click',
-    ({ target }) => {
-      const button = target instanceof Element ? target.closest('button') : null;
-      if (!button) return;
-      button.setAttribute('aria-disabled', 'true');
-      // A button that is busy for a moment takes the mark off when it is ready again.
-      const keeper = new MutationObserver(() => {
-        if (!button.hasAttribute('aria-disabled')) button.setAttribute('aria-disabled', 'true');
-      });
-      keeper.observe(button, { attributeFilter: ['aria-disabled'] });
-      const release = () => {
-        keeper.disconnect();
-        if (!button.disabled) button.removeAttribute('aria-disabled');
-      };
-      setTimeout(() => setTimeout(release, 520));
-    },
-    { capture: true },
-  );
+  const { now } = Date;
+  let ahead = 0;
+  Date.now = () => now() + ahead;
+  addEventListener('click', ({ detail }) => (ahead += detail > 1 ? 0 : 500), { capture: true });
 }
 
 /** As a phone does whose owner has set large texts. */

@@ -7,7 +7,6 @@ import { resolveNestedAction, type RouteNode } from '@framework/core/navigation/
 import { ToggleBoundary } from '@framework/core/toggles/ToggleBoundary';
 import { onBrowserBack } from '@framework/platform/browserBack';
 import { direction } from '@framework/platform/direction';
-import { PressShield } from '@framework/ui/atoms/buttons/PressShield';
 import { AppSnackbar } from '@framework/ui/molecules/messages/AppSnackbar';
 import { PortalHost } from '@framework/ui/molecules/sheets/Portal';
 import { useTheme } from '@framework/ui/theme/useTheme';
@@ -90,7 +89,6 @@ export function AppNavigation({
       {/* Headers, tab buttons and sheets are drawn outside their screen's boundary. */}
       <ViewsBoundary>
         <PortalHost name={ROOT_PORTAL_HOST}>{children}</PortalHost>
-        <PressShield />
         <AppSnackbar />
       </ViewsBoundary>
     </NavigationContainer>

@@ -29,11 +29,12 @@ afterEach(() => jest.useRealTimers());
 describe('Button', () => {
   it('drops presses until 500 ms have passed without one', async () => {
     jest.useFakeTimers();
+    const place = { nativeEvent: { pageX: 200, pageY: 700 } };
     const onPress = jest.fn();
     await render(<Button text="Pay" onPress={onPress} />);
     const callsAfter = async (ms: number) => {
       jest.advanceTimersByTime(ms);
-      await fireEvent.press(screen.getByRole('button'));
+      await fireEvent.press(screen.getByRole('button'), place);
       return onPress.mock.calls.length;
     };
     expect([

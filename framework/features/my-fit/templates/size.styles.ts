@@ -7,7 +7,6 @@ export function findMySizeTemplateStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { flex: 1 },
-    resting: { pointerEvents: 'none' },
     darkContainer: { backgroundColor: theme.getColors().background.option2 },
     content: { flexGrow: 1, paddingTop: x3, paddingBottom: x6 },
     stepper: { marginTop: x4 },

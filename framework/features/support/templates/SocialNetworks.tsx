@@ -4,7 +4,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { BUTTON_ACTIVE_OPACITY } from '@framework/core/constants/layout';
 import { useAtom, useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import { useGuardedPress } from '@framework/ui/atoms/buttons/useGuardedPress';
+import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -24,7 +24,7 @@ function SocialIcon({ testID, network, icon, onPress }: SocialButton): ReactNode
       accessibilityRole="link"
       aria-label={network}
       activeOpacity={BUTTON_ACTIVE_OPACITY}
-      onPress={useGuardedPress(onPress)}
+      onPress={oncePerPlace(onPress)}
     >
       <Icon testID={composeTestID(testID, 'icon')} name={icon} size={40} />
     </TouchableOpacity>

@@ -19,13 +19,12 @@ import { useLongText } from '../../hooks/useLongText';
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
 import { Text } from '../Text';
-import { useGuardedPress } from './useGuardedPress';
+import { oncePerPlace } from './oncePerPlace';
 
 export const SizeButtonType = { large: 'large', small: 'small' } as const;
 export type SizeButtonType = keyof typeof SizeButtonType;
 
 export interface ButtonProps {
-  /** Keep its identity stable: a new function starts a new guard against double presses. */
   onPress: (event: GestureResponderEvent) => unknown;
   text?: string;
   icon?: IconName;
@@ -73,7 +72,6 @@ export const Button = memo(function Button({
   const look = useAtomStyles(looks[type] ?? looks.primary);
   const { t } = useLocale();
   const iconLabel = useIconLabel(icon);
-  const handlePress = useGuardedPress(onPress);
 
   const isSmall = size === 'small';
   const label = text || (icon ? undefined : t('button.press'));
@@ -102,7 +100,7 @@ export const Button = memo(function Button({
       aria-label={label ? undefined : iconLabel}
       aria-busy={loading}
       disabled={disabled || loading}
-      onPress={handlePress}
+      onPress={oncePerPlace(onPress)}
       style={({ pressed }) => [
         base.button,
         label ? base[size] : base.iconOnly,

@@ -1,23 +1,24 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { REACH, shieldFromPress } from './PressShield';
-import { QUIET_PERIOD_MS } from './useGuardedPress';
+const DOUBLE_PRESS_MS = 500;
+
+/** How far apart the two presses of a double press can land. */
+const REACH = 48;
 
 let last = { at: -Infinity, x: 0, y: 0 };
 
 /**
- * For a button that takes its own row away: what lies below moves up under the second press of a
- * double press, which must neither take the next row too nor open anything.
+ * Drops the second press of a double press, also when the first has put another button under the finger,
+ * such as the next row's or the next step's.
  */
 export const oncePerPlace =
-  (onPress: () => void) =>
-  ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): void => {
+  (onPress: (event: GestureResponderEvent) => unknown) =>
+  (event: GestureResponderEvent): void => {
+    const { pageX: x, pageY: y } = event.nativeEvent;
     const at = Date.now();
-    const isSecond =
-      Math.abs(at - last.at) < QUIET_PERIOD_MS && Math.hypot(x - last.x, y - last.y) < REACH;
+    const isNear = Math.hypot(x - last.x, y - last.y) < REACH;
+    const isSecond = isNear && Math.abs(at - last.at) < DOUBLE_PRESS_MS;
     last = { at, x, y };
-    if (isSecond) return;
-    onPress();
-    // A screen reader's press has no place.
-    if (y) shieldFromPress(y);
+    // A keyboard's press has no place.
+    if (!isSecond || (x === 0 && y === 0)) onPress(event);
   };

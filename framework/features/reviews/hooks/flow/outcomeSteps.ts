@@ -61,7 +61,6 @@ export function useReviewListSubmissionSuccessData() {
       });
       navigation.getParent()?.dispatch(StackActions.replace('submitReview', run));
     }),
-    // Not stable on purpose: the button's guard against double presses starts anew for each product.
     onSkipPress() {
       sendWriteReviewActionEvent('stepSkip');
       if (currentProductIndex + 1 < params.productsToReview.length) offer(currentProductIndex + 1);
