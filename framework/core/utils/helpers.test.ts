@@ -1,6 +1,7 @@
 import { checkIfCurrentDateIsInBetweenTheRange } from './dates';
 import { decodeHTMLEntities } from './decodeHTMLEntities';
 import { getHashedKey } from './getHashedKey';
+import { isDeepEqual } from './isDeepEqual';
 import { excludeAt, patchByCondition, replaceByCondition } from './lists';
 import { divideNumberOnRanks, extractNumberFromString, isNumberLike } from './numbers';
 import {
@@ -83,4 +84,10 @@ it('opens a date window only strictly between both its ends', () => {
   expect(isOpen('2030-05-01T15:00:00+03:00', '2030-06-01')).toBe(false);
   expect(isOpen('2030-01-01', undefined)).toBe(false);
   jest.useRealTimers();
+});
+
+it('isDeepEqual compares plain data by content, and anything else by identity', () => {
+  expect(isDeepEqual({ a: [1], b: undefined }, { a: [1] })).toBe(true);
+  expect(isDeepEqual({ a: [1] }, { a: [2] })).toBe(false);
+  expect(isDeepEqual(new Set([1]), new Set([2]))).toBe(false);
 });
