@@ -7,7 +7,6 @@ import { useProductCategoriesData } from './hooks/useProductCategoriesData';
 import { useProductCategoriesPress } from './hooks/useProductCategoriesPress';
 import { useProductSubCategoriesData } from './hooks/useProductSubCategoriesData';
 import { useProductSubCategoriesDynamicBlocksData } from './hooks/useProductSubCategoriesDynamicBlocksData';
-import { lateRatings } from './model/lateRatings';
 import { shopCategories } from './model/reducer';
 import { productSearchSettings } from './model/searchSettings';
 import { CategoriesList } from './organisms/CategoriesList';
@@ -24,7 +23,7 @@ import { productCategoriesTemplateStylesCreator } from './templates/ProductCateg
 import { ProductSubcategoriesTemplate } from './templates/ProductSubcategoriesTemplate';
 import { toggles } from './toggles';
 
-const reducers = { lateRatings, productSearchSettings, shopCategories };
+const reducers = { productSearchSettings, shopCategories };
 const sagas = { shopCategoriesRootSaga, ...categorySagas, ...searchSettingsSagas };
 const hooks = {
   ...analyticsHooks,

@@ -385,17 +385,6 @@ describe('with patience cut short', () => {
     await app.until((state) => selectProductDetails(state, sku).recommendations);
   });
 
-  it('rates recommended products though their ratings come late', async () => {
-    const app = await renderApp({
-      prepare: (world) => world.setToggles({ isFeatureMDCRecommendationsEnabled: false }),
-    });
-    const release = app.world.hold('POST /products/search/sku');
-    await openScreen(app, EXAMPLE.simple);
-    await screen.findByTestId('togetherCarousel_productCardPLP1ProductName');
-    release();
-    expect(await screen.findByTestId('togetherCarousel_productCardPLP1Rating')).toBeTruthy();
-  });
-
   const METHODS = 'POST /shipping/methods/applicable';
   it.each<[string, (world: World) => void]>([
     [

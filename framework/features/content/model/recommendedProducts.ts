@@ -1,6 +1,5 @@
 import { toAmount } from '@framework/core/utils/toFiniteNumber';
 import { prepareProductRating } from '@framework/features/catalogue/model/cards';
-import type { RatingsByCode } from '@framework/features/catalogue/model/lateRatings';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import type { FeedProduct, RecommendationSlot } from '@framework/services/api/campaigns.types';
 import type { SearchHit } from '@framework/services/api/catalogue.types';
@@ -11,6 +10,9 @@ export interface RecommendedItem {
   sku?: string;
   slotId?: string;
 }
+
+/** As text, by product code. */
+export type RatingsByCode = Partial<Record<string, string>>;
 
 export interface CardSettings {
   currency: string;

@@ -1,14 +1,10 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectUserCurrency } from '@framework/core/user/selectors';
-import {
-  receiveLateRatings,
-  type RatingsByCode,
-} from '@framework/features/catalogue/model/lateRatings';
 import { selectProductSearchSettingsFacetTitles } from '@framework/features/catalogue/model/searchSettings';
 import { filtersToParams } from '@framework/features/product-list/model/filters';
 import { selectCategoryAppliedFiltersOptionsForRequest } from '@framework/features/product-list/model/filterSelectors';
@@ -30,6 +26,7 @@ import {
   prepareProductsRatingById,
   transformDYProductsToPLPProducts,
   type CardSettings,
+  type RatingsByCode,
 } from '../model/recommendedProducts';
 import { NO_PAGE_NAME, selectDyLocale, selectUsesDyApi, type DecisionRequest } from './choice';
 
@@ -66,13 +63,10 @@ export function* getProductsRatingFromRecommendationsSaga(
 function* cardSettingsFor(productCodes: string[]): Saga<CardSettings> {
   const hasReviews = (yield* select(selectFeatureToggles))?.isFeatureProductReviewEnabled;
   const loadRatings = () => injectSagas().getProductsRatingFromRecommendationsSaga(productCodes);
-  function* takeLate(ratings: RatingsByCode | null): Saga {
-    if (ratings) yield* put(receiveLateRatings(ratings));
-  }
   return {
     currency: yield* select(selectUserCurrency),
     styleCodeRegexp: injectConstantsService().regexPatterns.styleCode,
-    productsRatingById: (hasReviews && (yield* awaitBriefly(loadRatings, takeLate))) || null,
+    productsRatingById: (hasReviews && (yield* awaitBriefly(loadRatings))) || null,
   };
 }
 

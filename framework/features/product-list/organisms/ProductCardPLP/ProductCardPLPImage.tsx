@@ -1,17 +1,9 @@
 import { useMemo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import {
-  useAtom,
-  useMolecule,
-  useOrganism,
-  useOrganismStyles,
-  type RootState,
-} from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
-import { selectLateRating } from '@framework/features/catalogue/model/lateRatings';
 import { useLocale } from '@framework/services/hooks';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -32,8 +24,6 @@ export function ProductCardPLPImage(
   const { icons } = useTheme().colors;
   const { t, joinList } = useLocale();
   const isDiscountHidden = useIsFeatureEnabled(['hideProductDiscountChips']);
-  const lateRating = useSelector((state: RootState) => selectLateRating(state, productCode));
-  const rating = product.rating || lateRating;
 
   const images = useMemo(() => getCardImages(media, withSlider), [media, withSlider]);
   const isColourLoading =
@@ -54,7 +44,9 @@ export function ProductCardPLPImage(
         onSwipeSwatchImage={props.onSwipeSwatchImage}
       />
       {isColourLoading && <LoadingView filledBackground loaderSize="normal" />}
-      {!!rating && <RatingChips testID={composeTestID(testID, 'rating')} rating={rating} />}
+      {!!product.rating && (
+        <RatingChips testID={composeTestID(testID, 'rating')} rating={product.rating} />
+      )}
       <Pressable
         testID={composeTestID(testID, 'favouritesButton')}
         role="button"
