@@ -6,7 +6,6 @@ import { verifyPhoneWithCodeSuccess } from '@framework/features/auth/model/actio
 import {
   applyShoppingCartCouponRequest,
   fetchShoppingCartRequest,
-  setShoppingCartToken,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import { injectLinkingService } from '@framework/services/inject';
@@ -284,32 +283,17 @@ it('asks again about leaving a payment when another alert has taken the question
   expect(phone.alerts).toHaveLength(2);
 });
 
-it.each([
-  ['to the checkout that a link had closed', null, [PAGE]],
-  ['to no checkout of another cart', { token: 'top-up' }, []],
-])('leads from a refused payment %s', async (_, otherCart, open) => {
+it('leads from a refused payment to the checkout that a link had closed', async () => {
   const app = await openPage();
   const release = app.world.hold(PLACE);
   await press('Pay now');
   await act(() => navigationService.dispatch(StackActions.popToTop()));
-  await app.dispatch(setShoppingCartToken(otherCart));
   release();
   await screen.findByTestId('webView');
   await returnFromProvider(app, 'mobile3dstatus=false');
 
   await screen.findByText(/^Transaction has been declined/);
-  expect(routeNames()).toEqual(['bottomTab', ...open]);
-});
-
-it('closes only the refused payment under the page of a link', async () => {
-  const app = await openPage();
-  await press('Pay now');
-  await screen.findByTestId('webView');
-  await act(() => injectLinkingService().handleUrl({ url: '/en/contact' }));
-  await returnFromProvider(app, 'mobile3dstatus=false');
-
-  await screen.findByText(/^Transaction has been declined/);
-  expect(routeNames()).toEqual(['bottomTab', PAGE, 'contactUs']);
+  expect(routeNames()).toEqual(['bottomTab', PAGE]);
 });
 
 it('tells a shopper who has gone on that her payment was refused', async () => {

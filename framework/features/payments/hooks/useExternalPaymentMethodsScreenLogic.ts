@@ -1,4 +1,4 @@
-import { CommonActions, usePreventRemove } from '@react-navigation/native';
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -8,7 +8,6 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import { isSparingInput, useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
-import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 import {
   fetchOrderRequest,
   leavePaymentPageRequest,
@@ -54,8 +53,16 @@ export function useExternalPaymentMethodsScreenLogic() {
   useEffect(sendScreenViewGatewayEvent, [sendScreenViewGatewayEvent]);
 
   const hasEnded = useRef(false);
-  // A top-up's checkout may have closed while its payment began, or taken over the bag's page.
-  const leadsToItsCheckout = useSelector(selectShoppingCartToken) === cartToken;
+  const { send: findOutcome } = useOwnRequest(leavePaymentPageRequest, {
+    errorGroup: 'secureCheckout',
+    onSettled: tellFailure({ show: tellAnywhere }, ({ text }) => paymentFailure(text)),
+  });
+  useEffect(
+    () => () => {
+      if (!hasEnded.current) findOutcome(cartToken);
+    },
+    [findOutcome, cartToken],
+  );
 
   function onPaymentSuccess(orderId: string) {
     hasEnded.current = true;
@@ -66,40 +73,15 @@ export function useExternalPaymentMethodsScreenLogic() {
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
-    if (leadsToItsCheckout && navigation.isFocused()) {
-      // A link may have closed the checkout, which then takes this page's place.
-      navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
-    } else {
-      tellAnywhere(paymentFailure(externalPaymentError));
-      // Only this page goes: she may be on one that a link has opened above it.
-      navigation.dispatch((state) => {
-        const routes = state.routes.filter(({ name }) => name !== 'externalPaymentMethods');
-        return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-      });
-    }
+    // A link may have closed the checkout, which then takes this page's place.
+    navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
     sendPurchaseEventErrorLogIfNeeded(failure);
   }
 
-  const { send: findOutcome } = useOwnRequest(leavePaymentPageRequest, {
-    errorGroup: 'secureCheckout',
-    onSettled: tellFailure({ show: tellAnywhere }, ({ text }) => paymentFailure(text)),
-  });
   useUnsentInput(true);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        // She stays until she has answered whether a link may close the page.
-        if (hasEnded.current || isSparingInput()) return;
-        // The end of her session resets all routes, and has another cart.
-        if (action.type !== 'RESET') findOutcome(cartToken);
-      }),
-    [navigation, findOutcome, cartToken],
-  );
-
   // Leaving Postpay's page fails the payment, whether by the arrow, the back button or a swipe.
   usePreventRemove(paymentMethod === PaymentMethodCode.Postpay, ({ data: { action } }) => {
-    if (leadsToItsCheckout && WAYS_BACK.has(action.type))
-      onPaymentFail({ reason: 'userLeftScreen' });
+    if (WAYS_BACK.has(action.type)) onPaymentFail({ reason: 'userLeftScreen' });
     else if (!isSparingInput()) navigation.dispatch(action);
   });
 
