@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { selectIsAppSecureCheckoutAlternativeFlow } from '@framework/core/app/selectors';
@@ -9,7 +8,6 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
-import type { DeliveryAddressChoice } from '@framework/features/addresses/model/types';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -59,25 +57,18 @@ export function useSecureCheckoutDefaultShippingMethod(): DeliveryMethodsCodes |
 export function useDeliveryAddressOneTapCheckoutLogic() {
   const navigation = useAppNavigation();
   const { navigateToNextStep } = useHook('useSecureCheckoutAlternativeFlow')();
-  const sent = useRef<DeliveryAddressChoice>(null);
-  const hasLeft = useRef(false);
-  useEffect(() => () => void (hasLeft.current = true), []);
-
   const { send, loading } = useOwnRequest(saveDeliveryAddressRequest, {
     onSuccess: navigateToNextStep,
-    onSettled(error) {
-      if (error && hasLeft.current) tellAnywhere(failure(error.text));
+    onSettled(error, isAway, choice) {
+      if (error && isAway) tellAnywhere(failure(error.text));
+      // No method could be chosen for the shopper, so she chooses one herself.
+      else if (error) navigation.navigate('shippingMethod', choice);
     },
-    // No method could be chosen for her, so she chooses one herself.
-    onError: () => sent.current && navigation.navigate('shippingMethod', sent.current),
   });
 
   return {
     oneTapDeliveryIsEnabled: useSelector(selectIsUserAuthorized),
     isSavingAddress: loading,
-    saveAddress: useStaticCallback((choice: DeliveryAddressChoice) => {
-      sent.current = choice;
-      send(choice);
-    }),
+    saveAddress: send,
   };
 }

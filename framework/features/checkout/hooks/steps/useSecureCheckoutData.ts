@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
@@ -28,8 +28,6 @@ export function useSecureCheckoutData() {
   const [activeLogInType, setActiveLogInType] = useState<LogInType>(
     initialEmail ? 'guest' : 'signIn',
   );
-  // The field stays editable, and the answer is about the address that was sent.
-  const checkedEmail = useRef('');
 
   const openSignIn = (target: Pick<ParamsOf<'startSignIn'>, 'screen' | 'params'>) =>
     navigation.navigate('startSignIn', {
@@ -38,18 +36,15 @@ export function useSecureCheckoutData() {
     });
 
   const { send, loading: isCheckingEmail } = useOwnRequest(verifyEmailRequest, {
-    onSuccess({ emailExist }) {
-      if (!navigation.isFocused()) return;
-      const email = checkedEmail.current;
-      if (emailExist) openSignIn({ screen: 'signInWithEmail', params: { email } });
+    onSettled(error, isAway, email, answer) {
+      if (isAway) return;
+      if (error) snackbarProps.show(failure(error.text));
+      else if (answer?.emailExist) openSignIn({ screen: 'signInWithEmail', params: { email } });
       else navigation.replace('secureCheckoutDeliveryMethod', { guestEmail: email });
     },
-    onError: ({ text }) => snackbarProps.show(failure(text)),
   });
 
   function checkEmail({ email }: EmailFormValues) {
-    if (isCheckingEmail) return;
-    checkedEmail.current = email;
     analytics.sendOnboardingContinueAsGuestEvent();
     send(email);
   }
