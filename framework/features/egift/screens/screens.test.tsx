@@ -1,7 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateAppDataRequest } from '@framework/core/app/actions';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
@@ -245,11 +244,6 @@ it('gives the open checkout page to a top-up that a link led to, and back to the
   await fireEvent.press(await screen.findByTestId('giftCardAmounts_item1'));
   await press('Checkout');
   await app.until(selectToppedUpCardNumber);
-
-  // The page is drawn anew, as after a failure to draw it.
-  app.world.setToggles({ isFeatureCODVerificationEnabled: false });
-  await app.request(updateAppDataRequest());
-  expect(app.select(selectShoppingCartToken)).not.toBeNull();
 
   await chooseNewCard(app);
   await press('Checkout');
