@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
@@ -33,17 +33,10 @@ export function useStepLoad(isUserRegistered: boolean) {
   const isAboutToLoad = useIsFirstRender() && isUserRegistered;
   // She can pay without them, and they join the list when they come.
   const isWaiting = useBriefly(useRequestLoading(fetchSavedPaymentMethodsRequest).loading);
-  const isLoading = !hasCards && (isWaiting || isAboutToLoad);
   const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
 
-  // Another try must not take the step that she is using.
-  const [isInUse, setInUse] = useState(false);
-  useEffect(() => {
-    if (!isLoading) setInUse(true);
-  }, [isLoading]);
-
   return {
-    isLoading: isLoading && !isInUse,
+    isLoading: !hasCards && (isWaiting || isAboutToLoad),
     savedCardsError: hasCards ? null : errorTexts,
     loadSavedCards,
     onLayout: markPageLoadingAsCompleted,
