@@ -57,27 +57,6 @@ test('the card selection starts on the last card used, keeps to the one she pres
   expect(result.current.isSaveButtonDisabled).toBe(true);
 });
 
-test("a card's deletion leaves the question about another one open", async () => {
-  const app = await startApp({ customer });
-  await app.until(selectUserPaymentMethodsDataIsLoaded);
-  const { result } = await app.renderHook('useUserPaymentMethodsScreenLogic');
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
-  const [first, second] = result.current.data;
-  if (!first || !second) throw new Error('She has too few cards');
-
-  const release = app.world.hold('DELETE /customer/payment/method/*');
-  await act(() => result.current.onDeleteMethodPress(first));
-  await act(() => result.current.deleteMethod(first));
-  await act(() => result.current.onDeleteMethodCancel());
-  await act(() => result.current.onDeleteMethodPress(second));
-  release();
-  await waitFor(() => expect(result.current.data).not.toContainEqual(first));
-  expect(result.current).toMatchObject({
-    deleteMethodLoading: false,
-    isDeleteMethodModalOpen: true,
-  });
-});
-
 test('a refused deletion closes its question, which would hide the message', async () => {
   const app = await startApp({ customer });
   await app.until(selectUserPaymentMethodsDataIsLoaded);
@@ -86,7 +65,7 @@ test('a refused deletion closes its question, which would hide the message', asy
   if (!card) throw new Error('She has no saved card');
 
   app.world.fail('DELETE /customer/payment/method/*');
-  await act(() => result.current.onDeleteMethodPress(card));
+  await act(() => result.current.onDeleteMethodPress());
   await act(() => result.current.deleteMethod(card));
   await waitFor(() => expect(result.current.snackbarProps.title).toBe('Something went wrong'));
   expect(result.current.isDeleteMethodModalOpen).toBe(false);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -6,7 +6,6 @@ import {
   deletePaymentMethodRequest,
   setDefaultPaymentMethodRequest,
 } from '@framework/core/user/actions';
-import type { SavedPaymentCard } from '@framework/core/user/types';
 import { useLocale } from '@framework/services/hooks';
 import { useModal } from '@framework/ui/hooks/useModal';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
@@ -20,7 +19,6 @@ export function useUserPaymentMethodsScreenLogic() {
   const { cards, ...load } = useSavedCards();
   const { refreshData } = load;
   const modal = useModal();
-  const askedAbout = useRef('');
   const snackbarProps = useSnackbar();
   useLayoutEffect(refreshData, [refreshData]);
 
@@ -31,9 +29,9 @@ export function useUserPaymentMethodsScreenLogic() {
 
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,
-    onSettled(error, isAway, { token }) {
-      // The question would hide how it ended. She may be asked about another card by now.
-      if (token === askedAbout.current) modal.closeModal();
+    onSettled(error, isAway) {
+      // The question would hide how it ended.
+      modal.closeModal();
       tellIfAway()(error, isAway);
     },
     onSuccess({ maskedCC }) {
@@ -56,10 +54,7 @@ export function useUserPaymentMethodsScreenLogic() {
     deleteMethodLoading: deletion.loading,
     setMethodAsDefault: defaultChange.send,
     isDeleteMethodModalOpen: modal.opened,
-    onDeleteMethodPress: ({ token }: SavedPaymentCard) => {
-      askedAbout.current = token;
-      modal.openModal();
-    },
+    onDeleteMethodPress: modal.openModal,
     onDeleteMethodCancel: modal.closeModal,
   };
 }
