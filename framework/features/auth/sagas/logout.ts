@@ -1,9 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { isRefreshTokenExpiredError } from '@framework/core/errors/isRefreshTokenExpiredError';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
-import { doOnce } from '@framework/core/sagas/sendOnce';
 import { sessionEnded } from '@framework/core/sagas/session';
 import type { Saga } from '@framework/core/sagas/types';
 import { resetStoresToInitialState } from '@framework/core/store/reset';
@@ -105,24 +103,9 @@ export function* logoutSaga(): Saga {
   }
 }
 
-/** A deleted customer's session can no longer be renewed. */
-async function isAccountGone() {
-  try {
-    await injectNetworkService().getUserDetails();
-    return false;
-  } catch (error) {
-    if (isRefreshTokenExpiredError(error)) return true;
-    throw error;
-  }
-}
-
 export function* deleteAccountSaga(): Saga {
   try {
-    yield* doOnce(
-      `deletion ${injectSecureUserStorageService().userEmail}`,
-      injectNetworkService().deleteAccount,
-      isAccountGone,
-    );
+    yield* call(injectNetworkService().deleteAccount);
     yield* call(injectSagas().logoutSaga);
     yield* call(injectSecureUserStorageService().deleteUserEmail);
     yield* put(setIsPublicRSASaved(false));
