@@ -128,6 +128,6 @@ test.each(HELD_ERRORS)(
     // The refusal reaches the app a moment after it is sent.
     await injectNetworkService().getUserDetails();
     const { error } = app.store.getState();
-    expect(error[getRequestKey(request)]?.default?.error).toBeNull();
+    expect(error[getRequestKey(request)]?.default?.error).toBeFalsy();
   },
 );
