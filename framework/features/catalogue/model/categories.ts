@@ -78,6 +78,26 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
   });
 }
 
+/**
+ * The tree as it was read again, with the deeper categories that were fetched since: a list that is open
+ * offers them.
+ */
+export function keepFetchedChildren(tree: ShopCategory[], held: ShopCategory[]): ShopCategory[] {
+  const kept = new Set<string>();
+  const categories = tree.map((category) => {
+    const known = held.find(({ id }) => id === category.id);
+    const isFilledSince = !known?.hasSubCategories && !!known?.childCategoryIds.length;
+    if (category.childCategoryIds.length > 0 || !isFilledSince) return category;
+    kept.add(category.id);
+    return { ...category, childCategoryIds: known.childCategoryIds };
+  });
+  // Each is listed after its parent.
+  const fetched = held.filter(
+    ({ id, parentCategoryId = '' }) => kept.has(parentCategoryId) && kept.add(id),
+  );
+  return [...categories, ...fetched];
+}
+
 export const getSubcategoriesByParentId = (categories: ShopCategory[], parentId?: string) =>
   categories.filter((category) => category.parentCategoryId === parentId);
 

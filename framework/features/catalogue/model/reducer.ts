@@ -1,7 +1,12 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 
 import * as actions from './actions';
-import { getCategoriesByParentIndex, getRootCategories, type ShopCategory } from './categories';
+import {
+  getCategoriesByParentIndex,
+  getRootCategories,
+  keepFetchedChildren,
+  type ShopCategory,
+} from './categories';
 
 interface ShopCategoriesState {
   categories: ShopCategory[];
@@ -50,8 +55,9 @@ export const shopCategories = createReducer(initialState, (builder) =>
         actions.refreshShopCategoriesSuccess,
         actions.setShopCategories,
       ),
-      (state, { payload: categories }) => {
+      (state, { payload }) => {
         const known = current(state);
+        const categories = keepFetchedChildren(payload, known.categories);
         const tree = { ...known, categories, isLoaded: true };
         const isWhereSheWas = placeOf(tree) === placeOf(known);
         return isWhereSheWas
