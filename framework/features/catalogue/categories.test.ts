@@ -69,7 +69,7 @@ it.each(['en', 'ar'] as const)(
   },
 );
 
-it('fetches deeper children once, and again after a failure', async () => {
+it('fetches deeper children once, and again after a failure, and keeps them', async () => {
   const { app, find } = await withTree();
   const request = actions.fetchShopSubCategoriesRequest({ categoryId: PUSH_UP });
 
@@ -78,6 +78,8 @@ it('fetches deeper children once, and again after a failure', async () => {
   await app.request(request);
   await app.dispatch(request);
 
+  // A list that offers them may be open while the shop tab loads the tree.
+  await app.request(actions.fetchShopCategoriesRequest());
   expect(find(PUSH_UP)?.childCategoryIds).toContain(`${PUSH_UP} > Lace`);
   expect(find(`${PUSH_UP} > Lace`)).toMatchObject({ level: 4, parentCategoryId: PUSH_UP });
   expect(app.world.requests('GET /categories/111')).toHaveLength(2);
@@ -268,6 +270,8 @@ it.each([
   const app = await startApp({
     prepare: (world) => void world.fail('GET /categories', { once: true }),
   });
+  // The failure is for home's own request, which a slow machine sends late.
+  await app.until(() => app.world.requests('GET /categories').length > 0);
   await app.request(request);
   await app.until((state) => selectIsConfigurablePageExist(state, 'home-lingerie'));
 });
