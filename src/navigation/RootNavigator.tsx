@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { AppNavigation } from '@framework/assembly/AppNavigation';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { navigationRef, navigationService } from '@framework/core/navigation/navigationService';
+import { navigationRef } from '@framework/core/navigation/navigationService';
 import { useAppInitialization } from '@framework/features/startup/hooks/useAppInitialization';
 import { useNavigationSetup } from '@framework/features/startup/hooks/useNavigationSetup';
 import { useNotificationSetup } from '@framework/features/startup/hooks/useNotificationSetup';
@@ -73,11 +73,9 @@ export function RootNavigator() {
     isReady && !(appIsUnderMaintenance || updateIsRequired || hasFailed) && isOnboarded;
   const isStepperDue = onboarding || whatsNew;
   const openLinks = useStaticCallback(() => {
-    // One that falls due while she shops waits for the next start.
-    const isStepperShown =
-      isStepperDue && !navigationService.getIsScreenPresentInNavigation('bottomTab');
-    if (!isShopOpen || isStepperShown || !navigationRef.isReady()) return linking.holdLinks();
-    linking.startListen();
+    if (!isShopOpen || !navigationRef.isReady()) linking.holdLinks();
+    // Links are held until the first pages are done. Any that fall due while she shops wait themselves.
+    else if (!isStepperDue) linking.startListen();
   });
   useEffect(openLinks, [openLinks, isShopOpen, isStepperDue]);
   useEffect(() => () => linking.stopListen(), [linking]);
