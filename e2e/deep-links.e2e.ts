@@ -106,7 +106,6 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   await app.openLink('/en/contact');
   const name = see.field('First Name');
   await name.fill('Mona');
-  await app.openLink('/en/cart');
   await app.openLink('/en/wishlist');
   await expect(see.text('Leave this page?')).toBeVisible();
   for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key);
@@ -120,11 +119,6 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   await page.goBack();
   await expect(name).toHaveValue('Mona');
 
-  await app.openLink('/en/wishlist');
-  await expect(see.button('Leave')).toBeVisible();
-  // As when a phone drops the question unanswered.
-  await page.evaluate(() => document.querySelector('dialog')?.close());
-  await app.openLink('/en/faqs');
   await app.openLink('/en/wishlist');
   await expect(see.button('Leave')).toBeVisible();
   // It opens under the question, which stays about the other link.

@@ -213,38 +213,22 @@ it('leads back to the page with the link once a second try has opened it', async
   await app.until(isInFront('productCategories'));
 });
 
-it('opens a slow link only while she waits for it, and of several the last', async () => {
+it('opens a slow link only while she is on the page with it, unless it came from outside', async () => {
   const { open, opened, world } = await start();
-  const page = { type: 'CONTENT', url: '/en/faqs' };
-  const pressSlowly = () => {
-    const release = world.hold('GET /deeplink', { once: true });
-    world.answer('GET /deeplink', page, { once: true });
-    return { release, answered: open('/en/slow') };
-  };
-
-  const first = pressSlowly();
-  expect(await open('/en/contact')).toEqual([['contactUs', {}]]);
-  first.release();
-  expect(await first.answered).toEqual([]);
-
-  const second = pressSlowly();
+  world.answer('GET /deeplink', { type: 'CONTENT', url: '/en/faqs' });
+  const release = world.hold('GET /deeplink');
+  const pressed = open('/en/slow');
   await act(() => navigationRef.dispatch(CommonActions.navigate('elsewhere')));
-  second.release();
-  expect(await second.answered).toEqual([]);
+  release();
+  expect(await pressed).toEqual([]);
 
   const { startListen, stopListen } = injectLinkingService();
   startListen();
-  const overtaken = world.hold('GET /deeplink?url=/overtaken');
-  const last = world.hold('GET /deeplink?url=/last');
-  world.answer('GET /deeplink?url=/overtaken', { type: 'CONTENT', url: '/en/contact' });
-  world.answer('GET /deeplink?url=/last', page);
-  device.openLink('halvenor://overtaken');
-  device.openLink('halvenor://last');
+  const releaseAgain = world.hold('GET /deeplink');
+  device.openLink('halvenor://slow');
   stopListen();
   await act(() => navigationRef.dispatch(CommonActions.goBack()));
-  overtaken();
-  await waitFor(() => expect(world.requests('GET /deeplink?url=/overtaken')[0]?.status).toBe(200));
-  last();
+  releaseAgain();
   await waitFor(() => expect(opened).toEqual([['faqs', {}]]));
 });
 

@@ -35,8 +35,6 @@ export class LinkingService implements Linking {
   private hasLaunched = false;
   private isHolding = true;
   private heldLink?: string;
-  private pressedLinks = 0;
-  private receivedLinks = 0;
 
   constructor(
     { domains, appScheme, customRoutesMap = [] }: LinkingSettings,
@@ -61,12 +59,8 @@ export class LinkingService implements Linking {
   };
 
   receiveLink = (url: string) => {
-    if (this.isHolding) {
-      this.hold(url);
-      return;
-    }
-    this.receivedLinks++;
-    void this.followReceived(url);
+    if (this.isHolding) this.hold(url);
+    else void this.follow({ url });
   };
 
   stopListen = () => {
@@ -74,21 +68,11 @@ export class LinkingService implements Linking {
     this.unsubscribe = undefined;
   };
 
-  /** She may go to another screen, or press another link, while this one is slow. */
+  /** The shopper may go to another screen while the link that she has pressed is slow. */
   handleUrl = (link: LinkRequest) => {
     const screen = navigationService.getScreenKey();
-    const press = ++this.pressedLinks;
-    return this.follow(
-      link,
-      () => press === this.pressedLinks && screen === navigationService.getScreenKey(),
-    );
+    return this.follow(link, () => screen === navigationService.getScreenKey());
   };
-
-  /** Opens wherever she is by then, but not over the page of a later one. */
-  private followReceived(url: string) {
-    const { receivedLinks } = this;
-    return this.follow({ url }, () => receivedLinks === this.receivedLinks);
-  }
 
   /** Never fails: a link that cannot be opened ends on the error screen. */
   private async follow(
@@ -148,7 +132,7 @@ export class LinkingService implements Linking {
     this.hasLaunched = true;
     const launchLink = hasLaunched ? null : await links.getInitialUrl();
     const url = heldLink ?? launchLink;
-    if (url) await this.followReceived(url);
+    if (url) await this.follow({ url });
   }
 
   private async open(url: string, location: string, context: HandlerContext) {

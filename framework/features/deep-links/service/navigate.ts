@@ -62,11 +62,6 @@ export function leaveErrorPage(): void {
     navigationService.dispatch(CommonActions.goBack());
 }
 
-/** Where the question was asked. A phone may drop it, so it counts only while she is there. */
-let askedOn: string | undefined;
-/** What the open question is about: of several links in a row, the last. */
-let awaiting: NavigationAction | undefined;
-
 const getConfirmationKey = () =>
   navigationService.getCurrentStateData()?.routes.find(({ name }) => name === 'orderConfirmation')
     ?.key;
@@ -74,23 +69,14 @@ const getConfirmationKey = () =>
 /** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
 export function followUnlessInputIsLost(action: NavigationAction): void {
   if (dispatchUnlessInputIsLost(action)) return;
-  awaiting = action;
-  const screen = navigationService.getScreenKey();
-  if (askedOn === screen) return;
-
-  askedOn = screen;
   const { t } = injectLocaleService();
-  const earlierConfirmation = getConfirmationKey();
-  const stay = () => void (askedOn = undefined);
+  const confirmation = getConfirmationKey();
   const leave = () => {
-    askedOn = undefined;
     // Her payment may have gone through since, and she must not miss that.
-    const confirmation = getConfirmationKey();
-    const hasOrdered = confirmation && confirmation !== earlierConfirmation;
-    if (awaiting && !hasOrdered) navigationService.dispatch(awaiting);
+    if (getConfirmationKey() === confirmation) navigationService.dispatch(action);
   };
   showAlert(t('unsentInput.title'), t('unsentInput.message'), [
-    { text: t('unsentInput.stay'), style: 'cancel', onPress: stay },
+    { text: t('unsentInput.stay'), style: 'cancel' },
     { text: t('unsentInput.leave'), onPress: leave },
   ]);
 }
