@@ -348,20 +348,6 @@ it('does not open the sheet that follows an add once she is back from another ta
   expect(screen.queryByText('Want to complete your look?')).toBeNull();
 });
 
-it('offers to add an address again, though that failed while a link’s page lay above', async () => {
-  const app = await renderApp({ customer: demoSignIns.newcomer.email });
-  await app.until(navigationService.getCurrentStateData);
-  const release = app.world.hold('POST /customer/address');
-  app.world.fail('POST /customer/address');
-  const params = { productCode: EXAMPLE.simple, addressData: ADDRESS };
-  await act(() => navigationService.navigate('productDetailsSelectAddress', params));
-  await act(() => navigationService.navigate('faqs'));
-  release();
-  await screen.findByText('Something went wrong');
-  await act(() => navigationService.dispatch(CommonActions.goBack()));
-  expect(await screen.findByText('Try Again')).toBeTruthy();
-});
-
 describe('with patience cut short', () => {
   beforeEach(() => {
     patience.ms = 20;

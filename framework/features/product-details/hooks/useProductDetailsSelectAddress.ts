@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
-import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
@@ -33,14 +32,8 @@ export function useProductDetailsSelectAddress() {
   const snackBarProps = useSnackbar();
 
   // The checkout adds addresses too, and its failures are none of this screen's.
-  const add = useOwnRequest(addDeliveryAddressRequest, {
-    onSettled: tellIfAway(),
-    // Also once she is back from a link's page, as this one may have nothing else to show.
-    onError: (texts) => setAddError(texts),
-  });
-  const [addError, setAddError] = useState<ErrorTexts | null>(null);
+  const add = useOwnRequest(addDeliveryAddressRequest, { onSettled: tellIfAway() });
   const load = useStaticCallback(() => {
-    setAddError(null);
     if (addressData) add.send({ addressData });
     else dispatch(fetchDeliveryAddressesRequest());
   });
@@ -71,7 +64,7 @@ export function useProductDetailsSelectAddress() {
     }),
     loading: add.loading || (isFetching && !canListAddresses),
     // Another screen may have failed to read them again, and a retry here can add one twice.
-    errorTexts: (addressBookData ? null : fetchError) ?? addError,
+    errorTexts: (addressBookData ? null : fetchError) ?? add.errorTexts,
     onTryAgainPress: load,
     snackBarProps,
   };
