@@ -37,7 +37,7 @@ const LANDINGS: [link: string, text: string][] = [
   ['/en/modal-link-views/size-guide', 'Size Guide'],
   ['/en/contact', 'Contact Us'],
   ['/en/support', 'Customer Service'],
-  ['/en/egift-card/purchase', 'Card Personalization'],
+  ['/en/egift-card/purchase', 'Card Personalisation'],
   ['/magazineList', 'Five signs of a perfect fit'],
   ['/en/egift-card/balance', 'Add eGift Card'],
   ['/en/store-finder', 'Halvenor Marina Walk'],

@@ -43,7 +43,7 @@ export const auth = {
     confirmNewPasswordInputLabel: 'Confirm New Password',
     submit: 'Submit',
     message: 'Your password has been changed',
-    messageDescription: 'Log in using it to enjoy your personalized experience',
+    messageDescription: 'Log in using it to enjoy your personalised experience',
   },
   changePassword: {
     currentPasswordInputLabel: 'Current Password',

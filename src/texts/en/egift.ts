@@ -152,11 +152,11 @@ export const egift = {
     },
   },
   eGiftCard: {
-    cardPersonalization: 'Card Personalization',
+    cardPersonalization: 'Card Personalisation',
     other: 'Other',
     amount: 'Amount',
     enterValue: 'Enter your value',
-    selectOption: 'Select a personalization option',
+    selectOption: 'Select a personalisation option',
     title: 'Halvenor eGift Card',
     cardStyle: 'Card Style',
     giftFor: 'This is a gift for',
@@ -168,7 +168,7 @@ export const egift = {
     },
   },
   giftCardPersonalisationOptions: {
-    selectOption: 'Select Personalization Option',
+    selectOption: 'Select Personalisation Option',
     gift: 'This is a gift',
     forMe: 'This is for me',
   },
@@ -177,7 +177,7 @@ export const egift = {
     from: 'From Whom',
     name: 'Recipient Name',
     email: 'Recipient Email',
-    message: 'Personalized Message',
+    message: 'Personalised Message',
   },
   giftCardPersonalisationForMe: {
     title: 'Please specify the name and email where we should send your eGift card',

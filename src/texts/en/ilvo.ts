@@ -11,14 +11,14 @@ export const ilvo = {
     notEnrolled:
       'Connect your Ilvo account to earn and spend points while you shop and enjoy exclusive benefits. <Link>Learn more</Link>',
     partiallyEnrolled:
-      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrollment.',
+      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrolment.',
     linkAccount:
       'Looks like an Ilvo loyalty account is associated with your email <Email>{{email}}</Email>. Link now to earn and spend points with Ilvo. <Link>Learn more</Link>',
     learnMore: 'Learn more',
     download: 'Download Ilvo app',
     ...counted('points', plural('<Points>{{points}}</Points> Point')),
     newAccount:
-      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrollment.',
+      'Greetings from Ilvo! To use your points online, please download the Ilvo app and complete your enrolment.',
   },
   myIlvo: {
     linkAccount:
@@ -49,7 +49,7 @@ export const ilvo = {
     email: 'Email',
     mobile: 'Mobile',
     completeEnroll:
-      'To use your points online, please download the Ilvo app and complete your enrollment.',
+      'To use your points online, please download the Ilvo app and complete your enrolment.',
     downloadIlvoApp: 'Download Ilvo app',
     useDifferentAccount: 'Want to use a different account?',
     switch: 'Switch',
@@ -80,7 +80,7 @@ export const ilvo = {
       404: {
         PHONE_NUMBER_ERROR_MSG: { text: 'Entered mobile number is not associated with Ilvo' },
         EMAIL_ERROR_MSG: { text: 'Entered email is not associated with Ilvo' },
-        OSTRELLE_IDENTIFIER_NUMBER_ERROR_MSG: { text: 'Entered card number is not recognized' },
+        OSTRELLE_IDENTIFIER_NUMBER_ERROR_MSG: { text: 'Entered card number is not recognised' },
       },
     },
   },
