@@ -12,7 +12,7 @@ import {
 import { getVerificationTarget } from '../model/membership';
 import { selectIlvoOstrelleIdentifier, selectOstrelleInfo } from '../model/selectors';
 
-/** Keeps a guest's standing fresh; a customer's comes from her account. */
+/** A signed-in customer's membership comes with her account instead. */
 export function useGuestMemberLookUp(): void {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsUserAuthorized);
@@ -31,7 +31,7 @@ export function useBalanceLoad(isWanted = true): void {
   }, [dispatch, isWanted, cardNumber]);
 }
 
-/** Linking the card that was found on the customer's e-mail, where that takes a one-time code. */
+/** Links the card that has the customer's e-mail, where that takes a one-time code. */
 export function useLinkingByCode(navigateBackOnSuccess?: boolean) {
   const navigation = useAppNavigation();
   const member = useSelector(selectOstrelleInfo);

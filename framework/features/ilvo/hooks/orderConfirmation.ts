@@ -84,7 +84,7 @@ export function useIlvoEnrollData({ ilvoEarnedPoints }: { ilvoEarnedPoints: numb
     isNewIlvoAccount,
     onIlvoLoyaltySectionPress: useStaticCallback(() => {
       if (isEnrolled || isUnknown) navigation.navigate('myIlvo');
-      // Placing the order drops the member record, and then she has to look her card up again.
+      // Placing the order drops the member record, so the shopper may have to search for her card again.
       else if (isEmailMatch && needsCode && cardNumber) askForCode();
       else navigation.navigate('joinIlvo', isEmailMatch && needsCode ? { linkAccount: true } : {});
     }),

@@ -38,7 +38,7 @@ async function openRedemption(options?: Parameters<typeof openCheckout>[0]) {
   );
   await app.request(actions.fetchIlvoCartPointsRequest(CARD));
   const { result, unmount } = await app.renderHook('useIlvoRedemption');
-  // The suggestion follows the ratio, which nothing has loaded before.
+  // The suggested number of points arrives with the ratio.
   await waitFor(() => expect(result.current.formik?.values.pointsToRedeem).not.toBe('0'));
 
   async function redeem(text: string) {

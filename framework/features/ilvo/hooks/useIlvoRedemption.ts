@@ -100,7 +100,7 @@ export function useIlvoRedemption(): IlvoRedemption {
       });
     },
   });
-  // Without a ratio there was nothing to suggest.
+  // The suggested number of points depends on the ratio, which may arrive after the form is drawn.
   useUpdateEffect(() => void formik.setFieldValue('pointsToRedeem', mostPoints), [hasRatio]);
 
   return {
@@ -111,13 +111,12 @@ export function useIlvoRedemption(): IlvoRedemption {
     convertedPoints: hasRatio
       ? format(prepareConvertedPoints(redemptionRatio, Number(formik.values.pointsToRedeem)))
       : '',
-    // The checkout has read the ratio already.
     loading: isLoadingRatio && !hasRatio,
     errorTexts: hasRatio ? null : errorTexts,
     loadingApply: payment.loading,
     isConfirmDisabled: !formik.isValid || !hasRatio,
     errorSnackBarProps: payment.snackbarProps,
-    // The suggested number may have decimals, which must not join it once she edits it.
+    // Cuts the decimals off the suggested number: joined to its whole part, they would make it far larger.
     setPointsToRedeem: (text) =>
       formik.setFieldValue('pointsToRedeem', text.replace(/\..*|\D/g, '')),
     onConfirmPress: formik.submitForm,

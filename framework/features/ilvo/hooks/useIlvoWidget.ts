@@ -35,7 +35,7 @@ function useWidgetLoad() {
   return useCallback(() => {
     if (isSignedIn) {
       dispatch(actions.fetchIlvoWidgetInfoRequest());
-      // The e-mail arrives with her details, just after the sign-in.
+      // The e-mail arrives with the customer's details, just after the sign-in.
       if (!member && email)
         dispatch(actions.fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
     } else if (member?.ostrelle_identifier_number) {
@@ -75,7 +75,7 @@ export function useIlvoWidget(
     if (isEnrolled || isUnknown)
       navigation.navigate('myAccount', { screen: 'myIlvo', initial: false });
     else if (widgetType !== 'linkAccount') navigation.navigate('joinIlvo');
-    // The record of her card is kept for a day only, and only her account looks it up again.
+    // The member record expires after a day. Without it, the shopper searches for her card herself.
     else if (!cardNumber) navigation.navigate('joinIlvo', { linkAccount: true });
     else if (needsCode) askForCode();
     else {
@@ -91,7 +91,7 @@ export function useIlvoWidget(
   const tierInfo = isEnrolled ? tierName : '';
   const { points } = data;
 
-  // A content page hands this to every one of its blocks.
+  // Memoised, because a content page passes it to each of its blocks.
   return useMemo(
     () => ({
       widgetType,

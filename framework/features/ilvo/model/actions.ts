@@ -19,12 +19,12 @@ import type { OstrelleInfo, PointsRemoval } from './types';
 
 type FoundMember = Omit<OstrelleInfo, 'timestamp'>;
 
-/** The look-up that she asks for herself. */
+/** Marks a search that the shopper starts herself. */
 export const OWN_SEARCH = 'search';
 export const [fetchOstrelleInfoRequest, fetchOstrelleInfoSuccess, fetchOstrelleInfoFailure] =
   requestActions<MemberSearch & { checkIlvoLinkOTPFeatureToggle?: boolean }, FoundMember>(
     'FETCH_OSTRELLE_INFO',
-    // What the app looks up by itself must not cut her own search short.
+    // The app's own look-ups must not cut the shopper's search short.
     ({ checkIlvoLinkOTPFeatureToggle: isHers }) => (isHers ? OWN_SEARCH : ''),
   );
 export const [fetchOstrellePointsRequest, fetchOstrellePointsSuccess, fetchOstrellePointsFailure] =

@@ -69,7 +69,7 @@ export const prepareJoinIlvoUserValidationScheme = (callingCode: string) =>
     mobile: mobileRule(callingCode, 'Mobile'),
   });
 
-/** What is filled in for her may be refused here, such as another market's number: she must see why. */
+/** Marks prefilled fields as touched, so that the shopper sees at once why one is refused. */
 export const touchFilled = <Values extends object>(values: Values) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, !!value]));
 

@@ -10,7 +10,7 @@ export const LinkStatus = {
   /** A card has the customer's e-mail, but is not linked to her account. */
   EmailMatch: 1,
   FullyEnrolled: 2,
-  /** She has yet to finish her enrolment in the programme's own app. */
+  /** The shopper has yet to finish her enrolment in the programme's own app. */
   PartiallyEnrolled: 3,
 } as const;
 

@@ -25,8 +25,8 @@ const selectIlvoPointsInfo = ({ ilvo }: RootState) => ilvo.ostrellePointsInfo;
 const selectEarnIlvoPointsData = ({ ilvo }: RootState) => ilvo.earnIlvoPoints;
 const selectIlvoNextTierInfo = ({ ilvo }: RootState) => ilvo.nextTierInfo;
 /**
- * The record in use says as much until her card has been looked up, and if that fails. She may also have
- * signed in with another card since.
+ * The guest's card as it was last looked up. Until then, or if that was another card, the member record in
+ * use.
  */
 function selectIlvoCustomer({ ilvo: { ilvoCustomer: found, ostrelleInfo: inUse } }: RootState) {
   const isHers = !inUse || found?.ostrelle_identifier_number === inUse.ostrelle_identifier_number;

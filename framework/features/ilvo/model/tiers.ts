@@ -43,7 +43,6 @@ export function localiseTierName(
   return tier && locale.isRTL ? locale.t(tier.textKey) : name;
 }
 
-/** What every member gets. */
 export const CLUB_BENEFITS = [
   { icon: 'Ilvo Club Points', textKey: 'joinIlvo.clubPoints' },
   { icon: 'Ilvo Club Reedem', textKey: 'joinIlvo.clubRedeem' },

@@ -24,7 +24,7 @@ export interface CountryEntry {
 }
 
 export interface IlvoWidgetModel {
-  /** A `LinkStatus`; not a number without a membership, and null while she may have one. */
+  /** A `LinkStatus`; NaN without a membership, and null while that is unknown. */
   ostrelleLink: number | null;
   firstName: string;
   lastName: string;
@@ -46,7 +46,7 @@ declare module '@framework/core/navigation/routes' {
     joinIlvo:
       | { fromRouteName?: string; navigateBackOnSuccess?: boolean; linkAccount?: boolean }
       | undefined;
-    /** `leadsBack`: below lies where she was going when she registered. */
+    /** `leadsBack`: the screen below is the one that the shopper was heading for when she registered. */
     welcomeIlvo: { createAccount?: boolean; leadsBack?: boolean } | undefined;
     myIlvo: undefined;
     ilvoRedemption: undefined;

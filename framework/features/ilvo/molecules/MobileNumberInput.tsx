@@ -13,7 +13,6 @@ interface MobileNumberInputProps extends Omit<FieldProps, 'name'> {
   onCountrySelectorPress: () => void;
 }
 
-/** The form's `mobile`, beside a choice of calling code. */
 export function MobileNumberInput({
   selectedCountryCode,
   isFeatureCountryCodeEnabled,

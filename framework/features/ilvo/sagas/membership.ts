@@ -45,7 +45,7 @@ function* findOwnCard(search: MemberSearch): Saga<IlvoMember> {
 export function* fetchOstrelleInfoSaga({
   payload: { checkIlvoLinkOTPFeatureToggle: awaitsCode, ...search },
 }: ReturnType<typeof actions.fetchOstrelleInfoRequest>): Saga {
-  // Only a search of hers, which awaits her code, is for whoever has this e-mail.
+  // By an e-mail without a code to follow, the app looks up the shopper's own card.
   const isForOwnCard = !awaitsCode && search.searchType === 'email';
   yield* settle(
     isForOwnCard ? findOwnCard(search) : call(injectNetworkService().getOstrelleInfo, search),

@@ -96,7 +96,7 @@ export function* applyIlvoPointsSaga({
   try {
     const responsePayload = yield* changePoints(
       () => call(injectNetworkService().applyIlvoPoints, payload),
-      // Worked out from their rounded worth.
+      // The cart's points are worked out from their rounded worth, so they may be off by a fraction.
       ({ convertedIlvoPaymentTotal: points }) => Math.abs(points - payload.redeemPoints) < 0.5,
     );
     if (responsePayload.error) throw new PointsRefusal(responsePayload.message);

@@ -36,7 +36,7 @@ export function* removeAppliedIlvoPointsSaga({
 export function* cleanUpAppliedIlvoPointsIfNeededSaga(): Saga {
   const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);
   if (!ilvoPaymentTotal) return;
-  // An expired record is being looked up again.
+  // An expired member record is looked up again as the checkout opens.
   yield* awaitBriefly(() => waitForLoadingCompleted(actions.fetchOstrelleInfoRequest));
   const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
   if (!ostrelleIdentifierNumber) return;

@@ -3,7 +3,6 @@ import { put, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Saga } from '@framework/core/sagas/types';
 
-/** Runs the work and puts its outcome. */
 export function* settle<Result>(
   work: SagaGenerator<Result>,
   success: (result: Result) => Action,

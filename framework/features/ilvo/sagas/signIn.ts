@@ -10,7 +10,7 @@ import {
 } from '../model/actions';
 import { selectIlvoUsedLoginEmail, selectOstrelleInfo } from '../model/selectors';
 
-/** The invitation to join is for someone other than the last shopper seen. */
+/** Invites a shopper to join, unless she was also the last one to sign in on this phone. */
 export function* setShowIlvoLoyaltyScreenSaga(email?: string): Saga {
   if (!email) return;
   const lastEmail = yield* select(selectIlvoUsedLoginEmail);

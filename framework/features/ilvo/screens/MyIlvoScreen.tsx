@@ -9,9 +9,9 @@ export function MyIlvoScreen(): ReactNode {
   const { loading, errorTexts, onTryAgainPress, ...page } = useHook('useMyIlvo')();
   const { loading: isHoldLoading, ...hold } = useHook('useDelayPointsNotification')();
   const isLoading = loading || isHoldLoading;
-  // Once she has joined, her card has yet to come.
+  // Right after the shopper has joined, her card has yet to arrive.
   const hasCard = !page.isEnrolled || !!page.ostrelleIdentifier;
-  // The bag and the home page read her membership too.
+  // The bag and the home page reload the membership too, which must not hide a page that is already in view.
   const wasSeen = useWasSeen(!isLoading && !errorTexts) && hasCard;
 
   return (

@@ -15,7 +15,7 @@ export const resetToAccountHome = () =>
     ],
   });
 
-/** A header without a way back, and with a cross when there is something for it to do. */
+/** A header without a back button, and with a cross if there is an `onClose`. */
 export function useClosableHeader(title: string, testID: string, onClose?: () => void): void {
   const navigation = useAppNavigation();
 

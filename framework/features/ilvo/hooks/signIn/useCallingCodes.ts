@@ -9,7 +9,6 @@ import { useBottomMenu } from '@framework/ui/hooks/useBottomMenu';
 import { fetchCountryListRequest } from '../../model/actions';
 import { selectCountryList } from '../../model/selectors';
 
-/** The calling code of a mobile field, and the menu that changes it. */
 export function useCallingCodes() {
   const dispatch = useDispatch();
   const [countryCode, setCountryCode] = useState(useSelector(selectCountryNumberCode));

@@ -32,7 +32,7 @@ import {
 import { resetToAccountHome } from './navigation';
 import { useCallingCodes } from './useCallingCodes';
 
-/** Opened from these, the form leads back to the screen below. */
+/** Routes that the shopper left in order to join. The form leads back to them. */
 const ON_HER_WAY = ['shoppingCart', 'welcomeIlvo'];
 
 /** Enrols the shopper once the verification screen has confirmed her mobile. */
@@ -64,7 +64,7 @@ function useEnrolment(values: JoinValues, countryCode: string) {
   });
 
   useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin, provedNumber) => {
-    // She may have come back and changed the number before the answer.
+    // The shopper may have come back and changed the number before the code was confirmed.
     const isHers = provedNumber === null || provedNumber === `${countryCode}${values.mobile}`;
     if (origin === 'joinIlvo' && isHers) send(prepareJoinIlvoRequest(values, countryCode));
   });
@@ -97,7 +97,7 @@ export function useJoinIlvoData(): JoinIlvoData {
   const form = useForm<JoinValues>({
     initialValues: profile,
     initialTouched: profileTouched,
-    // Right after she has registered, her details may come later than the form.
+    // Right after a registration, the shopper's details may arrive when the form is already open.
     enableReinitialize: activeFillDetails,
     validateOnMount: true,
     validationSchema: prepareJoinIlvoUserValidationScheme(countryCode),

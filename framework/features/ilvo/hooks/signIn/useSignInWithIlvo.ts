@@ -51,7 +51,7 @@ export function useSignInWithIlvo() {
     },
   });
 
-  // One in the background must not hold up her button.
+  // Only the shopper's own search keeps the button busy, not a look-up in the background.
   const { getLoadingStateByEntityId } = useRequestLoading(fetchOstrelleInfoRequest);
 
   const contact = {

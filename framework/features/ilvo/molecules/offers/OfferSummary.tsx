@@ -12,7 +12,7 @@ import type { OfferStatusProps } from './OfferStatus';
 export interface OfferSummaryProps {
   summaryTitle?: string;
   summaryDescription?: string;
-  /** Their titles are distinct. */
+  /** Each title must be unique, as it serves as a key. */
   chips: readonly (ChipsSpecialProps & { title: string })[];
   isFavouriteSelected?: boolean;
   statusLabel?: string;

@@ -57,7 +57,7 @@ export function PointsRows({
     ),
   };
 
-  // Her balance has yet to come, and is not nothing.
+  // The title is empty until the member's balance has arrived.
   if (!props.ilvoPointsTitle) return null;
   return (
     <View style={styles.points}>
