@@ -59,7 +59,7 @@ export const formatEGiftLinkedCardBalanceResponse = (card: EGiftCardRecord): Lin
   qrCode: prepareEGiftCardQrCode(card),
 });
 
-/** A text is shown as it comes. */
+/** An expiry that comes as a text is shown as it is. */
 function shownExpiryOf(card: EGiftCardRecord) {
   const expiry = expiryOf(card);
   return typeof expiry === 'string' ? expiry : formatExpiry(expiry);

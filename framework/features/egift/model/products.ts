@@ -73,7 +73,6 @@ export function clampAmount(typed: string, limits?: AmountLimits) {
   return typed;
 }
 
-/** Cheapest first, with "Other" still last. */
 export const sortAmounts = (amounts: EGiftAmountOption[]) => [
   ...amounts.filter(({ isOther }) => !isOther).sort((a, b) => Number(a.value) - Number(b.value)),
   ...amounts.filter(({ isOther }) => isOther),

@@ -5,7 +5,7 @@ import type { EGiftCardBalance, LinkedEGiftCard } from './types';
 export interface EGiftFlowParams {
   /** What the card's code unlocks: a balance check (also when absent), a payment or a link. */
   getBalanceSuccessRedirect?: 'eGiftBalance' | 'eGiftAmount' | 'myEGift';
-  /** Takes the flow's place when the card leaves something to pay. */
+  /** The screen that follows if the card leaves something to pay. */
   eGiftRedeemedAmountSuccessRedirect?: RouteName;
 }
 

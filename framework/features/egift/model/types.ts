@@ -22,7 +22,6 @@ export interface EGiftCardDetails {
   cardHolderName?: string;
 }
 
-/** A card as a means of payment. */
 export interface EGiftPaymentMethodModel extends CheckoutEGiftCardInfo {
   balance: number | string;
   amountToPay: string;
@@ -53,7 +52,7 @@ export interface EGiftAmountOption {
   isOther?: boolean;
 }
 
-/** Of a typed amount. A limit that the product lacks is NaN, which no amount passes. */
+/** The limits of a typed amount. One that the product lacks is NaN, which limits nothing. */
 export interface AmountLimits {
   minAmount: number;
   maxAmount: number;

@@ -19,7 +19,7 @@ export interface GiftCardVariantsSelectorProps {
   type?: 'basic' | 'bottomsheet';
   columnsCount?: number;
   isItemsRounded?: boolean;
-  /** Of the typed amount. */
+  /** Focuses the field for a typed amount. */
   autoFocus?: boolean;
   onBlur?: () => void;
 }

@@ -65,7 +65,7 @@ export function* eGiftSendLinkedCardOTPSaga({
 }
 
 export function* eGiftLinkOnCheckoutSaga(cardNumber: string): Saga {
-  // The linked card was used without a code, so once unlinked it could not be linked again.
+  // The card is linked already. Once removed, it could not be linked again without a one-time code.
   if ((yield* select(selectLinkedEGiftCard))?.cardNumber === cardNumber) return;
   const network = injectNetworkService();
   yield* call(network.deleteLinkedGiftCard);

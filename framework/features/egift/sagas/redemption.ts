@@ -28,7 +28,7 @@ import * as actions from '../model/actions';
 import { pickEGiftTotals } from '../model/cards';
 import type { EGiftPayment } from '../model/types';
 
-/** Reads twice if it must: until then the page shows shares that the cart may not hold. */
+/** Reads a second time if the first fails: until then the page shows amounts that the cart may not hold. */
 export function* eGiftUpdateTotalsSaga(): Saga {
   try {
     const cartToken = yield* select(selectShoppingCartToken);
@@ -43,7 +43,7 @@ export function* eGiftUpdateTotalsSaga(): Saga {
       }),
     );
   } catch {
-    // The next step's answer brings them.
+    // The answer to the checkout's next step brings the totals.
   }
 }
 
@@ -84,7 +84,7 @@ function* linkAndShow({ cardNumber, shouldLinkCard }: EGiftPayment, answer: EGif
   }
 }
 
-/** The cart takes no more than the card holds or the order costs. */
+/** Looks in the cart for the redemption. It may be less than `amount`, if the card or the order is. */
 function* findRedemption(cardNumber: string, amount: number): Saga<EGiftRedemption | undefined> {
   yield* call(injectSagas().eGiftUpdateTotalsSaga);
   const {

@@ -14,7 +14,7 @@ export function GiftCardDetailsScreen(): ReactNode {
 
   return (
     <FormikProvider value={amountForm}>
-      {/* The page has a header of its own, which must not be missed while there is no page. */}
+      {/* The page draws a header of its own, so the shopper needs this one while there is no page. */}
       {(loading || errorTexts) && <DetailsHeader withFavorites={false} style={{ top }} />}
       <SuspenseView
         testID="suspense_giftCardDetails"

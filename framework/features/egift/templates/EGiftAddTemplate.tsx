@@ -32,7 +32,7 @@ export function EGiftAddTemplate({
         testID: 'egift-continue',
         text: t('button.continue'),
         loading: isLoading,
-        // She may send the same number again once she has come back to it.
+        // Enabled for an unchanged number too: the shopper may come back and send it again.
         disabled: !isValid || !values.cardNumber,
       }}
     >

@@ -21,7 +21,7 @@ export function GiftCardLandingTemplate({
 }: GiftCardLandingTemplateProps): ReactNode {
   const LoadingView = useMolecule('LoadingView');
   const styles = useTemplateStyles('giftCardLandingTemplateStylesCreator');
-  // Its texts would push the buttons away from under her finger.
+  // The page is hidden until all blocks have loaded, as a late one would push the buttons below it down.
   const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, {
     isPageBlocksLoading: false,
     isPageLoaded: true,

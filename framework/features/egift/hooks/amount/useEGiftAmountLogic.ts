@@ -31,7 +31,7 @@ export function useEGiftAmountLogic({
     validateOnBlur: false,
     onSubmit() {
       analytics.sendSpecifyAmountConfirmEvent();
-      // On a phone a press on the button does not take the focus from the field.
+      // Blurring the field settles the amount, but on a phone a press on the button doesn't blur it.
       const settled = settle();
       if (settled?.amountWillPaid) onSubmit(settled.amountWillPaid, settled.shouldLinkCard);
     },

@@ -20,7 +20,7 @@ import { isCardBalanceNull } from '../../model/cards';
 import type { EGiftCardBalance } from '../../model/types';
 import { useAmountRequests } from './useAmountRequests';
 
-/** A guest's card arrives without its expiry. It is asked for once, whatever the answer. */
+/** A guest's card arrives without its expiry. That is requested once, even if the answer lacks it too. */
 function useMissingExpiry(card: EGiftCardBalance) {
   const navigation = useAppNavigation<'eGiftAmount'>();
   const { send } = useOwnRequest(fetchEGiftCardInfoRequest, {

@@ -65,7 +65,7 @@ export function useLinkedEGiftCardDetailsLogic({
   return {
     ...lookup,
     loading: linkedEGiftCard ? isAwaited : lookup.loading,
-    // A checkout's payment step may have failed to look it up again.
+    // The checkout's payment step looks the card up too, and its failure must not hide this page.
     errorTexts: linkedEGiftCard ? null : lookup.errorTexts,
     linkedEGiftCard,
     topUp,

@@ -37,7 +37,7 @@ export function useMyEGiftCardScreenHeader({ open }: BottomMenuController): void
   useLayoutEffect(() => {
     if (hasCard) showButton();
   }, [hasCard, showButton]);
-  // Without a card, only once that is known.
+  // The info button is for a shopper without a card, so it waits until that is known.
   useUpdateEffect(showButton, [hasCard]);
   useOnRequestError(
     eGiftFetchLinkedRequest,

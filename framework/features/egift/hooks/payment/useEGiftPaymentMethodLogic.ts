@@ -36,7 +36,6 @@ const asRouteCard = ({
   email: '',
 });
 
-/** The eGift block of the payment step. */
 export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 'show'>) {
   const { t } = useLocale();
   const navigation = useAppNavigation();
@@ -95,7 +94,7 @@ export function useEGiftPaymentMethodLogic({ show }: Pick<SnackbarController, 's
       });
     }),
 
-    // Always a new flow: in a top-up, returning to the one below would close the checkout.
+    // A top-up's checkout lies above an eGift flow. `navigate` would return to that and close the checkout.
     onAddEGiftCardPress: useStaticCallback(() =>
       navigation.push('eGift', cardEntryFor('eGiftAmount')),
     ),

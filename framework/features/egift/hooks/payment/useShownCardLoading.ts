@@ -29,7 +29,7 @@ export function useShownCardLoading(card: EGiftPaymentMethodModel | null) {
     if (numberWithoutExpiry) fetchCheckoutEGiftCardInfo();
   }, [numberWithoutExpiry, fetchCheckoutEGiftCardInfo]);
 
-  // These come from the amount pages, which cover the payment step.
+  // Both requests are sent by the amount pages, which cover the payment step.
   function reloadIfLinked({ isCardLinked }: { isCardLinked: boolean }) {
     if (isCardLinked) lookup.load();
   }

@@ -38,7 +38,7 @@ function usePersonalisationRow() {
   };
 }
 
-/** A brand's place to change the add button. */
+/** Changes nothing: a brand overrides it to change the add button. */
 export function useGiftCardDetailsButtonProps(props: ButtonProps): ButtonProps {
   return props;
 }

@@ -46,7 +46,7 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
 
   const addition = useOwnRequest(addGiftCardToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',
-    // Untold of it, she would put in a second card.
+    // A shopper who has left the page must hear that the card is in the bag, or she would add another.
     onSettled: tellIfAway(t('eGiftCard.cardAddedTitle')),
     onError({ text }, _id, isTold) {
       if (!isTold) snackbarProps.show(failure(text));

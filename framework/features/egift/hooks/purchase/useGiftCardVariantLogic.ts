@@ -23,7 +23,7 @@ const validate = (values: GiftCardVariantValues) =>
 
 interface VariantOptions {
   onSubmit?: (values: GiftCardVariantValues) => void;
-  /** By style. */
+  /** One for each card style. */
   cardsAmountLimits: AmountLimits[];
 }
 
@@ -39,8 +39,8 @@ export function useGiftCardVariantLogic({ onSubmit, cardsAmountLimits }: Variant
   });
 
   /**
-   * Brings a typed amount within its limits, and tells whether it could stay. A press must ask
-   * this too, because on a phone it does not take the focus from the field.
+   * Brings a typed amount within its limits, and returns whether it was within them already. A press on the
+   * button calls this too, because on a phone it doesn't blur the field.
    */
   function confirmAmount(): boolean {
     const { values } = amountForm;

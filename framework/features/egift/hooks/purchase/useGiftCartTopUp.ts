@@ -28,7 +28,7 @@ export function useGiftCartTopUp(cardNumber?: string) {
   const topUp = useOwnRequest(addGiftCardTopUpRequest, {
     onError: setTopUpError,
     onSuccess({ cart_token: token, guest_cart_token: guestToken }) {
-      // She may have closed the sheet or gone elsewhere, and waits for no checkout then.
+      // The shopper may have closed the sheet or left the page, and then expects no checkout to open.
       if (!cardMenu.isOpen || !navigation.isFocused()) return;
       cardMenu.close();
       dispatch(setShoppingCartToken({ token, guestToken }));

@@ -46,7 +46,7 @@ export function useEGiftAddLogic() {
   useHook('useFieldErrorAnalytics')(form);
 
   function askForCode(email = '') {
-    // The number has been sent, though it stays in the field for her to come back to.
+    // Keeps the number for a shopper who comes back. As it has been sent, the form counts as unchanged.
     form.resetForm({ values: form.values });
     if (!navigation.isFocused()) return;
     const cardNumber = prepareEGiftCardNumber(form.values.cardNumber);

@@ -55,7 +55,7 @@ export function useEGiftBalanceOtpLogic() {
     onSubmit({ otp }) {
       if (linking.isLinkingProcess) return linking.onSubmitLinkedCardOTP(otp);
       analytics.sendVerifyEGiftCardVerifyEvent();
-      // A guest has no session that could remember the code, so hers redeems the card at once.
+      // A guest has no session that could remember the code, so entering it redeems the card at once.
       if (isCustomer || target === 'eGiftBalance') balance.send({ otp, cardNumber });
       else guestRedemption.send({ amount: amountToPay, email, otp, cardNumber });
     },
