@@ -27,7 +27,7 @@ const EVALUATION_STEP_EVENTS = [
 
 export function useMyFitAnalytics() {
   const send = useSendAnalyticsEvent();
-  // Read at the press, so that a change of the bag draws nothing here.
+  // The state is read when a button is pressed, so that a change of the bag redraws nothing.
   const store = useStore<RootState>();
 
   function sendMyFitClickEvent(name: PlainEventName, { button_name, braStyle }: ClickOptions = {}) {

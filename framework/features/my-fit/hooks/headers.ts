@@ -30,7 +30,7 @@ function useFlowHeader({ title, onBack, onClose }: FlowHeader) {
 
 export function useMyFitNavigationHeader(onInfoPress: () => void): void {
   useInfoButton(onInfoPress);
-  // The tab's first screen has no way back, though the tabs themselves have.
+  // Hides the arrow on the tab's first screen, where it would lead out of the tabs.
   useHeaderButton('headerLeft');
 }
 
@@ -63,7 +63,7 @@ export function useMyFitSizeStepperNavigationHeader({
   useBackPress(activeStepperIndex > 0, stepBack);
   useFlowHeader({
     onBack: activeStepperIndex > 0 ? stepBack : () => navigation.goBack(),
-    // The screen that chose this flow goes too.
+    // The screen below, where the shopper chose this flow, closes too.
     onClose: () => navigation.pop(2),
   });
 }

@@ -5,7 +5,7 @@ import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
-/** An `onSettled` that offers to try again after a failure, wherever she is by then. */
+/** An `onSettled` that offers to try again after a failure, on whichever screen the shopper is by then. */
 export function useRetryMessage<Sent>({ show }: SnackbarController, retry: (sent: Sent) => void) {
   const { t } = useLocale();
   const retryNow = useStaticCallback(retry);

@@ -121,7 +121,7 @@ export const selectMyFitStyleInStockFilter = (state: RootState, style: MyFitStyl
     selectMyFitOutOfStockFilters(state)[style.style_id],
   );
 
-/** Whether anything of the style is left; one that names nothing is always in stock. */
+/** Whether anything of the style is left. A style without filters always counts as in stock. */
 export function selectIsMyFitStyleInStock(state: RootState, style: MyFitStyleRecord) {
   const isEmpty = (filters: FilterMap) => Object.keys(filters).length === 0;
   return (

@@ -3,7 +3,7 @@ import type { PlpProduct, ProductAttributeItem } from '@framework/features/catal
 import type { MyFitSizeRecord, MyFitStyleRecord } from '@framework/services/api/myFit.types';
 
 export interface SavedSize extends MyFitSizeRecord {
-  /** The last stock check found nothing in it. */
+  /** The last stock check found nothing in this size. */
   disabled?: boolean;
 }
 

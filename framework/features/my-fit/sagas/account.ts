@@ -47,7 +47,7 @@ export function* mergeMyFitSaga(): Saga {
 
 export function* getMyFitSaga(): Saga {
   try {
-    // Reading first would replace what she saved as a guest with the account's empty record.
+    // Reading first would replace what the shopper saved as a guest with the account's empty record.
     if (yield* select(selectIsMyFitMergeDue)) yield* handOverDeviceData();
     const { size, styles = null } = yield* call(() => injectNetworkService().getMyFit());
     yield* put(

@@ -29,7 +29,7 @@ function* loadFit(action: Action): Saga {
 
 export function* myFitRootSaga(): Saga {
   const sagas = injectSagas();
-  // Both hand over what a guest gave, and her account must not get it twice.
+  // Both save a guest's data to her account, which must not receive it twice.
   yield* takeInTurn([actions.getMyFitRequest, actions.mergeMyFitRequest], loadFit);
   yield* takeEvery(actions.addMyFitSizeRequest, sagas.addMyFitSizeSaga);
   yield* takeEvery(actions.updateMyFitSizeRequest, sagas.updateMyFitSizeSaga);
@@ -39,7 +39,7 @@ export function* myFitRootSaga(): Saga {
     actions.validateMyFitSizeBeforeNavigationRequest,
     sagas.validateMyFitSizeBeforeNavigationSaga,
   );
-  // One answer of each is on display, so that of an earlier choice must not replace it.
+  // The screen shows one answer of each kind, which the answer to an earlier choice must not replace.
   yield* takeLatest(actions.fetchMyFitRecommendationsRequest, sagas.fetchMyFitRecommendationsSaga);
   yield* takeLatest(actions.fetchMyFitStyleFacetsRequest, sagas.fetchMyFitStyleFacetsSaga);
   yield* takeEvery(actions.validateMyFitStyleRequest, sagas.validateMyFitStyleSaga);

@@ -30,7 +30,7 @@ export function* validateMyFitStockSizeSaga(): Saga {
 
 export function* validateMyFitSizeBeforeNavigationSaga(): Saga {
   try {
-    // Unless it is known to be sold out, the list shows what there is.
+    // If the check takes too long, the size counts as stocked, and the list shows what there is.
     const isStocked = (yield* awaitBriefly(isSizeStocked)) ?? true;
     yield* put(actions.validateMyFitSizeBeforeNavigationSuccess(isStocked));
   } catch (error) {

@@ -70,7 +70,7 @@ export function* removeMyFitStyleSaga({
     if (yield* select(selectIsUserAuthorized))
       yield* call(() =>
         removeMyFitData({ styleId, isRemoveSize: false }).catch((error: unknown) => {
-          // It may have gone already, say from her other phone.
+          // The style may be gone already, say after a removal on another phone.
           if (!hasStatus(error, 404)) throw error;
         }),
       );

@@ -7,7 +7,7 @@ import type { MyFitStyleRecord } from '@framework/services/api/myFit.types';
 import { selectMyFitStyles } from '../model/selectors';
 import type { StylesByLanguage } from '../model/types';
 
-/** All the lists, with a new one for the current language. */
+/** The styles of all languages, with a new list for the current one. */
 export function* withStyles(styles: MyFitStyleRecord[] | null): Saga<StylesByLanguage> {
   return {
     ...(yield* select(selectMyFitStyles)),

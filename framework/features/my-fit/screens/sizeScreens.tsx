@@ -16,7 +16,6 @@ interface ContentPageProps
   screenName: string;
 }
 
-/** A screen that shows blocks of a content page, and so waits a little for it. */
 function ContentPage({ pageUrl, screenName, ...suspense }: ContentPageProps) {
   const SuspenseView = useOrganism('SuspenseView');
   return (
@@ -48,7 +47,7 @@ export function FindMySizeScreen() {
     activeStepperIndex: flow.activeStepperIndex,
     onBackButtonPress: flow.changeStepperIndex,
   });
-  // The calculator works without its page, so a failure of that never takes its place.
+  // The page's error is left out, because the calculator works without the blocks around it.
   const { isLoading, headerBlock, footerBlocks } = useHook('useFindMySizeDynamicBlockData')();
 
   return (

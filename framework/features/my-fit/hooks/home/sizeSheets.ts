@@ -83,7 +83,7 @@ export function usePrepareEditSizeOptions(
   ];
 }
 
-/** The sheet that opens when her size turns out to be sold out. */
+/** The sheet that opens when the shopper's size turns out to be sold out. */
 export function useMyFitRecommendations(onShopPress: () => void) {
   const dispatch = useDispatch();
   const { t } = useLocale();
@@ -91,7 +91,7 @@ export function useMyFitRecommendations(onShopPress: () => void) {
   const categoryId = useSelector(selectMyFitCategoriesData).alternative?.id ?? '';
   const isSizeInStock = useSelector(selectBraSizeStatus) === 'in-stock';
   const { send, loading } = useOwnRequest(fetchMyFitRecommendationsRequest, {
-    // The other category may lack her size too, and an empty sheet would offer her nothing.
+    // If the alternative category has nothing in the shopper's size either, it is shown in all sizes.
     onSuccess(products) {
       if (products.length === 0 && isSizeInStock)
         dispatch(fetchMyFitRecommendationsRequest({ categoryId, isSizeInStock: false }));

@@ -44,7 +44,7 @@ export function useCalculateSize({
       if (!table || !bandSize || !bustSize) return;
       const row = table[bandSize];
       const bra_size = row?.[bustSize];
-      // The blank marks the second field without saying it twice.
+      // The blank message marks the second field as wrong without repeating the text.
       if (!row) return setErrors({ bandSize: 'validation.fitCalculator', bustSize: ' ' });
       if (!bra_size || typeof bra_size !== 'string')
         return setErrors({ bustSize: 'validation.fitCalculator' });

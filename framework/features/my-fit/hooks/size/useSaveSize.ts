@@ -19,7 +19,7 @@ interface SaveOptions {
   retry: () => void;
 }
 
-/** Adds her first size or replaces the saved one, and offers to try again when that fails. */
+/** Adds the shopper's first size or replaces the saved one, and offers to try again when that fails. */
 export function useSaveSize({ onSaved, retry }: SaveOptions) {
   const dispatch = useDispatch();
   const snackBarProps = useSnackbar();

@@ -29,7 +29,7 @@ interface FinderOptions {
   activeStepperIndex: number;
   totalSteps: number;
   onGoToNextStep: () => void;
-  /** From any step, as she may have gone back while her style was saved. */
+  /** Opens the result from any step: the shopper may have gone back while her style was being saved. */
   onGoToResult: () => void;
   /** The saved style that is being edited. */
   styleId?: number;
@@ -62,7 +62,7 @@ export function useFindMyStyleData({
     retry: onGetMyStylePress,
   });
 
-  // The other steps can do without the swatches, and so can the way back to them.
+  // Only the colour step waits for the swatches and shows their failure.
   const isColourStep = steps[position]?.type === 'color';
   const swatches = useRequestLoading(fetchMyFitStyleFacetsRequest);
   const { errorTexts } = useOnRequestError(fetchMyFitStyleFacetsRequest, '');
@@ -83,7 +83,7 @@ export function useFindMyStyleData({
   function answer(choices: StyleSelection, event: PlainEventName | undefined, isFinal = false) {
     const style = prepareMyStylesSaveData(t, choices);
     setSelection(choices);
-    // Other choices have other swatches, and these are positions among them.
+    // Chosen colours are kept as positions among the swatches, and other choices bring other swatches.
     if (isFinal || !isDeepEqual(choices, selection)) setColors([]);
     if (isFinal) save(style);
     else {

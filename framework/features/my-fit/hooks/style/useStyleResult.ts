@@ -81,7 +81,7 @@ export function useStyleResult({ styleId, onSaved, retry }: ResultOptions) {
         braStyle: result?.bra_type,
       });
       if (!result) return;
-      // The recommendations may still be on their way, or have failed.
+      // The store is asked, as the recommendations may still be loading or have failed.
       if (selectIsMyFitStyleInStock(store.getState(), result))
         navigateToPlpWithStyle(result, false);
       else navigateToStyleAlternativePlp(result, match === 'alternativeWithSize');

@@ -15,7 +15,6 @@ interface StepProps extends PropsWithChildren {
   testID?: string;
 }
 
-/** A scrolling page above a bar with the button that leads on. */
 export function Step({ button, snackBarProps, testID, children }: StepProps): ReactNode {
   const BottomBar = useMolecule('BottomBar');
   const Snackbar = useMolecule('Snackbar');
