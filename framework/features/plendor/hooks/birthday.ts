@@ -49,7 +49,7 @@ function useRedemption(isOffered: boolean) {
     },
     onError: ({ text }) => tellAnywhere(failure(text)),
   });
-  // What the bag holds goes along with the benefit, and after a sign-in only its totals are known.
+  // The request repeats the vouchers that the bag holds, but after a sign-in only the bag's totals are known.
   useEffect(() => {
     if (isOffered && !isBagEmpty && !isBagRead) dispatch(fetchShoppingCartRequest());
   }, [dispatch, isOffered, isBagEmpty, isBagRead]);
@@ -85,7 +85,7 @@ export function useBirthdayBenefitPopup() {
     if (isSignedIn) dispatch(fetchBirthdayBenefitRequest());
   }, [dispatch, isSignedIn, dateOfBirth]);
 
-  // By code: a reload that lands while the popup fades out must not bring it back.
+  // Compared by code, so that a reload while the popup fades out doesn't open it again.
   const unseenCode = seen ? undefined : benefit?.code;
   useLayoutEffect(
     () => (unseenCode ? openModal() : closeModal()),

@@ -51,7 +51,7 @@ export function useMyPoints() {
     pointsHistoryData,
     pointsHistoryListProps,
     fetchLoading: isWaiting || (info.loading && !hasPoints),
-    // The bag's discounts may have failed to read them again.
+    // The bag's discounts load the member's points too, and their failure must not hide this page.
     fetchError: hasPoints ? null : errorTexts,
     loadMyPoints,
     onPressHowAreMyPointsCollected: () => {

@@ -21,7 +21,7 @@ export function dataPointsCardStylesCreator(theme: Theme) {
     title: presets.bodyBS,
     note: { ...presets.bodyRXS, color: colors.text.secondary },
     amount: { alignItems: 'center' },
-    // What she has spent keeps its minus before the digits in Arabic.
+    // Keeps the minus of spent points before the digits in Arabic.
     points: { ...presets.h3, ...presets.dataPoints, ...leftToRight },
     centred: { textAlign: 'center' },
   });

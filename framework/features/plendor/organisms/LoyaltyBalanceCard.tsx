@@ -12,7 +12,7 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 interface LoyaltyBalanceCardProps {
   pointsTotal: number;
   summaryMessage: string;
-  /** In percent, as the marks on the way are. */
+  /** In percent, like the `intermediatePoints`. */
   progress: number;
   intermediatePoints: number[];
   identifierNumber?: string;

@@ -36,7 +36,7 @@ export function useBenefitApplication(
   const { vouchers, appliedOffersAndCoupons } = useHook('useShoppingCartPlendor')();
   const isBenefitApplied = useSelector(selectIsBenefitApplied);
   const bagLines = useSelector(selectShoppingCartItems);
-  // What the bag holds goes along, so it must be known.
+  // The request repeats the vouchers that the bag holds, so the bag must be known first.
   const bag = useOwnRequest(fetchShoppingCartRequest, { onSuccess: add });
   const hasEGift = useSelector(selectIsVirtualProductExistInProductCart);
   const isSecondOffer =

@@ -60,7 +60,7 @@ export function useBenefitDetails() {
 
   function report(action: 'addtobag' | 'viewQRcode') {
     if (!benefit) return;
-    // With the code, the member's number is all that a till asks for.
+    // Leaves out the member's number: together with the benefit's code, it is all that a till asks for.
     const { memberIdentifier: _number, preparedMemberIdentifier: _text, ...fields } = benefit;
     sendBenefitEvent(`e_pdr_mybenefits_${action}`, {
       ...fields,

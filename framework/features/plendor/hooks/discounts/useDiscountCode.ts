@@ -25,7 +25,7 @@ import { confirmation, failure } from '@framework/ui/utils/notices';
 
 const EMPTYING_DELAY_MS = 1000;
 
-/** Words the last amount that was not 0: a removal is confirmed after its amount has gone. */
+/** The last amount that was not 0, in words: a removal is confirmed when its amount has gone from the bag. */
 function useLastAmount(amount = 0, shouldBeNegative = false) {
   const format = usePriceFormatter();
   const currency = useSelector(selectUserCurrency);
@@ -66,12 +66,12 @@ export function useDiscountCode(show: SnackbarController['show']) {
     remove.send();
   });
   const forgetRemoved = useStaticCallback(() => {
-    // She may have typed the next code by now.
+    // The shopper may have typed the next code by now.
     if (coupon.toUpperCase() === removed.current.toUpperCase()) emptyField();
   });
 
   function onSettled(error: ErrorTexts | null, isAway: boolean) {
-    // She may be back at her bag, which names the code.
+    // The shopper may be back at her bag, which shows the code.
     if (!error) dispatch(getShoppingCartAppliedCouponRequest());
     tellIfAway()(error, isAway);
   }

@@ -15,7 +15,7 @@ export interface BenefitTab {
   maxSelected?: number;
 }
 
-/** Follows what the bag holds. A reload that changes nothing of that leaves the ticks alone. */
+/** The ticked benefits: those that the bag holds, until the shopper changes them or the bag holds others. */
 function useSelection(applied: Benefit[]) {
   const appliedCodes = applied.map(({ code }) => code).join();
   const [choice, setChoice] = useState({ appliedCodes, benefits: applied });

@@ -46,9 +46,9 @@ export function useShoppingCartBenefitsLogic() {
   const hasSelection = !!offer || vouchers.length > 0;
   const listed = [...bag.appliedVouchers, ...bag.appliedOffersAndCoupons].map(({ code }) => code);
   const held = bag.vouchers ?? [];
-  // What her list lacks, or all before it is in, she cannot have unticked.
+  // The shopper can't have unticked a voucher that her list of benefits lacks or has yet to load.
   const unlisted = held.filter((code) => !listed.includes(code));
-  // She has ticked a voucher, or unticked the bag's. Applying some replaces those that it holds.
+  // Applied vouchers replace the bag's, so none are sent unless the shopper has ticked or unticked one.
   const hasChosen = vouchers.length > 0 || held.length > unlisted.length;
   const voucherCodes = hasChosen ? [...unlisted, ...vouchers.map(({ code }) => code)] : [];
   const choice = {
@@ -62,7 +62,7 @@ export function useShoppingCartBenefitsLogic() {
   const apply = useOwnRequest(applyBenefitsRequest, {
     errorGroup: 'shopping_cart_pdr',
     onSettled(error, isAway) {
-      // She may be back at her bag. A failure can leave a part applied, which she can then untick.
+      // The shopper may be back at her bag. A failure may have applied a part, which she can then untick.
       if (error || isAway) dispatch(fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));
       tellIfAway()(error, isAway);
     },
