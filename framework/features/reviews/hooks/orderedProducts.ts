@@ -52,7 +52,7 @@ export function useMyOrdersSubmitReviewsData() {
   const selected = products.filter(({ itemId }) => selectedProductsIds.includes(itemId));
 
   const isFocused = useIsFocused();
-  // She may come back once the last of them is reviewed.
+  // Closes the list if the shopper comes back to it after the last review.
   const isDone = selectedProductsIds.length > 0 && products.length === 0;
   useEffect(() => {
     if (isDone && isFocused) navigation.goBack();

@@ -69,7 +69,7 @@ export function useProductDetailsReview({ pageAction, productTitle, ...product }
 
   useOnRequestSuccess(loadPage, () => {
     if (!isAskedToWrite) return;
-    // She may have gone to another tab, and must not be fetched back.
+    // A shopper who has gone to another tab must not be fetched back.
     if (navigation.isFocused()) onProductReviewPress();
     navigation.setParams({ pageAction: undefined });
   });

@@ -57,7 +57,7 @@ export function useDetailedProductReviewData() {
   });
   useLayoutEffect(() => loadFirstPage(), [loadFirstPage, productCode]);
 
-  // The store holds one list, and a link can have led her on to another product's reviews.
+  // The store holds one list of reviews, and a link may have opened another product's above this one.
   const [isHeld, setIsHeld] = useState(false);
   useOnRequestSuccess(fetchProductReviewsRequest, (_, code) => setIsHeld(code === productCode));
   const { getLoadingStateByEntityId } = useRequestLoading(fetchProductReviewsRequest);

@@ -24,7 +24,7 @@ export function useMyReviewsData() {
 
   const loadFirstPage = useStaticCallback(() => void dispatch(fetchMyProductReviewsRequest()));
   useLayoutEffect(loadFirstPage, [loadFirstPage]);
-  // She may have left the list open while she wrote one on a product's page.
+  // The shopper may leave this list open while she writes a review on a product's page.
   useOnRequestSuccess(submitProductReviewRequest, loadFirstPage);
 
   const { loading } = useRequestLoading(fetchMyProductReviewsRequest);

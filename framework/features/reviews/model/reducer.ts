@@ -87,7 +87,7 @@ export const productReview = createReducer(initialState, (builder) =>
       state.myProductReviewList = { ...list, includes };
     })
     .addCase(actions.fetchCustomerProductReviewsSuccess, (state, { payload }) => {
-      // One that she has just sent is not listed yet.
+      // A review that was just sent is not listed yet, but stays submitted.
       for (const code of payload.productCodes)
         userDataOf(state, code).isSubmitted ||= hasReviewOf(payload.data, code);
       if (payload.shouldSaveAvailableProductCodes)

@@ -10,7 +10,7 @@ import type {
   SecondaryRatingRecord,
 } from '@framework/services/api/reviews.types';
 
-/** The service counts a scale's points from 1, the drawings from 0. */
+/** The service counts a scale's points from 1, the app from 0. */
 const normalizeRangeValue = (value?: number | string) => (value ? Number(value) - 1 : null);
 
 function inOrder<Entry>(entries: Partial<Record<string, Entry>> | undefined, order?: string[]) {
@@ -20,7 +20,6 @@ function inOrder<Entry>(entries: Partial<Record<string, Entry>> | undefined, ord
 export const resultsOf = (list: ReviewListResponse | null) =>
   Array.isArray(list?.results) ? list.results : [];
 
-/** For her own reviews of some products. */
 export const hasReviewOf = (ownReviews: ReviewListResponse, productCode: string) =>
   productCode in (ownReviews.includes?.products ?? {});
 

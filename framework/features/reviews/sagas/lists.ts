@@ -107,7 +107,7 @@ export function* getAvailableProductsCodesSagas(
   return records.map(({ product_code }) => product_code);
 }
 
-/** An empty answer keeps no product from being reviewed. Only whether one has arrived needs a clear one. */
+/** An empty answer counts as "no reviews", so that it keeps no product from being reviewed. */
 function* findOwnReviews(productCodes: string[]): Saga<ReviewListResponse> {
   try {
     return yield* askForOwnReviews(productCodes);

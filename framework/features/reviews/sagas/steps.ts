@@ -20,7 +20,6 @@ export function* learnIfReviewed(productCode: string): Saga {
   yield* awaitBriefly(() => injectSagas().fetchCustomerProductReviews(request));
 }
 
-/** Which of the products she has reviewed herself. */
 export function* askForOwnReviews(productCodes: string[]): Saga<ReviewListResponse> {
   return yield* call(injectNetworkService().getCustomerReviewsForProduct, {
     ...(yield* getReviewParams()),

@@ -40,7 +40,7 @@ export function* submitProductReviewSaga({
   try {
     const { productId: productCode } = payload;
     const { locale } = yield* select(selectParamsForListOfReviewsRequest);
-    // The form lacks it if her profile could not be read as she signed in.
+    // The form lacks the e-mail if the customer's profile could not be read when she signed in.
     const { email: userEmail } = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     yield* doOnce(
       `review of ${productCode}`,

@@ -20,7 +20,7 @@ export function useReviewSubmissionFailureData({ show }: SnackbarController) {
   const { submit, isLoading } = useSubmission({
     onSuccess: endOnProduct,
     onFailure(error, failure, isTold) {
-      // No retry would help, and only the step below takes another nickname.
+      // Sending it again would not help: another nickname is chosen in the step below.
       const isTaken = isNicknameTaken(error);
       if (isTaken) navigation.goBack();
       if (!isTold) (isTaken ? tellAnywhere : show)(failure);

@@ -37,8 +37,8 @@ export function useReviewGeneralRatingData() {
   }, [dispatch, productCode]);
   useLayoutEffect(getSubmitReviewConfig, [getSubmitReviewConfig]);
 
-  // This step lies under all the others, so it unmounts however the flow is left. A link can also
-  // lead it to another product.
+  // Drops the answers of all steps: this one lies under the others, so it unmounts however the flow is left.
+  // A link can also open another product here.
   useEffect(() => () => void dispatch(resetSubmitReviewStepsData()), [dispatch, productCode]);
 
   return {
@@ -63,7 +63,7 @@ export function useReviewSecondaryRatingData() {
   const { productImageUrl, goToNextStep, skip } = useReviewStep('secondaryRating');
   const secondaryRatings = useSelector(selectPreparedProductReviewSecondaryRatings);
   const { secondaryRating: answers } = useSelector(selectSubmitReviewStepsData);
-  // The lines hold their own choice, and a new key empties them.
+  // The rating lines hold their own choices. A new key draws them anew, without any.
   const [choicesContainerKey, setChoicesContainerKey] = useState(0);
 
   return {

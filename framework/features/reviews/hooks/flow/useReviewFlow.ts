@@ -23,7 +23,7 @@ import {
 } from '../../model/selectors';
 import type { SubmitReviewStepsData } from '../../model/types';
 
-/** The run that the screen belongs to, and the ways out of it. */
+/** The products that are being reviewed one after the other, and the ways out of the flow. */
 export function useReviewFlow() {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
@@ -66,10 +66,10 @@ export function useReviewFlow() {
     productCode: product?.productCode ?? '',
     productImageUrl: product?.productImageUrl ?? '',
     close,
-    /** A retried review ends here also in a run. */
+    /** A review that is sent again after a failure ends here, even if more products were to follow. */
     endOnProduct,
     endOnOrder,
-    /** Once a review is accepted: to the next of the run, or to where it began. */
+    /** Follows an accepted review: on to the next product, or back to where the flow began. */
     goOn(isTold: boolean) {
       dispatch(resetSubmitReviewStepsData());
       const isLast = currentReviewingProductIndex === productsToReview.length - 1;
@@ -81,8 +81,8 @@ export function useReviewFlow() {
 }
 
 /**
- * She may be at any step again when the review that she sent before going back is accepted, or on a
- * page above it.
+ * Closes the flow if its product turns out to be reviewed: the shopper may have gone back to any step, or
+ * opened a page above it, while her review was being sent.
  */
 export function useLeaveOnceReviewed(isSender = () => false): void {
   const isFocused = useIsFocused();
@@ -97,7 +97,7 @@ export function useLeaveOnceReviewed(isSender = () => false): void {
   );
   const leave = useStaticCallback(() => {
     if (isSender()) return;
-    // One that she reviewed earlier, which may be found out late; of what she has just sent she is told.
+    // Only for a review from earlier, which may be found out late. One just sent is confirmed elsewhere.
     if (!isJustSent.current)
       tellAnywhere(confirmation(t('productReview.submitReview.alreadyReviewed')));
     close();

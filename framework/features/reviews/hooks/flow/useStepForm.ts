@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useForm } from '@framework/ui/forms/useForm';
 
-/** The texts of a step. Its button waits until they will do, so she is told why not as she types. */
+/** A step's form. Its button is disabled until the texts are valid, so errors show as the shopper types. */
 export function useStepForm<Values extends Record<string, string>>(
   config: Parameters<typeof useForm<Values>>[0],
 ) {

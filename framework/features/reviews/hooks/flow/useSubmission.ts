@@ -12,7 +12,7 @@ import type { ReviewMessage } from '../../model/routes';
 import type { SubmitProductReviewPayload } from '../../model/types';
 
 interface Outcomes {
-  /** `isTold`: she has heard of it already, away from the screen. */
+  /** `isTold`: the shopper has seen the outcome already, on another screen. */
   onSuccess: (isTold: boolean) => void;
   onFailure: (error: unknown, message: ReviewMessage, isTold: boolean) => void;
 }
@@ -26,7 +26,7 @@ function reasonOf(error: unknown) {
 export const isNicknameTaken = (error: unknown) =>
   hasErrorCode(error, 'ERROR_FORM_DUPLICATE', 'ERROR_FORM_DUPLICATE_NICKNAME');
 
-/** Sends a review. Only the step that sent it answers, though the steps below stay mounted. */
+/** Sends a review. Only the step that sent it reacts to the outcome, though the steps below stay mounted. */
 export function useSubmission({ onSuccess, onFailure }: Outcomes) {
   const { t } = useLocale();
   const { sendWriteReviewActionEvent } = useHook('useWriteReviewFlowAnalytics')();
@@ -68,7 +68,7 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
     send(payload);
   }
 
-  // What she wrote went with the steps, so this is the only way to send it after all.
+  // The steps have dropped the review's texts by now, so the message itself offers to send them again.
   const retry = {
     actionName: t('productReview.submitReview.retry'),
     onActionPress: () => {
@@ -76,6 +76,6 @@ export function useSubmission({ onSuccess, onFailure }: Outcomes) {
     },
   };
 
-  /** `isSender`: whether the review that is accepted, if one is, was sent from here. */
+  /** `isSender`: whether a review was sent from here and has not failed. */
   return { submit, isLoading: loading, isSender: () => isSender.current };
 }

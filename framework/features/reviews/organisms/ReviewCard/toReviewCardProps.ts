@@ -4,7 +4,7 @@ import type { VotedReview } from '../../model/types';
 /** What a card shows of a review wherever it is listed. */
 export function toReviewCardProps(review: CompletedProductReview, ownVotes: VotedReview[] = []) {
   const own = ownVotes.find(({ reviewId }) => reviewId === review.id);
-  // The list may not count her own vote yet.
+  // The list may not count the shopper's own vote yet.
   const countOf = (vote: string, listed: number) =>
     own?.vote === vote ? Math.max(own.feedbacksCount, listed) : listed;
 

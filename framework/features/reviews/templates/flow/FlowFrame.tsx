@@ -18,7 +18,6 @@ interface FlowFrameProps extends PropsWithChildren {
   snackbar?: SnackbarMessage;
 }
 
-/** A screen of the flow: its content, its messages and its bar of buttons. */
 export function FlowFrame({
   styles,
   primary,
