@@ -40,12 +40,12 @@ export function useMyOrdersScreenData() {
   const { returnOrders, returnTab } = useHook('useMyOrdersReturnData')();
   const isEmpty = active.length + completed.length === 0;
   const { send, loading, errorTexts } = useOwnRequest(fetchOrdersRequest);
-  // An order that a link opens above the list reads it too, and must not cost her the chosen tab.
+  // An order that a link opens above this list loads the list too, which must not reset the chosen tab.
   const wasSeen = useWasSeen(!loading && !errorTexts) && !isEmpty;
 
   const loadOrders = useCallback(() => send(), [send]);
   useLayoutEffect(loadOrders, [loadOrders]);
-  // She may have left the list open in its tab while she paid.
+  // The shopper may have left the list open in its tab while she paid for a new order.
   useOnRequestSuccess(fetchOrderRequest, loadOrders);
 
   return {
@@ -60,7 +60,7 @@ export function useMyOrdersScreenData() {
       [active, completed, returnOrders],
     ),
     onOrderPress: useCallback(
-      // Above the list, though a link's order lies below it.
+      // `navigate` would return to an order that lies below the list, where a link can leave one.
       (id: string) => navigation.push('orderDetails', { orderNumber: id }),
       [navigation],
     ),

@@ -19,7 +19,7 @@ export function useOpenOrderedProduct(onBeforeOpen: (item: OrderItem) => void) {
   const productConfiguration = useSelector(selectProductConfiguration);
 
   return useStaticCallback((item: OrderItem) => {
-    // Above the order, though a product lies below it, and once for a double press.
+    // A double press would `push` two pages. `navigate` would return to a product that lies below the order.
     if (!navigation.isFocused()) return;
     const { currentProductCode, currentProductVariantCode } = item;
     const line = items?.find(

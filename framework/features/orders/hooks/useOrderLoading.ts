@@ -24,7 +24,7 @@ export function useOrderLoading({ orderNumber: id = '', productCode }: OrderDeta
     const found = orders.find(({ number }) => number === soughtNumber);
     if (found?.id) navigation.setParams({ orderNumber: found.id });
     else {
-      // By its target, or it would take the place of the page in front.
+      // With a target, it replaces this page rather than the one in front.
       const target = navigation.getState().key;
       navigation.dispatch({ ...StackActions.replace('myOrders', { activeTabIndex: 0 }), target });
     }

@@ -23,7 +23,7 @@ export const [fetchOrderByIdRequest, fetchOrderByIdSuccess, fetchOrderByIdFailur
   OrderRecord
 >('FETCH_ORDER_BY_ID', (id) => id);
 
-/** Reads an open order once more. If that fails, what she sees stays. */
+/** Reads an open order once more. If that fails, the screen keeps showing the order as it was. */
 export const refreshOrder = metaAction<OrderId>('REFRESH_ORDER');
 
 export const [

@@ -43,7 +43,7 @@ function prepareOrderListItem(order: OrderRecord, context: ListContext) {
       locale,
       withDateTime: true,
     }),
-    /** As the back end wrote it, which sorts; the localised text does not. */
+    /** In the back end's format, which can be sorted by. The localised text can't. */
     placedAt: order.created_at ?? '',
     store_phone_number:
       order.status === ORDER_READY_FOR_COLLECTION ? getStorePhoneNumber(store) : null,

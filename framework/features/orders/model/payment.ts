@@ -25,7 +25,7 @@ const isTitled = (pattern: RegExp) => (entry: OrderPaymentEntry) =>
 const isWalletEntry = (entry: OrderPaymentEntry) =>
   hasKey('ephemeralPublicKey', 'publicKeyHash')(entry) || isTitled(/apple/i)(entry);
 
-/** An order names no method: each leaves an entry of its own. A card's title is that entry's value. */
+/** Each payment method leaves an entry of its own in the order. A card's title is its entry's value. */
 const METHODS: {
   marks: (entry: OrderPaymentEntry) => boolean;
   title?: string;
@@ -126,7 +126,7 @@ export function prepareOrderDetailsPaymentData(order: OrderRecord, userCurrency?
     delivery: toFiniteNumber(order.totals?.shipping_incl_tax),
     surcharge: toFiniteNumber(order.extension_attributes?.surcharge),
     totalPaid: withoutNoise(total - (order.ilvo_payment_value ?? 0)),
-    // At a cash point. What is paid online is paid by now, though the order's status may lag behind.
+    // To be paid at a cash point. Online payments are done by now, though the order's status may lag behind.
     isToBePaid: order.status === ORDER_PENDING_PAYMENT && !!referenceNumber,
     amountPaidByAdditionalMethod: share?.amount ?? 0,
     mainPaymentPrice: withoutNoise(shares.reduce((rest, { amount }) => rest - amount, total)),

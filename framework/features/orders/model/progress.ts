@@ -68,7 +68,7 @@ export function prepareOrderProgress({
   const values = {
     ...data,
     orderCreationDate: formatDateTimeWithoutSeconds(data.orderCreationDate),
-    // The last step tells when it was collected, not by when it had to be.
+    // The last step tells when the order was collected, not the last day for collecting it.
     collectionDate: data.arrivalDate,
   };
   const handover =

@@ -15,7 +15,7 @@ import type { ReturnItem } from './orderItems';
 
 export interface OrdersState {
   orders: OrderList;
-  /** The orders that she has opened, by their ids: several can be open at once. */
+  /** The opened orders by their ids, since several can be open at once. */
   orderData: Partial<Record<OrderId, OrderRecord>>;
   returns: { config: ReturnsConfig; selectedReturnItems: ReturnItem[] };
   /** The path of the invoice opened last. */
@@ -65,7 +65,7 @@ export const orders = createReducer(initialState, (builder) =>
     .addCase(fetchOrderSuccess, (state, { payload }) => {
       state.latestOrder = { latest_order: payload.confirmation };
     })
-    // It may be someone else's, and the customer's own is with the gateway.
+    // A guest's latest order may be someone else's. The customer's own is read from the gateway.
     .addCase(guestSignedIn, (state) => {
       state.latestOrder = null;
     }),

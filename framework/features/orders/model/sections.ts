@@ -68,7 +68,7 @@ function isCancelledLine({ totals }: Pick<OrderLine, 'totals'>) {
 export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
   !!items?.length && items.every(isCancelledLine);
 
-/** The pieces she still has, of lines that are already without the pieces of her online returns. */
+/** The pieces that the customer still has. `notReturned` already lacks the pieces of her online returns. */
 export const getHeldItems = (notReturned: OrderItem[]) =>
   deduct(notReturned, (item) => {
     if (isCancelledLine(item)) return item.quantity;

@@ -46,7 +46,7 @@ function* readOrder(id: OrderId): Saga {
   yield* awaitBriefly(injectSagas().fetchFormAddressesIfNeeded);
   yield* put(actions.fetchOrderByIdSuccess(order, { entityId: id }));
 
-  // The list may have been open below for days.
+  // The list may lie open below the order, and be out of date.
   const listed = (yield* select(selectOrders)).orders.find((entry) => entry.id === id);
   if (listed && listed.status !== order.status)
     yield* spawn(guarded(injectSagas().fetchOrdersSaga));
@@ -66,7 +66,7 @@ export function* refreshOrderSaga({ payload: id }: ReturnType<typeof actions.ref
   try {
     yield* readOrder(id);
   } catch {
-    // She keeps the order as it was.
+    // The screen keeps the order as it was.
   }
 }
 

@@ -20,7 +20,7 @@ export function* ordersRootSaga(): Saga {
   yield* takeLatestPerEntity(actions.fetchOrderByIdRequest, sagas.fetchOrderByIdSaga);
   yield* takeLatest(actions.refreshOrder, sagas.refreshOrderSaga);
   yield* takeEvery(actions.fetchOrdersRequest, sagas.fetchOrdersSaga);
-  // The same holds for the step of a return.
+  // Nor must such a failure cover the settings of a return.
   yield* takeLatest(actions.fetchReturnsConfigRequest, sagas.fetchReturnsConfigSaga);
   yield* takeEvery(actions.fetchUserLatestOrderRequest, sagas.fetchUserLatestOrderSaga);
   yield* takeEvery(actions.sendOrderReturnRequest, sagas.sendOrderReturnRequestSaga);
