@@ -8,8 +8,8 @@ import { sendOrderReturnRequest } from '@framework/features/orders/model/actions
 import { useOrderId } from '@framework/features/orders/shared/useOrderSelector';
 
 /**
- * She may be at any step again when the return that she sent before going back is created, or on a
- * page above it.
+ * Leads to the order once its return is created: the shopper may have gone back to any step, or opened a page
+ * above it, while the return was being sent.
  */
 export function useLeaveOnceReturned(isSender = () => false): void {
   const navigation = useAppNavigation();

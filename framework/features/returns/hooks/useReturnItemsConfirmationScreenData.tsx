@@ -46,7 +46,7 @@ export function useReturnItemsConfirmationScreenData() {
     itemsData: useSelector(selectSelectedReturnItemsPreview),
     configData: useOrderSelector(selectReturnSummaryConfig),
     userEmail: contactInformation.email,
-    // No return can start while another runs, so a running one is the new one: the order has reloaded.
+    // A running return is the new one: none can start while another runs, and the order has reloaded.
     returnId: isReturnInitiated ? incrementId : '',
     courierDate: isReturnInitiated ? returnDescription : '',
     onSelectedItemsPress: openOrder,

@@ -31,7 +31,7 @@ function useReasons() {
   const reasonsData = useSelector(selectReturnReasons);
   const { loading } = useRequestLoading(fetchReturnsConfigRequest);
   const { errorTexts } = useOnRequestError(fetchReturnsConfigRequest, '');
-  // The order's page has read them already, as a rule.
+  // The order's page has usually loaded the reasons already.
   const areMissing = reasonsData.length === 0;
 
   return {

@@ -13,7 +13,7 @@ import { goesWith, removeDeletedItemsFromList } from '../model/promotions';
 import { selectSelectedReturnItems } from '../model/selectors';
 import { describePieces } from '../model/summary';
 
-/** The selection as she edits it. It lies in the store, so going back to the step before loses nothing. */
+/** The selected items, as the shopper edits them. They lie in the store, so going back loses nothing. */
 export function useWorkingList() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -23,7 +23,7 @@ export function useWorkingList() {
   const snackbarProps = useSnackbar();
 
   const restore = useStaticCallback((before: ReturnItem[]) => {
-    // What she has chosen since for the others stays.
+    // Keeps what the shopper has chosen for the other items since.
     const latest = (item: ReturnItem) => items.find(({ itemId }) => itemId === item.itemId) ?? item;
     dispatch(setSelectedReturnItems(before.map(latest)));
   });

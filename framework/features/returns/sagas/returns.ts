@@ -60,14 +60,14 @@ export function* cancelOrderReturnRequestSaga({
         findCancelled,
       );
     } catch (error) {
-      // She may have cancelled it elsewhere since this order was read.
+      // The customer may have cancelled the return elsewhere since this order was read.
       const cancelled = isLostAnswer(error) ? undefined : yield* findCancelled();
       if (!cancelled) throw error;
       return cancelled;
     }
   }
   try {
-    // Read first: what is reported is the return that she cancels.
+    // Read before the cancellation, because the event describes the return that is cancelled.
     const before = yield* select(selectReturnEventOrder, orderId);
     const returnItems = yield* select(selectLastReturnProducts, orderId);
     const answer = yield* cancel();
