@@ -16,7 +16,7 @@ export function useUserDetailsRefreshLogic() {
   const { errorTexts } = useOnRequestError(fetchUserDetailsRequest, '');
   const isWaiting = useBriefly(loading);
   const hasDetails = !!useSelector(selectUserEmail);
-  // Another screen may read it again.
+  // Another screen may load the profile again, which must not bring this screen's loader back.
   const [isRead, setIsRead] = useState(false);
   useOnRequestSuccess(fetchUserDetailsRequest, () => setIsRead(true));
   const refreshUserDetailsData = useCallback(
@@ -29,7 +29,7 @@ export function useUserDetailsRefreshLogic() {
   }, [isAuthorized, refreshUserDetailsData]);
 
   return {
-    // Those at hand will do, and the settings hold more than her consents.
+    // If fresh details take too long, the stored ones will do.
     isLoadingUserDetails: isAuthorized && !isRead && (hasDetails ? isWaiting : loading),
     userDetailsError: isAuthorized && !hasDetails ? errorTexts : null,
     refreshUserDetailsData,

@@ -16,7 +16,7 @@ export const validationSchema = (savedNumber: string, savedDateOfBirth = '') =>
   object({
     firstName: nameRule('FirstName'),
     lastName: nameRule('LastName'),
-    // A saved one cannot be changed, so it must not stand in the way of her other changes.
+    // A saved date of birth cannot be changed, so it must not stand in the way of other changes.
     dateOfBirth: savedDateOfBirth ? string() : dateOfBirthRule,
     gender: string(),
     telephone: createTelephoneRule(savedNumber),

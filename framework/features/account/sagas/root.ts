@@ -13,7 +13,7 @@ export function* userDetailsRootSaga(): Saga {
   const sagas = injectSagas();
 
   yield* takeEvery(fetchUserDetailsRequest, sagas.fetchUserDetailsSaga);
-  // Both send her names, and the later must not take back what the earlier has changed.
+  // Both send the customer's names, and the later must not take back what the earlier has changed.
   yield* takeInTurn([updateUserConsentsRequest, updateUserDetailsRequest], (request) =>
     updateUserConsentsRequest.match(request)
       ? sagas.updateUserConsentsSaga(request)

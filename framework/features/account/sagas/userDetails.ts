@@ -65,7 +65,7 @@ export function* updateUserDetailsSaga({
   }
 }
 
-/** For a customer without a number, which only her profile can tell. */
+/** Saves the number of a customer whose profile has none yet. */
 export function* updateUserPhoneNumberSaga(telephone: string): Saga {
   const sagas = injectSagas();
   const profile = yield* call(sagas.fetchUserDetailsIfNeededSaga);
@@ -80,7 +80,7 @@ export function* updateUserConsentsSaga({
   payload: change,
 }: ReturnType<typeof actions.updateUserConsentsRequest>): Saga {
   try {
-    // A change sends her names and all channels along, so these must be known.
+    // The request repeats the customer's names and all channels, so her profile must be known.
     const profile = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
     const current = yield* select(selectUserCommunicationsConsentList);
     const channels = getUpdatedUserCommunicationConsentList(current, change);

@@ -12,7 +12,7 @@ export function useLanguageSelect() {
   const { isLocaleRTL } = useLocale();
   const rows = useSelector(selectLanguagesMappedForList);
   const storedCode = useSelector(selectLanguageOrDefault);
-  // Saving changes the stored one at once, but the screen stays until the restart.
+  // Saving changes the stored language at once, but the screen stays until the restart.
   const [codeAtOpening] = useState(storedCode);
   const [selectedLanguageCode, setSelectedLanguageCode] = useState(storedCode);
 

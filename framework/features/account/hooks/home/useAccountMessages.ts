@@ -30,7 +30,7 @@ export function useAccountMessages(message?: SnackbarMessage) {
   useOnRequestError(logoutRequest, '', showError);
   useOnRequestError(fetchMyAccountDataPageRequest, '', showError);
   useOnRequestSuccess(updateIlvoLinkingStatusRequest, () => {
-    // The screen of the code comes back here with the same message.
+    // After a one-time code, the verification screen comes back here with the same message.
     if (navigation.isFocused()) show({ type: 'positive', title: t('joinIlvo.linked') });
   });
 

@@ -5,8 +5,8 @@ import { useHook } from '@framework/core/registry';
 import { injectConstantsService } from '@framework/services/inject';
 
 /**
- * The menu waits for the banner above it, which would push it down under her finger. A banner that
- * takes too long is left out of this visit.
+ * The menu waits for the banner above it, which would otherwise push it down. A banner that takes too long is
+ * left out of this visit.
  */
 export function useGuestBanner(isGuest: boolean, isVisiting: boolean, isLoadingData: boolean) {
   // The account's own request loads this page; the hook only picks it up.
@@ -15,7 +15,7 @@ export function useGuestBanner(isGuest: boolean, isVisiting: boolean, isLoadingD
     shouldLoadData: false,
   });
   const [isLoadingWebView, setLoadingWebView] = useState(true);
-  // A refresh changes nothing that she sees.
+  // Once there is a page, loading it again changes nothing on the screen.
   const isLoading = isGuest && (html ? isLoadingWebView : isLoadingData);
   const isBannerAwaited = useBriefly(isLoading);
 

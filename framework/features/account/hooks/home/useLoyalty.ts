@@ -6,7 +6,6 @@ import { toBenefitDetailsParams } from '@framework/features/plendor/model/routes
 
 import { useIsLoyaltyDowntime } from '../../shared/useIsLoyaltyDowntime';
 
-/** The member's balance and benefits, and where they lead. */
 export function useLoyalty() {
   const navigation = useAppNavigation();
   const { benefits, isLoyaltyParticipant, myAccountDataRefreshing, plendorDetails } =

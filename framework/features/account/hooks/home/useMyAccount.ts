@@ -38,9 +38,9 @@ export function useMyAccount(message?: SnackbarMessage) {
     isFocused,
     isLoadingData || isWaitingForToken,
   );
-  // The menu works without her loyalty data, and without the guest's banner.
+  // The menu works without a member's loyalty data, and without a guest's banner.
   const isWaiting = useBriefly(isAuthorized ? isLoadingData : isBannerAwaited);
-  // A guest's banner would push down what she sees.
+  // A guest waits at each visit, because a late banner would push the menu down.
   const wasSeen = useWasSeen(!isWaiting) && isAuthorized;
   const loyalty = useLoyalty();
 

@@ -38,7 +38,7 @@ export function GuestUserBlock({
           automaticallyAdjustContentInsets
           allowsInlineMediaPlayback
           scrollEnabled={false}
-          // Not its first height: a picture that comes later would push the buttons down.
+          // Waits for the whole page: a picture that loads later would push the buttons down.
           onLoadEnd={() => setLoadingWebView(false)}
         />
       )}

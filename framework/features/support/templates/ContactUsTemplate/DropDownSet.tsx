@@ -18,7 +18,7 @@ interface DropDownSetProps extends Pick<
   onUnfold: (top: number) => void;
 }
 
-/** Each choice brings the next one. */
+/** A choice from one list brings the next list. */
 export function DropDownSet({
   activeDropDown,
   onOpen,
