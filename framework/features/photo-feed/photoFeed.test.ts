@@ -131,7 +131,7 @@ it("shows the photos of the colour picked last, not the former one's that come a
   await app.until(() => app.world.requests(PRODUCT_PHOTOS).every(({ status }) => status));
   expect(photos()).toHaveLength(1);
 
-  // The next colour's may never come, and these are not hers.
+  // The next colour's photos may never arrive, and these are another colour's.
   await app.dispatch(setProductDetailsPageProductCode(EXAMPLE.sized, page));
   expect(photos()).toEqual([]);
 });

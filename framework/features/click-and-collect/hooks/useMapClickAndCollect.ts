@@ -40,7 +40,7 @@ export function useMapClickAndCollect({
     onSheetRaised: useStaticCallback(() => bottomSheetProps.snapToIndex(SheetPosition.low)),
     onBottomMenuPositionChange: useStaticCallback((index: number) => {
       setIsMapViewMode(index < SheetPosition.hybrid);
-      // The sheet's own entry must not undo a marker that she pressed meanwhile.
+      // The sheet also reports its opening position, which must not undo the choice of a marker.
       const isEntry = !hasReported.current && index === bottomSheetInitialIndex;
       hasReported.current = true;
       if (index > SheetPosition.low && !isEntry) resetSelectedItem();

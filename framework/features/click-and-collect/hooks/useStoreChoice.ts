@@ -10,7 +10,7 @@ import { openMapApplication } from '../shared/openMapApplication';
 export const openDirections = ({ latitude, longitude, name }: ClickAndCollectItem) =>
   openMapApplication({ latitude, longitude, title: name });
 
-/** Saves a location in the checkout. The map lies under the details, and only one of them answers. */
+/** Saves a location in the checkout. The map lies under the details, and only the one that sent it reacts. */
 export function useStoreChoice() {
   const snackbarProps = useSnackbar();
 

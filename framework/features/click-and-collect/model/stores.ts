@@ -79,7 +79,7 @@ export function prepareClickAndCollectItem(
     isCollectionPoint: Boolean(store.pudo_available || store.pudo_service),
     collectionPointName: store.collection_point ?? '',
     clickAndCollectShippingType: prepareClickAndCollectShippingType(store),
-    // The word goes on from the time, and says nothing without it.
+    // A fee that is a word continues the text of the time, and says nothing without it.
     deliveryTimeLabel: time ? `${time}${feeWord}` : '',
     collectionFee: Number(price) || null,
     currency,

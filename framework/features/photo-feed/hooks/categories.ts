@@ -30,7 +30,7 @@ export function useInstagramFeedCategoryData() {
 
   return {
     categoriesList,
-    // Another tab's feed may load them again, or fail to.
+    // Another tab's feed may load the categories again, or fail to. These stay in view.
     isLoading: loading && !categoriesList,
     errorTexts: categoriesList ? null : errorTexts,
     getInstagramFeedCategory,

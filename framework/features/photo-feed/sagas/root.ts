@@ -12,7 +12,7 @@ import * as actions from '../model/actions';
 export function* olapicRootSaga(): Saga {
   const sagas = injectSagas();
 
-  // Only the latest, as a page asks again once another colour is picked.
+  // A product page asks again once another colour is picked, so only the latest answer counts.
   yield* takeLatestPerReducerId(
     [fetchInstagramFeedProductMediaRequest, fetchMoreInstagramFeedProductMediaRequest],
     sagas.fetchOlapicProductMediaSaga,
