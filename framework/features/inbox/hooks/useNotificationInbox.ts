@@ -29,7 +29,7 @@ export function useNotificationInbox() {
   const isAuthorized = useSelector(selectIsUserAuthorized);
   const email = useSelector(selectUserEmail);
   const canFetch = useIsFocused() && isAuthorized && !!email;
-  // Right after the sign-in, her address is still to come.
+  // Right after a sign-in, the customer's e-mail has yet to arrive with her profile.
   const awaited = email ? fetchNotificationInboxRequest : fetchUserDetailsRequest;
 
   const { pushNotificationsEnabled } = settings;

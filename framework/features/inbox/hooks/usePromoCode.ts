@@ -26,7 +26,7 @@ export function usePromoCode() {
 
   const coupon = useOwnRequest(applyShoppingCartCouponRequest, {
     errorGroup: 'shopping_cart',
-    // Not later: coming back to her messages must not take her to the bag.
+    // `onSuccess` would wait until the shopper is back at her messages, and then take her to the bag.
     onSettled(error, isAway) {
       setApplying(undefined);
       if (error) analytics.sendNotificationInboxPromoCodeAppliedFailedEventEvent(applying);

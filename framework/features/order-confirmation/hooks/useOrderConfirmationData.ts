@@ -19,7 +19,7 @@ import {
 } from '../model/selectors';
 import { useConfirmationLinks } from './useConfirmationLinks';
 
-/** Shows the order that the payment has asked for; it loads one only to try again. */
+/** Shows the order that was requested after the payment. Only "Try again" requests it from here. */
 export function useOrderConfirmationData() {
   const dispatch = useDispatch();
   const { orderId, cartToken } = useRouteParams('orderConfirmation');

@@ -37,7 +37,7 @@ export const selectOrderConfirmationRecommendations = ({ secureCheckout }: RootS
 export const selectLoyaltPointsHoldPeriod = ({ secureCheckout }: RootState) =>
   secureCheckout.loyaltyPointsHoldPeriod;
 
-/** What the order's record lacks is still in the checkout's, and a guest registers with it. */
+/** A guest registers with this contact, so the checkout's fills what the order's record lacks. */
 const selectOrderContact = createSelector(
   [selectOrderConfirmation, selectAggregatedBilling],
   (order, billing) => ({
@@ -130,7 +130,7 @@ export const selectOrderConfirmationIlvoProgramData = createSelector(
     return {
       isIlvoLoyaltyProgramVisible: order?.loyalty_type === LoyaltyPrograms.Ilvo,
       ilvoRedeemedPoints,
-      // Worked out from the points, it can be a little less than what they paid.
+      // An amount that is worked out from the points can be a little less than what they paid.
       ilvoPointsPayment:
         order?.ilvo_payment_value ??
         (ratio > 0 ? floorToHundredths(ilvoRedeemedPoints / ratio) : 0),

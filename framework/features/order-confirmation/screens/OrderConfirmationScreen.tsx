@@ -28,7 +28,7 @@ export function OrderConfirmationScreen(): ReactNode {
       <SuspenseView
         loading={loading}
         error={errorTexts}
-        // She has paid, so a plain failure would have her order again.
+        // The shopper has paid, and a plain error would make her order again.
         errorView={
           <ErrorView
             iconName="ZUR Success"
