@@ -19,7 +19,7 @@ export function useLanguageSelectionLogic() {
   const picker = useHook('useLanguageSelect')();
   const saved = useRef<{ needsRestart: boolean; localeStored: Promise<void> }>(null);
 
-  // The market's own load reads the countries too, and must not move her on.
+  // The countries are also loaded with the market, but only this screen's own request leads on.
   const countries = useOwnRequest(fetchCountriesRequest, {
     onSuccess() {
       if (!navigation.isFocused()) return;

@@ -10,7 +10,7 @@ export const selectOnboardingStepperData = ({ appStepper }: RootState) =>
 export const selectAppUpdateStepperData = ({ appStepper }: RootState) =>
   appStepper.appUpdateStepperData ?? NO_SLIDES;
 
-// The flags outlive a restart and the slides do not: without them, she would see an empty page.
+// The flags outlive a restart, the slides don't. Without slides, the shopper would see an empty page.
 export const selectShowOnboardingStepper = (state: RootState) =>
   state.appStepper.showOnboardingStepper && selectOnboardingStepperData(state).length > 0;
 export const selectShowAppUpdateStepper = (state: RootState) =>

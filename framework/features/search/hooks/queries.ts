@@ -38,7 +38,7 @@ export function useTrendingSearches() {
 
   useLayoutEffect(() => void dispatch(actions.fetchTrendingSearchesRequest()), [dispatch]);
 
-  // The loader covers what they stand with, such as that a search has found nothing.
+  // The loader also covers what stands beside the searches, such as the message that nothing was found.
   const isWaiting = useBriefly(loading && trendingSearches.length === 0);
   return { trendingSearches, areTrendingSearchesLoading: isWaiting };
 }

@@ -23,10 +23,10 @@ function useSubmittedSearch() {
   const { send, loading } = useOwnRequest(actions.fetchSearchResultsRequest, {
     onError: setErrorTexts,
     onSuccess: ({ isRedirectHandled }) => {
-      // She may have gone to another tab, and must not be fetched back.
+      // A shopper who has gone to another tab must not be fetched back.
       if (isRedirectHandled || !submitted.current || !navigation.isFocused()) return;
       const { query, category } = submitted.current;
-      // Pushed, as she may have come here from another list.
+      // Pushed, because the shopper may have come here from another list.
       navigation.push('productList', {
         categoryId: category || SEARCH_CATEGORY_ID,
         categoryTitle: SEARCH_CATEGORY_ID,

@@ -13,7 +13,7 @@ export const createSearchQueryItem = (query: string, category?: string): SearchQ
 export const prepareRecentSearches = (list: (SearchQueryItem | string)[] = []) =>
   list.map((entry) => (typeof entry === 'string' ? createSearchQueryItem(entry) : entry));
 
-/** It comes as HTML, and one of digits, such as an article number, may come as a number. */
+/** A query comes as HTML. One of digits, such as an article number, may come as a number. */
 const readQuery = (query: string | number) => decodeHTMLEntities(String(query));
 
 export const prepareSearchQueriesForSuggestion = (items: SuggestionItem[]): SuggestedResult[] =>

@@ -7,7 +7,7 @@ import * as actions from '../model/actions';
 export function* searchRootSaga(): Saga {
   const sagas = injectSagas();
 
-  // The answer to a search that she has replaced must not lead her off to its link.
+  // The answer to a replaced search must not lead the shopper off to its link.
   yield* takeLatest(actions.fetchSearchResultsRequest, sagas.fetchSearchResultSaga);
   yield* takeEvery(actions.fetchTrendingSearchesRequest, sagas.fetchTrendingSearchesSaga);
   yield* takeLatestPerReducerId(

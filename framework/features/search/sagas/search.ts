@@ -64,7 +64,7 @@ export function* fetchSearchResultSaga({
       isLate: delay(patience.ms),
     });
     const redirectUrl = answer?.redirectUrl;
-    // She may have left the search, and must not be fetched away.
+    // A shopper who has left the search must not be taken to its link.
     const isWaiting = navigationService.getScreenKey() === screen;
     if (redirectUrl && isWaiting) void injectLinkingService().handleUrl({ url: redirectUrl });
     yield* put(actions.fetchSearchResultsSuccess({ isRedirectHandled: Boolean(redirectUrl) }));

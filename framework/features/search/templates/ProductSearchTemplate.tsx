@@ -53,7 +53,7 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
   );
 
   return (
-    // The app keeps its height under the keyboard, which stays open while she picks from the lists.
+    // The app keeps its height under the keyboard, which stays open while the shopper picks from the lists.
     <View style={[styles.container, { paddingBottom: keyboardHeight }]}>
       <View style={[styles.topInset, { height: top }]} />
       <SearchWithAutocomplete
@@ -68,7 +68,7 @@ export function ProductSearchTemplate(props: ProductSearchTemplateProps): ReactN
         onItemPress={onSearchSubmit}
         onSearchSubmit={onSearchSubmit}
       />
-      {/* Also below words that suggest nothing, or that she has not typed: the page would be blank. */}
+      {/* Shown whenever there are no suggestions, or the page would be blank. */}
       {!props.suggestedResults?.length && (
         <View style={styles.sections}>
           {recentSearches.length > 0 ? (
