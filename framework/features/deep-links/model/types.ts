@@ -8,7 +8,7 @@ export interface LinkFailure {
   error?: unknown;
   deeplinkURL?: string;
   location?: string;
-  /** Of the banner that carried the link. */
+  /** The title of the banner that carried the link. */
   title?: string;
 }
 

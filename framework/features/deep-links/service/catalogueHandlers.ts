@@ -103,7 +103,7 @@ export async function productReviewHandle({
     category: tags?.category,
     pageAction: { name: 'openWriteReview' },
   } as const;
-  // She can write one review at a time, so an open one has to close first.
+  // The shopper can write one review at a time, so an open one has to close first.
   const isWriting = navigationService.getIsScreenPresentInNavigation('submitReview');
   dispatchNavigationAction(
     isWriting ? within('search', 'productDetail', params) : toPage('productDetail', params),

@@ -26,7 +26,7 @@ async function advancedDrupalLinkHandler(context: HandlerContext, query: Query) 
     () => null,
   ).catch(() => []);
   const { rootCategories } = prepareShopCategories(categories);
-  // Some have no path.
+  // Some categories have no path.
   const isPage = (name?: string) => !!page && name?.toLowerCase() === page;
   const category = rootCategories.find(({ title, url_path }) => isPage(title) || isPage(url_path));
   if (category)

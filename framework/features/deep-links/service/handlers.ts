@@ -32,7 +32,7 @@ export const forgotPasswordHandle = opens(({ query }) =>
 );
 export const signInHandle = opens(() => {
   if (isSignedIn()) return within('myAccount', 'myAccountHome');
-  // She may be at a later step of it.
+  // The shopper may be at a later step of the sign-in.
   return navigationService.getIsScreenPresentInNavigation('startSignIn')
     ? CommonActions.navigate('startSignIn', undefined, { merge: true })
     : within('startSignIn', 'signIn');

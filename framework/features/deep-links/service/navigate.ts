@@ -20,13 +20,13 @@ export const within = <Name extends RouteName>(
   ...[params]: NavigateArgs<Name>
 ) => CommonActions.navigate(navigator, { screen, params, initial: false });
 
-/** Whether she has just this in front, as when she presses again while a link is slow to open. */
+/** Whether this very page is in front, as when the shopper presses a slow link again. */
 function isShown(name: RouteName, params: object | undefined) {
   const { currentRouteKey, params: shown } = navigationService.getCurrentRouteData();
   return currentRouteKey === name && isDeepEqual({ ...shown, ...params }, { ...shown });
 }
 
-/** As `within`, but above another that is open there, so that Back returns to it. */
+/** As `within`, but above a screen of the same name that is open there, so that Back returns to it. */
 export const withinAnew = <Name extends RouteName>(
   navigator: NavigatorRouteName,
   screen: Name,
@@ -36,10 +36,7 @@ export const withinAnew = <Name extends RouteName>(
   return CommonActions.navigate(navigator, { screen, params, initial: false, pop });
 };
 
-/**
- * A page to look at. It opens above whatever is open where it belongs, such as another of its kind, so
- * that Back returns there.
- */
+/** Opens a page above whatever is open in its place, such as another of its kind. Back returns there. */
 export function toPage<Name extends RouteName>(
   name: Name,
   params: ParamsOf<Name>,
@@ -66,13 +63,13 @@ const getConfirmationKey = () =>
   navigationService.getCurrentStateData()?.routes.find(({ name }) => name === 'orderConfirmation')
     ?.key;
 
-/** A page of the tabs closes what covers them. With a half-filled form there, that is hers to decide. */
+/** A page of the tabs closes what covers them. If that is a half-filled form, the shopper is asked first. */
 export function followUnlessInputIsLost(action: NavigationAction): void {
   if (dispatchUnlessInputIsLost(action)) return;
   const { t } = injectLocaleService();
   const confirmation = getConfirmationKey();
   const leave = () => {
-    // Her payment may have gone through since, and she must not miss that.
+    // The shopper's payment may have gone through since, and she must not miss its confirmation.
     if (getConfirmationKey() === confirmation) navigationService.dispatch(action);
   };
   showAlert(t('unsentInput.title'), t('unsentInput.message'), [
