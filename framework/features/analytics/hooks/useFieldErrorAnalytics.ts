@@ -11,7 +11,7 @@ interface FieldErrorOptions {
   /** Each field's error is a translation key. */
   errors: Partial<Record<string, unknown>>;
   touched: Partial<Record<string, unknown>>;
-  /** Until it ends, the errors are about what the fields held before. */
+  /** During a validation, the errors are about what the fields held before. */
   isValidating?: boolean;
   extractCustomErrorMessage?: (field: string, error: string) => string;
 }

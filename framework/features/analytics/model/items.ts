@@ -11,7 +11,6 @@ import type { ByProductKey, EcommerceItem, ItemListAttributes } from './types';
 
 export const ANALYTICS_DEFAULT_BRAND = 'Vorn';
 
-/** What analytics reads of a details model. */
 export type AnalyticsPdpProduct = Pick<
   ProductDetailsModel,
   'currentProductCode' | 'styleCode' | 'price' | 'external_attributes' | 'quantity'

@@ -79,7 +79,7 @@ export function useProductListViewabilityLogic({
 
   const onSeen = useStaticCallback((tokens: Tokens) => {
     const entries = toEntries(tokens);
-    // Any reset leaves the list hidden, and its screen can reset it unbeknown to the list.
+    // A reset marks the list as hidden, and the list doesn't hear of a reset by its screen.
     if (isOnScreen.current) analytics.onProductListAppear(listIndex);
     const isAtEnd = !!items && entries.at(-1)?.index === items.length - 1;
     analytics.onVisibleProductsChange(entries, isAtEnd, list);

@@ -38,7 +38,7 @@ import { logDebug } from '@framework/services/logDebug';
 
 const CANCELED = 'Measurement canceled';
 
-/** Nobody would mark a metric whose data is there already. */
+/** Whether a metric's data is there already, so that nobody would mark it. */
 const IS_SETTLED: Partial<Record<FlowMetric, (state: RootState) => unknown>> = {
   cart_count_bottom_bar_visible: selectShoppingCartItemsTotals,
   wishlist_received: (state) =>
