@@ -20,7 +20,7 @@ export interface IlvoState {
   countryList: { items?: PhonePrefix[] } | null;
   /** The member record in use. */
   ostrelleInfo: OstrelleInfo | null;
-  /** A record that was looked up, held back until its owner has entered her code. */
+  /** A record that was looked up, held back until its owner has entered a one-time code. */
   notCachedOstrelleInfo: OstrelleInfo | null;
   /** What the bag would earn. */
   ostrellePoints: { ostrelle_points: number | null } | null;

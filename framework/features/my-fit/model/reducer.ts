@@ -16,7 +16,7 @@ interface MyFitState {
   recommendations: PlpProduct[];
   styleRecommendations: StyleRecommendations | null;
   facets: SearchFacet[];
-  /** Of the style that was checked last, by its id. */
+  /** The filters that the last stock check found sold out, by the style's id. */
   stylesOutOfStockFilters: Partial<Record<number, FilterMap>>;
 }
 

@@ -14,7 +14,7 @@ export function loyaltyBalanceCardStylesCreator(theme: Theme) {
     atEnd: { flex: 1, alignItems: 'flex-end' },
     tier: { ...presets.bodyBXS, color: colors.text.loyaltyCard.primary },
     plusTier: { color: colors.text.accent },
-    // Its groups of digits keep their order in Arabic.
+    // Keeps the groups of digits in their order in Arabic.
     memberId: {
       ...presets.bodyRXS,
       ...leftToRight,

@@ -8,7 +8,7 @@ import { composeTestID } from '@framework/ui/utils/composeTestID';
 export interface OfferProgressProps {
   primaryText?: string;
   secondaryText?: string;
-  /** Each takes the place of the text at its end. */
+  /** Drawn in place of the text at the same end. */
   renderLeftElement?: ReactElement;
   renderRightElement?: ReactElement;
   testID?: string;
