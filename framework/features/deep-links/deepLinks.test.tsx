@@ -183,7 +183,7 @@ it('finds categories and products in the catalogue', async () => {
 
 it('ends every failure on the error screen', async () => {
   const { open, world } = await start({
-    // With them, home has the categories already.
+    // With super categories, home would have loaded the categories already.
     prepare: (world) => world.setToggles({ isFeatureSuperCategoriesEnabled: false }),
   });
   world.fail('GET /deeplink');

@@ -8,7 +8,6 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { fetchUserDetailsRequest } from '@framework/core/user/actions';
 import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/selectors';
 
-/** Loads a signed-in customer's profile as the screen opens. */
 export function useUserDetailsRefreshLogic() {
   const dispatch = useDispatch();
   const isAuthorized = useSelector(selectIsUserAuthorized);

@@ -13,7 +13,7 @@ import type { PageData } from '../model/types';
 export function useScreenTrackingData(): ScreenTrackingData {
   const route = useRoute();
   const { languageCode, countryCode } = useSelector(selectAnalyticsLocale);
-  // A screen asks through many of its hooks, at each of its renders.
+  // Memoised, because many hooks of a screen ask for its name at each render.
   const nameScreen = useMemo(
     () =>
       lruMemoize((state: AnyState) =>

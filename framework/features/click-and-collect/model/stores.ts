@@ -63,7 +63,7 @@ export function prepareClickAndCollectItem(
   currency: string,
 ): ClickAndCollectItem {
   const point = toPoint(store);
-  // The map of a phone does not survive a marker without a position, and an empty field lies at 0°.
+  // A phone's map crashes on a marker without a position, and an empty field would lie at 0°.
   if (!point.latitude || !point.longitude)
     throw new Error(`Store ${store.store_code} has no position`);
   const address = store.address ?? [];

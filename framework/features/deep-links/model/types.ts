@@ -36,7 +36,7 @@ export interface LinkRoute {
   handler: LinkHandler;
   /** For signed-in customers; anyone else lands on the account tab. */
   isPrivate?: boolean;
-  /** With both, the handler's query is the path's named segments and not the link's query. */
+  /** Together with `regexpPath`, gives the handler the path's named segments in place of the link's query. */
   needParsePath?: boolean;
   regexpPath?: string;
 }

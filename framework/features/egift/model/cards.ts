@@ -25,7 +25,6 @@ const isPast = (moment?: string | number) => !!moment && dayjs().isAfter(moment)
 
 export const prepareEGiftCardNumber = (typed: string) => typed.replace(/\s/g, '');
 
-/** In fours; the last group takes what is left. */
 export const groupCardNumber = (cardNumber: string) =>
   cardNumber.match(/\d{1,4}/g)?.join(' ') ?? '';
 
@@ -98,7 +97,7 @@ export const preparePaymentMethodModel = (
   isLinked: true,
 });
 
-/** Names all three, so that laying them over older totals also clears a removed redemption. */
+/** Names all three, even if undefined, so that merging them into older totals clears a removed redemption. */
 export const pickEGiftTotals = (totals: EGiftTotals): EGiftTotals => ({
   hps_redeemed_amount: totals.hps_redeemed_amount,
   hps_current_balance: totals.hps_current_balance,

@@ -12,7 +12,7 @@ export function giftCardLandingTemplateStylesCreator(theme: Theme) {
     container: { backgroundColor: background.option1 },
     blocks: { paddingVertical: x8, paddingHorizontal: IS_NARROW_SCREEN ? x2 : x8 },
     hidden: { opacity: 0, pointerEvents: 'none' },
-    // Within a department the page is as high as its blocks, whose middle is out of view.
+    // Keeps the loader in view: within a department the page is as high as all of its blocks.
     loader: { maxHeight: SCREEN_HEIGHT },
     band: {
       position: 'absolute',

@@ -1,6 +1,5 @@
 import type { IlvoWidgetModel } from './types';
 
-/** What the bag hands to its Ilvo row. */
 export interface IlvoCartInfo {
   ilvoPoints: number | string | null;
   ilvoOstrelleLinkStatus: IlvoWidgetModel['ostrelleLink'];

@@ -1,13 +1,12 @@
 import type { IlvoMember, PhonePrefix, RedeemResponse } from '@framework/services/api/ilvo.types';
 
 export interface OstrelleInfo extends IlvoMember {
-  /** False until the member has verified her phone. */
+  /** False until the member has entered her one-time code. */
   shouldCacheOSTRELLEInfo: boolean;
   /** When it arrived, in seconds since 1970. */
   timestamp: number;
 }
 
-/** What the loyalty block tells of the points on the cart. */
 export type ShownRedemption = Pick<RedeemResponse, 'redeemed_points' | 'cashback_deducted_value'>;
 
 export interface PointsRemoval {

@@ -12,7 +12,6 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 import type { CountryEntry } from '../model/types';
 
 interface PolicyLineProps {
-  /** The translation group with the line's texts. */
   group: 'joinIlvo' | 'signInWithIlvo';
   style: StyleProp<TextStyle>;
   onPress: () => void;

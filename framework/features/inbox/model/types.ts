@@ -2,7 +2,7 @@ export interface NotificationInboxItem {
   id: string;
   /** The push service's own kind of message. */
   type: string;
-  /** As shown. */
+  /** In the format that the inbox shows. */
   date: string | null;
   title: string | null;
   description: string | null;

@@ -12,7 +12,6 @@ type Preselection = Pick<
   'styleCode' | 'preferredColors' | 'predefinedProductVariantAttributes'
 >;
 
-/** What every carousel of recommendations here does with its cards. */
 export function useRecommendedProducts() {
   const navigation = useAppNavigation();
   const currency = useSelector(selectUserCurrency);

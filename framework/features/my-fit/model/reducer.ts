@@ -93,7 +93,7 @@ export const myFit = createReducer(initialState, (builder) =>
     .addMatcher(
       isAnyOf(actions.getMyFitSuccess, actions.mergeMyFitSuccess),
       (state, { payload }) => {
-        // Until the next stock check, the last one holds.
+        // Keeps the result of the last stock check until the next one.
         state.mySize = payload.size && { ...payload.size, disabled: state.mySize?.disabled };
         state.myStyles = payload.style;
         state.isMergeDue = false;

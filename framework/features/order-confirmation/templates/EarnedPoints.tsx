@@ -6,7 +6,6 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 
 import type { OrderConfirmationProps } from './types';
 
-/** The order's Plendor points, or a warning when the loyalty service did not answer for it. */
 export function EarnedPoints({ plendorData, goToMyPoints }: OrderConfirmationProps): ReactNode {
   const Icon = useAtom('Icon');
   const ListItem = useMolecule('ListItem');

@@ -20,7 +20,6 @@ export interface OrdersState {
   returns: { config: ReturnsConfig; selectedReturnItems: ReturnItem[] };
   /** The path of the invoice opened last. */
   invoice: string | null;
-  /** Null until it is loaded. */
   latestOrder: LatestOrder | null;
 }
 

@@ -29,7 +29,6 @@ export const selectOrders = ({ orders }: RootState) => orders.orders;
 export const selectOrderData = ({ orders }: RootState, id: OrderId) =>
   orders.orderData[id] ?? NO_ORDER;
 
-/** What dates and addresses are written for. */
 export const selectOrderMarket = createSelector(
   [selectCurrentCountryTwoCharAbbreviation, selectCountryName, selectLanguageOrDefault],
   (code, countryName, locale) => ({

@@ -6,7 +6,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 
 import { fetchOrderByIdRequest } from '../model/actions';
 
-/** The load of one order, whatever becomes of another that is open too. */
+/** Loads one order and tells of that load alone, as several orders can be open at once. */
 export function useOrderRequest(id: string) {
   const dispatch = useDispatch();
   const { getLoadingStateByEntityId } = useRequestLoading(fetchOrderByIdRequest);

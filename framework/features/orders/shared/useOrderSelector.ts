@@ -15,7 +15,6 @@ export function useOrderId(): string {
   return params?.orderId ?? params?.orderNumber ?? '';
 }
 
-/** Selects from the order that this screen is about. */
 export function useOrderSelector<Result>(
   select: (state: RootState, orderId: string) => Result,
 ): Result {

@@ -26,7 +26,6 @@ interface PhotoLoad {
   fail: (error: unknown) => Action;
 }
 
-/** Loads a list's first page, or the one after the last that it has. */
 function* loadPhotos(load: PhotoLoad): Saga<PhotoFeedImage[] | undefined> {
   try {
     const stored = yield* select(load.selectPaging);

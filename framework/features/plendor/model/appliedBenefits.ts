@@ -24,7 +24,6 @@ export const selectAppliedOffersAndCoupons = appliedAmong(selectOffersList);
 export const selectAppliedVouchers = appliedAmong(selectVouchersList);
 export const selectSortedAppliedBenefits = appliedAmong(selectSortedBenefitsList);
 
-/** The bag holds the benefit whose details are on show. */
 export function selectIsBenefitApplied(state: RootState) {
   const code = selectBenefitDetails(state)?.code;
   return !!code && selectAppliedCodes(state).has(code);

@@ -55,7 +55,6 @@ export const selectSelectedReturnItemsPreview = createSelector(
   prepareSelectedReturnItemsPreview,
 );
 
-/** What every returns event says about the order. */
 export const selectReturnEventOrder = createSelector(
   [selectOrderData, selectCurrentOrderData, selectAnalyticsFirstTimeTransactionValue],
   (order, transformedOrder, first_time_transaction) => ({

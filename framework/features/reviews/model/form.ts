@@ -32,7 +32,7 @@ export interface ReviewFormSelectItem {
 export const findAnswer = (question: ReviewFormSelectItem, answers: ReviewAnswers) =>
   question.options.find(({ id }) => id === answers[question.id]);
 
-/** A field that the form lacks, or leaves without limits, takes the ones given. */
+/** A field that the form lacks, or leaves without limits, takes `min` and `max`. */
 const prepareTextAreaItem = (
   field: ReviewFormField | undefined,
   min: number,

@@ -12,7 +12,6 @@ import { fetchCustomerProductReviewsRequest } from '../model/actions';
 import { selectIsProductReviewSubmittedByTheUser } from '../model/selectors';
 import { getReviewParams } from '../shared/getReviewParams';
 
-/** Finds out whether a customer has reviewed the product, unless that is known. */
 export function* learnIfReviewed(productCode: string): Saga {
   if (!(yield* select(selectIsUserAuthorized))) return;
   if (yield* select(selectIsProductReviewSubmittedByTheUser, productCode)) return;

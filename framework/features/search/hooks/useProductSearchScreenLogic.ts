@@ -65,7 +65,7 @@ export function useProductSearchScreenLogic() {
   return {
     ...request,
     searchValue,
-    // Suggestions outlive a cleared field.
+    // The last suggestions stay in the store when the field is cleared.
     suggestedResults: searchValue ? suggestedResults : undefined,
     recentSearches: useSelector(selectRecentSearches),
     searchBarRef: useRef<TextInputInstance>(null),

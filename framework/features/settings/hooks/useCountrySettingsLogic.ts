@@ -26,7 +26,7 @@ export function useCountrySettingsLogic() {
   const hasCountries = picker.countries.length > 0;
   return {
     ...picker,
-    // The countries are loaded again at every start, which may be slow or fail.
+    // The countries are loaded again at every start. Those at hand serve if that is slow or fails.
     isCountriesLoading: picker.isCountriesLoading && !hasCountries,
     error: hasCountries ? null : picker.error,
     onSavePress,

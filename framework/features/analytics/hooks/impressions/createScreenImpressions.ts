@@ -27,7 +27,7 @@ export function createScreenImpressions<Item>(eventHandler: ImpressionHandler<It
     listsState.forEach((list) => list.flush());
   }
 
-  // Whatever fills a queue starts the timer anew, so it need not run on while all are empty.
+  // Not repeated: whatever fills a queue starts the timer anew.
   function restartInactivityTimeout() {
     clearTimeout(inactivityTimeout);
     inactivityTimeout = setTimeout(sendAllQueued, INACTIVITY_MS);

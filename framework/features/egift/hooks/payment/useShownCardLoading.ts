@@ -23,7 +23,7 @@ export function useShownCardLoading(card: EGiftPaymentMethodModel | null) {
   const fetchCheckoutEGiftCardInfo = useStaticCallback(() => {
     if (card) dispatch(fetchCheckoutEGiftCardInfoRequest(card.cardNumber));
   });
-  // Keyed by the number, so that an answer without an expiry is not asked for again.
+  // Keyed by the number, so that an answer without an expiry doesn't lead to another request.
   const numberWithoutExpiry = card && !card.expire && card.cardNumber;
   useLayoutEffect(() => {
     if (numberWithoutExpiry) fetchCheckoutEGiftCardInfo();

@@ -20,7 +20,6 @@ export interface PointsRowsProps extends PointsBlock {
   testID?: string;
 }
 
-/** The member's balance, and the way to spend it. */
 export function PointsRows({
   styles,
   testID,

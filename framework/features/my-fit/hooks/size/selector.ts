@@ -15,7 +15,6 @@ import {
 import { joinBandAndCup, toSizeInput } from '../../model/sizes';
 import { useOpenSizeResult, useSaveSize } from './useSaveSize';
 
-/** The saved value is active until the shopper chooses another. */
 function useChoice(options: ProductAttributeItem[], savedValue?: string) {
   const [chosen, choose] = useState<number>();
   const saved = options.findIndex(({ value }) => value === savedValue);

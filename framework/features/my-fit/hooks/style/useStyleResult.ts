@@ -23,7 +23,6 @@ interface ResultOptions {
   retry: () => void;
 }
 
-/** Saves the chosen style, and leads from it to products. */
 export function useStyleResult({ styleId, onSaved, retry }: ResultOptions) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();

@@ -16,7 +16,6 @@ export const firstTimeOf = (state: RootState) => ({
   first_time_transaction: selectAnalyticsFirstTimeTransactionValue(state),
 });
 
-/** What the builders of the events about the bag take. */
 export function bagOf(state: RootState) {
   const products = selectShoppingCartTransformedData(state)?.items ?? [];
   const lists = selectItemListAttributesForProductsInContext(state, 'cart');

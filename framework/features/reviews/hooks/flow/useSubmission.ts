@@ -17,7 +17,6 @@ interface Outcomes {
   onFailure: (error: unknown, message: ReviewMessage, isTold: boolean) => void;
 }
 
-/** The gateway's error code, or else the error's message. */
 function reasonOf(error: unknown) {
   if (error instanceof RequestError) return error.error_code ?? '';
   return error instanceof Error ? error.message : '';

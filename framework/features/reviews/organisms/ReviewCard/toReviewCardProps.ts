@@ -1,7 +1,6 @@
 import type { CompletedProductReview } from '../../model/reviews';
 import type { VotedReview } from '../../model/types';
 
-/** What a card shows of a review wherever it is listed. */
 export function toReviewCardProps(review: CompletedProductReview, ownVotes: VotedReview[] = []) {
   const own = ownVotes.find(({ reviewId }) => reviewId === review.id);
   // The list may not count the shopper's own vote yet.

@@ -1,7 +1,5 @@
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-// What the style creators of the flow's templates start from.
-
 export const frameStyles = { container: { flex: 1 } } as const;
 
 export function stepStyles(theme: Theme) {

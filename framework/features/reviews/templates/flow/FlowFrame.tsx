@@ -67,7 +67,6 @@ interface StepFrameProps extends PropsWithChildren {
   snackbar?: SnackbarMessage;
 }
 
-/** A step: the product and a question above what answers it, with Next and perhaps Skip. */
 export function StepFrame({
   styles,
   onSkipButtonPress,
