@@ -7,7 +7,7 @@ declare module '@framework/core/registry' {
 export interface LinkRequest {
   url: string | undefined;
   location?: string;
-  /** Of the banner that carried the link; it heads the error screen. */
+  /** The title of the banner that carried the link. It heads the error screen. */
   title?: string;
 }
 
@@ -15,14 +15,14 @@ export interface LinkRequest {
 export interface Linking {
   /** The hosts whose links the app opens itself. */
   readonly domains: readonly string[];
-  /** For a link that she presses. It opens nothing once she has gone on. */
+  /** For a link that the shopper presses. It opens nothing if she has gone to another screen meanwhile. */
   handleUrl(link: LinkRequest): Promise<void>;
-  /** For a link from outside, as of a push, which opens wherever she is. */
+  /** For a link from outside the app, such as a push message's, which opens above any screen. */
   receiveLink(url: string): void;
   canOpenURL(url: string): Promise<boolean>;
   /** Opens the link that launched the app, or a held one, and every link that arrives. */
   startListen(): void;
-  /** Until `startListen`, the latest link waits: the screens that links open are not there. */
+  /** Keeps the latest link until `startListen`, while the screens that links open are not there. */
   holdLinks(): void;
   stopListen(): void;
 }

@@ -48,7 +48,7 @@ export interface StoreLocation {
   store_phone?: number | string;
   store_hours?: StoreHours[];
   sts_delivery_time_label?: string;
-  /** The fee, or a word for it that belongs at the end of the time label. */
+  /** The fee, or a word for it such as "Free", which is then shown at the end of the time label. */
   price_amount?: number | string;
   /** Pick-up and drop-off, ship to store, reserve and collect. Older records have `…_service`. */
   pudo_available?: boolean;

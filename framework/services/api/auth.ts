@@ -24,7 +24,7 @@ export const tokenEndpoints = (http: GatewayClient, updateOptions?: GatewayOptio
         ...tokens,
         skipAuthorization: true,
         skipAuthRefresh: true,
-        // A customer's bag takes in the guest's.
+        // Signing in merges the guest's bag into the customer's.
         changesDue: login.loginType !== 'GUEST',
       },
     ),

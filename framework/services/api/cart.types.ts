@@ -176,7 +176,7 @@ export interface CartData {
 /** What the lighter calls answer: the lines lack their product records. */
 export type ShortCartData = CartData;
 
-/** What removing a line answers. Without totals, those before it stand. */
+/** The answer to removing a line. When it has no totals, the earlier ones stay. */
 export type CartRemovalAnswer = Pick<CartData, 'cart'> & Partial<CartData>;
 
 export interface CartLineReference {

@@ -36,7 +36,7 @@ export interface VariantPriceEntry extends Prices {
 }
 
 export interface ConfigurableOptionValue {
-  /** A value without one is not offered. */
+  /** A value without a label is not offered. */
   label: string;
   value_index: number | string;
 }
@@ -183,7 +183,7 @@ export interface RecommendedProduct {
 
 export interface CategoryRecord {
   id: string | number;
-  /** One of digits, such as a season's year, may come as a number. */
+  /** A title of digits alone, such as a year, may come as a number. */
   title: string | number;
   image?: string;
   url_path?: string;

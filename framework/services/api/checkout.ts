@@ -21,7 +21,7 @@ const placeOrder =
       params: { cart_token: cartToken, guest_cart_token: guestCartToken },
     });
 
-/** An empty list can come as null. */
+/** The list of methods can be null when it is empty, so its key is enough. */
 const aDeliveryOffer: ExpectedShape = {
   isExpected: (body) => isRecord(body) && 'shipping_methods' in body,
 };
@@ -30,7 +30,7 @@ export const checkoutEndpoints = (http: GatewayClient) => ({
   getAggregatedInformation: (country_id: string, cart_token?: CartToken) =>
     http.get<AggregatedCheckoutInformation>(`${Paths.cart}/aggregated`, {
       ...aCart,
-      // The checkout saves some steps while it loads, which would have it load twice.
+      // The checkout saves some steps while it loads, and each would have this read sent again.
       mayBeOvertaken: true,
       params: { country_id, cart_token },
     }),

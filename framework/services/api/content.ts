@@ -11,7 +11,7 @@ import type { GatewayClient } from './gateway/request';
 import { aList, aRecordWith, type ExpectedShape } from './http/shapes';
 import { Paths } from './Paths';
 
-/** A page that has none of what it is made of would be a blank screen. */
+/** A page with none of these fields would be a blank screen. */
 const withAnyOf = (...fields: string[]): ExpectedShape => ({
   isExpected: (body) => isRecord(body) && fields.some((field) => body[field]),
 });

@@ -97,7 +97,7 @@ export function eGiftEndpoints(http: GatewayClient) {
       http.post<TopUpCart>(
         `${Paths.eGift}/topup`,
         { amount, card_number, customer_email: email, sku: 'giftcard_topup' },
-        // Without its own cart, the checkout would charge her bag.
+        // Without the top-up's own cart, the checkout would charge the shopper's bag.
         aRecordWith('cart_token'),
       ),
   };

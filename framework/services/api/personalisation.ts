@@ -12,7 +12,7 @@ import type {
 
 const CHOOSE = `${Paths.dy}/choose`;
 const COLLECT = `${Paths.dy}/collect`;
-/** Nobody waits for the answer to a report, and a few silent ones would take every connection. */
+/** Nobody waits for a report's answer, and a few reports that hang would take up every connection. */
 const REPORT = { limitMs: 10_000 };
 
 const allConsentCategories = ['newsletter', 'sms', 'whatsapp'] as const;

@@ -70,7 +70,7 @@ export interface BenefitRecord {
   tag?: string | null;
   tag_name?: string;
   benefit_url?: string | null;
-  /** The key itself, even with null, marks a voucher. The others have the next two fields. */
+  /** The key itself, even with null, marks a voucher. Other benefits have `end_date` and `benefit_type`. */
   expiry_date?: string | null;
   end_date?: string | null;
   benefit_type?: BenefitType;

@@ -35,7 +35,7 @@ export class UpdateService {
   private async openStore(iosQuery: string) {
     const { appStoreUrlIos, appStoreUrlAndroid } = this.settings;
     const url = isIOS ? appStoreUrlIos + iosQuery : appStoreUrlAndroid;
-    // Not asked first: Android denies knowing the store's own app, and still opens it.
+    // Without asking `canOpenUrl` first: Android says no to the store's address, and still opens it.
     if (url) await links.openUrl(url).catch(noop);
   }
 }

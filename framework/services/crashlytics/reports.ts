@@ -14,7 +14,6 @@ const createWarning = (message: string, area: string): Report => [
   [area],
 ];
 
-/** The arguments of the crash report for text that is not valid JSON. */
 export const createCrashlyticsJsonParseError = (error: Error) =>
   createWarning(error.message, 'JSONParse');
 
@@ -43,7 +42,6 @@ export async function reportAndRethrow<Result>(
   }
 }
 
-/** Yields nothing after a failure. */
 export function reportAndSwallow<Result>(
   warn: Warn,
   text: string,

@@ -22,13 +22,11 @@ export class FileManagerService {
       throw new RequestError(createOpenFileError());
     });
 
-  /** Resolves with the path written. */
   writeFile = (file: { content: string; fileNameWithExtension: string }) =>
     files.write(file.fileNameWithExtension, file.content).catch(failToStore);
 
-  /** Resolves with the path written. */
   downloadFile = async (fromUrl: string) => {
-    // The viewer goes by the ending, so the address's query must not follow it.
+    // The phone picks a viewer by the file's ending, so the name must end before the address's query.
     const [address = ''] = fromUrl.split(/[?#]/);
     const fileName = address.slice(address.lastIndexOf('/') + 1);
     const { status, path } = await files.download({ url: fromUrl, fileName }).catch(failToStore);

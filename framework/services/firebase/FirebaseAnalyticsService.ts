@@ -26,7 +26,6 @@ export class FirebaseAnalyticsService {
     this.defaultParams = testAnalytics ? { debug_mode: 1 } : {};
   }
 
-  /** Adds parameters to every later event. */
   updateDefaultEventParams = (params: AnalyticsParams) => {
     this.defaultParams = { ...this.defaultParams, ...params };
   };

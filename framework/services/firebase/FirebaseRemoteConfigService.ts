@@ -19,7 +19,6 @@ export class FirebaseRemoteConfigService {
     await this.kit?.activate();
   };
 
-  /** Every remote value, as text. */
   getAbRemoteConfg = (): Record<string, string> => this.kit?.getAll() ?? {};
 }
 

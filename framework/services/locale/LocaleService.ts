@@ -90,7 +90,7 @@ export class LocaleService {
     return Array.isArray(list) ? list : [];
   };
 
-  /** The parts that are there, one after the other as a reader expects them: "a, b" or "a، b". */
+  /** Joins the parts that are there with the comma of the language: "a, b" or "a، b". */
   joinList = (parts: readonly (string | null | undefined | false)[]): string =>
     parts.filter(Boolean).join(this.rightToLeft ? '، ' : ', ');
 

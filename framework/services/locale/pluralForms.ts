@@ -16,7 +16,7 @@ export function getPluralForm(language: string, count: number): PluralForm {
   return count === 1 ? 'one' : 'other';
 }
 
-/** Reads 5, "1,250", and "3-5" by its last number, as the noun after it does. */
+/** Reads 5 and "1,250". Of a range such as "3-5" the last number counts, as the noun follows it. */
 const readCount = (count: unknown) =>
   Number(/[\d.]+$/.exec(String(count).replaceAll(',', ''))?.[0] ?? NaN);
 

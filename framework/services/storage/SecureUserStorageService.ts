@@ -124,7 +124,7 @@ export class SecureUserStorageService {
   setAppleNames = ({ firstName, lastName, id }: AppleNames) =>
     secureStore.setItem(APPLE_NAMES, JSON.stringify({ firstName, lastName, id }));
 
-  /** None when they are another Apple user's. */
+  /** Gives nothing when the stored names are another Apple user's. */
   getAppleNames = async (userId?: string) => {
     const names = await this.read('getAppleNames', () => readJson<AppleNames>(APPLE_NAMES));
     return names?.id && userId && names.id !== userId ? null : names;

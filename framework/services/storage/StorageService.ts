@@ -25,7 +25,6 @@ export class StorageService {
   removeItem = (key: string): Promise<void> =>
     this.attempt('removeItem', () => keyValueStore.removeItem(key));
 
-  /** Reads back a record that was stored as JSON text. */
   getObject = async <Value>(key: string): Promise<Value | null> => {
     const text = await this.getItem(key);
     if (!text) return null;

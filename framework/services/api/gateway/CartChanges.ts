@@ -3,7 +3,7 @@ import { Paths } from '../Paths';
 import type { GatewayRequest } from './request';
 import { areaOf } from './Writes';
 
-/** In the cart's area every request but a read counts, unless its endpoint knows better. */
+/** Every write to the cart's area counts, unless its endpoint says otherwise with `changesDue`. */
 const isChange = (request: GatewayRequest) =>
   request.changesDue ?? (!isReading(request) && areaOf(request) === Paths.cart);
 /** The read that follows a change and brings the new totals. */

@@ -19,7 +19,7 @@ export class PersonalisationSession {
   private sessionId = '';
   private opening?: Promise<unknown>;
 
-  /** The first answer brings the session's ids, so what is asked meanwhile waits a little for it. */
+  /** The first answer brings the session's ids, so requests made before it comes wait a little for it. */
   async takeTurn<Answer>(request: GatewayRequest, send: () => Promise<Answer>): Promise<Answer> {
     if (!isPersonalisation(request) || this.sessionId) return send();
     if (this.opening) {

@@ -20,7 +20,7 @@ function renewalsFor({ skipAuthRefresh, skipCartRenewal }: GatewayRequest): Rene
   ];
 }
 
-/** Tells whether a customer's change would by now be made in the name of whoever came after her. */
+/** Gives a check for later: whether the customer who sent this change is no longer the one signed in. */
 function watchOwner(request: GatewayRequest) {
   const storage = injectSecureUserStorageService();
   const { userEmail } = storage;
@@ -63,7 +63,7 @@ export class RenewalQueue {
     for (const renewal of renewals) {
       const renew = answer && renewal(answer, this.tokens);
       if (!renew) continue;
-      // A slow refusal may arrive after the renewal that answers it has ended.
+      // The refusal of an old token may arrive after that token's renewal has ended.
       const latest = this.latest.get(renewal);
       if (latest && latest !== earlier.get(renewal)) return latest;
 

@@ -20,7 +20,7 @@ export class Writes {
 
   private readonly count = (area: string) => this.answered.get(area) ?? 0;
 
-  /** Gives a question for later: whether more than `own` writes to the area were answered since. */
+  /** Gives a check for later: whether the area has had more writes since than the caller's `own`. */
   readonly watch = (area: string, own = 0) => {
     const before = this.count(area);
     return () => this.count(area) - before > own;

@@ -6,7 +6,7 @@ import { injectSecureUserStorageService } from '../../inject';
 import type { TokenEndpoints } from '../auth';
 import type { FailedAnswer } from '../http/failures';
 
-/** Gives the way to repair a failed answer with new tokens, or nothing when it is not its case. */
+/** Gives a function that fetches new tokens, or nothing when those would not mend the failed answer. */
 export type Renewal = (
   answer: FailedAnswer,
   tokens: TokenEndpoints,
@@ -51,7 +51,7 @@ export const addAccessTokenIfMissed: Renewal = (answer, tokens) => {
   if (!isTokenRefused(answer) || storage.accessToken || !market || !language) return;
   return async () => {
     const guest = await tokens.generateAuthToken({ loginType: 'GUEST', market, language });
-    // Signing out forgot the place too, and every request names it.
+    // Signing out has cleared the market and the language too, and every request names them.
     if (!storage.accessToken) await storage.setData({ ...guest, market, language });
   };
 };

@@ -8,9 +8,9 @@ export interface GatewayOptions extends RequestOptions {
   skipAuthRefresh?: boolean;
   /** The same for the lost-cart renewal alone, whose own request would otherwise wait for itself. */
   skipCartRenewal?: boolean;
-  /** Whether it may change what the cart's order costs, or who pays which share of it. */
+  /** Whether the request may change what the order costs, or how much of it points and eGift cards pay. */
   changesDue?: boolean;
-  /** For a read whose caller looks itself for what has been written meanwhile. */
+  /** For a read that is not sent again after a write meanwhile, because its caller deals with that. */
   mayBeOvertaken?: boolean;
 }
 

@@ -20,7 +20,7 @@ export interface RequestOptions extends ExpectedShape {
   params?: Query;
   /** These win over the client's common headers. */
   headers?: HeaderTable;
-  /** For a question that is sent as a POST: it is given no longer than a GET. */
+  /** For a question that is sent as a POST, but counts as a read. */
   isRead?: boolean;
   limitMs?: number;
 }

@@ -9,7 +9,7 @@ type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue | readonly QueryValue[]>;
 
 function encodeSegment(segment: string | number) {
-  // These would lead to another route however they were encoded.
+  // An empty segment, "." or ".." would lead to another route however it was encoded.
   if (/^\.{0,2}$/.test(String(segment))) {
     const message = `"${segment}" cannot be part of a path`;
     throw new RequestError({

@@ -72,7 +72,7 @@ export class GeolocationService extends NetworkEngine {
       fields: 'geometry',
     });
 
-  /** The provider accepts the key only from the app that these name. */
+  /** The provider accepts the key only from the app that these headers name. */
   override getHeaders(): HeaderTable {
     return isIOS
       ? { 'X-IOS-Bundle-Identifier': deviceInfo.bundleId }
