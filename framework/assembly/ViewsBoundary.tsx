@@ -22,7 +22,7 @@ function Placeholder(props: SuspenseViewProps): ReactNode {
   return <SuspenseView testID="lateViews" {...props} />;
 }
 
-/** Effects run in the tree's order, so one on each side of a screen frames what its own send. */
+/** Effects run in the tree's order, so one before a screen and one after it frame what the screen sends. */
 function OnEffects({ run }: { run: () => void }): ReactNode {
   useLayoutEffect(run, [run]);
   useEffect(run, [run]);
@@ -34,7 +34,7 @@ interface ReloadProps {
   onEnd: () => void;
 }
 
-/** A screen that fails on what is stored cannot open to load it anew, so that is done for it. */
+/** A screen that fails on the stored data never opens, and so never loads it anew. This does it instead. */
 function Reload({ opening, onEnd }: ReloadProps): ReactNode {
   const store = useStore<RootState>();
   const [requests, setRequests] = useState<RequestRef[]>();

@@ -1,5 +1,5 @@
 // Reach this file only through `import()`, or all of it joins the script that home waits for.
-// The bag needs this library as it opens. Evaluated here, it does not hold up that press.
+// The bag needs Formik as it opens. Evaluated here, the library does not hold up the press on the bag.
 import 'formik';
 
 import { gatherViews } from './gatherViews';

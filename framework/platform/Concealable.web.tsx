@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { ConcealableProps } from './Concealable';
 
-// Unlike `visibility`, this is not inherited: hiding a tab restyles one element, not all of its own.
+// Unlike `visibility`, this is not inherited: hiding a tab restyles one element, not all that it holds.
 const hidden: object = { contentVisibility: 'hidden' };
 const keepsSize: object = { containIntrinsicSize: 'auto none' };
 

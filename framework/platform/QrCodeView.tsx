@@ -5,7 +5,6 @@ import QRCode from 'react-native-qrcode-svg';
 interface QrCodeViewProps {
   value: string;
   size: number;
-  /** What a screen reader calls the code. */
   label: string;
 }
 

@@ -9,8 +9,8 @@ const UNMEASURED = -999;
 const offset = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /**
- * A covered screen measures as nothing, which makes a sheet lose its place. A modal sheet takes its
- * room from outside, so this one can keep the last true height.
+ * In a browser a covered screen has no height, and a sheet that measured that would lose its place. A
+ * modal sheet takes its height from outside, so here it gets the last one that was not 0.
  */
 export function SheetArea({ children }: SheetAreaProps): ReactNode {
   const containerLayoutState = useSharedValue({ height: UNMEASURED, offset });

@@ -8,7 +8,7 @@ export interface UnderMenuProps {
   children: ReactNode;
 }
 
-/** A page, which a screen reader would reach past the menu that covers it. */
+/** A page that a menu can cover. A screen reader would still reach the page, so it is hidden then. */
 export function UnderMenu({ isCovered, children }: UnderMenuProps): ReactNode {
   return (
     // Never collapsed, or each menu would move the whole page to another native parent.
@@ -16,7 +16,7 @@ export function UnderMenu({ isCovered, children }: UnderMenuProps): ReactNode {
       collapsable={false}
       aria-hidden={isCovered}
       style={styles.page}
-      // A reader presses by touch on an iPhone, and by a click on Android.
+      // A screen reader presses by touch on an iPhone, and by a click on Android.
       onTouchEndCapture={notePress}
       onClickCapture={notePress}
     >

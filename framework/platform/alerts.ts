@@ -11,6 +11,6 @@ export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[
 /** A system alert. Without buttons it has the system's single confirmation button. */
 export const showAlert: ShowAlert = (title, message, buttons) =>
   Alert.alert(title, message, buttons, {
-    // Android drops an alert when another opens, and whoever asked still waits for the answer.
+    // Android drops an alert unanswered when another opens. That counts as "cancel".
     onDismiss: buttons?.find(({ style }) => style === 'cancel')?.onPress,
   });

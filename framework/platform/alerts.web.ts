@@ -13,15 +13,14 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   );
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || (message ?? ''));
-  // Escape would close it without an answer, and Back leave the screen below it, which a phone's
-  // alert never lets them do.
+  // As on a phone, an alert must be answered: Escape may not close it, nor Back leave the screen below.
   dialog.setAttribute('closedby', 'none');
   const freeBack = onBackPress(() => {});
   dialog.addEventListener('close', () => {
     freeBack();
     dialog.remove();
   });
-  // For browsers that don't know the attribute. The others heed a repeated Escape in spite of this.
+  // For browsers that don't know `closedby`. This alone would not do, as a second Escape gets past it.
   dialog.addEventListener('cancel', (event) => event.preventDefault());
 
   const createButton = ({ text, style = 'default', onPress }: AlertButton) => {

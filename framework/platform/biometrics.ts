@@ -98,7 +98,7 @@ export async function getFaceIdStatus(): Promise<PermissionStatus> {
   return (await keyValueStore.getItem(FACE_ID_ASKED)) ? 'granted' : 'denied';
 }
 
-/** The system asks at the first scan. Its outcome is of no interest: only the answer counts. */
+/** iOS asks for the permission at the first scan. Whether that scan succeeds does not matter. */
 export async function requestFaceId(reason: string): Promise<PermissionStatus> {
   if ((await getFaceIdStatus()) === 'denied') {
     await kit()

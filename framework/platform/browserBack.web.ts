@@ -4,7 +4,7 @@ const currentEntry = () => (typeof history.state === 'number' ? history.state : 
 let lastEntry = 0;
 const listeners = new Set<() => void>();
 
-/** A frame that moves on leaves an entry of its own, which would swallow a Back unless one lies on top. */
+/** A frame whose page moves on adds an entry of its own. A spare one on top keeps Back from undoing that. */
 export function addSpareEntry(): void {
   lastEntry = currentEntry() + 1;
   history.pushState(lastEntry, '');

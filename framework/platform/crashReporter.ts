@@ -33,7 +33,7 @@ export interface CrashReporter {
   wrapRoot(root: ComponentType): ComponentType;
 }
 
-/** The reported user is meant to be known; what the kit notes by itself must not tell of her. */
+/** A report names the user that the app has set. What the kit notes by itself must not tell who she is. */
 const clean = <Event extends Sentry.Event>(event: Event): Event => ({
   ...event,
   ...withoutPersonalData({
@@ -61,7 +61,7 @@ export const crashReporter: CrashReporter = {
     Sentry.init({
       ...privacy,
       ...options,
-      // The one left out notes each call of a native module by more such calls, thousands at start.
+      // "TurboModuleContext" notes each call of a native module by making more, thousands at start.
       integrations: (defaults) => [
         ...defaults.filter(({ name }) => name !== 'TurboModuleContext'),
         ...integrations,

@@ -18,7 +18,7 @@ export const direction: Direction = {
   },
 };
 
-// The browser's style sheets refuse `direction`, and make it from this.
+// The browser's style sheets refuse `direction`, and make it from `writingDirection`.
 export const leftToRight = { writingDirection: 'ltr' } as const;
 
 function subscribe(listener: () => void) {

@@ -5,16 +5,16 @@ import { secureStore } from './secureStore';
 const SPENT_KEY = 'spent_launch_link';
 const HELD_KEY = 'held_link';
 
-/** A first run restarts the app before the shop, and so the link, can open. */
+/** Whether the launch link has been handed out. A first run restarts the app before that. */
 let isTaken = false;
-/** One that arrived since and waits for the shop. */
+/** A link that has arrived since the launch, and waits until the shop is open. */
 let heldLink: string | undefined;
 
 export function keepOverRestart(link?: string) {
   heldLink = link;
 }
 
-/** The system gives the launch link again after the app's own restart, and only this tells then. */
+/** After the app's own restart the system gives the launch link again, so a used one is noted. */
 export async function spendLaunchLink(): Promise<void> {
   if (!isTaken && !heldLink) return;
   try {

@@ -7,7 +7,7 @@ import { isIOS } from './os';
 export interface Links {
   /** The link that launched the app, unless the app has restarted itself since. */
   getInitialUrl(): Promise<string | null>;
-  /** For a link that still waits when the app restarts itself: it launches the app then. */
+  /** Takes a link that waits to be opened. If the app restarts itself first, this link launches it. */
   keepOverRestart(link?: string): void;
   /** Links that arrive while the app runs. Returns the function that stops listening. */
   subscribe(listener: (url: string) => void): () => void;
@@ -20,7 +20,7 @@ export interface Links {
   openNotificationSettings(): Promise<void>;
 }
 
-/** Without it the kit waits for the browser to be closed, and refuses to open anything else. */
+/** Without this flag the kit waits for the browser to be closed, and opens nothing else meanwhile. */
 const NEW_TASK = 0x10000000;
 
 export const links: Links = {
@@ -35,7 +35,7 @@ export const links: Links = {
   async openInBrowser(url) {
     // iOS never hands an app its own links.
     if (isIOS) return Linking.openURL(url);
-    // Browsers also claim links by the type of the page, which this app does not.
+    // With a type, only browsers are asked. Without one, the app would get its own links back.
     await startActivityAsync('android.intent.action.VIEW', {
       data: url,
       type: 'text/html',

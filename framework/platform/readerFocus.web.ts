@@ -4,7 +4,7 @@ function focusOn(element: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 }
 
-/** Only takes the focus back from what has come up, as she may have gone on to a field below it. */
+/** The focus goes back only from what has come up: the shopper may have gone on to a field outside it. */
 export function moveReaderTo(element: HTMLElement | null): () => void {
   const before = document.activeElement;
   if (element) element.tabIndex = -1;

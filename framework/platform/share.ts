@@ -7,7 +7,6 @@ export interface ShareContent {
   url?: string;
 }
 
-/** Opens the system's share sheet. */
 export async function share({ title, message, url }: ShareContent): Promise<void> {
   // Android's sheet has no field for the address, so there it travels in the text.
   await Share.share(

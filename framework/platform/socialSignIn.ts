@@ -121,7 +121,7 @@ export const socialSignIn: SocialSignIn = {
   async facebook() {
     const kit = requireKit(facebookKit(), 'Facebook sign-in');
     kit.Settings.initializeSDK();
-    // Without her consent to tracking, Apple's systems allow only a login that proves who she is.
+    // Unless the shopper lets the app track her, iOS allows only a login that proves who she is.
     const isLimited = isIOS && !(await getTrackingPermissionsAsync()).granted;
     const { isCancelled } = await kit.LoginManager.logInWithPermissions(
       ['public_profile', 'email'],

@@ -5,7 +5,6 @@ export function holdSplashScreen(): void {
   restartOverlay.resume();
 }
 
-/** Fades out the page's `#splash` element. */
 export function hideSplashScreen(): void {
   const splash = document.getElementById('splash');
   if (!splash) return;

@@ -23,22 +23,22 @@ export function MapView({
 }: MapViewProps): ReactNode {
   const map = useRef<KitMapView>(null);
   const { center } = initialCamera;
-  // Google's map tells whose move it was. For Apple's it is whoever touched it last.
-  const isHersNow = useRef(false);
+  // Google's map tells the shopper's moves from the app's. With Apple's, the last one to touch it counts.
+  const isShoppersMove = useRef(false);
   const withGesture =
     (listener?: RegionListener): RegionListener =>
     (region, details) =>
-      listener?.(region, hasKey() ? details : { isGesture: isHersNow.current });
+      listener?.(region, hasKey() ? details : { isGesture: isShoppersMove.current });
 
   useImperativeHandle(
     ref,
     () => ({
       animateCamera(camera) {
-        isHersNow.current = false;
+        isShoppersMove.current = false;
         map.current?.animateCamera(withAltitude(camera));
       },
       fitToCoordinates(coordinates, options) {
-        isHersNow.current = false;
+        isShoppersMove.current = false;
         map.current?.fitToCoordinates(coordinates, options);
       },
       coordinateForPoint: async (point) => map.current?.coordinateForPoint(point) ?? center,
@@ -62,7 +62,7 @@ export function MapView({
       toolbarEnabled={false}
       moveOnMarkerPress={false}
       onMapLoaded={onMapLoaded}
-      onPanDrag={hasKey() ? undefined : () => void (isHersNow.current = true)}
+      onPanDrag={hasKey() ? undefined : () => void (isShoppersMove.current = true)}
       onRegionChange={withGesture(onRegionChange)}
       onRegionChangeComplete={withGesture(onRegionChangeComplete)}
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}

@@ -1,6 +1,6 @@
 import { device } from './device';
 
-// What a phone's key store does, so the sandbox verifies both alike.
+// The algorithm of a phone's key store, so that the sandbox verifies both alike.
 const algorithm = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-256' };
 
 const toBase64 = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));

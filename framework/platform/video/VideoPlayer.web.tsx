@@ -37,7 +37,7 @@ export function VideoPlayer({
   const reportLoad = ({ videoWidth, videoHeight }: HTMLVideoElement) =>
     onLoad?.({ naturalSize: { width: videoWidth, height: videoHeight } });
 
-  // React makes the element before it mounts it, and loses what happens in between.
+  // React makes the element before it mounts it, and misses the events in between.
   const catchUp = useEffectEvent((element: HTMLVideoElement) => {
     if (element.error) onError?.();
     if (element.readyState >= element.HAVE_METADATA) reportLoad(element);

@@ -7,7 +7,6 @@ import { WebView } from './WebView';
 export interface AutoHeightWebViewProps extends Omit<WebViewProps, 'injectedJavaScript'> {
   /** Style-sheet text added to the page. */
   customStyle?: string;
-  /** Code run in the page. */
   customScript?: string;
   viewportContent?: string;
   onSizeUpdated?: (size: { height: number }) => void;
@@ -30,14 +29,13 @@ const REPORT_HEIGHT = `(function () {
   report();
 })();`;
 
-// Last in the document, so that the rules win over the page's own. They may come wrapped already.
+// Last in the document, so that the rules win over the page's own. They may come in a `style` tag.
 const appendRules = (html: string, css: string) =>
   `${html}<style>${css.replace(/<\/?style[^>]*>/gi, '')}</style>`;
 
 const addStyleCode = (css: string) =>
   `document.head.appendChild(document.createElement('style')).textContent = ${JSON.stringify(css)};`;
 
-/** A web view as high as its page. */
 export function AutoHeightWebView({
   source,
   style,
@@ -69,7 +67,8 @@ export function AutoHeightWebView({
     onSizeUpdated?.({ height: reported });
   };
 
-  // A page text starts flat. A page from elsewhere may never report, so it fills the room it has.
+  // A page text has no height until it reports one. A page loaded by address may never report, so it
+  // fills the room it has.
   const shownHeight = height ?? (page ? 0 : undefined);
 
   return (

@@ -16,7 +16,7 @@ const ANDROID_INTENT = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i;
 /** Android runs injected code only once every picture has come, so a page text brings its own. */
 function carryCode(source: WebViewSource, code?: string) {
   if (!isAndroid || !code || !('html' in source)) return { source, injectedJavaScript: code };
-  // Before its document type, it would change how the page is laid out.
+  // In front of the document type, the code would change how the page is laid out.
   const html = source.html.replace(
     /^([\s\S]*?<!doctype[^>]*>)?/i,
     (start) => start + runOnceParsed(code),
@@ -37,7 +37,7 @@ export function WebView({
   const [start, startAnew] = useReducer((count: number) => count + 1, 0);
   const page = useMemo(() => carryCode(source, injectedJavaScript), [source, injectedJavaScript]);
 
-  // Short of memory, as while she reads a code in another app, the system empties the page for good.
+  // Short of memory, such as while the shopper reads a code in another app, the system empties the page.
   function revive() {
     if (isIOS && 'uri' in source) view.current?.reload();
     else startAnew();

@@ -37,7 +37,7 @@ export function RowList<Item>({
     isWhole ? viewabilityConfigCallbackPairs : undefined,
   );
 
-  // She can turn to a page before it is drawn, so it takes its room at once.
+  // The shopper can turn to a page before it is drawn, so the page takes its room at once.
   useLayoutEffect(() => {
     const scroller = toElement(view.current);
     if (!isPaged || isWhole || !scroller) return;

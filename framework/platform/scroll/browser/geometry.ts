@@ -2,7 +2,7 @@ import type { ScrollEvent } from '../types';
 
 export const isRightToLeft = (node: HTMLElement) => getComputedStyle(node).direction === 'rtl';
 
-/** Right to left a browser counts from the right edge, downwards from 0; phones count from the left. */
+/** In Arabic a browser counts down from 0 at the right edge, and a phone up from 0 at the left one. */
 export const getLeftOverflow = (node: HTMLElement) =>
   isRightToLeft(node) ? node.scrollWidth - node.clientWidth : 0;
 
