@@ -51,16 +51,16 @@ export const basics: ProjectContents = {
     'setIntent(intent)\n    super.onNewIntent(intent)',
     'setIntent(Intent(Intent.ACTION_MAIN))',
   ],
-  // The keyboard's and the status bar's places are measured for this.
+  // The app itself leaves room for the keyboard and the status bar, as one that runs edge to edge must.
   'android/gradle.properties': ['edgeToEdgeEnabled=true'],
-  // Firebase's pods are linked even when nothing configures them, and refuse any other pair.
+  // Firebase's pods are linked even when nothing configures them, and build only with these two lines.
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
   [PODFILE]: ['$RNFirebaseDisableSPM = true\nprepare_react_native_project!'],
 };
 
 const sandboxDomain = sandboxSettings('').LINKING_DOMAIN;
 
-/** The sandbox's settings stand in for missing ones, but no phone may claim its domain. */
+/** The sandbox's settings stand in for missing ones, but no phone may claim the sandbox's domain. */
 export const sandboxLinks: ProjectContents = {
   [MANIFEST]: [sandboxDomain],
   [ENTITLEMENTS]: [sandboxDomain],

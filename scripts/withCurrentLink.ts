@@ -14,8 +14,9 @@ const FORGET_OLD = `    val comesFromHistory = (intent.flags and Intent.FLAG_ACT
     if (savedInstanceState != null || comesFromHistory) setIntent(Intent(Intent.ACTION_MAIN))`;
 
 /**
- * When Android has ended the app in the background, it opens it again with the link that first launched
- * it, such as a shared bag's, and tells a link pressed by now before the app can listen.
+ * Android reopens an app that it has ended in the background with the link that first launched it, such
+ * as a shared bag's. That old link is dropped. A link pressed since arrives before the app can listen, so
+ * it becomes the launch link.
  */
 const withCurrentLink: ConfigPlugin = (config) =>
   withMainActivity(config, (project) => {

@@ -5,9 +5,9 @@ import { insertOnce } from './insertOnce.ts';
 const REACT_SET_UP = /^ *let delegate = ReactNativeDelegate\(\)/m;
 
 /**
- * Firebase on iOS. Its own plugin does not know this Expo's AppDelegate, and Expo itself brings in
- * the Google files. The pods are always linked, so the Podfile needs its line without those too:
- * as Swift packages they refuse static frameworks.
+ * Sets up Firebase on iOS, as its own plugin does not know this Expo's AppDelegate. The pods are linked
+ * even without the Google files, so the Podfile always gets its line: as Swift packages they refuse
+ * static frameworks.
  */
 const withFirebase: ConfigPlugin = (config) => {
   const withPods = withPodfile(config, (project) => {

@@ -14,8 +14,8 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import okhttp3.Dispatcher`;
 
 /**
- * Android lets five requests to a host run at once, so as many silent extras would hold back what a
- * screen needs.
+ * Android lets only five requests to a host run at once. Five slow ones that no screen waits for would
+ * hold back the one that a screen needs.
  */
 const withParallelRequests: ConfigPlugin = (config) =>
   withMainApplication(config, (project) => {

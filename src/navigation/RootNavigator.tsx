@@ -66,7 +66,8 @@ export function RootNavigator() {
     [hasFailed, initializeApp, isOnboarded, onboarding, whatsNew],
   );
 
-  // An update or a failed start takes the screens down. Then the first run goes on, and the shop opens anew.
+  // Maintenance, a required update and a failed start take the screens down. After that the first run goes
+  // on where it was, and the shop starts from its first screen.
   const nextStart = useRef<{ state?: NavigationState }>(undefined);
   const { appIsUnderMaintenance, updateIsRequired } = app;
   const isShopOpen =
@@ -74,7 +75,7 @@ export function RootNavigator() {
   const isStepperDue = onboarding || whatsNew;
   const openLinks = useStaticCallback(() => {
     if (!isShopOpen || !navigationRef.isReady()) linking.holdLinks();
-    // Links are held until the first pages are done. Any that fall due while she shops wait themselves.
+    // Links are held until the welcome pages are done. Pages that fall due later do not hold them again.
     else if (!isStepperDue) linking.startListen();
   });
   useEffect(openLinks, [openLinks, isShopOpen, isStepperDue]);

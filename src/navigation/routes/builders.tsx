@@ -17,7 +17,7 @@ export function screen(name: ScreenRouteName, screenName: string, options?: Rout
   return { name, component, options };
 }
 
-/** A side screen of a list, a product or a map. That of another one opens above it, not in its place. */
+/** A side screen of one list, product or map. The same screen for another one opens above it. */
 export const sideScreen = (...route: Parameters<typeof screen>): Route => ({
   ...screen(...route),
   getId: ({ params }) => params?.owner ?? params?.productCode,

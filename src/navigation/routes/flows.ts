@@ -67,7 +67,7 @@ export const InstagramFeedStackNavigator = stack('instagramFeed', [
   screen('instagramFeedReportPhotoSuccess', 'InstagramFeedReportPhotoSuccessScreen'),
 ]);
 
-/** What the tabs show too, for the screens that cover them: Back then leads to the screen below. */
+/** The tabs' shop pages once more, for screens that cover the tabs: Back then leads to that screen. */
 export const ShopPagesNavigator = stack('shopPages', [
   brandScreen('productDetail', 'ProductDetailScreen', bare),
   screen('productList', 'ProductListScreen'),

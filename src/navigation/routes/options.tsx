@@ -40,7 +40,6 @@ export const backButton: RouteOptions = ({ navigation }) => ({
   headerLeft: () => <NavigationButton name="Arrow Left" onPress={() => goBack(navigation)} />,
 });
 
-/** A cross in place of the back button. */
 export const closeButton = (close?: Action) =>
   all(noBackButton, ({ navigation }) => ({
     headerRight: () => <NavigationButton name="Cross" onPress={() => close?.(navigation)} />,
