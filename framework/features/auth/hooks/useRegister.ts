@@ -48,11 +48,11 @@ function useAfterRegistration({ isAuth = true, context }: RegisterOptions) {
     if (isAuth) onAuthorization();
     // Outside the sign-in flow, the form would stay below.
     const open = isAuth ? CommonActions.navigate : StackActions.replace;
-    // For eGift, that flow is open until her linked card has been looked up.
+    // For eGift, the sign-in flow stays open until the shopper's linked card has been looked up.
     const leadsBack = isAuth && context !== 'eGift';
     if (invitesToIlvo)
       navigationService.dispatch(open('welcomeIlvo', { createAccount: true, leadsBack }));
-    // From anywhere else, closing the sign-in flow has led her on already.
+    // From anywhere else, closing the sign-in flow has led the shopper on already.
     else if (context === 'orderConfirmation')
       navigationService.navigate('myAccount', { screen: 'myAccountHome' });
   }

@@ -8,8 +8,7 @@ import type {
   Registration,
 } from '@framework/services/api/auth.types';
 
-// Core answers these itself, as `userData` remembers how she signed in. The logout and
-// `setAuthorization` are in core/user too.
+// These lie in core, whose `userData` remembers how the shopper signed in.
 export {
   appleLoginRequest,
   facebookLoginRequest,
@@ -35,7 +34,7 @@ export const [changePasswordRequest, changePasswordSuccess, changePasswordFailur
 export const [deleteAccountRequest, deleteAccountSuccess, deleteAccountFailure] =
   requestActions('DELETE_ACCOUNT');
 
-/** Ends every login but a guest's. */
+/** Sent at the end of every login but a guest's. */
 export const userAuthSuccess = createAction('USER_AUTH_SUCCESS');
 export const userAuthFailure = createAction<unknown>('USER_AUTH_FAILURE');
 

@@ -10,7 +10,6 @@ import type { ResendStyles } from './resend.styles';
 
 interface ResendLineProps {
   resendMessage?: string;
-  /** Without it there is no link. */
   resendText?: string;
   disabled: boolean;
   onPress: () => void;

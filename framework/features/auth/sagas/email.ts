@@ -54,7 +54,10 @@ export function* signInWithEmailSaga({ payload }: ReturnType<typeof signInWithEm
   }
 }
 
-/** Gives the refusal of an address that has an account: hers, if an earlier try got no further. */
+/**
+ * When the address has an account already, gives the refusal instead of throwing it: the account may be
+ * the shopper's own, from an earlier try that got no further.
+ */
 function* makeAccount(payload: ReturnType<typeof actions.registerRequest>['payload']) {
   const { registerUser, verifyEmail } = injectNetworkService();
   const place = yield* select(selectMarketAndLanguage);
@@ -89,13 +92,13 @@ export function* registerSaga({ payload }: ReturnType<typeof actions.registerReq
         data: { method: 'Email', emailOptIn: payload.is_subscribed },
       }),
     );
-    // She has her account and is signed in, whatever the trackers answer.
+    // The shopper has her account and is signed in, whatever the trackers answer.
     if (consents)
       yield* call(guarded(sagas.sendExponeaConsentActionsSaga), {
         newsletter: consents.includes('email'),
       });
     yield* call(sagas.updateNotificationsPermissionStatusSaga);
-    // Only who has no Ilvo card is invited to get one.
+    // The look-up of the shopper's Ilvo card decides whether she is invited to get one.
     yield* awaitBriefly(() => waitForLoadingCompleted(fetchOstrelleInfoRequest));
     yield* put(actions.registerSuccess());
     yield* put(setEmailSubscriptionStatus(payload.is_subscribed));

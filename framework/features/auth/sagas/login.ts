@@ -58,7 +58,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   const { accessToken, refreshToken } = answer;
   const previousEmail = storage.userEmail ?? '';
   const email = (loginType === 'BIOMETRIC' && credentials?.userName) || answer.email;
-  // Another guest's token may hold a bag by now.
+  // The guest's token that was stored meanwhile may have a bag by now, so it stays.
   if (!isOvertaken) yield* call(storage.setData, { accessToken, refreshToken, email, ...place });
   // A link can lead a signed-in customer to the sign-in form, and someone else may fill it in.
   if (!(yield* select(selectIsUserAuthorized))) {
@@ -76,7 +76,7 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
 export function* userAuthSaga(request: AuthTokenRequest, phone?: string): Saga {
   try {
     const login = yield* call(openSession, request);
-    // She may sign out before its last step.
+    // The shopper may sign out before the last step of the welcome.
     if (login) yield* call(guarded(welcome), { ...login, phone });
   } catch (error) {
     yield* put(userAuthFailure(error));

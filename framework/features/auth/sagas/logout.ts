@@ -73,11 +73,11 @@ export function* performLogoutSaga(): Saga {
 
   yield* call(injectSagas().logoutActionsSaga);
   const email = storage.userEmail;
-  // First, so that nothing begun from here on can still ask in her name.
+  // The tokens go first, so that no request from here on is made in the customer's name.
   if (storage.accessToken) yield* call(storage.deleteTokens);
   yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
   yield* call(resetSessionSpecificDataSaga);
-  // What she left open there is hers, such as an order.
+  // Pages that the customer left open in other tabs are hers, such as an order.
   navigationService.closeTabsBehind();
 
   // Biometric sign-in offers this address later.

@@ -41,7 +41,7 @@ export function* resetPasswordSaga({
     // A guest goes on with her session, which holds her bag.
     if (yield* select(selectIsUserAuthorized)) {
       yield* call(sagas.performLogoutSaga);
-      // The password is changed by now, whatever becomes of this.
+      // The password is changed by now, even if no guest's token can be had.
       yield* call(reported(sagas.userAuthSaga), { loginType: 'GUEST' as const });
       yield* put(resetUserFirstOrderData());
       yield* put(fetchShoppingCartInfoRequest());

@@ -24,7 +24,7 @@ import {
 
 export function* authRootSaga(): Saga {
   const sagas = injectSagas();
-  // These end a session, and some begin the next.
+  // Signing in or out can end a session, and must not be cut short with it.
   const outlivesSession = true;
   yield* takeEvery(appleLoginRequest, sagas.appleLoginSaga, { outlivesSession });
   yield* takeEveryMulticast(appStateChannel, sagas.appleTokenRevokeSaga);

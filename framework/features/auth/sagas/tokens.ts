@@ -23,7 +23,7 @@ export function* initializeTokenSaga(): Saga {
   const isLeftOver =
     !!userEmail && userEmail !== 'GUEST_USER' && (yield* select(selectIsGuestAuthorized));
   if (accessToken && !isLeftOver) yield* call(sagas.refreshAuthTokenIfNeededSaga, { accessToken });
-  // A phone set up from a backup has her data, but never her tokens.
+  // A phone set up from a backup has the customer's data, but never her tokens.
   else if (yield* select(selectIsUserAuthorized)) yield* call(sagas.performLogoutSaga);
   else yield* put(setAuthorization({ isAuthorised: false, isGuest: false }));
 

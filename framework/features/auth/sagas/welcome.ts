@@ -89,7 +89,7 @@ function* keepDeviceKey({ email, previousEmail }: Login): Saga {
 }
 
 function* reportPushPermission({ isGuest }: Login): Saga {
-  // On the first run a guest has not been asked yet.
+  // On the first run a guest has not been asked for the permission yet.
   if (isGuest && !(yield* select(selectPermissionsSetupIsFinished))) return;
   yield* call(injectSagas().updateNotificationsPermissionStatusSaga);
 }
@@ -107,7 +107,7 @@ function* lookForIlvoCard({ answer, email }: Login): Saga {
   yield* call(injectSagas().fetchEmailOstrelleInfoSaga, email);
 }
 
-/** Home shows what her tier may see. She is not there, so the sign-in does not wait for it. */
+/** Home depends on the customer's loyalty tier. It is not in view now, so the sign-in does not wait. */
 function* reloadHomePage(): Saga {
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
     yield* spawn(guarded(injectSagas().fetchHomeShopCategoriesSaga));

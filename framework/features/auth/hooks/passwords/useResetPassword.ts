@@ -15,8 +15,8 @@ export function useResetPassword() {
     onSettled: tellIfAway(t('resetPassword.message')),
     onSuccess(_data, _id, isTold) {
       const message = isTold ? undefined : t('resetPassword.message');
-      // The form's link is spent, so the sign-in takes its place. One that was open on the way to the
-      // checkout still leads there.
+      // The link to this form works only once, so the sign-in takes the form's place. If the sign-in was
+      // open already, on the way to the checkout, it still leads there.
       navigation.popTo(
         'startSignIn',
         { screen: 'signIn', params: { message, isLogInMode: true } },

@@ -27,7 +27,7 @@ export function useMemberPhoneVerification(telephone: string, snackbar?: Snackba
 
   useOnRequestSuccess(verifyPhoneWithCodeRequest, (origin, provedNumber) => {
     if (origin !== fromRouteName) return;
-    // She may have come back and changed the number before the answer.
+    // The shopper may have come back and changed the number before the answer.
     if (provedNumber !== null && number !== `+${provedNumber}`) return;
     setVerifiedNumber(number);
     (snackbar ?? verifiedPhoneSnackbarProps).show(

@@ -11,7 +11,7 @@ import { failure } from '@framework/ui/utils/notices';
 import { biometricLoginRequest } from '../../model/actions';
 import { setIsPublicRSASaved } from '../../model/biometrics';
 
-/** "Continue with email" offers the sensor until that has failed once. */
+/** "Continue with email" starts a biometric sign-in, until one has failed. */
 export function useSignInBiometricSwitch() {
   const [isSwitchToBiometricLogin, setIsSwitchToBiometricLogin] = useState(true);
   useOnRequestError(biometricLoginRequest, '', () => setIsSwitchToBiometricLogin(false), false);
@@ -34,7 +34,7 @@ export function useSignInBiometricErrorHandler({ show }: SnackbarController) {
     if (!textKey) return;
     clearError();
     dispatch(setIsPublicRSASaved(false));
-    // The snackbar returns with the template, which the attempt had taken off the screen.
+    // The attempt's loader had replaced the template and its snackbar, which are back after this render.
     setTimeout(() => show(failure(t(textKey))));
   }, [textKey, clearError, dispatch, show, t]);
 

@@ -48,7 +48,7 @@ export function useAuthLogic() {
   const { successSigningRouteName: name, shouldReplaceThisScreenOnSuccess = true } = entry;
   const linkedCard = useSelector(selectLinkedEGiftCard);
   const getBiometricSensors = useFreshSensors();
-  // The sign-in does not wait for a slow look-up.
+  // The look-up of the linked eGift card can take longer than the sign-in, which does not wait for it.
   const [isAwaitingCard, setIsAwaitingCard] = useState(false);
 
   useOnRequestError(eGiftFetchLinkedRequest, '', ({ originalError }) => {
@@ -82,7 +82,7 @@ export function useAuthLogic() {
   return { onAuthorization, isAwaitingCard, getBiometricSensors };
 }
 
-/** For the screens below the forms: she may have gone back to them before the answer came. */
+/** For the screens below the forms: the shopper may have gone back to them before the answer came. */
 export function useLateAuthorization(onAuthorization: () => void): void {
   const navigation = useAppNavigation();
   const leave = () => {

@@ -31,7 +31,7 @@ function useLogin(
   onSuccess: () => void,
   explain?: (error: ErrorTexts, isAway: boolean) => void,
 ) {
-  // A page that a link has opened meanwhile stays, and she is led on once she is back from it.
+  // If a link has opened another page meanwhile, `onSuccess` waits until the shopper is back from it.
   const { send, ...login } = useOwnRequest(request, {
     errorGroup: 'signIn',
     onSuccess,
@@ -75,7 +75,7 @@ export function useSignIn() {
     sendPlendorSignInEvent(method);
     start();
   };
-  // A provider's sheet that was dismissed is no request error, and leaves ours in place.
+  // Only a refusal by the shop is shown here, not a provider's sheet that was dismissed or failed.
   const error = [facebook.errorTexts, google.errorTexts].find(
     (texts) => texts?.originalError instanceof RequestError,
   );
