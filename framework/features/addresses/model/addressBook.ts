@@ -13,7 +13,7 @@ export const toAddressData = (address: CartAddress): AddressData => ({
   custom_attributes: address.custom_attributes ?? [],
 });
 
-/** The back end may also list the fields that she left empty. */
+/** The back end may also list the fields that the shopper left empty. */
 export const filledAttributes = ({ custom_attributes = [] }: CartAddress) =>
   custom_attributes.filter(({ value }) => value);
 

@@ -93,7 +93,7 @@ function readField(address: CartAddress | null | undefined, name: string) {
   const attribute = address?.custom_attributes?.find(
     ({ attribute_code }) => attribute_code === name,
   );
-  // A building's number can come as one.
+  // A building's number can come as a number rather than a text.
   if (attribute?.value) return String(attribute.value);
   if (name === CITY_FIELD) return address?.city ?? '';
   return name === 'street' ? (address?.street?.[0] ?? '') : '';

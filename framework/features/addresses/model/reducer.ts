@@ -15,7 +15,7 @@ interface MapDeliveryState {
 const noForm: MapDeliveryState = { formAddresses: null };
 
 export const mapDelivery = createReducer(noForm, (builder) =>
-  // Two screens can ask for it at once, and a new copy would fill a form anew that she is typing in.
+  // Two screens can ask for the definition at once. A new copy would reset a form that is being filled in.
   builder.addCase(actions.fetchFormAddressesSuccess, ({ formAddresses: held }, { payload }) => ({
     formAddresses: isDeepEqual(held, payload) ? held : payload,
   })),
@@ -52,7 +52,7 @@ const pin = createReducer(noPlace, (builder) =>
     }),
 );
 
-/** Each map has a pin of its own, as a link can lead her on to another. */
+/** Each map has a pin of its own, as a link can open another map above the first. */
 export const mapPins = byIdReducer('mapPins')(pin);
 
 interface SearchAddressState {

@@ -23,7 +23,6 @@ export function groupByInitial(options: AddressFormOption[]): OptionSection[] {
   return [...groups].map(([title, data]) => ({ title, data }));
 }
 
-/** The matches make one untitled section. */
 export function searchSections(sections: OptionSection[], text: string): OptionSection[] {
   const query = text.trim().toLowerCase();
   const data = sections

@@ -51,7 +51,7 @@ export const selectIsAddressFromLocationValid = (state: RootState, id: EntityId)
     selectBestResult(state, id)?.address_components,
     selectCountryTwoLetterAbbreviation(state),
   );
-/** Not before its first answer, or after a lost one. */
+/** False until an address has come for the pin, and again after a read that failed. */
 export const selectIsAddressFromLocationKnown = (state: RootState, id: EntityId) =>
   selectAddressByLocationData(state, id) !== null;
 export const selectIsAddressFromLocationConfirmed = createSelector(
@@ -109,13 +109,13 @@ export const selectUserPreparedDeliveryAddresses = createSelector(
 export const selectUserDefaultDeliveryAddress = (state: RootState) =>
   selectUserDeliveryAddresses(state)?.find((address) => address.default_shipping) ?? null;
 /**
- * Despite its name: true when the customer has no saved address. Not while they are unread, or a new
- * one would take the place of her default.
+ * Despite its name: true when the customer has no saved address. False until they have been read, or a
+ * new one would take the place of her default.
  */
 export const isDeliveryAddresses = (state: RootState) =>
   selectUserDeliveryAddresses(state)?.length === 0;
 
-/** Their form holds the names of the areas. */
+/** The definition of the address form holds the names of the areas. */
 export const selectCanListAddresses = (state: RootState) =>
   selectUserDeliveryAddresses(state) !== null && selectFormAddressesData(state) !== null;
 

@@ -53,7 +53,7 @@ export function* addDeliveryAddressSaga({
     const telephone = user.telephone || `+${yield* select(selectCountryNumberCode)}`;
     const body = toSaveBody(toAddressData(addressData), { ...user, telephone });
     const held = (yield* select(selectUserDeliveryAddresses)) ?? [];
-    // The checkout adds it again when she has to save a step once more.
+    // The checkout adds the same address again when the shopper has to save a step once more.
     const isHeld = held.some((entry) => isSameAddress(entry, addressData));
     const addresses = isHeld ? held : yield* sendAddress(body, addressData, held);
     yield* put(actions.addDeliveryAddressSuccess(addresses));
@@ -66,7 +66,7 @@ export function* addDeliveryAddressSaga({
   }
 }
 
-/** What she has deleted on another phone must leave the list, or she would try in vain again. */
+/** An address that the customer has deleted on another phone must leave the list, or each try would fail. */
 function* refreshIfGone(error: unknown): Saga {
   if (hasStatus(error, 404)) yield* put(actions.fetchDeliveryAddressesRequest());
 }

@@ -50,7 +50,7 @@ export function AddressBookScreen({
           />
         )}
       </SuspenseView>
-      {/* Outside the list, as an empty book has things to say too. */}
+      {/* Outside the list, as an empty address book has messages to show too. */}
       <Snackbar
         testID="address_book_snackbar"
         {...logic.snackbarProps}

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, type DerivedValue } from 'react-native-rean
 import { useAtom } from '@framework/core/registry';
 
 interface CurrentLocationButtonProps {
-  /** The shift of the map that holds the button. As much again keeps it clear of the sheet. */
+  /** How far the map that holds the button is shifted. The same shift again keeps it clear of the sheet. */
   shift: DerivedValue<number>;
   scale?: DerivedValue<number>;
   onPress: () => void;

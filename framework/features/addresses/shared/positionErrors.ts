@@ -6,7 +6,7 @@ import { failure } from '@framework/ui/utils/notices';
 export const isLocationRefused = (error: unknown) =>
   hasErrorCode(error, 'ERROR_LOCATION_PERMISSION_DENIED');
 
-/** Of her own refusal she knows, or an alert has just reminded her of it. */
+/** Says nothing of a refused permission: the shopper knows, or an alert has just reminded her. */
 export function tellLostPosition({ originalError, text }: ErrorTexts): void {
   if (!isLocationRefused(originalError)) tellAnywhere(failure(text));
 }

@@ -10,8 +10,8 @@ import { toMapLocation } from '../model/geocoding';
 import type { MapLocation } from '../model/types';
 
 /**
- * The map stays where it was when a picked place cannot be found, so she must be told. The provider can
- * also say it in a successful answer.
+ * When a picked place cannot be found, the map stays where it was, so the shopper must be told. The map
+ * provider can also report this in a successful answer.
  */
 export function useFoundPlace<Answer>(
   request: RequestRef<Answer>,

@@ -53,7 +53,7 @@ export function useAddressBookChanges() {
     ),
   );
 
-  // A customer who has just been through her profile is back before her telephone is.
+  // A customer without a telephone adds it to her profile first, and is back before the app has read it.
   useEffect(() => {
     if (!addressData || !hasTelephone) return;
     navigation.setParams({ addressData: undefined, deliveryAddressDataId: undefined });

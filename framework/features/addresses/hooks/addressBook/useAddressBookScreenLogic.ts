@@ -26,9 +26,9 @@ export function useAddressBookScreenLogic() {
 
   const isFetching = useRequestLoading(fetchDeliveryAddressesRequest).loading;
   const { errorTexts } = useOnRequestError(fetchDeliveryAddressesRequest, '');
-  // A product page or the checkout may have failed to read them again.
   const hasAddresses = useSelector(selectUserDeliveryAddresses) !== null;
   const canListAddresses = useSelector(selectCanListAddresses);
+  // The form's definition only adds the areas' names, so the list does not wait long for it.
   const isFormLoading = useBriefly(useRequestLoading(fetchFormAddressesRequest).loading);
 
   const openForm = (deliveryAddressDataId?: number) =>
@@ -41,7 +41,7 @@ export function useAddressBookScreenLogic() {
   return {
     savedAddresses: useSelector(selectUserPreparedDeliveryAddresses),
     isLoading: isAdding || (!canListAddresses && (isFetching || isFormLoading)),
-    // The form only adds the areas' names, so the addresses can do without it.
+    // Addresses at hand stay in view, even if another screen has failed to read them again.
     errorTexts: hasAddresses ? null : errorTexts,
     snackbarProps,
     isSnackbarOnTop: isInCheckout,

@@ -38,7 +38,7 @@ export function useDeliveryAddressesListScreenLogic() {
   const records = useSelector(selectUserDeliveryAddresses);
   const snackbarProps = useSnackbar();
 
-  // Until she chooses, it is the address on the cart or the one that she has just added.
+  // Until the shopper chooses, the cart's address is selected, or the one that she has just added.
   const [choice, setChoice] = useState({ selection: NO_SELECTION, addressData });
   const isChoiceOffered =
     choice.addressData === addressData && records?.some(({ id }) => id === choice.selection.id);
@@ -65,7 +65,7 @@ export function useDeliveryAddressesListScreenLogic() {
       ),
     ),
   });
-  // The checkout goes on meanwhile, so a refusal is told on whichever screen it finds her.
+  // The checkout goes on meanwhile, so a refusal is told on whichever screen the shopper is by then.
   const { send: setAsDefault, loading: isSettingDefault } = useOwnRequest(
     actions.setDefaultDeliveryAddressRequest,
     { onSettled: tellIfAway() },
@@ -104,7 +104,7 @@ export function useDeliveryAddressesListScreenLogic() {
     snackbarProps,
     isLoading: isAdding || (isFetching && !canListAddresses),
     isSaving: isSettingDefault || isSavingAddress,
-    // A linked product's page may have failed to read them again.
+    // Addresses at hand stay in view, even if another screen has failed to read them again.
     errorTexts: records ? null : errorTexts,
     refreshDeliveryAddresses,
     onSavePress,

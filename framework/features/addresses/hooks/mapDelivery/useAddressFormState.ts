@@ -24,7 +24,7 @@ export function useAddressFormState(
   const entryValues = entry.initialFormValues ?? editedValues;
 
   const form = useForm({
-    // The cart may not know every field, and a list without a value could not be opened.
+    // The cart's address may lack some fields, and a select field without a value could not be opened.
     initialValues: useMemo(
       () => adjustRelatedOptions({ ...emptyValues, ...entryValues }),
       [emptyValues, entryValues],

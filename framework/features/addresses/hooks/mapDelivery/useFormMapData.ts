@@ -51,7 +51,7 @@ export function useFormMapData() {
     ...saving,
     formState,
     addressFormFields: useSelector(selectAddressFormFields),
-    // Another form may read them again, and fail to.
+    // The definition at hand serves on, even while another screen reads it again or fails to.
     formAddressesRequestLoading: loading && !hasDefinition,
     formAddressesRequestError: hasDefinition ? null : errorTexts,
     // Without its fields the form would pass as valid, and save an address with no street.

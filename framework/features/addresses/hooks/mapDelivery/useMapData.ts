@@ -48,9 +48,9 @@ export function useMapData() {
   const dragPause = useTimeout();
 
   const moveMapTo = (center: MapLocation) => mapRef.current?.animateCamera({ center });
-  // Until the new place is read, the address at hand is that of the place she dragged away from.
+  // After a drag, the address at hand is that of the pin's former place until the new one is read.
   const [isPinUnread, setIsPinUnread] = useState(false);
-  // Nor can she confirm the new one without its address.
+  // Without its address the new place cannot be confirmed, so the shopper is told when the read fails.
   const { send: readPin, loading: isReadingPin } = useOwnRequest(
     actions.fetchAddressByLocationRequest,
     { onError: ({ text }) => tellAnywhere(failure(text)) },

@@ -12,7 +12,7 @@ import { tellLostPosition } from '../../shared/positionErrors';
 import { usePinActions } from './pin';
 
 interface MapControls {
-  /** She has not waited for the position. */
+  /** The shopper has placed the pin herself, without waiting for the device's position. */
   hasPlacedPin: boolean;
   moveMapTo: (center: MapLocation) => void;
   snapToIndex: (index: number) => void;
