@@ -6,6 +6,6 @@ export interface ConcealableProps extends ViewProps {
 
 /** Keeps its layout while it is off screen, out of reach of screen readers and the keyboard. */
 export function Concealable({ isConcealed, ...props }: ConcealableProps) {
-  // Never collapsed, or what it holds would move to another native parent each time.
+  // Never collapsed, or its content would move to another native parent whenever it is concealed.
   return <View {...props} collapsable={false} aria-hidden={isConcealed} />;
 }

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { DeviceEventEmitter, Modal as BaseModal, type ModalProps } from 'react-native';
 
 interface Props extends ModalProps {
-  /** Already fading away, so Back is meant for what lies below. */
+  /** The modal is fading away already, so Back is meant for the screen below it. */
   isLeaving?: boolean;
 }
 
-/** A phone gives Back to an open modal, and to nothing else. */
+/** A phone gives Back only to the modal, until that is gone. */
 const passBackOn = () => DeviceEventEmitter.emit('hardwareBackPress');
 
 export function Modal({ isLeaving = false, onRequestClose, ...props }: Props): ReactNode {

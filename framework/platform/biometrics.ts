@@ -90,7 +90,7 @@ export const biometrics: Biometrics = {
 
 const FACE_ID_ASKED = 'face_id_asked';
 
-/** iOS tells a refusal, but not whether it has asked yet. */
+/** iOS tells when the shopper has refused Face ID, but not whether it has asked her yet. */
 export async function getFaceIdStatus(): Promise<PermissionStatus> {
   const sensor = isIOS ? await kit()?.isSensorAvailable() : undefined;
   if (sensor?.errorCode === 'BIOMETRY_NOT_AVAILABLE') return 'blocked';

@@ -4,7 +4,7 @@ const addressOf = (file: number) => Asset.fromModule(file).uri;
 
 export async function loadFonts(files: Record<string, number>): Promise<void> {
   const loads = Object.entries(files).map(([family, file]) => {
-    // The cut lies in the family name. Claiming every weight stops the browser from faking bold.
+    // Each family has a single weight. Claiming all of them stops the browser from faking a bolder one.
     const face = new FontFace(family, `url("${addressOf(file)}")`, { weight: '100 900' });
     document.fonts.add(face);
     return face.load();

@@ -88,7 +88,7 @@ function createKitRequest(loaded: Kit, methods: WalletMethodData[], details: Wal
 }
 
 export const wallet: Wallet = {
-  // The kit's own question needs an order, and the checkout asks before there is one to pay.
+  // The kit's own `canMakePayments` needs an order, and the checkout asks before there is one.
   canMakePayments: async (merchantIdentifier) =>
     Boolean(merchantIdentifier) &&
     ((await nativeModule<{ canMakePayments(methods: string): Promise<boolean> }>(

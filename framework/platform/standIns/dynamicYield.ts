@@ -7,7 +7,7 @@ function answer(callback: () => void) {
   if (device.dynamicYield.answers) callback();
 }
 
-/** What a test has not put on the device comes from the sandbox, aimed by the evaluators. */
+/** What a test has not put on the device comes from the sandbox, which picks it by the evaluators. */
 async function fetchCampaign<Content>(path: string, codes = ''): Promise<Content | null> {
   const origin = getBuildConfig().DY_STAND_IN_URL;
   if (!origin) return null;

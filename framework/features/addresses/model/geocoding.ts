@@ -79,7 +79,7 @@ export function prepareFullAddressString(components: Components = [], resultType
 export const getIsValidAddress = (components: Components | undefined, countryCode: string) =>
   ofType(components, 'country')?.short_name?.includes(countryCode) ?? false;
 
-/** Nothing for a place without its whole position, which a map does not survive. */
+/** Gives nothing for a place that lacks a coordinate, as a map would crash on it. */
 export function toMapLocation(place?: { geometry?: Geometry }): MapLocation | null {
   const { lat, lng } = place?.geometry?.location ?? {};
   return lat === undefined || lng === undefined ? null : { latitude: lat, longitude: lng };

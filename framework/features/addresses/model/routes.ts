@@ -27,7 +27,7 @@ export interface MapDeliveryParams extends PickedOption, PickedPlace {
   /** The saved address to edit. */
   deliveryAddressDataId?: number;
   goToScreenOnSave?: AddressBookRoute;
-  /** Of the product page that asks for an address. */
+  /** The product whose page asks for an address. */
   productCode?: string;
   owner?: string;
 }

@@ -19,7 +19,7 @@ interface AlphabeticalSearchProps {
   selectedOption: AddressFormOption | null;
   isSearchActive: boolean;
   alwaysShowBackButton?: boolean;
-  /** Of the search bar. */
+  /** The search bar's style. */
   style?: StyleProp<ViewStyle>;
   onChange: (text: string) => void;
   onBackButtonPress: () => void;

@@ -55,8 +55,8 @@ export function* signInWithEmailSaga({ payload }: ReturnType<typeof signInWithEm
 }
 
 /**
- * When the address has an account already, gives the refusal instead of throwing it: the account may be
- * the shopper's own, from an earlier try that got no further.
+ * When the e-mail address has an account already, gives the refusal instead of throwing it: the account
+ * may be the shopper's own, from an earlier try that got no further.
  */
 function* makeAccount(payload: ReturnType<typeof actions.registerRequest>['payload']) {
   const { registerUser, verifyEmail } = injectNetworkService();

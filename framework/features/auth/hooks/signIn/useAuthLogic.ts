@@ -14,7 +14,7 @@ import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions
 import { registerRequest, signInWithEmailRequest } from '../../model/actions';
 import { useFreshSensors } from '../biometrics';
 
-/** Takes the flow out of the root stack in one step, so that no screen shows in between. */
+/** Takes the sign-in flow out of the root stack in one step, so that no screen shows in between. */
 function closeFlow(next?: { name: string; params?: object }, withOpener = false) {
   const state = navigationService.getCurrentStateData();
   const flow = state?.routes.findLastIndex(({ name }) => name === 'startSignIn') ?? -1;
