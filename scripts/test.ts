@@ -1,10 +1,10 @@
-// Runs all checks, builds and tests. Many leave most cores idle, so a group's run side by side.
+// Runs all checks, builds and tests. Many leave most cores idle, so those of a group run side by side.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { text } from 'node:stream/consumers';
 
 const GROUPS = [
-  // This one test compiles the app for all others. On a new machine each of Jest's workers would.
+  // This one test has the app compiled for all others. Else each of Jest's workers would compile it anew.
   ['check', 'test:unit src/App.test.tsx', 'build:web'],
   ['test:unit', 'build:phones'],
   ['test:e2e'],
