@@ -38,7 +38,7 @@ const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
 const sent = (name: string) => sentTo('firebase', name);
 const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
 
-async function pressOnLine(line: number, testID: RegExp, pageY = 0) {
+async function pressOnLine(line: number, testID: RegExp, pageY = 300) {
   const button = screen.getAllByTestId(testID)[line];
   if (!button) throw new Error(`The bag has no line ${line}`);
   await fireEvent.press(button, { nativeEvent: { pageY } });
@@ -272,7 +272,7 @@ it.each([
   const { world } = await openBag({ [SMALL]: 1 });
   world.fail('DELETE /cart/items/:id', { once: true });
   const release = world.hold('DELETE /cart/items/:id');
-  await pressOnLine(0, button);
+  await afterAPause(() => pressOnLine(0, button));
   await go('productCategories');
   release();
   await see(FAILED);
