@@ -7,7 +7,6 @@ class Container {
   private readonly factories = new Map<ServiceName, () => unknown>();
   private readonly instances = new Map<ServiceName, unknown>();
 
-  /** Binding a name again replaces what it held. */
   bind<Name extends ServiceName>(name: Name, factory: () => Services[Name]): void {
     this.factories.set(name, factory);
     this.instances.delete(name);

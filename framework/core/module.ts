@@ -9,7 +9,7 @@ declare module '@framework/core/registry' {
   interface RootState extends StateOf<typeof reducers> {}
 }
 
-// These start as null, which tells the store nothing about the type to expect.
+// A field that starts as null doesn't tell the store which type to expect, so `restore` checks it.
 const textOrNull = (stored: unknown) => (typeof stored === 'string' ? stored : null);
 
 export const coreModule: FeatureModule = {

@@ -95,7 +95,6 @@ export const reviewListParams = (config: ProductReviewConfig | null) => ({
   itemsPerPage: config?.basic?.reviews_on_loadmore,
 });
 
-/** The sort by date comes first. */
 export function reviewSortOptions(config: ProductReviewConfig | null) {
   const options = (config?.sorting_options ?? []).flatMap(({ value: id, label: value }) =>
     id === undefined || value === undefined ? [] : { id, value },

@@ -19,7 +19,7 @@ export interface AppState {
   isInitialSetupCompleted: boolean;
   /** A request was refused with the back end's maintenance error. */
   isMaintenanceModeEnabled: boolean;
-  /** The version at which the shopper last finished or skipped a stepper. */
+  /** The version in which the shopper last finished or skipped the welcome pages or the update pages. */
   previousAppVersion: string | null;
   productReviewConfig: ProductReviewConfig | null;
   fingerPrint: string | null;

@@ -22,22 +22,22 @@ export const LINK_AREA = { paddingVertical: 10, marginVertical: -4 };
 export const LINK_HIT_SLOP = { top: 6, bottom: 6 };
 
 /**
- * For a pressable area that only repeats what a control in it or beside it does. A `TouchableOpacity`
- * heeds `focusable`, and the browser `tabIndex`.
+ * Screen readers and keyboards pass over a pressable area that only repeats what a control in it or beside it
+ * does. A `TouchableOpacity` heeds `focusable`, and the browser `tabIndex`.
  */
 export const PRESS_AREA = { accessible: false, focusable: false, tabIndex: -1 } as const;
 
 /**
- * For a card that holds controls of its own, with its title in the role of a link. An iPhone's screen
- * reader would take the whole card for one control and hide those. Android's finds them, and there no
- * keyboard or switch can press a text, so the card itself is the link.
+ * For a pressable card that holds controls of its own, with its title in the role of a link. On an iPhone a
+ * card that is a link itself would hide those controls from the screen reader. On Android it hides none, and
+ * it has to be the link, because no keyboard or switch can press a text there.
  */
 export const CARD_AREA = Platform.OS === 'android' ? ({ role: 'link' } as const) : PRESS_AREA;
 
 export const KEYBOARD_SHOW_EVENT = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 export const KEYBOARD_HIDE_EVENT = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
 export const NO_EMOJI_KEYBOARD_TYPE = isIOS ? 'ascii-capable' : 'visible-password';
-/** For texts in her own words: an iPhone's keyboard without emoji has no Arabic letters either. */
+/** For texts in the shopper's own words: an iPhone's keyboard without emoji has no Arabic letters either. */
 export const FREE_TEXT_KEYBOARD_TYPE = isIOS ? 'default' : NO_EMOJI_KEYBOARD_TYPE;
 
 /** How far texts follow the phone's text size: rows and buttons of a fixed height hold no more. */
@@ -45,7 +45,7 @@ export const MAX_TEXT_SCALE = 1.3;
 /** Never below 1: what stands beside the texts doesn't shrink with them. */
 export const TEXT_SCALE = Math.max(1, Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE));
 
-/** Too narrow for texts to stand side by side, as large as the phone shows them. */
+/** Too narrow for texts to stand side by side at the phone's text size. */
 export const IS_NARROW_SCREEN = width / TEXT_SCALE < 360;
 /** Too short for the usual space above a page's content. */
 export const IS_SHORT_SCREEN = height < 700;

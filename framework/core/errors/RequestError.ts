@@ -42,7 +42,7 @@ export const hasStatus = (error: unknown, ...statuses: number[]): error is Reque
 
 const NO_ANSWER_STATUSES = new Set([-1, 0, 502, 504]);
 
-/** The request may have been carried out all the same. */
+/** The back end has not answered, so the request may have been carried out all the same. */
 export const isLostAnswer = (error: unknown) =>
   !(error instanceof RequestError) || NO_ANSWER_STATUSES.has(error.status);
 

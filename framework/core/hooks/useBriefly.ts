@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { patience } from '../constants/patience';
 
-/** `isLoading`, but no longer than a screen waits for what it can do without. */
+/** Gives `isLoading`, but for three seconds at most. After that the screen shows without what still loads. */
 export function useBriefly(isLoading: boolean): boolean {
   const [isOverdue, setOverdue] = useState(false);
 

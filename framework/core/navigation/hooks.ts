@@ -16,14 +16,14 @@ export function useRouteParams<Name extends RouteName>(_name: Name): ParamsOf<Na
 }
 
 /**
- * Names what belongs to this opening of a screen alone, such as its copy of a slice. `shown` tells
- * apart what one opening shows in turn. A side screen that works on the same copy gets the name as
- * its `owner`.
+ * Gives a name for what belongs to this opening of a screen alone, such as its copy of a slice. `shown` tells
+ * apart what one opening shows in turn, such as several products. A side screen that works on the same copy
+ * gets this name as its `owner` parameter.
  */
 export function useOwner(shown = ''): string {
   const { key, params } = useRoute<RouteProp<Record<string, { owner?: string } | undefined>>>();
   return params?.owner ?? `${shown}@${key}`;
 }
 
-/** What an owner shows. */
+/** The `shown` from which `useOwner` made the name. */
 export const getShownBy = (owner: string) => owner.split('@')[0];

@@ -172,7 +172,7 @@ it.each([
 ])('opens %s once when its link on a page above the tabs is pressed twice', async (name, open) => {
   await walk([go('faqs')]);
   const press = { ...StackActions.push(name), source: navigationRef.getCurrentRoute()?.key };
-  // No navigator above that page can take it, also once the page is covered.
+  // As the container does: no navigator above the page with the link has this route.
   await act(() => openNested(press));
   await act(() => openNested(press));
   expect(describeOpen(navigationService.getCurrentStateData())).toBe(open);

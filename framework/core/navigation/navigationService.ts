@@ -44,7 +44,7 @@ export class NavigationService {
   private getTabs = () =>
     this.getCurrentStateData()?.routes.find(({ name }) => name === TABS)?.state;
 
-  /** The stack inside a tab, which has none before she has been there. */
+  /** The stack inside a tab. A tab that the shopper has not opened yet has none. */
   getStackKey = (tab: NavigatorRouteName): string | undefined =>
     this.getTabs()?.routes.find(({ name }) => name === tab)?.state?.key;
 
@@ -74,7 +74,7 @@ export class NavigationService {
       ? getRouteData(this.container.getRootState(), this.container.getCurrentRoute())
       : { params: undefined, navigatorKey: undefined, currentRouteKey: 'home', routeHistory: [] };
 
-  /** Tells whether she is still where she was, also among screens of one name. */
+  /** Tells whether the shopper is still on the same screen, also among several of one name. */
   getScreenKey = (): string | undefined => this.container?.getCurrentRoute()?.key;
 
   getCurrentStateData = () => this.container?.getRootState();

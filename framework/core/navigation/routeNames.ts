@@ -1,4 +1,3 @@
-/** Routes that hold a navigator. */
 export type NavigatorRouteName =
   | 'bottomTab'
   | 'home'
@@ -13,7 +12,6 @@ export type NavigatorRouteName =
   | 'instagramFeed'
   | 'shopPages';
 
-/** Routes that show a screen. */
 export type ScreenRouteName =
   | 'about'
   | 'account'

@@ -27,7 +27,7 @@ const adjustNavigate =
       ),
   });
 
-/** These stay mounted under the steps that they open, and live on what they were opened with. */
+/** Screens that stay open below their next steps: a return must not drop what they were opened with. */
 const KEEP_THEIR_PARAMS: ReadonlySet<string | undefined> = new Set<RouteName>([
   'secureCheckoutDeliveryMethod',
 ]);
@@ -64,8 +64,9 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
   });
 
 /**
- * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press on a
- * tab sends the parameters that the tab has, and only as the same object do they count as old.
+ * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press on a tab
+ * sends that tab's parameters again. The navigator takes them for old ones only if they are the same object,
+ * so those are not copied.
  */
 export const tabRouter = adjustNavigate((payload) => ({
   payload:
@@ -89,7 +90,7 @@ function findPaths(routes: readonly RouteNode[], name: string): string[][] {
 }
 
 /**
- * How much of a path is open already, and the state at its end. What covers the others counts most,
+ * How much of a path is open already, and the state at its end. A root route that covers others counts most,
  * and then a route in front.
  */
 function follow(root: AnyState, path: string[]) {

@@ -5,7 +5,7 @@ const SECRET_NAME =
 export const maskResetToken = (link: string) =>
   link.replace(/(\/user\/reset\/[^/]+\/[^/]+\/)[^/?#]+/gi, '$1***');
 
-// Parameters can hold a whole product, and every mounted screen's analytics reads them again.
+// Kept, as parameters can hold a whole product, and every mounted screen's analytics reads them again.
 const stripped = new WeakMap<object, object>();
 
 function strip(value: unknown): unknown {

@@ -4,7 +4,7 @@ import { useContext, useEffect } from 'react';
 import { useStaticCallback } from '../hooks/useStaticCallback';
 import { navigationService } from './navigationService';
 
-/** While an action is tried that must spare what she has entered. */
+/** Set while an action is tried that must not close a screen with unsent input. */
 let attempt: { isStopped: boolean } | undefined;
 
 /** Whether the action under way is one that unsent input stops. */
@@ -22,7 +22,7 @@ export function dispatchUnlessInputIsLost(action: NavigationAction): boolean {
   return !current.isStopped;
 }
 
-/** Whether she has entered something on this screen that would go with it. */
+/** Tells `dispatchUnlessInputIsLost` whether this screen holds input that would be lost with it. */
 export function useUnsentInput(hasInput: boolean): void {
   const navigation = useContext(NavigationContext);
   const stop = useStaticCallback((event: { preventDefault: () => void }) => {

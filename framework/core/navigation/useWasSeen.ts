@@ -6,14 +6,14 @@ import { useStaticCallback } from '../hooks/useStaticCallback';
 import { selectIsUserAuthorized } from '../user/selectors';
 
 /**
- * Whether she has left the screen while it showed its content. On her return that stays, and loads again
- * behind what she sees. What she saw as a guest tells nothing of her account.
+ * Whether the shopper has left this screen while it showed its content. On her return the content then stays,
+ * and loads again without a loader. Once she has signed in or out, the content counts as new.
  */
 export function useWasSeen(isShown: boolean): boolean {
   const isCustomer = useSelector(selectIsUserAuthorized);
   const [wasCustomer, setWasCustomer] = useState<boolean>();
   const wasSeen = wasCustomer === isCustomer;
-  // What stayed while it could not load again is still there the next time.
+  // Content that could not load again on her return was still shown, so it counts too.
   const leave = useStaticCallback(() =>
     setWasCustomer(isShown || wasSeen ? isCustomer : undefined),
   );

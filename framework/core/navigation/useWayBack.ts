@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { useAppNavigation } from './hooks';
 
-/** For a screen above steps that are over: every way back from it does this instead. */
+/** For a screen after finished steps: every way back calls `leave` instead of returning to them. */
 export function useWayBack(leave: () => void): void {
   const navigation = useAppNavigation();
   const isLeaving = useRef(false);

@@ -38,7 +38,7 @@ export class LateViews {
     }));
   }
 
-  /** React must meet the failed attempt again to report it. After that a new one may start. */
+  /** Lets the next look-up try again. React needs the failed promise until it has reported the failure. */
   forgetFailure(): void {
     this.awaited = undefined;
   }

@@ -10,7 +10,7 @@ type Request = MetaAction<unknown>;
 const isRequest = (action: unknown): action is Request =>
   isAction(action) && getRequestPhase(action) === 'REQUEST';
 
-/** What a screen asks for as it opens, so that it can be asked for again. */
+/** The requests that a screen sends as it opens, to send them again if it cannot draw what they brought. */
 export class OpeningRequests {
   private static recording: OpeningRequests | null = null;
 
@@ -19,7 +19,7 @@ export class OpeningRequests {
   private outer: OpeningRequests | null = null;
 
   readonly start = () => {
-    // Only now: a screen that fails again at once has asked for nothing.
+    // Only a screen that opens sends new requests. After another failure the old ones are needed again.
     if (this.isSentAgain) this.requests = [];
     this.isSentAgain = false;
     this.outer = OpeningRequests.recording;
@@ -30,7 +30,7 @@ export class OpeningRequests {
     OpeningRequests.recording = this.outer;
   };
 
-  /** What a request's own workflow sends is not recorded: it sends that again by itself. */
+  /** Leaves out requests that another request's saga sends: sending that one again brings them too. */
   static readonly middleware: Middleware = () => (next) => (action) => {
     const { recording } = OpeningRequests;
     if (recording && isRequest(action)) recording.requests.push(action);
@@ -42,10 +42,11 @@ export class OpeningRequests {
     }
   };
 
-  /** Gives the requests that were sent. */
+  /** Returns the requests, so that the caller can wait for them. */
   sendAgain({ getState, dispatch }: Store<RootState>): RequestRef[] {
     const state = getState();
-    // An entry of its own went with the screen, and some requests have no outcome to wait for.
+    // Skips requests for the screen's own copy of a slice, which went with the screen, and those that still
+    // load, which may never get an outcome to wait for.
     const requests = this.requests.filter(
       (request) => request.meta?.reducerId === undefined && !selectIsRequestLoading(request)(state),
     );

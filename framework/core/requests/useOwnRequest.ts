@@ -14,14 +14,14 @@ import { useRequestLoading } from './useRequestLoading';
 
 interface Options<Payload, Result> {
   errorGroup?: string;
-  /** `isTold`: `onSettled` has told her already, while the screen was covered. */
+  /** `isTold`: `onSettled` has told the shopper already, while the screen was covered. */
   onSuccess?: (data: Result, entityId: EntityId | null, isTold: boolean) => void;
-  /** Without it, `errorTexts` stands until the next sending, unless she has been told. */
+  /** Without it, `errorTexts` holds the error until the next sending, unless `isTold`. */
   onError?: (texts: ErrorTexts, entityId: EntityId | null, isTold: boolean) => void;
   /**
-   * For what must be heard even when she has left the screen: called as soon as the outcome comes,
-   * with its error or its result, and with what was sent. The callbacks above then wait until she is
-   * back, if ever.
+   * For an outcome that the shopper must hear of even when she has left the screen. It is called as soon as
+   * the outcome comes, with its error or its result, and with what was sent. The callbacks above then wait
+   * until she is back, if ever.
    */
   onSettled?: (
     error: ErrorTexts | null,
@@ -99,7 +99,7 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
       return onSuccess?.(outcome.payload as Result, entityId, isTold);
     const texts = describeError(outcome.payload, errorGroup);
     if (!onError && !isTold) setError(outcome.payload);
-    // Handled: it must not greet the next screen that shows this request's errors.
+    // The error has been handled, so the next screen that shows this request's errors must not show it.
     if ((onError || onSettled) && !isErrorHeld(request))
       dispatch(clearErrorByActionType(getRequestKey(request)));
     if (texts) onError?.(texts, entityId, isTold);

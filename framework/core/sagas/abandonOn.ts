@@ -15,7 +15,7 @@ export function* abandonOn(
   if (reason) yield* put(abandonRequest(request));
 }
 
-/** The worker of a list's next page, which has no place in it once its first page has come anew. */
+/** The worker of a list's next page. If the first page comes anew meanwhile, the next one is dropped. */
 export const nextPage =
   <Request extends RequestRef, First extends Action>(
     load: (request: Request) => Saga<unknown>,

@@ -33,6 +33,6 @@ function* answer(outcome: RequestRef) {
 /** Gives each outcome the `meta` of the request that it answers, whichever saga puts it. */
 export const answerWithMeta: EffectMiddleware = (next) => (effect: unknown) => {
   const outcome = outcomeOf(effect);
-  // Only a part of the same run can read that run's context.
+  // Run as part of the saga that puts the outcome: only there can `answer` read the run's context.
   next(outcome ? answer(outcome) : effect);
 };

@@ -27,8 +27,8 @@ function* wait<Result>(
 }
 
 /**
- * Waits a little for what a screen can do without, and gives its result. When it fails or takes
- * longer the screen goes on with nothing, and `takeLate` gets what still comes.
+ * Waits three seconds at most for something that a screen can do without. When `worker` fails or takes
+ * longer, the screen goes on with nothing, and `takeLate` gets a result that still comes.
  */
 export function* awaitBriefly<Result>(
   worker: () => Saga<Result>,

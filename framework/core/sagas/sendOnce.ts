@@ -4,7 +4,7 @@ import { isLostAnswer } from '../errors/RequestError';
 import { forgetWithSession } from './session';
 import type { Saga } from './types';
 
-/** What was sent without a clear answer, and may have been carried out. */
+/** The ids of requests that got no clear answer, and may have been carried out. */
 const doubtful = new Set<string>();
 forgetWithSession(() => doubtful.clear());
 
@@ -25,10 +25,10 @@ export function* sendOnce<Result>(
     if (isLost) doubtful.add(id);
     if (!doubtful.has(id)) throw error;
     try {
-      // A retry may also be refused because the first has arrived by now.
+      // A retry may also be refused because the first request has arrived by now.
       result = yield* findDone();
     } catch (failure) {
-      // The lost answer tells the caller that it may have been carried out.
+      // The error of a lost answer tells the caller that the request may have been carried out.
       throw isLost ? error : failure;
     }
     if (result === undefined) throw error;
@@ -37,7 +37,7 @@ export function* sendOnce<Result>(
   return result;
 }
 
-/** The same for what gives nothing back: `isDone` tells whether the server has carried it out. */
+/** As `sendOnce`, for a request that gives nothing back: `isDone` asks whether it was carried out. */
 export function* doOnce(
   id: string,
   send: () => Promise<unknown>,

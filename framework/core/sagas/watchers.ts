@@ -29,7 +29,7 @@ export function reported<Args extends unknown[]>(worker: (...args: Args) => unkn
   };
 }
 
-/** As `reported`, and ends with the session in which it began. Tells whether it did. */
+/** As `reported`, but also ends with the session in which it began, and then returns true. */
 export function guarded<Args extends unknown[]>(worker: (...args: Args) => unknown) {
   return function* guardedRun(...args: Args): Saga<boolean> {
     const [, end] = yield* effects.race([
@@ -41,7 +41,7 @@ export function guarded<Args extends unknown[]>(worker: (...args: Args) => unkno
 }
 
 interface RunOptions {
-  /** For what ends or begins a session, and for what she must hear of even after it. */
+  /** For what begins or ends a session, and for payments, whose outcome the shopper must hear of. */
   outlivesSession?: boolean;
 }
 
@@ -69,7 +69,7 @@ function matcher<C extends Creator>(pattern: Pattern<C>) {
 
 const slotOf = (request: RequestRef) => `${getRequestKey(request)} ${request.meta?.entityId ?? ''}`;
 
-/** Without a run of its own, a request that shares its lane with others gets no outcome. */
+/** An ignored or cancelled request gets no outcome, so its slot is freed, unless the other one uses it. */
 function* giveWay(request: Action, other: Action): Saga {
   if (getRequestPhase(request) === 'REQUEST' && slotOf(request) !== slotOf(other))
     yield* effects.put(abandonRequest(request));
@@ -94,7 +94,7 @@ function watcher(policy: Policy, laneOf: (action: Action) => unknown = () => nul
       for (;;) {
         const action = yield* effects.take<ReturnType<C>>(matches);
         const lane = laneOf(action);
-        // Each page has a lane of its own, and an ended run would keep its answers in memory.
+        // An ended run would keep its answers in memory, and every open screen can have a lane of its own.
         for (const [key, { task }] of lanes) if (!task.isRunning()) lanes.delete(key);
         const previous = lanes.get(lane);
         if (previous) {
@@ -124,10 +124,10 @@ export const takeLeading = watcher('leading');
 /** A new action waits until the runs before it have ended. */
 export const takeInTurn = watcher('inTurn');
 
-/** As "latest", for each `meta.entityId` alone: what she did to one record stays heard. */
+/** As `takeLatest`, for each `meta.entityId` alone: changes of two records don't cancel each other. */
 export const takeLatestPerEntity = watcher('latest', entityIdOf);
 
-/** As above, but runs for different `meta.reducerId`s leave each other alone. */
+/** As `takeLatest`, for each `meta.reducerId` alone. */
 export const takeLatestPerReducerId = watcher('latest', reducerIdOf);
 export const takeLeadingPerReducerId = watcher('leading', reducerIdOf);
 

@@ -8,7 +8,7 @@ export interface RequestMeta {
   /** Which copy of an entity-keyed slice an action belongs to. */
   reducerId?: EntityId;
   stateBranchName?: string;
-  /** Which `useOwnRequest` sent it, and when. */
+  /** The number under which a `useOwnRequest` waits for the outcome. */
   sending?: number;
 }
 

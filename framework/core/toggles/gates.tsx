@@ -14,8 +14,6 @@ export type AnySaga = (...args: unknown[]) => Saga<unknown>;
 
 type Gates = Partial<Record<string, { flags: Flag[]; defaultReturnValue?: unknown }>>;
 
-// An entry that no flag gates is handed back as it is and costs nothing.
-
 export function withFeatureToggleComponent<Props extends object>(
   Component: ComponentType<Props>,
   layer: Layer,

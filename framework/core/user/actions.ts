@@ -24,7 +24,6 @@ export const updateCountry = createAction<string>('UPDATE_COUNTRY');
 export const setAuthorization = createAction<{ isAuthorised: boolean; isGuest: boolean }>(
   'SET_AUTHORIZATION',
 );
-/** `userData` keeps which of these she used last. */
 export const [signInWithEmailRequest, signInWithEmailSuccess, signInWithEmailFailure] =
   requestActions<{ login: string; password: string }>('SIGN_IN_WITH_EMAIL');
 export const [googleLoginRequest, googleLoginSuccess, googleLoginFailure] =

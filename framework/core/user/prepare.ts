@@ -26,7 +26,7 @@ export const prepareSavedPaymentMethodModels = (cards: SavedCardRecord[]): Saved
     id,
     token,
     expirationDate: toShortExpiry(details.expiration_date) ?? '',
-    // A number has lost its leading zeros.
+    // The back end can send the digits as a number, which has lost its leading zeros.
     maskedCC: details.masked_cc ? String(details.masked_cc).padStart(4, '0') : '',
     isActive: is_active ?? false,
     isDefault: is_default ?? false,

@@ -144,7 +144,7 @@ export const selectIsEmailConsentGiven = selectIsConsentGiven(CommunicationConse
 export const selectIsMobileConsentGiven = selectIsConsentGiven(CommunicationConsentType.Mobile);
 export const selectIsWhatsAppConsentGiven = selectIsConsentGiven(CommunicationConsentType.WhatsApp);
 
-/** Her tier in the Plendor programme, in English; "" for one who is no member. */
+/** The shopper's tier in the Plendor programme, in English; "" if she is no member. */
 export const selectPlendorUserType = ({ plendor }: RootState) =>
   plendor.progress?.extension_attributes?.current_tier_en ?? '';
 

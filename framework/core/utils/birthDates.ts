@@ -2,6 +2,5 @@
 export const formatDateWithSlash = (date: string) =>
   date.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1');
 
-/** The reverse of `formatDateWithSlash`. */
 export const formatDateWithDash = (date: string) =>
   date.replace(/^(\d{2})\/(\d{2})\/(\d{4})$/, '$3-$2-$1');

@@ -8,7 +8,6 @@ const EARTH_RADIUS_KM = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
 
-/** Along the earth's surface. */
 export function getDistanceInKm(from: Place, to: Place): number {
   const narrowing = Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude));
   const share =

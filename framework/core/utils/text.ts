@@ -37,7 +37,7 @@ export function shortDescriptionFromDescription(description: string): string {
   return pieces.join('');
 }
 
-/** A token's answer may give her address in another case than she typed it, or than an earlier one. */
+/** The back end may answer with an e-mail address in another letter case than the shopper typed. */
 export const isSameEmail = (one?: string | null, other?: string | null) =>
   (one ?? '').toLowerCase() === (other ?? '').toLowerCase();
 
