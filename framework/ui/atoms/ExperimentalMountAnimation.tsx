@@ -9,7 +9,6 @@ const rise = {
   animationDuration: 250,
 };
 
-/** Its children rise into place when they mount. */
 export function ExperimentalMountAnimation({ children }: PropsWithChildren): ReactNode {
   return <Animated.View style={rise}>{children}</Animated.View>;
 }

@@ -38,12 +38,11 @@ const FADE_IN_MS = 150;
 const FIRST_RETRY_MS = 4000;
 const LAST_RETRY_MS = 64_000;
 
-/** Fetches a picture that is about to be shown. */
 export function preloadImage(uri?: string): void {
   if (uri) prefetchPicture(uri);
 }
 
-/** The connection may be back soon, and a page such as home is not left for hours. */
+/** Tries a failed picture again, as a page such as home can stay open long after the connection is back. */
 function Retry({ failures, onRetry }: { failures: number; onRetry: () => void }): ReactNode {
   const isInView = useIsInView();
   const retry = useStaticCallback(onRetry);

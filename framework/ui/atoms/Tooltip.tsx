@@ -27,7 +27,7 @@ export interface TooltipProps extends PropsWithChildren {
   testID?: string;
 }
 
-/** Above its anchor, unless the anchor is nearer than this to the top of the window. */
+/** The popover stands above its anchor, unless the anchor is nearer than this to the top of the window. */
 const ROOM_ABOVE = 160;
 
 /** A popover that its child opens and a press anywhere else closes. */

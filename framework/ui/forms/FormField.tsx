@@ -11,7 +11,7 @@ export interface FieldProps extends Omit<TextInputProps, 'onFocus'> {
   hint?: string;
   onFocus?: (name: string) => void;
   onValueChange?: (value: string) => void;
-  /** What the form takes a typed, pasted or filled-in text for. */
+  /** Turns a typed, pasted or filled-in text into the one that the form holds. */
   normalize?: (text: string) => string;
 }
 

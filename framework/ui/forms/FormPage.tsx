@@ -26,7 +26,7 @@ interface FormPageProps extends PropsWithChildren {
   testID?: string;
 }
 
-/** A disabled button may wait for the field that she is still in, which is checked as she leaves it. */
+/** A press on the disabled button leaves the focused field, so that it is checked and the button enabled. */
 const LEAVES_FIELD = {
   onStartShouldSetResponder: () => true,
   onResponderRelease: () => Keyboard.dismiss(),

@@ -20,8 +20,10 @@ export const dateOfBirthRule = string()
   .test('isDate', 'validation.invalidDob', (text) => testDOBisValid(text))
   .test('isAdult', 'validation.notAdult', (text) => testDOBisAdult(text));
 
-/** The national number; the form holds its calling code as `countryCallingCode`. */
-/** `savedNumber` is hers to keep, whatever the form's calling code makes of it. */
+/**
+ * For a national number whose calling code the form holds as `countryCallingCode`. `savedNumber` passes with
+ * any calling code.
+ */
 export const createTelephoneRule = (savedNumber?: string) =>
   string().test(
     'isPhoneNumber',

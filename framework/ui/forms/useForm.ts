@@ -6,11 +6,11 @@ import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 
 interface FormConfig<Values> extends FormikConfig<Values> {
-  /** For what is soon given again, and for a step of a flow that speaks for all of them. */
+  /** Links close the form without asking: its input is soon given again, or its flow asks for all steps. */
   closesUnasked?: boolean;
-  /** Late starting values fill the fields that she has not changed. */
+  /** Starting values that come late fill the fields that the shopper has not changed. */
   enableReinitialize?: boolean;
-  /** Makes fields agree that depend on each other, where hers stand beside late ones. */
+  /** Makes dependent fields agree, after late values have been mixed with those that the shopper entered. */
   reconcile?: (values: Values) => Values;
 }
 
@@ -23,7 +23,7 @@ function trimTexts<Values extends FormikValues>(values: Values): Values {
   return { ...values, ...Object.fromEntries(trimmed) };
 }
 
-/** Takes starting values that arrive late, field by field: what she has entered stays. */
+/** Takes starting values that arrive late, field by field: what the shopper has entered stays. */
 function useLateValues<Values extends FormikValues>(
   { values, touched, dirty, resetForm, setValues }: FormikContextType<Values>,
   {
@@ -63,11 +63,11 @@ export function useForm<Values extends FormikValues>({
   const form = useFormik<Values>({
     ...config,
     enableReinitialize: false,
-    // On a phone a press on the button leaves the field focused, so leaving it can't do this.
+    // Texts are trimmed here too, because on a phone a press on the button does not leave the focused field.
     onSubmit(values, helpers) {
       const trimmed = trimTexts(values);
       if (isDeepEqual(trimmed, values)) return onSubmit(values, helpers);
-      // Nothing but spaces may have passed for an answer.
+      // A text of spaces only may have passed the check, so the trimmed texts are checked again.
       return helpers
         .setValues(trimmed, true)
         .then((errors) => (isDeepEqual(errors, {}) ? onSubmit(trimmed, helpers) : undefined));

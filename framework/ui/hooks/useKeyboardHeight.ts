@@ -18,6 +18,6 @@ export function useKeyboardHeight(): number {
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
 
-  // Android leaves out its own bar, which lies below the keyboard.
+  // Android leaves out its navigation bar, which lies below the keyboard.
   return isAndroid && height > 0 ? height + bottom : height;
 }

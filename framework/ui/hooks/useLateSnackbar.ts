@@ -4,7 +4,10 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 
 import { useSnackbar, type SnackbarController, type SnackbarMessage } from './useSnackbar';
 
-/** For outcomes, which must not take away what `main` offers, such as the "Undo" of a removal. */
+/**
+ * For messages that come late. While `main` offers something, such as the "Undo" of a removal, they show in a
+ * snackbar of their own.
+ */
 export function useLateSnackbar(main: SnackbarController): SnackbarController {
   const late = useSnackbar();
   const show = useStaticCallback((message: SnackbarMessage) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-// More than one line of large texts has, and less than a button leaves of two lines.
+// In usual line heights: more than one line of the largest text size, less than two lines in a button.
 const WRAPPED = 1.5;
 
 /** Tells when a text takes more than one line of its usual type. */

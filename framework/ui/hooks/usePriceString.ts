@@ -21,7 +21,7 @@ export function usePriceFormatter(): (options: PriceStringOptions) => string {
   return useCallback(
     ({ currency, ...format }) => {
       const amount = transformPriceString({ ...format, digitsAfterDot });
-      // Orders, stores and photos name the currency by its code, whatever her language.
+      // Orders, stores and photos name the currency by its code, whatever the shopper's language.
       return joinPrice(amount, currency === currencyCode ? currencyName : (currency ?? ''), isRTL);
     },
     [digitsAfterDot, currencyCode, currencyName, isRTL],

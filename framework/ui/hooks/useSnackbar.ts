@@ -25,7 +25,7 @@ export function useSnackbar(): SnackbarController {
     wasMissed.current = !ref.current;
     ref.current?.show();
   }, []);
-  // A snackbar in a menu that opens with the message is mounted only by the same render.
+  // A snackbar in a menu that opens with the message is not mounted yet when `show` is called.
   useEffect(() => {
     if (wasMissed.current) ref.current?.show();
     wasMissed.current = false;

@@ -31,6 +31,7 @@ export function transformPriceString({
 export function joinPrice(amount: string, currency: string, isRTL: boolean) {
   if (!isRTL) return `${currency} ${amount}`;
   const price = `${amount} ${currency}`;
-  // A minus would move to the far side of its number, and the mark against that turns the line.
+  // In Arabic a minus would move to the far side of its number. The mark that keeps it in place turns the
+  // whole line, so the line gets a mark too.
   return amount.startsWith('-') ? inLayoutDirection(LEFT_TO_RIGHT_MARK + price, isRTL) : price;
 }

@@ -84,7 +84,7 @@ export const Button = memo(function Button({
   ];
   const usual = StyleSheet.flatten<StyleProp<TextStyle>>(labelStyle);
   const color = typeof usual?.color === 'string' ? usual.color : undefined;
-  // Large texts leave a small phone no room for the whole of a long name, so it gets smaller type.
+  // At a large text size a long name needs more than one line of a small phone, so it gets smaller type.
   const canWrap = IS_NARROW_SCREEN && !isSmall;
   const { isLong, noteWrapping } = useLongText(label, usual?.lineHeight);
   const contentStyle = [Boolean(icon && label) && base.iconMargin, loading && base.opaque];

@@ -25,7 +25,6 @@ export interface DropdownProps extends DropdownLeftElementProps {
   isOpen?: boolean;
   iconSize?: number;
   valueStyle?: StyleProp<TextStyle>;
-  /** Of the box around the value. */
   boxStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }

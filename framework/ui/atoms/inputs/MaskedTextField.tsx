@@ -27,7 +27,7 @@ export function MaskedTextField({
   const shown = applyMask(mask, value ?? ownText).formatted;
 
   const handleChange = (typed: string) => {
-    // A part that a deletion has shortened is about to be typed anew.
+    // After a deletion in a date, the shortened part is about to be typed anew, so it gets no leading zero.
     const format = isDeletion(shown, typed, lastCaret.current) ? packDigits : applyMask;
     const { formatted, extracted } = format(mask, typed);
     const caret = caretAfterEdit(mask, shown, typed, lastCaret.current);

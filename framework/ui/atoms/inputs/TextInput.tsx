@@ -99,9 +99,9 @@ export function TextInput({
     if (error && messageText) announce(messageText);
   }, [error, messageText]);
 
-  // Its characters count as typed, also while it is shown in the clear.
+  // A password keeps its digits as typed. `secureTextEntry` would miss it while it is shown in the clear.
   const isPassword = props.autoComplete?.endsWith('password');
-  // The whole text is judged, so one saved elsewhere with an emoji could not be edited at all.
+  // The pattern judges the whole text. A saved text that already has an emoji could not be edited at all.
   const isExempt =
     !props.mask && !!props.value && !!invalidChars && !matches(props.value, invalidChars);
   const isAccepted = (text: string) =>

@@ -65,7 +65,7 @@ export function useKeyboardAvoidance(additionalNodeOffset: number) {
     });
     const onHide = Keyboard.addListener(KEYBOARD_HIDE_EVENT, () => {
       changeListBottomOffset(0);
-      // On Android a field keeps its focus after Back has hidden the keyboard.
+      // On Android a field keeps its focus when Back hides the keyboard, so focus doesn't mean it is open.
       lastShowEvent.current = undefined;
     });
     return () => {

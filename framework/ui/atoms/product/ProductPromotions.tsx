@@ -39,7 +39,7 @@ function ProductPromotionsItem<Promotion extends PromotionLine>({
     </Text>
   );
 
-  // One without an id has no products of its own: its link would list the whole shop.
+  // A promotion without an id has no products of its own: its link would list the whole shop.
   if (!onPromotionPress || !promotion.id) return <View testID={testID}>{label}</View>;
   return (
     <Pressable

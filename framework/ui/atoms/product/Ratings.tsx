@@ -13,7 +13,7 @@ export interface RatingsProps {
   range?: number;
   size?: 'S' | 'M' | 'L';
   onChange?: (value: number) => void;
-  /** Said with each star to choose from. */
+  /** A screen reader says it with each star to choose from. */
   question?: string;
   disabled?: boolean;
   color?: string;
@@ -42,7 +42,7 @@ export function Ratings({
   const styles = useAtomStyles('ratingsStylesCreator');
   const { t } = useLocale();
   const spacing = size === 'L' ? 'Large' : 'Basic';
-  // A screen reader would stop at each star, and count them all.
+  // As one picture, because a screen reader would stop at each star.
   const asPicture = {
     accessible: true,
     role: 'img',

@@ -45,7 +45,7 @@ export const TabSingleMobile = memo(function TabSingleMobile({
   const { tabs } = useTheme().colors.text;
   const isSimplified = type === TabCarousalType.IMAGE_SIMPLIFIED;
   const isPicture = isSimplified || type === TabCarousalType.IMAGE;
-  // Without its picture only its name tells a tab from the others.
+  // A tab whose picture did not load shows its name instead.
   const [lostPicture, setLostPicture] = useState<string>();
 
   const renderTitle = (title: string) => (

@@ -9,7 +9,7 @@ interface BarTitleProps extends Pick<TextProps, 'ref' | 'style' | 'testID'> {
   text?: string;
 }
 
-/** The title of a header or a sheet. One that is too long for a line gets smaller type and two. */
+/** The title of a header or a sheet. If it is too long for one line, it gets smaller type and two lines. */
 export function BarTitle({ ref, text, style, testID }: BarTitleProps): ReactNode {
   const { h3, h4 } = useTheme().fontPresets;
   const { isLong, noteWrapping } = useLongText(text, StyleSheet.flatten([h3, style])?.lineHeight);

@@ -17,7 +17,6 @@ import { Text } from '../Text';
 export interface HyperlinkProps extends PropsWithChildren {
   text?: string;
   size?: 'S' | 'M';
-  /** Receives the link's words; what they lead to is the caller's business. */
   onPress?: (label?: string) => unknown;
   icon?: IconName;
   pressed?: boolean;

@@ -21,7 +21,7 @@ export interface ZoomableViewProps extends PropsWithChildren {
 
 const MEASURE_DELAY_MS = 100;
 
-/** While it is pinched, a copy is drawn above everything else, the tab bar included. */
+/** While the view is pinched, a copy of it is drawn above everything else, the tab bar included. */
 export function ZoomableView({
   width,
   height,

@@ -8,7 +8,7 @@ export function dropdownsSetStylesCreator(theme: Theme) {
   const { x2 } = theme.getSpacing();
 
   return StyleSheet.create({
-    // On a narrow phone the two stand one above the other, or their values would be cut off.
+    // On a narrow phone the two dropdowns stand one above the other, or their values would be cut off.
     container: { flexDirection: 'row', flexWrap: 'wrap', gap: x2 },
     quantitySelectorContainer: { flex: 2, minWidth: 104 },
     sizeSelectorContainer: { flex: 3 },

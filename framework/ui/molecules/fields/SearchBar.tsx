@@ -89,7 +89,7 @@ export const SearchBar = memo(function SearchBar({
       ref={input}
       testID="Search_Input"
       wrapperStyle={[styles.inputWrapper, style]}
-      // A phone's capital would make another recent search of the same word.
+      // With a capital from the phone's keyboard, the same word would become a second recent search.
       autoCapitalize="none"
       returnKeyType="search"
       returnKeyLabel={t('search_input.return_button_label')}

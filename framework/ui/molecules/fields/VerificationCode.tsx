@@ -35,7 +35,7 @@ export function VerificationCode({
   const activeBox = isFocused ? Math.min(code.length, inputCount - 1) : undefined;
 
   function focus() {
-    // Back hides the keyboard but leaves the field its focus, and a focused field ignores another.
+    // Back hides the keyboard but leaves the field its focus, and focusing it again would do nothing.
     if (isAndroid && !Keyboard.isVisible()) input.current?.blur();
     setIsFocused(true);
     input.current?.focus();

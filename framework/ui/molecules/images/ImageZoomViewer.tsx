@@ -15,7 +15,7 @@ import { ZoomablePage } from './ZoomablePage';
 export interface ImageZoomViewerProps {
   items: readonly string[];
   height: number;
-  /** The page that it opens at, and goes to when this changes. */
+  /** The page to open at. The viewer follows when it changes. */
   index?: number;
   onChange?: (index: number) => void;
   resizeMode?: 'cover' | 'contain';

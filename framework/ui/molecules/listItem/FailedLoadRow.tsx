@@ -11,7 +11,7 @@ interface FailedLoadRowProps {
   onTryAgainPress: () => void;
 }
 
-/** Tells, in its own place on a screen, that something she can do without could not be read. */
+/** Stands in for a part that the shopper can do without, when that part could not be loaded. */
 export function FailedLoadRow({ error, onTryAgainPress }: FailedLoadRowProps): ReactNode {
   const Hyperlink = useAtom('Hyperlink');
   const ListItem = useMolecule('ListItem');

@@ -8,8 +8,8 @@ export function listItemWithLabelStylesCreator(theme: Theme) {
   const { x4 } = theme.getSpacing();
 
   return StyleSheet.create({
-    // A long label wraps before it squeezes the title. A phone counts the row's padding in, so more would
-    // leave the name of a country no room.
+    // A long label wraps before it squeezes the title. A larger share would leave the name of a country no
+    // room on a phone, which counts the padding of the row in.
     titleBesideLabel: { minWidth: '40%' },
     label: {
       ...presets.footnoteRM,

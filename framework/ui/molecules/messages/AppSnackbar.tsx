@@ -14,11 +14,11 @@ import { confirmation, failure } from '../../utils/notices';
 
 const shown = new Set<(message: SnackbarMessage) => void>();
 
-/** For the end of something whose screen she has left: the message comes up wherever she is. */
+/** Shows a message wherever the shopper is, for something that ended after she had left its screen. */
 export const tellAnywhere = (message: SnackbarMessage): void =>
   shown.forEach((show) => show(message));
 
-/** The `onSettled` of a request that ends in a message only, on its screen or wherever she is. */
+/** The `onSettled` of a request whose outcome is only a message, on its screen or wherever the shopper is. */
 export const tellOutcome =
   <Sent,>(
     { show }: Pick<SnackbarController, 'show'>,
@@ -27,7 +27,7 @@ export const tellOutcome =
   (error: ErrorTexts | null, isAway: boolean, sent: Sent): void =>
     (isAway ? tellAnywhere : show)(describe(error, sent));
 
-/** The same for one that ends in a message only if it fails. */
+/** As `tellOutcome`, for a request that has a message only when it fails. */
 export const tellFailure =
   <Sent,>(
     { show }: Pick<SnackbarController, 'show'>,
@@ -37,7 +37,7 @@ export const tellFailure =
     if (error) (isAway ? tellAnywhere : show)(describe(error, sent));
   };
 
-/** The `onSettled` of a request that its own screen answers, for when she has left that. */
+/** The `onSettled` of a request whose own screen shows the outcome, for when the shopper has left it. */
 export const tellIfAway =
   (success?: string) =>
   (error: ErrorTexts | null, isAway: boolean): void => {

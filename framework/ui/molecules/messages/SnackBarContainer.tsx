@@ -98,16 +98,16 @@ export function SnackBarContainer({
   const isShown = useStaticCallback(() => !!message);
   useImperativeHandle(ref, () => ({ show, hide, isShown }), [show, hide, isShown]);
   useEffect(() => {
-    // A message that comes while another screen is in front waits for her to come back.
+    // A message that comes while another screen is in front waits until the shopper is back.
     if (message && height && isInView) slideIn();
   }, [message, height, isInView, slideIn]);
-  // Not in the content, which is mounted anew when a menu opens or closes.
+  // Announced here and not in the content, which is mounted anew when a menu opens or closes.
   useEffect(() => {
     if (message && isInView && spokenText) announce(spokenText);
   }, [message, isInView, spokenText]);
   useEffect(() => reportHidden, [reportHidden]);
 
-  // A menu would hide the message, which may well be about it, and needs its own buttons free.
+  // An open menu would hide the message, so it moves to the top, where it leaves the menu's buttons free.
   const isLifted = !!message && isUnderMenu;
   const rises = !isOnTop && !isLifted;
   const distance = (height || windowHeight) * (rises ? 1 : -1);

@@ -29,7 +29,7 @@ export function snackbarStyleCreator(theme: Theme) {
     linkWrapper: { maxWidth: '40%' },
     link: { textTransform: 'none' },
     bottomContainer: { position: 'absolute', start: 0, end: 0, bottom: 0 },
-    // Over a screen with tabs it leaves them free to press.
+    // Leaves the tab bar free to press.
     aboveTabBar: {
       position: 'absolute',
       start: 0,

@@ -16,7 +16,7 @@ export interface BottomSheetProps extends BaseProps {
   ref?: Ref<BottomSheetHandle>;
 }
 
-// The library's own call themselves sliders, in English, and a screen reader can't slide them.
+// The library's own handle calls itself a slider, in English, and a screen reader can't slide it.
 const UNSPOKEN = {
   accessible: false,
   accessibilityRole: null,

@@ -54,7 +54,7 @@ export function PortalHost({ name, children }: PropsWithChildren<{ name: string 
 
 const OwnHosts = createContext<Record<string, string | undefined>>({});
 
-/** A host above what can be open twice, and so must not draw what the other copy has placed. */
+/** For a stack that can be open twice: each copy draws only what was placed from within it. */
 export function WithPortalHost({ name, children }: PropsWithChildren<{ name: string }>): ReactNode {
   const ownName = name + useId();
   const hosts = useMemo(() => ({ [name]: ownName }), [name, ownName]);

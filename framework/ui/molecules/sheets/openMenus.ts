@@ -28,6 +28,6 @@ export function useCountAsOpenMenu(isOpen: boolean): void {
 /** Whether a menu lies over the screen in view. */
 export const useIsMenuOpen = () => useSyncExternalStore(subscribe, () => menus.size > 0);
 
-/** Whether one lies over what is below this host. */
+/** Whether an open menu is drawn by this portal host, and so covers its children. */
 export const useHasOpenMenu = (name: string) =>
   useSyncExternalStore(subscribe, () => [...menus].some(({ host }) => host === name));

@@ -68,7 +68,7 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
   });
 
   const close = useStaticCallback(() => {
-    // Until it sets off, a sheet can't be closed, but nobody has seen it either.
+    // A sheet can't be closed before it starts to rise, but until then nobody has seen it either.
     if (phase === 'opening') onClose();
     if (phase !== 'open') return;
     setPhase('leaving');

@@ -17,7 +17,7 @@ export function iconFeatureStylesCreator(theme: Theme) {
     link: { maxWidth: '100%' },
     textStyleHyperlink: {
       flexShrink: 1,
-      // An address takes two lines, which would touch.
+      // An address takes two lines, which would touch at a link's own line height.
       lineHeight: presets.bodyRS.lineHeight,
       textTransform: 'none',
       color: colors.links.default,

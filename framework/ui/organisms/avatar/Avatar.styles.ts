@@ -23,7 +23,7 @@ export function avatarStylesCreator(theme: Theme) {
       backgroundColor: colors.icons.default,
     },
     text: {
-      // In a larger one, wide initials such as "س ش" or "M W" are cut off.
+      // In a larger font, wide initials such as "س ش" or "M W" are cut off.
       ...presets.h3,
       textAlign: 'center',
       textTransform: 'uppercase',
