@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around is in front. What lies outside every screen always is. */
+/** Whether the surrounding screen is in front. Outside of every screen this is always true. */
 export function useIsInView(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

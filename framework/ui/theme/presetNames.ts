@@ -1,4 +1,3 @@
-/** The presets that every theme has. */
 export type RequiredPresetName =
   | 'h1'
   | 'h2'
@@ -35,7 +34,7 @@ export type RequiredPresetName =
   | 'priceDefaultBS'
   | 'priceAfterDiscountBS';
 
-/** The presets that a theme may lack. Spreading an absent one into a style adds nothing. */
+/** Spreading a preset that a theme lacks into a style adds nothing. */
 export type OptionalPresetName =
   | 'navigationBar'
   | 'buttonRL'

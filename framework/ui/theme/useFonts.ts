@@ -10,7 +10,7 @@ export function useFonts(files: Record<string, number>): boolean {
   const [isSettled, setSettled] = useState(false);
 
   useEffect(() => {
-    // A font that fails to load must not keep the shop shut.
+    // A font that fails to load must not keep the app from opening.
     const settle = () => setSettled(true);
     loadFonts(files).then(settle, settle);
   }, [files]);

@@ -19,6 +19,6 @@ export const oncePerPlace =
     const isNear = Math.hypot(x - last.x, y - last.y) < REACH;
     const isSecond = isNear && Math.abs(at - last.at) < DOUBLE_PRESS_MS;
     last = { at, x, y };
-    // A keyboard's press has no place.
+    // A press from a keyboard has no position.
     if (!isSecond || (x === 0 && y === 0)) onPress(event);
   };

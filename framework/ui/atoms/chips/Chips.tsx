@@ -23,7 +23,7 @@ const members = {
 
 export type ChipsType = keyof typeof members;
 
-/** Each member reads the inputs it knows. */
+/** Each kind of chip reads the props that it knows. */
 export interface ChipsProps
   extends ChipsInformationalProps, ChipsSpecialProps, ChipsActionProps, ChipsImageProps {
   type: ChipsType;

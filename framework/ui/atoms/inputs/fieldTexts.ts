@@ -1,6 +1,5 @@
 import type { Theme } from '../../theme/ThemeProvider';
 
-/** The label above a field's box and the message below it. */
 export function createFieldTexts(theme: Theme) {
   const { text } = theme.getColors();
   const spacing = theme.getSpacing();

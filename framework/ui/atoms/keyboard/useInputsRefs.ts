@@ -28,7 +28,6 @@ function createRegister(): Omit<KeyboardHandling, 'handleNode'> {
   };
 }
 
-/** The inputs of one keyboard-handling scroll container. */
 export function useInputsRefs() {
   return useState(createRegister)[0];
 }

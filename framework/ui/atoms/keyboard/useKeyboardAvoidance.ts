@@ -24,7 +24,6 @@ function animateWithKeyboard(event: KeyboardEvent) {
   LayoutAnimation.configureNext({ duration, update: { duration, type } });
 }
 
-/** The state of one keyboard-handling scroll container. */
 export function useKeyboardAvoidance(additionalNodeOffset: number) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const contentHeightRef = useRef(0);

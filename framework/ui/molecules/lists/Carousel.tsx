@@ -57,7 +57,7 @@ export function Carousel<Item>({
     if (shouldScrollToStart) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [listIdentity]);
 
-  // The placeholder reports ready too: a page shows without its slow products.
+  // The placeholder reports ready too, so that a page shows without waiting for slow products.
   if (isLoading) {
     return (
       <View

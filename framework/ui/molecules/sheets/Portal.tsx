@@ -65,7 +65,7 @@ export function WithPortalHost({ name, children }: PropsWithChildren<{ name: str
   );
 }
 
-/** What lies above a screen goes out of view with it, and comes back with it. */
+/** A sheet or menu above a screen goes out of view with that screen, and comes back with it. */
 function InView({ children }: { children: ReactNode }) {
   const isInView = useIsInView();
   return (
