@@ -170,7 +170,7 @@ it('keeps the amount chosen for an eGift card when the answer for another is lat
     const asked = app.world.requests('GET /egiftcard').length;
     const release = app.world.hold('GET /egiftcard', { once: true });
     await pressOnLine(line, /DropdownColorSize$/);
-    // Or the next one could arrive first, and be held in its place.
+    // Otherwise the next request could arrive first, and be held instead of this one.
     await waitFor(() => expect(app.world.requests('GET /egiftcard')).toHaveLength(asked + 1));
     return release;
   };
@@ -237,7 +237,7 @@ it('removes the pressed size: undone for free, final with the next removal or on
 
   await afterAPause(async () => {
     await pressRemove(0);
-    // Her finger slips, and the next line lies under it by now.
+    // The second press is an accident: the next line has moved up under the shopper's finger.
     await pressRemove(0);
   });
   expect(app.select(selectShoppingCartItemSkus)).toEqual([MEDIUM, THREE_LEFT]);

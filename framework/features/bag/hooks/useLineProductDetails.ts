@@ -6,7 +6,6 @@ import { selectUserCurrency } from '@framework/core/user/selectors';
 import { getProductDetails } from '../model/productDetails';
 import { selectShoppingCartData } from '../model/selectors';
 
-/** Looks a line's product up by the line's variant code. */
 export function useLineProductDetails() {
   const shoppingCartRawData = useSelector(selectShoppingCartData);
   const currency = useSelector(selectUserCurrency) ?? '';

@@ -63,7 +63,7 @@ export function useShoppingCartGiftCardData({ show, hide }: SnackbarController):
   const replacement = useOwnRequest(replaceShoppingCartCardItemRequest, {
     errorGroup: 'shopping_cart',
     onSuccess() {
-      // She may have opened another card's by now.
+      // The shopper may have opened the sheet of another card by now.
       if (sentLine.current === editedLine.current) cardMenu.close();
     },
     onError({ text }) {
@@ -79,7 +79,7 @@ export function useShoppingCartGiftCardData({ show, hide }: SnackbarController):
     const change = { itemId: editedLine.current.itemId, price, style: design.productCode };
     sendAddToCartEventForGiftCard({ ...change, name: design.itemName });
     sentLine.current = editedLine.current;
-    // Or it would still speak of a failure when the second try has closed the sheet.
+    // Otherwise the message about the failed try would still be there when the second try has succeeded.
     if (isRefused.current) hide();
     isRefused.current = false;
     replacement.send(change);

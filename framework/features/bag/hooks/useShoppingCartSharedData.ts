@@ -5,7 +5,7 @@ import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSucces
 import { fetchShoppingCartRequest } from '../model/actions';
 import { useOnBlur } from './useOnBlur';
 
-/** A shared bag stays in the route until it is merged or she leaves, so "Try Again" merges it too. */
+/** A shared bag stays in the route until it is merged or the shopper leaves, so "Try Again" merges it too. */
 export function useShoppingCartSharedData() {
   const navigation = useAppNavigation<'shoppingCart'>();
   const { sharedCartData, shouldReloadData } = useRouteParams('shoppingCart') ?? {};

@@ -39,7 +39,7 @@ interface BenefitsChoice {
   coupon?: string;
   offer?: CartOffer | null;
   vouchers?: string[];
-  /** These three first remove what is applied of their kind. */
+  /** These three first remove the coupon, the offer or the vouchers that are applied already. */
   bulkUpdateCoupon?: boolean;
   bulkUpdateOffer?: boolean;
   bulkUpdateVouchers?: boolean;
@@ -243,7 +243,7 @@ export const markThatInvalidItemsWasDeleted = createAction<boolean>(
   'MARK_THAT_INVALID_ITEMS_WAS_DELETED',
 );
 
-// Either of these two answers every removal that is waiting.
+// Each of these two applies to all removals that can still be undone.
 export const removeShoppingCartItemConfirm = createAction('REMOVE_SHOPPING_CART_ITEM_CONFIRM');
 export const removeShoppingCartItemUndo = createAction('REMOVE_SHOPPING_CART_ITEM_UNDO');
 

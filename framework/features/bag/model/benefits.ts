@@ -11,7 +11,7 @@ interface BenefitsInUse {
   vouchers?: number;
   hasOffer?: boolean;
   hasCoupon?: boolean;
-  /** They are chosen, but not applied yet. */
+  /** The benefits are chosen, but not applied yet. */
   selection?: boolean;
 }
 

@@ -9,7 +9,7 @@ import type { StoredCartData } from './types';
 
 export const getLineIds = (cart: CartRecord) => (cart.items ?? []).map((line) => line.item_id);
 
-/** Such as a gift that a new quantity has earned, or what she has put in on another phone. */
+/** New lines can be a gift that a new quantity has earned, or an item that was added on another phone. */
 export const hasNewLines = (cart: CartRecord, known: CartRecord | null) => {
   const knownIds = known ? getLineIds(known) : [];
   return getLineIds(cart).some((id) => !knownIds.includes(id));
@@ -33,7 +33,7 @@ export const updateShoppingCartAfterBulkDelete = (
   totals: answer.totals,
 });
 
-/** A lighter answer lacks the product details, so the known lines are patched, not replaced. */
+/** The answer to a changed quantity has no product details, so the known lines are patched, not replaced. */
 export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecord {
   const knownIds = getLineIds(cart);
   const patched = (cart.items ?? []).flatMap((line) => {
@@ -41,7 +41,7 @@ export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecor
     if (!fresh) return [];
     return { ...line, price: fresh.price, quantity: fresh.quantity, quote_id: fresh.quote_id };
   });
-  // One without a code cannot be shown before the bag is read again.
+  // A new line without a code cannot be shown before the bag is read again.
   const added = (answer.items ?? []).filter(
     ({ item_id, sku }) => sku && !knownIds.includes(item_id),
   );
@@ -53,7 +53,7 @@ export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecor
   };
 }
 
-/** A bulk answer names no quantities; these are the ones that the bag asked for. */
+/** The answer to a bulk change names no quantities. The bag had asked for the most that can be bought. */
 export const capQuantities = (cart: CartRecord, answer: BulkCartAnswer): CartRecord => ({
   ...cart,
   items: cart.items?.map((line) => {

@@ -13,7 +13,7 @@ export const canBeShown = (line: CartLine) =>
   isFreeGiftLine(line) ||
   Boolean(line.ordered_variant && line.ordered_product?.variants);
 
-/** A line that arrived with a lighter answer has no product record until the next full read. */
+/** A line that arrived with the answer to a change has no product record until the bag is read again. */
 export const getOrderedProduct = (line: CartLine): OrderedProduct =>
   line.ordered_product ?? {
     product_code: line.extension_attributes?.parent_product_sku ?? '',
@@ -21,7 +21,6 @@ export const getOrderedProduct = (line: CartLine): OrderedProduct =>
     name: line.name,
   };
 
-/** The code under which the line is stocked. */
 export const getStockCode = (line: CartLine) =>
   (isSimpleLine(line) ? line.ordered_product : line.ordered_variant)?.product_code ?? line.sku;
 
@@ -35,7 +34,6 @@ export const getCartItemUniqueCode = (line: CartLine) =>
     ? `${line.sku}${line.price}`
     : getOrderedProduct(line).product_code + line.sku;
 
-/** The fields that every kind of `CartItem` starts from. */
 export function prepareCartItemBasics(line: CartLine) {
   const product = getOrderedProduct(line);
   return {

@@ -29,7 +29,7 @@ import type { CartItemDetails, CartRecommendation, StoredCartData } from './type
 
 interface ShoppingCartState {
   data: StoredCartData;
-  /** The last answer of the lighter cart calls. */
+  /** A cart whose lines have no product details. It stands in for the whole one while that is not loaded. */
   shortData: CartData | null;
   promoCode: AppliedCoupon | null;
   promotionsData: ProductPromotionsEntry[] | null;
@@ -85,7 +85,7 @@ const afterRemoval = (cart: CartRecord, keptIds: number[], answer: CartRecord): 
   applied_rule_ids_with_discount: answer.applied_rule_ids_with_discount,
 });
 
-/** The bag names its code as well, which helps when the coupon itself cannot be read. */
+/** The cart names the applied code too, which is enough when the coupon itself cannot be read. */
 function matchCoupon(known: AppliedCoupon | null, name?: string | number): AppliedCoupon | null {
   if (name === undefined) return known;
   const code = String(name);

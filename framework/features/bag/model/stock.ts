@@ -18,7 +18,7 @@ const { OUT_OF_STOCK } = TervaloProductStockStatus;
 const canServe = (stock: StockEntry | undefined, quantity: number) =>
   stock?.stock_status !== OUT_OF_STOCK && (stock?.available_quantity ?? 0) >= quantity;
 
-/** A line that asks for more than there is counts as in stock: the bag screen lowers it. */
+/** A line that asks for more than there is counts as in stock, because the bag screen lowers its quantity. */
 function prepareStockType(line: CartLine, stock?: StockEntry): CartItemStock['status'] {
   if (canServe(stock, 1)) return UIStockStatuses.IN_STOCK;
   const hasOtherChoice = getStyleProducts(getOrderedProduct(line))
@@ -74,7 +74,6 @@ export const prepareOutOfStockItems = ({ cart }: BulkCartAnswer): CartLineRefere
 
 export const isItemInStock = ({ stock }: CartItem) => stock.status === UIStockStatuses.IN_STOCK;
 
-/** The most pieces of this line that can be bought. */
 export const getQuantityLimit = ({ stock }: CartItem) =>
   Math.min(stock.availableQuantity ?? Infinity, stock.maxQuantity ?? Infinity);
 

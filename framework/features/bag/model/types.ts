@@ -139,7 +139,6 @@ export interface CartRecommendation {
   items: PlpProduct[];
 }
 
-/** What a press on a line says about it. */
 export interface PressedLine {
   sku: string;
   styleCode: string;

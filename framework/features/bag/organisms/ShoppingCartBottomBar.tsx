@@ -21,7 +21,9 @@ interface ShoppingCartBottomBarProps extends ShoppingCartAmountsProps {
   promoCodeSnackbarProps: SnackbarController;
 }
 
-/** On a short screen what explains the total stands below the lines, to leave them room. */
+/**
+ * On a short screen, the amounts behind the total are at the end of the list, to leave the lines more room.
+ */
 export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   testID = 'shoppingCartBottomBar',
   ...props

@@ -21,7 +21,7 @@ export interface ShoppingCartRecommendationsProps extends Pick<
 
 const CAROUSELS = ['alsoBought', 'recentlyViewed'] as const;
 
-/** Other products make a new carousel, which scrolls and counts impressions afresh. */
+/** Other products get a new carousel, which starts at its first one and counts impressions afresh. */
 const keyOf = (products: PlpProduct[]) =>
   [0, 1, -1].map((position) => products.at(position)?.productCode).join();
 

@@ -124,7 +124,7 @@ describe('filling the bag', () => {
     const shownSkus = () => bag.items().map((item) => item.currentProductVariantCode);
     const serverSkus = () => bag.cart.lines.map(({ sku }) => sku);
     expect(shownSkus()).toEqual([BRA]);
-    // Checkout does not go on with what she cannot see.
+    // Checkout does not go on with a line that the shopper cannot see.
     await expect(
       bag.request(actions.getShoppingCartStockInformationRequest()),
     ).resolves.toMatchObject({ outOfStockItems: [{ item_id: cart.items?.[0]?.item_id }] });

@@ -30,7 +30,7 @@ function* applyVouchers(codes: string[]): Saga {
     () => injectNetworkService().applyShoppingCartVouchers(codes),
     async () => {
       const { vouchers } = await readApplied();
-      // No others either: she may have deselected one.
+      // No other voucher may be applied either, because the shopper may have deselected one.
       return vouchers.length === codes.length && codes.every((code) => vouchers.includes(code));
     },
   );

@@ -9,7 +9,7 @@ import { fetchShoppingCartSaga } from './fetch';
 
 const readCode = async () => (await injectNetworkService().getShoppingCartAppliedCoupon())?.code;
 
-// After a lost answer, the bag would go on showing a code and a total that no longer count.
+// After a lost answer, these read which code is applied. Otherwise the bag could go on showing an old total.
 
 export function* applyCoupon(typed: string): Saga {
   yield* doOnce(

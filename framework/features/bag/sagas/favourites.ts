@@ -76,7 +76,7 @@ export function* moveShoppingCartItemToFavoritesSaga({
     );
     yield* refreshDynamicPromotions(answer);
   } catch (error) {
-    // The line may have left the bag by now, and this may be all that she has of it.
+    // After a lost answer the line may have left the bag, and the favourite may be all that is left of it.
     if (added && !isLostAnswer(error)) yield* removeFavourite(added);
     yield* put(actions.moveShoppingCartItemToFavoritesFailure(error));
   } finally {

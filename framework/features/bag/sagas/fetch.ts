@@ -62,7 +62,7 @@ export function* fetchShoppingCartSaga({
         coupon: awaitBriefly(injectSagas().getShoppingCartAppliedCouponSaga),
       }),
     });
-    // She can change the bag while its answer, or the coupon's, is on the way.
+    // The shopper may have changed the bag while its answer, or the coupon's, was on the way.
     const answer = isOutdated() ? yield* call(network.getShoppingCart) : first.answer;
     yield* startSideLoads(answer);
 

@@ -22,7 +22,7 @@ function* sendRemoval(itemId: number): Saga<CartRemovalAnswer> {
     return yield* call(removeFromShoppingCart, { itemId });
   } catch (error) {
     if (!hasStatus(error, 404)) throw error;
-    // She may have removed it on another phone.
+    // The shopper may have removed the line on another phone.
     return yield* call(getShoppingCart);
   }
 }

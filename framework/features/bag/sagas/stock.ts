@@ -19,7 +19,6 @@ import {
 } from '../model/selectors';
 import { prepareOutOfStockItemsIds } from '../model/stock';
 
-/** Gives the cart that it has read. */
 export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga<ShortCartData> {
   const cartData = yield* call(injectNetworkService().getCartInfo, cartToken);
   if (cartData.cart.extension_attributes?.is_locked)

@@ -60,7 +60,7 @@ export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
     );
   });
 
-  /** She may have opened another line's by the time of an answer. */
+  /** By the time of an answer, the shopper may have opened the sheet of another line. */
   const closeSheetOf = (itemId: EntityId | null) => {
     if (itemId === activeProduct?.itemId) menu.close();
   };

@@ -11,7 +11,7 @@ export interface BagContext {
   plendorAnalytics: ReturnType<Hooks['useShoppingCartPlendorAnalytics']>;
   /** Shows a message on the main snackbar. */
   show: SnackbarController['show'];
-  /** The same for an outcome, which must not take away an offer such as the "Undo" of a removal. */
+  /** Shows an outcome without taking away what the main snackbar offers, such as the "Undo" of a removal. */
   showLate: SnackbarController['show'];
   showError: (error: { text: string; originalError?: unknown }) => void;
 }

@@ -20,12 +20,12 @@ import {
 } from '../../model/selectors';
 import type { BagContext } from './types';
 
-/** The bag is read anew at every visit, and what she sees stays until the answer is there. */
+/** The bag is read anew at every visit. The shopper sees the known bag until the answer is there. */
 export function useBagLoading({ onReload }: { onReload: () => void }) {
   const dispatch = useDispatch();
   const hasBag = useSelector(selectShoppingCartTransformedData) !== null;
   const [isFirstLoad, setIsFirstLoad] = useState(true);
-  /** The bag has been changed since it was read, so it can't stand in for an answer that fails. */
+  /** The bag has been changed since it was read, so it must not stay on show if reading it again fails. */
   const [isOutdated, setIsOutdated] = useState(false);
   const { getSharedCartData } = useHook('useShoppingCartSharedData')();
   const { shouldReloadData, sharedCartData, isPromoCodeAdded, isBenefitsAdded } =
@@ -61,7 +61,7 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
   const canStay = hasBag && !isFirstLoad;
   const { errorTexts } = useOnRequestError(actions.fetchShoppingCartRequest, '');
 
-  // What she has put in elsewhere can be answered only now, with the totals alone.
+  // The answer to an item that was added on another screen can come only now. It has no lines to show.
   const isUnread = useSelector(selectShoppingCartRawData).cart === null;
   const isForgotten = isUnread && !isRefreshing && !errorTexts;
   useEffect(() => {
@@ -72,7 +72,7 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
     getShoppingCartData,
     refreshAfterChange,
     isRefreshing,
-    /** She has left for another screen than the size guide. */
+    /** The shopper has left the bag for another screen than the size guide. */
     isAway: isDataReloadRequested,
     canStay,
     loading: isForgotten || (isRefreshing && (!canStay || isOutdated)),
@@ -80,7 +80,7 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
   };
 }
 
-/** The notice waits for a fetch that is shown. */
+/** The notice waits for a fetch that ends while the bag is on screen. */
 export function useInvalidLinesNotice({ showError }: BagContext, isRefreshing: boolean) {
   const dispatch = useDispatch();
   const { t } = useLocale();

@@ -67,7 +67,7 @@ export function useCheckoutPath(
     isModalOpened: dialog.opened,
     closeModal: useStaticCallback(() => {
       dialog.closeModal();
-      // The bag does not know yet which lines the check has found.
+      // The bag does not show yet which lines the stock check has found to be sold out.
       refresh();
     }),
     onGoToCheckoutPress: useStaticCallback(() => deletion.send()),

@@ -14,7 +14,6 @@ export function useIlvoCart(finalAmount?: number): IlvoCartInfo {
     useHook('useShoppingCartIlvoData')();
   const currencyCode = useSelector(selectUserCurrencyEn);
   const { ostrelleLink, points } = useSelector(selectIlvoWidgetData);
-  // Only an account has a next tier to ask for.
   const hasNextTier = ilvoCartInfo.isUserAuthorized && ostrelleLink === LinkStatus.FullyEnrolled;
 
   useFocusEffect(getIlvoWidgetInfo);

@@ -29,7 +29,7 @@ export function usePromoCodeSection({ plendorAnalytics }: BagContext) {
   const hasCoupon = promoCode !== null;
   const hasOffer = Boolean(offer);
   const hasVouchers = Boolean(vouchers?.length);
-  // By the bag's own codes, as her list of benefits can fail or lack some.
+  // Counts the codes on the cart, because the list of the shopper's benefits can fail to load or lack some.
   const benefitsSummary =
     hasOffer || hasVouchers
       ? getBenefitsAppliedInfo({ vouchers: vouchers?.length, hasOffer, hasCoupon }, t)

@@ -22,7 +22,7 @@ interface Options {
   isRefreshing: boolean;
 }
 
-/** Takes off the route what the coupon or discount screen came back with, and words it. */
+/** Turns the outcome that the coupon or discount screen has left in the route into a message, once. */
 function useReturnMessage(onUndo: () => void) {
   const navigation = useAppNavigation<'shoppingCart'>();
   const { t } = useLocale();
@@ -48,14 +48,14 @@ function useReturnMessage(onUndo: () => void) {
   };
 }
 
-/** The notice of a change of discounts waits for the bag that shows it. */
+/** A notice about changed discounts waits until the bag has been read with the new prices. */
 export function usePromoNotices({ showLate, showError }: BagContext, options: Options) {
   const { refresh, isRefreshing } = options;
   const dispatch = useDispatch();
   const { t } = useLocale();
   const { promoPrice } = usePromoPricing();
   const promoCode = useSelector(selectShoppingCartPromoCode);
-  // The bag has forgotten the code by the time that its removal is heard of.
+  // The notice of a removed code names its discount, which the bag no longer knows by then.
   const codePrice = useRef(promoPrice);
   useEffect(() => {
     if (promoCode) codePrice.current = promoPrice;

@@ -52,10 +52,10 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const lateSnackBarProps = useLateSnackbar(snackBarProps);
   const showLate = lateSnackBarProps.show;
   function showError({ text, originalError }: Parameters<BagContext['showError']>[0]) {
-    // She may have left by now: a removal is sent only then.
+    // A removal is sent only once it can no longer be undone, and the shopper may have left the bag by then.
     if (!navigation.isFocused()) return tellAnywhere(failure(text));
     showLate(failure(text));
-    // The line may have sold out or left the bag on another phone, or the change may have been made.
+    // The line may have sold out or been removed on another phone, or only the answer to the change was lost.
     if (originalError) loader.getShoppingCartData();
   }
   const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };

@@ -78,7 +78,7 @@ export function useVariantSheet(context: BagContext) {
 
   const { askedFor, ...details } = useItemDetails();
   const changed = useRef<CartItem>(undefined);
-  /** She may have opened another line's by the time of an answer. */
+  /** By the time of an answer, the shopper may have opened the sheet of another line. */
   const closeSheet = () => {
     if (changed.current === askedFor.current) bottomMenu.close();
   };

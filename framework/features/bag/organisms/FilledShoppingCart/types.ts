@@ -14,7 +14,7 @@ export interface LineProps extends Pick<
   onMoveToFavouritesPress?: ProductCardCartProps['onAddToFavoritesPress'];
   onDeletePress?: (itemId: number, name: string) => void;
   onPromotionPress?: (promotion: ProductPromotion) => void;
-  /** A line is on its way out, which can change the prices and the gifts. */
+  /** A line is being removed, which can change the prices and the gifts. */
   isPriceLoading?: boolean;
   testID?: string;
 }

@@ -9,7 +9,7 @@ export interface ProductCardCartProps {
   onColorAndSizePress?: (line: CartItem) => void;
   onDeletePress?: (event: GestureResponderEvent) => void;
   onAddToFavoritesPress?: (codes: MovedLine, line: CartItem) => void;
-  /** The selector alone names the colour and size, even where there is nothing to choose. */
+  /** Shows the colour and size in a selector instead of as text, even where there is nothing to choose. */
   isSizeColorSelectorEnabled?: boolean;
   isSwatchesImage?: boolean;
   isSquareImage?: boolean;

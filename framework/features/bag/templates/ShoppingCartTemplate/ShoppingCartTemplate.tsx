@@ -87,7 +87,7 @@ export function ShoppingCartTemplate(props: ShoppingCartTemplateProps): ReactNod
         <Snackbar testID="lateSnackbar" isOnTop {...props.lateSnackBarProps} />
       </View>
       {hasLines && <Totals {...props} {...bag.total} />}
-      {/* A sheet that led her away must not cover the bag when she is back. */}
+      {/* A sheet from which the shopper has left the bag must not cover it when she is back. */}
       {!props.isAway && <Sheets {...props} hasLines={hasLines} />}
     </>
   );

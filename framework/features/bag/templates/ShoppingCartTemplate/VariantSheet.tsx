@@ -93,7 +93,7 @@ export function VariantSheet(props: ShoppingCartTemplateProps): ReactNode {
           sizeGuideProduct={sizeGuideProduct}
         />
       )}
-      {/* Stay mounted under the guide, as they hold what she has chosen. */}
+      {/* The choices stay mounted under the size guide, because they hold what the shopper has chosen. */}
       <Choices {...props} isOpen={position > 0} isHidden={!!sizeGuideProduct} />
     </BottomMenu>
   );
