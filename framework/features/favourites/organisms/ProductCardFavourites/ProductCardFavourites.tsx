@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { CARD_AREA } from '@framework/core/constants/layout';
@@ -9,6 +9,7 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
+import { memoGeneric } from '@framework/ui/utils/memoGeneric';
 
 import { findSizeItem, isProductSoldOut } from '../../model/products';
 import { FavoriteCardActionButtons } from './FavoriteCardActionButtons';
@@ -87,5 +88,4 @@ function FavouriteCard<Product extends CardProduct>({
   );
 }
 
-// `memo` forgets a component's type parameter.
-export const ProductCardFavourites = memo(FavouriteCard) as typeof FavouriteCard;
+export const ProductCardFavourites = memoGeneric(FavouriteCard);
