@@ -93,7 +93,7 @@ it('can still undo a removal when another favourite has reached the bag meanwhil
   await pressTrash(EXAMPLE.sized, 400);
   release();
   await screen.findByText('Item added to the shopping bag.', {}, WAIT);
-  // Nor do recommendations cover it.
+  // The recommendations, which have a "Close" button, must not cover the "Undo".
   expect(screen.queryByLabelText('Close')).toBeNull();
   await fireEvent.press(screen.getByText('Undo'));
   await cardOf(EXAMPLE.sized);
@@ -106,7 +106,7 @@ it('removes one favourite with a double press, and two with a press on each', as
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await pressTrash(EXAMPLE.bra, 100);
-  // The next one has moved up under her finger.
+  // The next favourite has moved up under the shopper's finger.
   await pressTrash(EXAMPLE.sized, 110);
   expect(app.select(selectFavoriteProductsQuantity)).toBe(count - 1);
   await pressTrash(EXAMPLE.sized, 400);

@@ -47,7 +47,7 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   const productsList = useSelector(selectors.selectFavoriteProductsList);
   const hasMore = useSelector(selectors.selectFavoriteProductsQuantity) > productsList.length;
   const { data: pages, page: nextPage } = useSelector(selectors.selectFavoritesPagination);
-  // All that is missing has been added since the first load.
+  // All pages are loaded, so what the list lacks has been added since.
   const lacksLatest = hasMore && nextPage > pages.length;
   const hasHidden = useSelector(selectors.selectHiddenFavorites).length > 0;
 
@@ -73,8 +73,8 @@ export function useFavouritesPages(show: SnackbarController['show']) {
   const isGuest = useSelector(selectIsGuest);
   const [askedAsGuest, setAskedAsGuest] = useState<boolean>();
   const hasAsked = askedAsGuest !== undefined;
-  // She comes back to the list as she left it, unless something is missing from it, or she has signed
-  // in since: her tier decides what she may buy.
+  // The shopper comes back to the list as she left it, unless a part of it is missing or she has signed in
+  // since: her tier decides what she may buy.
   const openList = useStaticCallback(() => {
     if (askedAsGuest !== isGuest || errorTexts || hasHidden) reload();
     else loadLatest();
@@ -87,7 +87,7 @@ export function useFavouritesPages(show: SnackbarController['show']) {
     if (isFocused && hasAsked && !loading) loadLatest();
   }, [lacksLatest]);
 
-  // An empty list has no end to scroll to.
+  // The next page loads when the shopper scrolls to the end of the list, which an empty list does not have.
   const isExhausted = hasMore && productsList.length === 0 && !errorTexts;
   const needsNextPage = isExhausted && hasAsked && !loading && !isLoadingMore;
   useEffect(() => {

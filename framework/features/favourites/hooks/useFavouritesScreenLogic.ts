@@ -45,10 +45,10 @@ export function useFavouritesScreenLogic() {
     show,
     onMoved(productCode) {
       const { isOpen, close } = sizeSheet.props.menuProps;
-      // She may be choosing another one's size by now.
+      // The shopper may be choosing a size for another product by now.
       if (isOpen && selectedProduct?.currentProductCode !== productCode) return;
       close();
-      // Under an open sheet, this message would cover the "Undo" of a removal.
+      // The recommendations would cover the "Undo" of a removal.
       if (!isRemoving) recommendations.open();
     },
     onFailed: sizeSheet.props.menuProps.close,

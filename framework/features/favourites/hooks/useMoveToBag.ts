@@ -34,7 +34,7 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
   const { t } = useLocale();
   const records = useSelector(selectFullFavoriteProductsData);
   const productsList = useSelector(selectFavoriteProductsList);
-  // The list can reload while an add runs, and its events need the product as it was pressed.
+  // The list can reload while a product is being added, and the analytics events need it as it was pressed.
   const moving = useRef(new Map<string, FavoriteProductModel>());
 
   const viewBag = {
@@ -61,7 +61,7 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
     },
     onError({ text }, entityId, isTold) {
       if (!isTold) show(failure(text, viewBag));
-      // She may be choosing another one's size by now.
+      // The shopper may be choosing a size for another product by now.
       if (entityId === entityOf(selectedCode)) onFailed();
     },
   });
@@ -72,7 +72,7 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
       const product = productsList.find(
         ({ currentProductCode }) => currentProductCode === productCode,
       );
-      // Its card looks idle again once she has used another.
+      // The product's card looks idle again once the shopper has used another card.
       const isMoving = getLoadingStateByEntityId(entityOf(productCode));
       if (!record || !product || isMoving) return;
 

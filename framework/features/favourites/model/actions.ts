@@ -18,7 +18,7 @@ export const removeFavoriteItemsByIds = createAction<string[]>('REMOVE_FAVORITE_
 export const hideFavorites = createAction<string[]>('HIDE_FAVORITES');
 export const resetFavorites = createAction('RESET_FAVORITES');
 
-// Removal with undo. One confirm or undo answers every removal that is waiting.
+// Removal with undo. Each confirm or undo applies to all removals that can still be undone.
 
 export const [
   removeProductFromFavoritesRequest,

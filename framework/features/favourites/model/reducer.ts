@@ -18,7 +18,7 @@ export interface FavoritesState {
   wishlist: Wishlist | null;
   wishlistTotals: WishlistTotals | null;
   isWishlistRequestCompleted: boolean;
-  /** Ids of this run's adds, for an entry that is removed before its add is answered. */
+  /** Wishlist ids by product code, for favourites that are removed before their addition is answered. */
   missedItemIdsInWishlist: Record<string, FavoriteItem['itemId']>;
   /** `items` as it stood when the first page was asked for, and the page to load next. */
   pagination: { data: FavoriteItem[][]; page: number };

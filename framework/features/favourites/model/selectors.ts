@@ -14,7 +14,7 @@ export const selectFavoritesSizeError = ({ favorites }: RootState) => favorites.
 export const selectIsInvalidFavoritesItemsWasDeleted = ({ favorites }: RootState) =>
   favorites.invalidItemsWasDeleted;
 
-/** Includes those waiting for removal, so their hearts stay filled and they count to the limit. */
+/** Includes those whose removal can still be undone: their hearts stay filled, and the limit counts them. */
 export const selectUsersFavoriteProductsCodes = createSelector([selectFavoritesItems], (items) =>
   items.map(({ productCode }) => productCode),
 );
@@ -28,7 +28,7 @@ const withoutDeleting = <Item>(
   );
 
 const selectKeptFavorites = withoutDeleting(selectFavoritesItems, (entry) => entry.productCode);
-/** What a guest gave and the account that she signed in to has not taken yet. */
+/** What the shopper added as a guest, and the wishlist of her account has not accepted yet. */
 export const selectGuestFavorites = createSelector([selectKeptFavorites], (entries) =>
   entries.filter(({ isFromGuest, itemId }) => isFromGuest && itemId === undefined),
 );
@@ -45,7 +45,7 @@ export const selectFavoriteProductsList = withoutDeleting(
   ({ favorites }) => favorites.productsList,
   (model) => model.currentProductCode,
 );
-/** Not loaded yet. */
+/** The favourites whose products are not loaded yet. */
 export const selectUnlistedFavorites = (state: RootState) => {
   const listed = selectFavoriteProductsList(state).map((model) => model.currentProductCode);
   return selectUsersFavoriteProducts(state).filter((entry) => !listed.includes(entry.productCode));

@@ -14,9 +14,9 @@ export interface FavoriteItem {
   options?: WishlistOption[];
   /** The wishlist's id for this entry. Absent until the wishlist has accepted it. */
   itemId?: number;
-  /** Its ids for the same product in further sizes. */
+  /** The wishlist's ids for the same product in further sizes. */
   otherItemIds?: number[];
-  /** Given before she signed in. Her wishlist has it once there is an `itemId`. */
+  /** Added before the shopper signed in. Her wishlist has the entry once there is an `itemId`. */
   isFromGuest?: boolean;
   /** Picks the variant by its labels, such as a size found by My Fit. */
   productVariantAttributes?: { code: string; name: string }[];

@@ -60,7 +60,7 @@ function* sanitizeIvalidFavoriteProductItems(
 
   const itemIds = getInvalidFavoritesProductItemsIds(records, discontinued);
   if (itemIds.length > 0 && (yield* select(selectIsUserAuthorized))) {
-    // The others are shown whether or not the wishlist lets these go.
+    // The other favourites are shown even if the wishlist cannot delete these.
     yield* awaitBriefly(function* tidyWishlist() {
       yield* call(injectNetworkService().removeProductsFromWishlist, itemIds);
     });
@@ -107,7 +107,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   }
 
   const { data, page } = yield* select(selectFavoritesPagination);
-  // What she has added since the pages were cut lies in none of them, and comes last.
+  // Favourites that were added since the list was divided into pages are on none of them, and come last.
   const entries =
     data[page - 1] ?? (yield* select(selectUnlistedFavorites)).slice(0, FAVORITE_PRODUCTS_BY_PAGE);
   const records = yield* fetchRecords(entries);
@@ -127,7 +127,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
       yield* put(actions.labelFavoriteProducts(late));
     },
   );
-  // She may have taken some hearts back since the pages were cut.
+  // The shopper may have removed some of these favourites while they were loading.
   const codes = yield* select(selectUsersFavoriteProductsCodes);
   const productsList = (labelled ?? models).filter(({ currentProductCode }) =>
     codes.includes(currentProductCode),
@@ -151,7 +151,7 @@ export function* fetchFavoriteProductsSaga(request: RequestRef): Saga {
   }
 
   if (isFirstPage) return yield* load();
-  // A reload cuts the pages anew, so the next one waits for it, and one on its way is dropped.
+  // A reload divides the list anew. So the next page waits for it, and one that is loading is dropped.
   yield* waitForLoadingCompleted(actions.fetchFavoriteProductsRequest);
   yield* abandonOn(isAnyOf(actions.fetchFavoriteProductsRequest), request, load);
 }

@@ -20,7 +20,7 @@ import {
 import type { FavoriteItem } from '../model/types';
 import { awaitPosting, readWishlist } from './wishlist';
 
-/** What has gone already, say from her other phone, counts as removed. */
+/** An entry that is gone already, for example because it was removed on another phone, counts as removed. */
 async function removeItem(itemId: number) {
   try {
     await injectNetworkService().removeProductFromWishlist(itemId);
@@ -39,13 +39,13 @@ function* deleteFromWishlist(productCode: string, known?: FavoriteItem): Saga<bo
     const isListed = Boolean(yield* select(selectFavorite(productCode)));
     yield* waitFor((state) => !isBeingAdded(state));
     yield* call(awaitPosting);
-    // She has hearted it again meanwhile.
+    // The shopper has added the product again meanwhile.
     if (!isListed && (yield* select(selectFavorite(productCode)))) return true;
   }
   const itemId =
     known?.itemId ??
     (yield* select(selectWishlistItemId(productCode))) ??
-    // The answer to its add may have been lost.
+    // If the answer to its addition was lost, only the wishlist knows the id.
     (yield* call(readWishlist)).items?.find((item) => item.product_code === productCode)?.item_id;
   if (itemId === undefined) return false;
 

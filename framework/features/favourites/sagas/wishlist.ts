@@ -44,7 +44,7 @@ async function postToWishlist(entries: FavoriteItem[]): Promise<FavoriteItem[]> 
   return addItemIdToFavoritesItems(entries, answer);
 }
 
-/** The running post of what the wishlist lacked. Until it ends, nothing tells the ids of its entries. */
+/** The running request that adds what the wishlist lacked. The new entries have no ids until it ends. */
 let posting: Promise<unknown> = Promise.resolve();
 export const awaitPosting = () => posting;
 
@@ -54,7 +54,7 @@ function repostUnsaved(entries: FavoriteItem[]): Promise<FavoriteItem[]> {
   return postToWishlist(unsaved).catch(() => unsaved);
 }
 
-/** What she is adding or removing meanwhile stays as the device has it: the wishlist may not know yet. */
+/** Favourites that are being added or removed stay as they are here: the wishlist may not know of it yet. */
 function* readAndMerge(shouldMerge: boolean): Saga<WishlistRead> {
   const before = yield* select((state: RootState) => state);
   const wishlist = yield* call(readWishlist);
@@ -86,7 +86,7 @@ export function* getWishlistSaga(shouldMerge = false): Saga {
   const before = yield* select(selectFavoritesItems);
   yield* awaitBriefly(awaitChanges);
   const read = yield* readAndMerge(shouldMerge);
-  // The phone shows a heart at once, and the wishlist may not have known of it yet.
+  // If the shopper has changed her favourites meanwhile, the wishlist's answer may lack the change.
   if (!isDeepEqual(before, yield* select(selectFavoritesItems)))
     return yield* getWishlistSaga(shouldMerge);
   yield* put(actions.fetchWishlistSuccess(read));
@@ -111,9 +111,9 @@ export function* fetchWishlistTotalsSaga(): Saga {
   }
 }
 
-/** Gives the entries that she still wants by then, and that the wishlist lacks. */
+/** Waits until no removal of these products is running. Gives those that are still wanted, but not saved. */
 function* awaitRemovalOf(entries: FavoriteItem[]): Saga<FavoriteItem[]> {
-  // Only of these products: the removal of another may be waiting for this add.
+  // Other removals are not waited for, because they may be waiting for this addition.
   const isRunning = selectIsBeingRemovedFromWishlist(entries.map(({ productCode }) => productCode));
   if (!(yield* select(isRunning))) return entries;
   yield* waitFor((state) => !isRunning(state));

@@ -43,7 +43,7 @@ export function FavouritesScreen({
       <SuspenseView
         testID="favorites_suspense"
         loading={logic.favoriteProductLoading}
-        // A further page that fails takes nothing from those she has.
+        // A further page that fails to load must not hide the favourites that are already shown.
         error={logic.productsList.length === 0 && logic.fetchFavoriteProductsErrorText}
         onTryAgainPress={logic.onTryAgainPress}
       >

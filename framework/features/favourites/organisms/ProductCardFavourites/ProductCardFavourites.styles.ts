@@ -45,7 +45,7 @@ export const productCardFavouritesStylesCreator = (theme: Theme) => {
     colour: { color: colors.text.primary, textTransform: 'capitalize' },
     greyed: { color: colors.text.disabled },
     tryDifferentSize: { ...presets.footnoteRM, color: colors.text.invalid },
-    // On a narrow phone the two stand one above the other.
+    // On a narrow phone the two buttons stand one above the other.
     actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: x2 },
     action: { flexGrow: 1, flexBasis: 106 },
     moveToBagButton: { paddingHorizontal: x1 },
