@@ -339,7 +339,7 @@ it('opens the billing address on the fields at hand while they are read again', 
     .onRoute('billingAddress', { deliveryAddressFormValues: {} })
     .renderHook('useBillingAddress');
   expect(result.current.getAddressFieldsDataLoading).toBe(false);
-  // Though the cart knows none of them.
+  // The form has all fields, although the cart knows none of them.
   expect(result.current.form.values).toHaveProperty('area.options');
   release();
 });

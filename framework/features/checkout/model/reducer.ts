@@ -30,7 +30,7 @@ interface IlvoBalance {
 export interface SecureCheckoutState {
   aggregatedInformation: AggregatedCheckoutInformation | null;
   deliveryMethods: DeliveryMethodsCodes[];
-  /** The last estimate. */
+  /** The methods of the last estimate. */
   shippingMethodsList: ShippingMethod[];
   guestCommunicationConsents: CommunicationConsentType[];
   paymentMethodConfig: Partial<Record<string, PaymentMethodConfig>>;
@@ -44,7 +44,7 @@ export interface SecureCheckoutState {
   currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: LoyaltyPrograms | null };
   /** In days. */
   loyaltyPointsHoldPeriod: number;
-  /** Null until her balance is known. */
+  /** Null until the member's balance is known. */
   ilvo: { points: IlvoBalance | null };
   orderConfirmation: OrderRecord | null;
   recommendations: OrderRecommendations | null;

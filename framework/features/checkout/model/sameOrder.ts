@@ -21,7 +21,7 @@ const contactOf = (address?: CartAddress | null): Facts => ({
   telephone: address?.telephone,
 });
 
-/** The gateway names no card, only that it is one; with nothing left to pay, the method is no matter. */
+/** The gateway says that a card pays, but not which. With nothing left to pay, the method does not matter. */
 function methodOf({ cart, totals }: CartData) {
   const { total, eGift, points } = getDue(totals);
   const code = cart.payment?.selected_payment_method?.code;
@@ -52,7 +52,7 @@ const lettersOf = (fact: string | number) =>
     .replace(/[\s+-]/g, '')
     .toLowerCase();
 
-/** Whether two answers tell of the same order, its cost aside. What only one of them tells is no matter. */
+/** Whether two answers describe the same order, cost aside. Facts that one of them lacks are ignored. */
 export function isSameOrder(one: CartData, other: CartData): boolean {
   const others = factsOf(other);
   return factsOf(one).every((facts, index) =>

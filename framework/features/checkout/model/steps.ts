@@ -14,6 +14,6 @@ export const STEP_REQUESTS = [
 
 const CHOICES = [...STEP_REQUESTS, actions.savePaymentMethodInformationRequest];
 
-/** Also while it waits its turn, or for an answer that the cart has no part in. */
+/** Also true while a save waits its turn, or waits for an answer that does not change the cart. */
 export const selectIsStepBeingSaved = (state: RootState) =>
   CHOICES.some((request) => selectIsRequestLoading(request)(state));

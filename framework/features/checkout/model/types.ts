@@ -68,7 +68,6 @@ export interface OrderRecommendations {
   items: PlpProduct[];
 }
 
-/** Where a placement leads: a route's name with its parameters. */
 export type PlacementNextStep =
   | { screen: 'orderConfirmation'; params: OrderConfirmationParams }
   | { screen: 'externalPaymentMethods'; params: ExternalPaymentParams };

@@ -68,7 +68,7 @@ export function ContactForm(props: ContactFormProps): ReactNode {
           labelWithStar
           countryCallingCode={props.countryCode}
           onFocus={(name) => {
-            // Touched at once, so that its error shows while she types.
+            // Touched at once, so that its error shows while the shopper types.
             void setFieldTouched(name);
             props.onFieldFocus?.(name);
           }}

@@ -50,7 +50,7 @@ export function* saveUserConsentsOnCheckoutSaga(isGiven: boolean): Saga {
       const consents = isGiven
         ? Object.values(CommunicationConsentType).join(COMMUNICATION_CONSENT_SEPARATOR)
         : '';
-      // The update sends her names along, so these must be known.
+      // The update sends the customer's names along, so her profile must be known.
       const profile = yield* call(injectSagas().fetchUserDetailsIfNeededSaga);
       const update = prepareUpdateConsentsOnCheckoutPayload(profile, consents);
       yield* call(injectNetworkService().updateUserDetails, update);

@@ -60,7 +60,7 @@ function* shareContact(
   const userIsGuest = yield* select(selectIsGuestAuthorized);
   const address = yield* select(selectAggreagatedAddressInformation);
 
-  // Before the guest's e-mail is stored, as it asks whether one was known.
+  // This comes before the guest's e-mail is stored, because it asks whether one was known.
   yield* spawn(guarded(sagas.updateExponeaCustomerIdsOnCheckout), {
     userIsGuest,
     phoneNumber: telephone,
@@ -93,7 +93,7 @@ export function* saveContactInformationSaga({
     yield* call(sagas.prefillBillingInformationSaga, {
       contactInformation: contact,
       forceReplaceData: isVirtualCart,
-      // There it is the contact itself, and not a copy.
+      // On a cart of eGift cards this is the contact itself, not a copy of it, so a failure must be told.
       isSafeCall: !isVirtualCart,
     });
     yield* shareContact(form, contact.telephone, previous.email);
@@ -120,7 +120,7 @@ export function* updateCheckoutGuestEmailSaga(email: string): Saga<CartData | nu
       forceReplaceData: true,
       isSafeCall: false,
     });
-  // A billing address of her own is not to follow the delivery.
+  // A billing address that the guest has entered must not be replaced by the delivery address.
   const isBillingOpen = !(yield* select(selectIsBillingAddressFulfilled));
   const answer = isVirtualCart
     ? null

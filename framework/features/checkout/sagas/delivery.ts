@@ -43,7 +43,7 @@ function* prefillPaymentAfter(answer: CartData): Saga {
   yield* call(sagas.prefillPaymentDataSaga);
 }
 
-/** A cheaper delivery can leave her paying more in points than the order costs. */
+/** After a change to a cheaper delivery, the points on the cart can be worth more than the order costs. */
 function* takeOffExceedingPoints({ totals }: CartData): Saga {
   if (isOverpaid(getDue(totals))) yield* takeOffPoints({ shouldUpdateCartTotals: true });
 }

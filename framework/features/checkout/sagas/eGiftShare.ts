@@ -94,8 +94,8 @@ export function* updateExceedingEGiftRedeemedAmountSaga({
 }
 
 /**
- * A total that has dropped below the redeemed amount leaves the eGift card to pay alone. Here it takes the
- * place of another method; where there is none, it is filled in with the payment data.
+ * If the total has dropped below the redeemed amount, the eGift card pays for the whole order, and replaces
+ * another payment method here. On a cart without a method, `prefillPaymentDataSaga` makes it the method.
  */
 export function* updatePaymentMethodToEGiftIfNeededSaga(information: CartData): Saga {
   if (!isOrderPriceFullyCoveredByEGiftCard(information)) return;

@@ -37,7 +37,7 @@ export function* followLeftPaymentSaga({
 }: ReturnType<typeof leavePaymentPageRequest>): Saga {
   const { hasOrdered } = yield* race({
     hasOrdered: call(waitForOrder, cartToken),
-    // The next payment looks at the cart itself.
+    // The next payment checks the cart itself, so this outcome is no longer needed.
     next: take([placeOrderRequest.type, fetchSetAppleTokenRequest.type]),
   });
   yield* put(

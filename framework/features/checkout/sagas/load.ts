@@ -79,7 +79,7 @@ function* loadCustomerData(): Saga<CartData | null> {
   return shipping;
 }
 
-/** A confirmation goes on showing its order's record, which must not fill in the next cart. */
+/** The record of the last order stays for its confirmation page, but must not fill in the next cart. */
 function* dropEarlierCart(cartToken: CartToken): Saga {
   const heldId = yield* select(selectAggregatedInformationId);
   const bagId = yield* select(selectShoppingCartId);
@@ -103,16 +103,16 @@ function* loadRecord(guestEmail?: string): Saga<CartData> {
     shipping: call(loadCustomerData),
     isWalletUsable: call(injectApplePay().canMakePayments),
   });
-  // A step that was saved meanwhile may be newer than the answer. Totals that were only read again are not.
+  // A step that was saved meanwhile may be newer than the answer. Totals that were only read again are equal.
   const isLatest = isDeepEqual(held, yield* select(selectAggregatedInformation));
   const record = isLatest ? answer : yield* call(readRecord);
 
   yield* put(setWalletIsUsable(isWalletUsable));
   yield* put(setAggregatedInformation(record));
-  // The payment step loads no record of its own: one it cannot be made from must fail here.
+  // The payment step shows this record's methods. If these cannot be read, the load itself must fail.
   yield* select(selectPaymentMethods);
   if (shipping && isLatest) yield* put(setShippingInformation(shipping));
-  // It sends the cart's contact and delivery along, so it waits for them.
+  // The change of e-mail sends the cart's contact and delivery along, so these must be stored first.
   const contact = yield* updateGuestEmailIfChanged(guestEmail);
   if (contact) yield* put(setContactInformation(contact));
   yield* put(refreshCartItemCategoriesDataRequest(record.cart.items ?? []));
@@ -126,7 +126,7 @@ function* offerDeliveryMethods(): Saga {
   yield* put(setDeliveryMethods(groupDeliveryMethods(canDeliver, canCollect)));
 }
 
-/** An order or a day drops the Ilvo member's record, and without it she cannot spend her points. */
+/** The Ilvo member's record is dropped after an order or a day. Without it she cannot spend her points. */
 function* findIlvoMember(): Saga {
   const email = yield* select(selectUserEmail);
   if (email && (yield* select(selectIsUserAuthorized)))

@@ -47,7 +47,9 @@ export function* oneTapCheckoutPrefillPaymentMethodSaga(): Saga {
   if (selection) yield* call(sagas.savePaymentMethodSuccessFlowSaga, selection);
 }
 
-/** The card may be on the cart without being its method, or pay it all only since a cheaper delivery. */
+/**
+ * An eGift card can be on the cart without being its method, or cover all only since delivery got cheaper.
+ */
 function* payByEGiftAlone(): Saga {
   const hasMethod = yield* select(selectIsPaymentMethodFulfilled);
   if (!hasMethod && (yield* select(selectIsPaidByEGiftAlone)))

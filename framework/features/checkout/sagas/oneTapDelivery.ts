@@ -48,7 +48,7 @@ export function* getPrefilledShippingMethodSaga(
   if (obvious) return obvious;
 
   const latest = yield* call(sagas.getUserLatestOrderSaga);
-  // It may also be unknown, and the others can cost more than the one that she always takes.
+  // If the latest order could not be read, the shopper's usual method is unknown. Another could cost more.
   if (!latest || (yield* select(selectCurrentOrderIsFirstForUser))) return null;
   return (
     getLastUsedShippingMethodFromMethodsList(methods, latest.shippingMethodCode) ??
@@ -72,7 +72,7 @@ export function* oneTapFillShippingMethodSaga(request: FillRequest): Saga<CartDa
 
   const saved = yield* select(selectUserDeliveryAddresses);
   const hasDefault = !!(yield* select(selectUserDefaultDeliveryAddress));
-  // An address book that could not be read may well hold it.
+  // An address book that could not be read may already hold this address.
   const isNew = !!saved && !hasDefault && !findSavedAddress(saved, addressData);
   return yield* call(sagas.fillAddressAndShippingMethodSaga, {
     method,
@@ -88,7 +88,7 @@ export function* oneTapFillShippingDataFromCartSaga(): Saga<CartData | null> {
   try {
     return yield* call(injectSagas().oneTapFillShippingMethodSaga, {
       homeDeliveryAddress: yield* select(selectShoppingCartHomeDeliveryAddress),
-      // The bag was read before she chose a delivery here, and the page can load again since.
+      // The bag may have been read before the shopper chose a delivery here, so the checkout's goes first.
       appliedShippingMethod:
         (yield* select(selectShippingMethod)) ?? (yield* select(selectShoppingCartShippingMethod)),
       isVirtualCart: yield* select(selectIsOnlyEGiftCardInProductCart),

@@ -82,7 +82,7 @@ function* saveOnCart(selection: PaymentMethodRequestData): Saga<SavedPaymentMeth
   );
 }
 
-/** The contact step goes on when billing fails, but a card is offered no "Pay now" without it. */
+/** The contact step goes on even if the billing contact is not saved, but a card cannot pay without it. */
 function* catchUpBillingContact(): Saga {
   const address = yield* select(selectAggreagatedAddressInformation);
   const isCard = yield* select(selectIsPaymentMethodCreditCard);
@@ -94,7 +94,7 @@ function* catchUpBillingContact(): Saga {
 
 const FILLING_IN = [fetchAggregatedInformationRequest, ...STEP_REQUESTS];
 
-/** Keeps a payment step that she has opened meanwhile from taking what is filled in for its own save. */
+/** Marks a method that the checkout fills in, or an open payment step would take it for its own save. */
 function* markIfFilledIn(): Saga<RequestMeta | undefined> {
   const origin = yield* getContext<Action | undefined>(RUN_REQUEST);
   const isFilledIn = !!origin && FILLING_IN.some((request) => request.match(origin));
@@ -169,7 +169,7 @@ function* redeemLinkedCard(): Saga {
 /** A linked eGift card goes first, and then the shopper herself chooses how to pay the rest. */
 export function* prefillPaymentDataSaga(shouldSave = true): Saga {
   if (yield* select(selectIsPaymentMethodFulfilled)) return;
-  // It is on the cart by now, but could not be made the method then.
+  // The eGift card is on the cart already, but could not be made the method at the time.
   if (yield* select(selectIsPaidByEGiftAlone)) {
     const request = savePaymentMethodInformationRequest({ code: PaymentMethodCode.EGiftCard });
     return yield* call(injectSagas().savePaymentMethodSaga, request);

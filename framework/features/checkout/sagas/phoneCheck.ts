@@ -47,7 +47,7 @@ export function* verifyCheckoutOtpSaga({
       () => injectNetworkService().verifyCheckoutOtp(otpCode),
       findProof,
     );
-    // She enters it again when it was right, but the method could not be saved.
+    // The shopper enters a right code again if the payment method could not be saved after the first time.
     if (!isRight && !(yield* findProof())) throw new RequestError(createCheckoutOtpInvalidError());
     if (paymentMethodDataToSave)
       yield* call(injectSagas().savePaymentMethodSuccessFlowSaga, paymentMethodDataToSave);

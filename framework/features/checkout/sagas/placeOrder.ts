@@ -73,7 +73,7 @@ export function* resetUserShoppingCartDataSaga({
     if (yield* select(selectIsUserAuthorized)) {
       if (!isVirtualCart) yield* put(removeShoppingCart());
       yield* put(fetchSavedPaymentMethodsRequest());
-      // The order may have spent its balance, or topped it up.
+      // The order may have spent from the linked eGift card, or topped it up.
       if (yield* select(selectIsGiftCardLinked)) yield* put(eGiftFetchLinkedRequest());
     } else {
       if (!isVirtualCart) {

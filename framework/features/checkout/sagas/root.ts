@@ -8,7 +8,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import * as actions from '../model/actions';
 import { STEP_REQUESTS } from '../model/steps';
 
-/** Nothing changes the cart meanwhile. */
+/** Holds back all changes of the cart until the payment has ended. */
 function* payOnce(request: { type: string }): Saga {
   const sagas = injectSagas();
   const isWallet = request.type === actions.fetchSetAppleTokenRequest.type;

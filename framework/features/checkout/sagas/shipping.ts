@@ -100,7 +100,7 @@ export function* fillAddressAndShippingMethodSaga(
     shipping_method_code: choice.method.method_code,
   };
   const answer = yield* updateShippingInfoSaga(update, choice.isReuseForBillingAddress);
-  // Not before: after a failure she saves the step again, which would add the address twice.
+  // Done last: after a failure the shopper saves the step again, which would add the address twice.
   yield* spawn(guarded(addToAddressBook), choice);
   return answer;
 }

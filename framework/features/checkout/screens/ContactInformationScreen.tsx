@@ -7,7 +7,7 @@ export function ContactInformationScreen(): ReactNode {
   const Template = useTemplate('ContactInformationTemplate');
   const { form, ...contact } = useHook('useContactInformationFormData')();
   const { finishPageLoadMeasure } = useHook('useContactInfoMeasurePerformance')();
-  // Whether or not her consents can be read, she can go on to order.
+  // The shopper can go on to order even if her consents cannot be read, so their error is not shown.
   const { isLoadingConsents } = useHook('useContactInformationConsentsLogic')();
 
   return (

@@ -37,7 +37,7 @@ export interface PaymentStart {
   paymentMethod: string;
 }
 
-/** Only the record that the page is made from surely words things as the page's does. */
+/** `getCartInfo` can word the same order differently, so the record that made the page is read again. */
 function* isStillShown(shown: CartData | null, answer: CartData, cartToken: CartToken) {
   if (!shown || isSameOrder(shown, answer)) return true;
   const country = yield* select(selectCountryTwoLetterAbbreviation);
@@ -46,8 +46,8 @@ function* isStillShown(shown: CartData | null, answer: CartData, cartToken: Cart
 }
 
 /**
- * Refuses an order that is other than the page says: it may have been overtaken by a lost answer, by
- * another device, or by a price that has risen.
+ * Refuses to pay for an order that differs from what the page shows, for example after a lost answer, a
+ * change on another device or a risen price.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
   const answer = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
@@ -59,7 +59,7 @@ export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
   throw isDueShown ? createOrderChangedError() : createTotalChangedError();
 }
 
-/** Notes what is being paid, as an order resets it, and checks it. */
+/** Notes what is being paid, because a placed order resets it, and compares it with the cart. */
 export function* startPayment(): Saga<PaymentStart> {
   const start = {
     shown: yield* select(selectAggregatedInformation),

@@ -7,7 +7,6 @@ import { injectNetworkService } from '@framework/services/inject';
 import { removeCheckoutEGiftCardInfo } from '../model/actions';
 import { withFreshTotals } from './withFreshTotals';
 
-/** Takes an eGift card's share off the cart. */
 export function* takeEGiftCardOff(): Saga {
   const tokens = yield* select(selectCartTokens);
   yield* withFreshTotals(() => call(injectNetworkService().removeEGiftCard, tokens));

@@ -10,7 +10,7 @@ import {
 
 import { selectSecureCheckoutIlvoCardTotals } from '../model/selectors/loyalty';
 
-/** Its failure stops nothing. */
+/** A failure does not reach the caller. */
 export function* takeOffPoints({ shouldUpdateCartTotals = false } = {}): Saga {
   const ostrelleIdentifierNumber = yield* select(selectIlvoOstrelleIdentifier);
   const { ilvoPaymentTotal } = yield* select(selectSecureCheckoutIlvoCardTotals);

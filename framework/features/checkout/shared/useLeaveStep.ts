@@ -3,8 +3,8 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 
 /**
- * Leads on from a saved step: to the next missing one in the alternative flow, else to the page. One
- * that a link has covered meanwhile waits for her.
+ * Leads on from a saved step: to the next missing one in the alternative flow, else to the checkout page.
+ * Does nothing while another page covers the step.
  */
 export function useLeaveStep(): () => void {
   const navigation = useAppNavigation();

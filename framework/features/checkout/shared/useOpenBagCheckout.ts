@@ -6,7 +6,7 @@ import type { RootState } from '@framework/core/registry';
 import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 
-/** Leads to the checkout of the bag, also from above that of a top-up, whose page it takes over. */
+/** Opens the checkout of the bag. If the checkout page is open for an eGift top-up, it changes to the bag. */
 export function useOpenBagCheckout(): () => void {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();

@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 
-/** Shows the totals that a change leaves behind, also a failed one: it may have been carried out. */
+/** Reads the totals after a change. Even one that has failed may have been carried out. */
 export function* withFreshTotals<Result>(change: () => Saga<Result>): Saga<Result> {
   const refresh = () => call(injectSagas().eGiftUpdateTotalsSaga);
   try {

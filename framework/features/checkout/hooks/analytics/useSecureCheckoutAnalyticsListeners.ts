@@ -49,7 +49,7 @@ export function useSecureCheckoutAnalyticsListeners(): void {
 
   useEffect(() => {
     const hasDestination = address || storeCode || tier === 'virtual_eGift_card';
-    // The bag that an order leaves empty reads as one of eGift cards.
+    // An order empties the bag, and an empty bag counts as one of eGift cards.
     if (hasBegun && hasDestination && !hasPlacedOrder()) analytics.sendAddShippingInfoEvent(tier);
   }, [hasBegun, address, storeCode, tier, hasPlacedOrder, analytics]);
 }

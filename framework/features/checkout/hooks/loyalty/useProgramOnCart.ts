@@ -22,7 +22,7 @@ import type { LoyaltySources } from './useLoyaltySources';
 
 const { Plendor, Ilvo } = LoyaltyPrograms;
 
-/** Keeps the cart in the current programme, and takes it out again when the page closes. */
+/** Keeps the cart in the current loyalty programme. Closing the page ends it, and takes Ilvo points off. */
 export function useProgramOnCart(
   { isPlendorInfoExist, isProductsInTheCart, removeAppliedIlvoPoints }: LoyaltySources,
   isSectionVisible: boolean,

@@ -40,7 +40,7 @@ export function useDeliveryOptionsData() {
       if (!initialFormValues) return;
 
       analytics.sendSecureCheckoutDeliveryAddressEvent();
-      // Until the cart has an address, the page shows her default one.
+      // Until the cart has an address, the page shows the shopper's default one.
       const shown = address ?? addressData;
       if (isSignedIn && shown)
         navigation.navigate('deliveryAddressesList', {

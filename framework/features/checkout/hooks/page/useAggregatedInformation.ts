@@ -26,7 +26,7 @@ export function useAggregatedInformation() {
   const oneTap = useHook('useSecureCheckoutOneTapNavigation')();
   useHook('useSecureCheckoutDeliveryPerformanceMeasure')();
 
-  // Once it is on the cart she may change it there, and another load must not bring it back.
+  // Once the guest's e-mail is on the cart, she may change it there. Another load must not undo that.
   const givenEmail = useRef<string>(undefined);
   const { send, loading } = useOwnRequest(fetchAggregatedInformationRequest, {
     onSuccess() {
@@ -39,7 +39,7 @@ export function useAggregatedInformation() {
     send({ guestEmail: guestEmail === givenEmail.current ? undefined : guestEmail });
     dispatch(fetchRedemptionRatioRequest());
   }, [dispatch, send, guestEmail]);
-  // A link can lead to a top-up from above the bag's page, which then becomes the top-up's.
+  // A link can start an eGift top-up while this page is open for the bag. It then loads the top-up's cart.
   useLayoutEffect(fetchAggregatedInformation, [fetchAggregatedInformation, topUpToken]);
   // The birthday popup can open over the page, and its gift changes what there is to pay.
   useOnRequestSuccess(applyBenefitsRequest, fetchAggregatedInformation);
@@ -47,7 +47,7 @@ export function useAggregatedInformation() {
   useEffect(() => () => void dispatch(clearMapClickAndCollectData()), [dispatch]);
 
   const isLoading = useIsFirstRender() || loading;
-  // One tap takes her on to a step, which is drawn before the page under it.
+  // One-tap checkout opens a step as soon as the page is loaded. The step is drawn before the page under it.
   const wasLoading = useDeferredValue(isLoading);
 
   return {

@@ -45,7 +45,7 @@ export function usePayment({ show }: SnackbarController) {
       return navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
     if (!isAway) return show(paymentFailure(text));
     tellAnywhere(paymentFailure(text));
-    // What was in her bag may have been ordered.
+    // The order may have been placed all the same, which empties the bag.
     dispatch(fetchShoppingCartRequest());
   }
 

@@ -5,7 +5,7 @@ import { useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { setShoppingCartToken } from '@framework/features/bag/model/actions';
 import { selectShoppingCartToken } from '@framework/features/bag/model/selectors';
 
-/** A top-up's cart lives for as long as the page is open. The bag keeps what was chosen here. */
+/** A top-up's cart is lost when the page closes, so it is unsent input. The bag keeps what was chosen. */
 export function useTopUpCart() {
   const dispatch = useDispatch();
   const token = useSelector(selectShoppingCartToken);

@@ -112,7 +112,7 @@ export function useContactInformationFormData() {
     initialTouched: {
       firstName: !!initialValues.firstName,
       lastName: !!initialValues.lastName,
-      // A number that was saved in another market is refused here, and she must see why.
+      // A number that was saved in another market is refused here, and the shopper must see why.
       mobile: !!initialValues.mobile,
     },
     validationSchema: useMemo(

@@ -50,7 +50,7 @@ export function useBillingAddress() {
   });
 
   const form = useForm({
-    // The cart may not know every field, and a list without a value could not be opened.
+    // The cart may lack some of the fields, and a list field without a value could not be opened.
     initialValues: useMemo(
       () => adjustRelatedOptions({ ...emptyValues, ...givenValues }),
       [emptyValues, givenValues],

@@ -30,7 +30,7 @@ export function useShippingMethodData() {
   const isSignedIn = useSelector(selectIsUserAuthorized);
   const data = useSelector(selectHomeDeliveryShippingMethodsList);
   const [chosenCode, setChosenCode] = useState(shippingMethod?.method_code);
-  // Only a method that she can see counts as chosen.
+  // Only a method that the shopper can see counts as chosen.
   const activeItem = data.find(({ method_code }) => method_code === chosenCode) ?? null;
 
   useOnRequestSuccess(fetchShippingMethodsRequest, (methods) => {

@@ -26,7 +26,7 @@ export const selectIsAmountRedeemedByEGiftCard = (state: RootState) =>
 export const selectIsOrderFullyWillBePaidByEGift = (state: RootState) =>
   isOrderPriceFullyCoveredByEGiftCard(selectAggregatedInformation(state));
 
-/** Without points beside it, and without more than the order costs. */
+/** False if points pay a share, or if more is redeemed than the order costs. */
 export function selectIsPaidByEGiftAlone(state: RootState) {
   const { total, eGift } = getDue(selectAggregatedInformationTotals(state));
   return eGift > 0 && eGift === total;

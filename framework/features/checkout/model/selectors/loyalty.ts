@@ -27,7 +27,7 @@ export const selectSecureCheckoutIlvoCardTotals = createSelector(
   [selectAggregatedInformationTotals, selectIlvoPointsPerCurrencyUnit, selectRedeemedInfo],
   (totals, ratio, redemption) => {
     const ilvoPaymentTotal = getIlvoPaymentTotal(totals);
-    // Their worth is rounded, so it gives back only about as many as she has used.
+    // The value of the points is rounded, so converting it back gives only roughly the number that was used.
     const used =
       redemption?.cashback_deducted_value === ilvoPaymentTotal && redemption.redeemed_points;
     return {
@@ -52,8 +52,9 @@ export const selectPointsRedemption = createSelector(
 );
 
 /**
- * The most points that this order can take beside an eGift card; "0" until the ratio is known. Where the
- * card pays it all, that is left to the back end to say, which has no words for a request of 0 points.
+ * The most points that this order can take beside an eGift card; "0" until the ratio is known. If the card
+ * pays for the whole order, it is not deducted: the back end then refuses the points with a clear message,
+ * which a request of 0 points would not get.
  */
 export function selectTotalConvertedToPoints(state: RootState) {
   const { total, eGift } = getDue(selectAggregatedInformationTotals(state));

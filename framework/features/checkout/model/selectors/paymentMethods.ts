@@ -99,7 +99,7 @@ export const selectDefaultPaymentMethodCode = createSelector([selectPaymentMetho
   return codes.find(isCardCode) ?? codes.find(isWalletCode) ?? codes[0] ?? null;
 });
 
-/** False once it was deleted, here or on another device. */
+/** False once the saved card was deleted, here or on another device. */
 function isOnFile(state: RootState) {
   const cards = selectUserSavedPaymentMethods(state);
   return (
@@ -108,7 +108,7 @@ function isOnFile(state: RootState) {
   );
 }
 
-/** Only the device knows which card a cart's token stands for: the one that she last gave that cart. */
+/** The cart does not say which card pays. Only the device on which the shopper chose the card knows that. */
 function isCardKnown(state: RootState) {
   const lastUsed = selectUserPaymentData(state);
   return isCardCode(lastUsed?.code) && lastUsed?.cartId === selectAggregatedInformationId(state);

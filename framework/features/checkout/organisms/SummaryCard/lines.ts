@@ -12,7 +12,7 @@ export function getAmountLines(card: SummaryCardProps, t: Translate): TotalLineP
     currencyDescription: t('secureCheckout.youSaved'),
   } as const;
   const { ilvoPaymentTotal, convertedIlvoPaymentTotal } = card.ilvoCardTotals ?? {};
-  // What the points paid can be known without their number.
+  // The amount that points have paid can be known without the number of points.
   const points = card.isSecureCheckout
     ? {
         price: ilvoPaymentTotal,
@@ -73,7 +73,7 @@ function getOrderSources(card: SummaryCardProps, t: Translate): TotalLineProps[]
       ? t('secureCheckout.willBePaidWithMethod', { methodName: paymentMethod })
       : t('orderDetails.paidWith', { paymentMethod });
   };
-  // Points have their row among the amounts.
+  // Points have a row of their own among the amounts.
   const isListed = !!card.ilvoPointsPayment && additional === AdditionalPaymentMethodType.Ilvo;
   return [
     {

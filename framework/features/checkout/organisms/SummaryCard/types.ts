@@ -37,7 +37,7 @@ export interface SummaryCardProps {
   // Of a checkout
   ilvoCardTotals?: { ilvoPaymentTotal: number; convertedIlvoPaymentTotal: number };
   eGiftSpending?: number;
-  /** Given at all, it hides the eGift card's row. */
+  /** Any value, even an empty one, hides the eGift card's row. */
   eGiftSpendingTitle?: string;
   otherSpending?: number;
   otherSpendingTitle?: string;
@@ -51,6 +51,6 @@ export interface SummaryCardProps {
   showPaymentDetails?: boolean;
   hidePaidInfoHeaderContainer?: boolean;
   totalPaid?: number;
-  /** Its main method still has to be paid. */
+  /** The share of the main method has not been paid yet. */
   isToBePaid?: boolean;
 }

@@ -42,7 +42,7 @@ export function BillingSection(props: CheckoutPageProps): ReactNode {
   const ListItem = useMolecule('ListItem');
   const styles = useTemplateStyles('secureCheckoutDeliveryMethodTemplateStylesCreator');
   const { t, isRTL } = useLocale();
-  // A name and a country look like an address, yet the order cannot be paid until it is complete.
+  // A name and a country look like an address, but the order cannot be paid before the address is complete.
   const prompt = t('secureCheckout.addBillingAddress');
   const address = props.billingAddressTitleString.trim();
 

@@ -18,7 +18,7 @@ export interface EGiftPaymentMethodRowProps {
   /** An amount of the card is redeemed on the cart. */
   enabled: boolean;
   isCardUpdating: boolean;
-  /** What the shop could not tell of her card. She can pay without it. */
+  /** The shopper's eGift card could not be read. She can pay without it. */
   error: ErrorTexts | null;
   onTryAgainPress: () => void;
   onAddEGiftCardPress: () => void;
@@ -32,7 +32,6 @@ export interface EGiftPaymentMethodRowProps {
 /** "DD/MM/YYYY" as "MM/YY". */
 const getEGiftMMYYExpirationDate = (expire: string) => `${expire.slice(3, 5)}/${expire.slice(-2)}`;
 
-/** What the row says and does for an empty, an expired and an active card. */
 function useCardState(card: EGiftPaymentMethodModel, props: EGiftPaymentMethodRowProps) {
   const { currency, enabled, onChangeSpendingAmountPress: onPress } = props;
   const { t } = useLocale();
