@@ -173,7 +173,7 @@ test('a method that the checkout fills in leaves the step open that she has open
   await app.dispatch(saveShippingInformationRequest({ addressData: ADDRESS, method }));
   await app.until(() => app.world.requests(SAVE).length > 0);
   await act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
-  // What she saves now would be overtaken.
+  // The delivery step fills in a method too, which would replace one that the shopper saves now.
   await fireEvent.press(await screen.findByText('KNET'));
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   release();

@@ -37,7 +37,7 @@ export function useExternalPaymentMethodsScreenLogic() {
   const { t } = useLocale();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  // Restored navigation state comes without its secrets, which are most of these.
+  // Most of these parameters are secrets, which are missing when the app restores the page after a restart.
   const params: Partial<ExternalPaymentParams> | undefined =
     useRouteParams('externalPaymentMethods');
   const { redirectUrl = '', paymentMethod, cartToken = null } = { ...params };
@@ -73,7 +73,7 @@ export function useExternalPaymentMethodsScreenLogic() {
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
-    // A link may have closed the checkout, which then takes this page's place.
+    // If a link has closed the checkout, `popTo` opens it in place of this page.
     navigation.popTo('secureCheckoutDeliveryMethod', { externalPaymentError }, { merge: true });
     sendPurchaseEventErrorLogIfNeeded(failure);
   }

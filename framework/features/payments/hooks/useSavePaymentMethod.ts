@@ -8,7 +8,7 @@ import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import type { PaymentMethodRequestData } from '../model/types';
 
-/** The payment step answers the outcome. Under another page it closes once the shopper is back. */
+/** The payment step itself reacts to a save. If it was covered, this closes it once the shopper is back. */
 export function useSavePaymentMethod() {
   const { key } = useRoute();
   const leaveStep = useLeaveStep();

@@ -17,7 +17,7 @@ export function useSavedCards() {
   return {
     cards: useSelector(selectUserSavedPaymentMethods),
     isLoading: useRequestLoading(fetchSavedPaymentMethodsRequest).loading && !hasCards,
-    // Another screen may have failed to renew them.
+    // Known cards stay on show if another screen has failed to read them again.
     errorTexts: hasCards ? null : errorTexts,
     refreshData: useCallback(() => void dispatch(fetchSavedPaymentMethodsRequest()), [dispatch]),
   };

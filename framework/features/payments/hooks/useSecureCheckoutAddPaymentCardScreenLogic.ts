@@ -45,7 +45,7 @@ export function useSecureCheckoutAddPaymentCardScreenLogic() {
 
   const { creditCardFormContext: form, isCreditCardValid } = useCreditCardValidation((values) => {
     const card = toNewCardSelection(values);
-    // The payment step below may be in use again by the time that the card is saved.
+    // Without the key, a payment step to which the shopper has gone back would take this save for its own.
     if (params.shouldReturnToCheckout) saving.send(card, { entityId: key });
     else checking.send(card);
   }, params.formInitialValues);

@@ -15,7 +15,7 @@ export function useSecureCheckoutPaymentCardsScreenLogic() {
   const lastUsed = useSelector(selectUserPaymentData);
   const [pressedCard, onCardPress] = useState<SavedPaymentCard>();
 
-  // The payment step may renew the cards after her press, which brings new records.
+  // The payment step may read the cards again after a press, so the pressed one is found by its token.
   const activeCards = cards.filter(({ isActive }) => isActive);
   const selectedCard =
     activeCards.find(({ token }) => token === pressedCard?.token) ??

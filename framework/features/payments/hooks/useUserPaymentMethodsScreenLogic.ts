@@ -30,7 +30,7 @@ export function useUserPaymentMethodsScreenLogic() {
   const deletion = useOwnRequest(deletePaymentMethodRequest, {
     onError,
     onSettled(error, isAway) {
-      // The question would hide how it ended.
+      // The dialog that asked for confirmation would hide the message about the outcome.
       modal.closeModal();
       tellIfAway()(error, isAway);
     },

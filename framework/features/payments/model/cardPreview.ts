@@ -20,7 +20,6 @@ export const lastFourDigits = (digits: number) => String(digits).padStart(4, '0'
 export const prepareExpirationDate = (month: number, year: number) =>
   month && year ? `${String(month).padStart(2, '0')}/${String(year).slice(-2)}` : '';
 
-/** The card that was just picked, or else the one on the cart. */
 export function prepareCardPreview(
   picked: CardSelection | undefined,
   onCart: LastUsedPaymentMethod | null,

@@ -87,7 +87,6 @@ export const prepareCreditCardTokenSaveRequestPayload = (
   payload: { bin, token, should_save, should_set_as_default },
 });
 
-/** Null when the sheet's answer holds no payment data. */
 export function prepareApplePayload({
   details,
 }: {

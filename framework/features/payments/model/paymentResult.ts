@@ -31,7 +31,7 @@ const isShopAddress = (url: string) => getReturnOrigins().includes(webOriginOf(u
 const queryOf = (url: string) =>
   webOriginOf(url) ? new URL(url).searchParams : new URLSearchParams();
 
-/** Plain http is for a shop that is set up so, as the sandbox is. */
+/** Plain http is allowed only if the shop's own addresses use it, as those of the sandbox do. */
 export const isSafePaymentPage = (url: string) =>
   Boolean(webOriginOf(url)?.startsWith('https:')) || isShopAddress(url);
 

@@ -38,7 +38,7 @@ export function* tokenizeCreditCardSaga(cardRequest: CardRequest): Saga<CardToke
   );
 }
 
-/** Its answer holds the only three numbers of a card that stay on the device. */
+/** The returned `payload` holds the only three numbers of the card that stay on the device. */
 export function* saveCreditCardSaga(cardRequest: CardRequest): Saga<SavedPaymentMethod> {
   const cartToken = yield* select(selectShoppingCartToken);
   const card = yield* call(injectSagas().tokenizeCreditCardSaga, cardRequest);

@@ -24,7 +24,7 @@ import { prepareApplePayload } from '../model/payloads';
 
 type Sheet = Awaited<ReturnType<ApplePayService['showModal']>>;
 
-/** A sheet that fails to close must not change what is said of the order. */
+/** A payment sheet that fails to close must not change whether the order counts as placed. */
 async function quietly(closing?: Promise<void>) {
   await closing?.catch(() => {});
 }
@@ -39,7 +39,7 @@ export function* fetchAppleTokenSaga(): Saga {
     const token = sheet && prepareApplePayload(sheet.response);
     if (!token) throw new Error('The wallet gave no payment data');
 
-    // The cart may have changed while she looked at the sheet.
+    // The cart may have changed while the payment sheet was open.
     yield* checkCart(start);
     yield* completeBillingFromShipping();
     const applePayTokenResponse = yield* call(

@@ -25,7 +25,7 @@ export interface ExternalPaymentMethodsTemplateProps {
   onPaymentFail: (failure: PaymentFailure) => void;
 }
 
-/** Watches where the web view goes. An outcome may arrive by several roads; the first counts. */
+/** Reads the outcome from the addresses that the web view opens. It can come twice; the first one counts. */
 function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: boolean) {
   const crashlytics = useCrashlyticService();
   const isHandled = useRef(false);
@@ -44,7 +44,7 @@ function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: bo
     settle(readPaymentResult(url, props.orderIdQueryAttribute));
   }
 
-  // A return page that fails to load has told the result by its address all the same.
+  // Even if the return page fails to load, its address tells the outcome.
   const onError = ({ nativeEvent: { url, description, code } }: WebViewErrorEvent) =>
     settle(
       readPaymentResult(url, props.orderIdQueryAttribute) ?? {
@@ -97,7 +97,7 @@ export function ExternalPaymentMethodsTemplate(
           testID="webView"
           source={{ uri: props.redirectUrl }}
           style={{ height }}
-          // The provider's page must not know the next shopper for the last one.
+          // The provider's page must not take the next shopper on this phone for the last one.
           incognito
           nestedScrollEnabled
           automaticallyAdjustContentInsets={false}

@@ -41,7 +41,6 @@ interface CardSectionsProps {
   renderCard: (card: SavedPaymentCard, place: number) => ReactNode;
 }
 
-/** The active cards, and below them the expired ones if there are any. */
 export function CardSections({
   cards,
   link,

@@ -34,7 +34,7 @@ export function useGuestCard(isCardChosen: boolean) {
   };
 }
 
-/** A customer picks or types hers on another screen, which hands it back. */
+/** A customer picks or types her card on another screen, which hands it back as `picked`. */
 export function useCustomerCard(picked: CardSelection | undefined) {
   const navigation = useAppNavigation();
   const onCart = useSelector(selectSecureCheckoutPaymentMethodData);

@@ -15,8 +15,9 @@ import {
 import { selectIsStepBeingSaved } from '@framework/features/checkout/model/steps';
 
 /**
- * The shopper's choice gives way to a method that arrives on the cart, and is always on offer. It stands
- * against one that she saved before she went back and opened the step again, or that another step fills in.
+ * Selects the cart's method, also when that changes while the step is open. What the shopper has chosen here
+ * stays, though, if the change comes from an earlier opening of the step or from another step. A method that
+ * is no longer on offer gives way to the default one.
  */
 export function useMethodChoice() {
   const { key } = useRoute();
@@ -25,7 +26,7 @@ export function useMethodChoice() {
   const paymentMethodsList = useSelector(selectPaymentMethods);
   const codeOnCart = useSelector(selectInitiallySelectedPaymentMethodCode);
   const otherCode = useSelector(selectDefaultPaymentMethodCode);
-  // An eGift card that pays it all may be on the cart without being the method, as that is saved after it.
+  // An eGift card that covers the whole order is on the cart before it is saved as the payment method.
   const isPaidByEGift = useSelector(selectIsPaidByEGiftAlone);
   const defaultCode = isPaidByEGift ? PaymentMethodCode.EGiftCard : otherCode;
   const [chosenCode, setChosenCode] = useState(codeOnCart);

@@ -33,12 +33,12 @@ import { useStepLoad } from './useStepLoad';
 
 const onFawryCashPointsLinkPress = () => void tryOpenURL(FAWRY_CASH_POINTS_URL);
 
-/** The eGift card's own block makes it the method, unless that fails. */
+/** An eGift card that covers the order becomes the method when applied. It is saved here if that failed. */
 const isSavedByCode = (code: string, hasMethod: boolean) =>
   !(code === Code.EGiftCard && hasMethod) &&
   Boolean(prepareSavePaymentMethodRequestPayload({ code }));
 
-/** Also hears of a method that the phone check saves, or an eGift card that pays it all. */
+/** Ends the step after a save, also one by the phone check or by an eGift card that covers the order. */
 function useSaveOutcome() {
   const { key } = useRoute();
   const navigation = useAppNavigation<'secureCheckoutPaymentMethod'>();
@@ -50,7 +50,7 @@ function useSaveOutcome() {
     snackBarProps.show(failure(text)),
   );
   useOnRequestSuccess(savePaymentMethodInformationRequest, (_data, saver) => {
-    // Saved by an earlier opening of the step, or filled in by the checkout: she is still choosing here.
+    // An earlier opening of the step, or the checkout itself, saved this. The shopper is still choosing here.
     if (saver && saver !== key) return;
     sendAddPaymentInfoEvent('paymentMethodAdded');
     // The card's number and code are not kept a moment longer than needed.
@@ -60,7 +60,7 @@ function useSaveOutcome() {
 
   return {
     snackBarProps,
-    // Another step may be filling in a method, which would overtake hers.
+    // Another step may be filling in a method, which would replace the one that the shopper saves.
     isSaving: useSelector(selectIsStepBeingSaved),
   };
 }

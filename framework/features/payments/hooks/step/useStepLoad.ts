@@ -11,7 +11,7 @@ import { fetchSavedPaymentMethodsRequest } from '@framework/core/user/actions';
 import { selectUserPaymentMethodsDataIsLoaded } from '@framework/core/user/selectors';
 import { fetchPaymentMethodConfigRequest } from '@framework/features/checkout/model/actions';
 
-/** The step shows at once with the cards that start-up brought, and renews them behind it. */
+/** The step opens at once with the saved cards that are known, and reads them again in the background. */
 export function useStepLoad(isUserRegistered: boolean) {
   const dispatch = useDispatch();
   const { startPageLoadMeasure, markPageLoadingAsCompleted } = useHook(
@@ -31,7 +31,7 @@ export function useStepLoad(isUserRegistered: boolean) {
 
   const hasCards = useSelector(selectUserPaymentMethodsDataIsLoaded);
   const isAboutToLoad = useIsFirstRender() && isUserRegistered;
-  // She can pay without them, and they join the list when they come.
+  // The shopper can pay without her saved cards, so the step waits only briefly. They join the list later.
   const isWaiting = useBriefly(useRequestLoading(fetchSavedPaymentMethodsRequest).loading);
   const { errorTexts } = useOnRequestError(fetchSavedPaymentMethodsRequest, '');
 

@@ -24,7 +24,7 @@ export interface PaymentOptionsProps {
 
   creditCardPreviewData: CardPreview | null;
   onAddCreditCardPress: () => void;
-  /** She can pay with another card than those that could not be read. */
+  /** Shown below the card, because the shopper can pay with another one than those that could not be read. */
   savedCardsError: ErrorTexts | null;
   loadSavedCards: () => void;
   creditCardFormContext: FormikContextType<CardFormValues>;
