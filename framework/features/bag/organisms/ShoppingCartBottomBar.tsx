@@ -21,9 +21,7 @@ interface ShoppingCartBottomBarProps extends ShoppingCartAmountsProps {
   promoCodeSnackbarProps: SnackbarController;
 }
 
-/**
- * On a short screen, the amounts behind the total are at the end of the list, to leave the lines more room.
- */
+/** On a short screen, the amounts behind the total end the list instead, to leave the lines more room. */
 export const ShoppingCartBottomBar = memo(function ShoppingCartBottomBar({
   testID = 'shoppingCartBottomBar',
   ...props

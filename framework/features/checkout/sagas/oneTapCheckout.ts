@@ -47,9 +47,7 @@ export function* oneTapCheckoutPrefillPaymentMethodSaga(): Saga {
   if (selection) yield* call(sagas.savePaymentMethodSuccessFlowSaga, selection);
 }
 
-/**
- * An eGift card can be on the cart without being its method, or cover all only since delivery got cheaper.
- */
+/** An eGift card can be on the cart before it is the method, or cover all only after a cheaper delivery. */
 function* payByEGiftAlone(): Saga {
   const hasMethod = yield* select(selectIsPaymentMethodFulfilled);
   if (!hasMethod && (yield* select(selectIsPaidByEGiftAlone)))

@@ -11,7 +11,7 @@ import { selectFavoriteProductsQuantity } from '../model/selectors';
 function HeaderCounter({ count }: { count: number }): ReactNode {
   const ListItemsCounter = useAtom('ListItemsCounter');
   const { counterHeaderWrapper } = useAtomStyles('listItemsCounterStylesCreator');
-  // On a narrow screen, a header button's size would run into the title.
+  // On a narrow screen, a count in the size of header buttons would run into the title.
   const { text } = useAtomStyles('headerButtonStylesCreator');
 
   return (

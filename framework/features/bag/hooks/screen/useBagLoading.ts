@@ -61,7 +61,7 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
   const canStay = hasBag && !isFirstLoad;
   const { errorTexts } = useOnRequestError(actions.fetchShoppingCartRequest, '');
 
-  // The answer to an item that was added on another screen can come only now. It has no lines to show.
+  // An item that was added on another screen may be confirmed only now, by an answer without lines.
   const isUnread = useSelector(selectShoppingCartRawData).cart === null;
   const isForgotten = isUnread && !isRefreshing && !errorTexts;
   useEffect(() => {
