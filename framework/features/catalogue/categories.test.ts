@@ -64,7 +64,7 @@ it.each(['en', 'ar'] as const)(
       const list = await injectNetworkService().getProductsList(id, {}, 0, 'plp');
       if (list.totalResults === 0) empty.push(numericId);
     }
-    // Diffusers, and those that lead elsewhere.
+    // Diffusers has no products, and the others lead to pages in place of lists.
     expect(empty).toEqual(['432', '53', '54', '80', '90']);
   },
 );
@@ -78,7 +78,7 @@ it('fetches deeper children once, and again after a failure, and keeps them', as
   await app.request(request);
   await app.dispatch(request);
 
-  // A list that offers them may be open while the shop tab loads the tree.
+  // A product list that offers these categories may be open while the shop tab loads the tree.
   await app.request(actions.fetchShopCategoriesRequest());
   expect(find(PUSH_UP)?.childCategoryIds).toContain(`${PUSH_UP} > Lace`);
   expect(find(`${PUSH_UP} > Lace`)).toMatchObject({ level: 4, parentCategoryId: PUSH_UP });

@@ -44,7 +44,7 @@ export function useCategoriesLoading() {
   useEffect(() => {
     if (!errorTexts) return;
     cancelPageLoadMeasure();
-    // An error that she has met on home may still be there as the first load begins.
+    // The first load here may begin with the error that home's load has left in the store.
     hasFailed.current = !selectIsRequestLoading(fetchShopCategoriesRequest)(store.getState());
   }, [errorTexts, cancelPageLoadMeasure, store]);
 
@@ -55,13 +55,13 @@ export function useCategoriesLoading() {
     dispatch(refreshShopCategoriesRequest());
   });
 
-  // Home may have loaded the departments since, but not their pages here.
+  // After a failure, home may have loaded the departments, but not the pages that this tab shows.
   const loadAfterFailure = useStaticCallback(() => {
     if (hasFailed.current) load();
   });
   useFocusEffect(useCallback(() => loadAfterFailure(), [loadAfterFailure]));
 
-  // Home has loaded them too, though without their pages: those come when she returns.
+  // Home loads the departments too, so they may be there although the load of this tab has failed.
   const hasDepartments = useSelector(selectRootShopCategories).length > 0;
   const { loading } = useRequestLoading(fetchShopCategoriesRequest);
   const isLoadingBriefly = useBriefly(loading);

@@ -23,7 +23,6 @@ const selectIsEGiftPage = (state: RootState) =>
   selectSelectedRootCategory(state)?.url_path ===
   (selectCategoriesEgiftPageUrl(state) ?? CATEGORIES_EGIFT_DEFAULT_PAGE_URL);
 
-/** The content page of the selected department, or of its selected second-level tab. */
 export function useDepartmentPage() {
   const navigation = useAppNavigation();
   const hasL2Tabs = useSelector(selectHasL2Tabs);

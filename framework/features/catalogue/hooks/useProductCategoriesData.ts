@@ -28,7 +28,7 @@ function selectTintColor(state: RootState) {
 const selectPlace = (state: RootState) =>
   selectSelectedL2Category(state)?.id ?? selectSelectedRootCategory(state)?.id ?? '';
 
-/** A page may cover the categories that it belongs to, but not once she has seen them. */
+/** Whether a loader hides the categories until their content page comes: briefly, and only the first time. */
 function useIsPageAwaited(isLoading: boolean): boolean {
   const isAwaited = useBriefly(isLoading);
   const place = useSelector(selectPlace);
@@ -49,17 +49,18 @@ export function useProductCategoriesData() {
   const department = useSelector(selectDepartmentItself);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
   const isBare = menu.length === 0 && page.pagesBlocks.every(isCategoryListSlot);
-  // Nor has it products of its own, such as eGift.
+  // Such as eGift, which has neither categories nor products to list.
   const hasOnlyItsPage = isBare && !department;
 
   return {
     ...departments,
     ...page,
-    // The way to its categories does not hang on its banners.
+    // The categories of a department can be used before its banners have come.
     isCurrentPageLoading: hasOnlyItsPage ? isCurrentPageLoading || arePagesLoading : isPageAwaited,
     departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,
     ...useDepartmentTabs(onProductCategoryPress),
-    // Its tab has opened its products, and Back must not lead to a blank page.
+    // The tab of a department without categories opens its products. When the shopper comes back, the
+    // department itself is listed, or the page would be blank.
     categoriesListForSelectedDepartment: isBare && department ? [department] : menu,
     categoryItemsTintColor: useSelector(selectTintColor),
     imageVariation: 'default' as const,

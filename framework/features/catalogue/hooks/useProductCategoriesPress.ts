@@ -31,7 +31,7 @@ export function useProductCategoriesPress() {
     } else if (category.hasSubCategories) {
       navigation.push('productSubcategories', { parentCategory: category });
     } else {
-      // Pushed, as a list with a link to these categories may be open below them.
+      // `navigate` would go back to a list that is open below these categories.
       navigation.push('productList', { ...productListOf(category), context: 'searchFlow' });
     }
   });

@@ -132,7 +132,7 @@ export function addProductDetailsToPlpProducts({
   });
 }
 
-/** What has not come in time leaves what the card has. */
+/** A detail that did not come in time is missing here, and the card keeps the one that it has. */
 export type PlpVariationDetails = Partial<
   Pick<PlpProductVariation, 'promotions' | 'chipsTags' | 'tagManagerAttributes'>
 >;
@@ -150,7 +150,7 @@ export function addDetailsToPlpProductVariation({
 }): PlpProduct {
   const variations = product.variations ?? [];
   const target = variations.find(({ productCode }) => productCode === targetVariationCode);
-  // Without its promotions it is asked for again when it is next pressed.
+  // A colour whose promotions are missing is loaded again when the shopper next presses its swatch.
   const additionalDataLoaded = details.promotions !== undefined;
   return {
     ...product,

@@ -42,7 +42,7 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
   const { level, parentId } = place;
 
   return records.flatMap((record) => {
-    // A category is known by its title.
+    // The id is made from the title.
     if (!record.title) return [];
     const title = String(record.title);
     const id = createShopCategoryId(parentId ?? place.hiddenAncestorId, title);
@@ -66,7 +66,7 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
       imageUrl: record.image,
       parentCategoryId: parentId,
       childCategoryIds: children.map((child) => createShopCategoryId(id, String(child.title))),
-      // With only hidden children it must open its products, not an empty menu.
+      // A category with only hidden children must open its products, not an empty menu.
       hasSubCategories: descendants.length > 0,
       url_path: record.url_path ?? '',
       tagManagerAttributes: record.tag_manager_attributes ?? {},
@@ -78,10 +78,7 @@ export function parseShopCategories(records: CategoryRecord[], place: Place): Sh
   });
 }
 
-/**
- * The tree as it was read again, with the deeper categories that were fetched since: a list that is open
- * offers them.
- */
+/** The new tree, with the deeper categories that were fetched for the old one, which open lists offer. */
 export function keepFetchedChildren(tree: ShopCategory[], held: ShopCategory[]): ShopCategory[] {
   const kept = new Set<string>();
   const categories = tree.map((category) => {
@@ -91,7 +88,7 @@ export function keepFetchedChildren(tree: ShopCategory[], held: ShopCategory[]):
     kept.add(category.id);
     return { ...category, childCategoryIds: known.childCategoryIds };
   });
-  // Each is listed after its parent.
+  // `held` lists each category after its parent, so one pass also finds grandchildren.
   const fetched = held.filter(
     ({ id, parentCategoryId = '' }) => kept.has(parentCategoryId) && kept.add(id),
   );

@@ -49,7 +49,7 @@ export function prepareCategoryPageUrls(
   const isHome = view.layout === HOME_CATEGORIES_PAGE_LAYOUT;
   if (view.hasL2Tabs && !isHome) {
     const urls = prepareShopL2CategoriesUrls({ ...tree, currentL2CategoryIndex: view.l2Index });
-    // A department without tabs, such as eGift, shows its own page, and so does a tab without one.
+    // A department's own page shows when it has no tabs, like eGift, or when the chosen tab has no page.
     const ownPages = tree.rootCategories
       .filter(({ id }) => {
         const sections = getSubcategoriesByParentId(tree.preparedCategories, id);

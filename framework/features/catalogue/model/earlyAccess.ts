@@ -6,7 +6,7 @@ import type { PreviewPreaccessModeInfo } from './types';
 export const preparePreaccessModeInfo = (data?: PreviewPreaccessData) =>
   checkIfCurrentDateIsInBetweenTheRange(data?.preaccess_start_date, data?.preaccess_end_date);
 
-/** Closed to her until her tier is known. */
+/** Whether a customer of this tier may buy early. One whose tier is not known may only if all may. */
 export const getIsPreaccessTierType = (data: PreviewPreaccessData | undefined, tier?: string) =>
   data?.preaccess_tier_type?.some(
     (admitted) => admitted === 'all' || (!!tier && admitted === tier),

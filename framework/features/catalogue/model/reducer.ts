@@ -23,7 +23,7 @@ const initialState: ShopCategoriesState = {
   isLoaded: false,
 };
 
-/** The section that she is in, or the department if it has none. */
+/** The section that the shopper is in, or the department if it has no sections. */
 function placeOf(state: ShopCategoriesState) {
   const roots = getRootCategories(state.categories);
   const root = state.selectedRootCategoryIndex;
@@ -42,7 +42,7 @@ export const shopCategories = createReducer(initialState, (builder) =>
       state.categories.push(...payload.categories);
     })
     .addCase(actions.changeSelectedRootCategoryIndex, (state, { payload }) => {
-      // The home page's tabs choose a department too, and its sections are others.
+      // The selected section was one of the last department.
       if (payload !== state.selectedRootCategoryIndex) state.selectedL2CategoryIndex = 0;
       state.selectedRootCategoryIndex = payload;
     })

@@ -47,7 +47,6 @@ interface SubcategoriesQuery {
   withViewAll?: boolean;
 }
 
-/** Results are kept per category, so the product list can share it without evicting any. */
 export const selectShopSubCategoriesForSubcategoriesScreen = createSelector(
   [
     selectShopCategories,
@@ -86,7 +85,7 @@ export function selectDepartmentMenu(state: RootState) {
     : selectL2Subcategories(state);
 }
 
-/** The way to the products of a department, or section, that has neither categories nor a page. */
+/** The selected department or section as a row of its own, for one that has neither categories nor a page. */
 export function selectDepartmentItself(state: RootState): ShopCategory | undefined {
   const hasSections = selectHasL2Tabs(state) && selectDepartmentSections(state).length > 0;
   const shown = hasSections ? selectSelectedL2Category(state) : selectSelectedRootCategory(state);

@@ -55,7 +55,7 @@ export function getSizeVariant(
   );
 }
 
-/** What was chosen by its size alone may be of a season that has sold out while another has it. */
+/** The chosen variant, or the same size of another season if that of the chosen one has sold out. */
 export function getVariantInStock(
   chosen: ProductVariantRecord,
   variants: ProductVariantRecord[] = [],
@@ -116,7 +116,7 @@ export function prepareSingleSizes({
   });
 }
 
-/** Selectors split an index into band and cup, so every cell is listed, primary-major. */
+/** Lists every combination of band and cup, band by band: the selector computes an item's index from both. */
 export function prepareComplexSizes(
   record: ProductRecord,
   cartItemSkus: string[],
@@ -192,7 +192,7 @@ export function prepareProductSizeLabel({
   primarySizeAttributeCode?: string;
   sizeSystemsConfiguration?: SizeSystems;
 }) {
-  // "No size" belongs to no system, and is known by its words alone.
+  // "No size" belongs to no size system, so no system's name stands before it.
   if (!primarySizeName || PRODUCT_SIZE_NO_SIZE_VALUES.includes(primarySizeName))
     return primarySizeName;
   const system = sizeSystemsConfiguration?.[primarySizeAttributeCode]?.find(

@@ -42,11 +42,10 @@ function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layo
 const selectHasHomeTabs = (state: RootState) =>
   !!selectFeatureToggles(state)?.isFeatureSuperCategoriesEnabled;
 
-/** Home could not load the departments, so it also needs its pages once another screen brings them. */
+/** Whether home could not load the departments, and needs its pages when another screen loads them. */
 const selectHomeLacksTabs = (state: RootState) =>
   selectHasHomeTabs(state) && selectRootShopCategories(state).length === 0;
 
-/** Serves the first load and the refresh, each with its own outcome. */
 export function* fetchShopCategoriesSaga(
   action: ReturnType<typeof actions.fetchShopCategoriesRequest>,
 ): Saga {
@@ -78,7 +77,7 @@ export function* fetchHomeShopCategoriesSaga(): Saga {
   );
 }
 
-/** Links and lists fetch the departments only when home could not. */
+/** Loads home's pages once a link or a list has fetched the departments, which home could not load. */
 export function* fetchHomeCategoryPagesSaga({
   payload: preparedCategories,
 }: ReturnType<typeof actions.setShopCategories>): Saga {

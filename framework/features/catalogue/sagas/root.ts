@@ -14,6 +14,6 @@ export function* shopCategoriesRootSaga(): Saga {
   yield* takeLatest(actions.fetchShopCategoriesRequest, sagas.fetchShopCategoriesSaga);
   yield* takeLatest(actions.refreshShopCategoriesRequest, sagas.fetchShopCategoriesSaga);
   yield* takeEvery(actions.setShopCategories, sagas.fetchHomeCategoryPagesSaga);
-  // Each fills its own category, and the list of an earlier one may still be open in another tab.
+  // Each request fills another category, and the list of an earlier one may be open in another tab.
   yield* takeEvery(actions.fetchShopSubCategoriesRequest, sagas.fetchShopSubcategoriesSaga);
 }

@@ -29,7 +29,7 @@ function Subcategories({ parent }: { parent: ShopCategory }): ReactNode {
       <SuspenseView
         testID="suspense"
         loading={page.isLoading}
-        // The categories need no page above them.
+        // The categories can be used without the content page above them.
         error={subCategoriesList.length > 0 ? null : page.errorTexts}
         onTryAgainPress={page.onTryAgainPress}
       >
