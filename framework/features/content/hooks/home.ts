@@ -56,7 +56,7 @@ export function useConfigurationPageSuperCategoriesData() {
 
   const { loading } = useRequestLoading(fetchShopCategoriesRequest);
   const { errorTexts } = useOnRequestError(fetchShopCategoriesRequest, '');
-  // The shop tab loads them anew, which must not take the page that she has left here.
+  // The shop tab loads the departments too. Neither its loader nor its failure may replace the page here.
   const hasTabs = roots.length > 0;
 
   return {

@@ -151,7 +151,7 @@ it('the magazine asks for each page of teasers once, up to the total', async () 
   await waitFor(() => expect(firstVisit.result.current.items).toHaveLength(3));
   await firstVisit.unmount();
 
-  // Its start is slow to load again, which does not end the list there.
+  // The first articles are slow to load again, which must not hold up the next ones.
   const release = app.world.hold('GET /content/page/magazine-teasers?offset=0');
   const { result } = await open();
   for (const count of [3, 6, 7]) {
@@ -163,7 +163,7 @@ it('the magazine asks for each page of teasers once, up to the total', async () 
   const furtherPages = requests.map(({ query }) => Number(query.offset)).filter(Boolean);
   expect(furtherPages).toEqual([3, 6]);
 
-  // She opens it in another tab too, and there is one more at its end.
+  // The shopper opens the magazine in another tab too, and it has got one more article at its end.
   const items = result.current.items
     .slice(0, 3)
     .map((item) => ({ ...item, deeplink: `magazine?url=${item.deeplink}` }));
@@ -213,7 +213,7 @@ it('each article keeps its own answer and failure, whichever comes last', async 
     magazineDetailsErrorTexts: null,
   });
 
-  // What she has read can be read again without a connection.
+  // An article that the shopper has read can be read again without a connection.
   app.world.drop('* *');
   const again = await read(quick?.deeplink);
   expect(again.result.current.isMagazineDetailsLoading).toBe(false);
@@ -254,7 +254,7 @@ it('keeps the department tabs of the home page when the page of one cannot load'
   let layouts = 0;
   const app = await renderApp({
     prepare(world) {
-      // The first is that of the department in front, and the second that of all others.
+      // The first layout is that of the selected department, and the second that of all others.
       const isForOthers = ({ body }: { body: unknown }) =>
         JSON.stringify(body).includes('HOME_CATEGORIES_PAGE_LAYOUT') && ++layouts === 2;
       world.fail('POST /customer/dy/choose', { when: isForOthers });

@@ -66,7 +66,7 @@ export function useMagazineDetailsData(url: string, page: string) {
   const { loading } = useRequestLoading(request);
   const { errorTexts } = useOnRequestError(request, '');
 
-  // An article that she has read before stays up while it loads again.
+  // An article that the shopper has read before stays up while it loads again.
   return {
     magazineDetails,
     isMagazineDetailsLoading: loading && !magazineDetails,

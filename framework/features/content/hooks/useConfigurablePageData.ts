@@ -20,7 +20,7 @@ type PageSettings = Omit<ConfigurablePageSettings, 'url'> & { url: string | read
 
 function usePageNavigation(page: string) {
   const navigation = useAppNavigation();
-  // Any tab and the pages that cover the tabs can hold these blocks, and Back returns to them.
+  // `push` opens a screen on top of the page with these blocks, whichever tab it is in, so Back returns.
   const open = navigation.push;
 
   return {

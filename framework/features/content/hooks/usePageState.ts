@@ -7,14 +7,13 @@ import { useLocale } from '@framework/services/hooks';
 
 import * as selectors from '../model/selectors';
 
-/** A page's blocks, and how its own loading stands. */
 export function usePageState(url: string | readonly string[]) {
   const locale = useLocale();
   const usePage = <Value>(selector: (state: RootState, urls: typeof url) => Value) =>
     useSelector((state: RootState) => selector(state, url));
   const pageBlocks = usePage(selectors.selectConfigurablePageDataBlocks);
   const failure = usePage(selectors.selectConfigurablePageError);
-  // A page that is up stays up.
+  // A failed reload does not replace the blocks that are shown.
   const error = pageBlocks.length > 0 ? null : failure;
 
   return {

@@ -66,7 +66,7 @@ export function useSimplePageData({
     html: page?.html ?? '',
     css,
     pageName: page?.name ?? '',
-    // The same page may load in another tab, which must not take what she reads here.
+    // The same page may load in another tab, which must not replace what the shopper reads here.
     loading: loading && !page,
     error: page ? null : errorTexts,
     onTryAgainPress: load,

@@ -51,12 +51,12 @@ export const [
   { urls: string[]; error: unknown }
 >('FETCH_MULTIPLES_CONFIGURABLE_PAGES_STRUCTURE');
 
-/** Pages that could not be read are read again. */
+/** Clears the errors of pages that are read again. */
 export const retryConfigurablePages = createAction<{ urls: string[] }>('RETRY_CONFIGURABLE_PAGES');
 
 export const initConfigurablePageData = createAction<OfPage>('INIT_CONFIGURABLE_PAGE_DATA');
 
-/** A refresh takes a page over from any earlier load, and leaves its blocks up meanwhile. */
+/** Begins a refresh of a page: it ends any earlier load, and the blocks stay up meanwhile. */
 export const restartConfigurablePageData = createAction<OfPage>('RESTART_CONFIGURABLE_PAGE_DATA');
 
 export const [
@@ -108,7 +108,7 @@ export const [fetchMagazineItemsRequest, fetchMagazineItemsSuccess, fetchMagazin
     OfPage & { offset: number; magazineItemsBlock: MagazineTeasers }
   >('FETCH_MAGAZINE_ITEMS');
 
-/** Each address has a request state of its own, so that one's failure does not cover the others. */
+/** Each address has a request state of its own, so that a failure shows only on the page that it concerns. */
 const perUrl = <Payload extends { url: string }, Action>(
   request: ((payload: Payload, meta: RequestMeta) => Action) & { type: string },
 ) =>

@@ -43,7 +43,7 @@ export type CampaignVariables = Partial<Record<string, { value: string }>>;
 
 /** A banner of the personalisation SDK. */
 export interface SdkBanner {
-  /** Its HTML. */
+  /** The banner's HTML. */
   selectedVar?: string;
   params?: { html?: CampaignVariables; js?: CampaignVariables };
 }
@@ -117,8 +117,8 @@ type BlockContent =
   | { type: 'external'; data: { originType: ExternalOriginType } };
 
 /**
- * A loaded block, as the renderer draws it. Its place in the layout is its key: its index among the
- * drawn blocks changes when one above it comes late, which must not draw it anew.
+ * A loaded block, as the renderer draws it. Its place in the layout is its React key. Its index among the
+ * drawn blocks would not do: it changes when a block above comes late, and the block would be drawn anew.
  */
 export type ConfigurablePageBlock = BlockContent & { place?: number };
 

@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-// A campaign's choice lies over the theme's. One that was left blank must add nothing: even an
-// undefined value would wipe the theme's out.
+// These styles lie over the theme's. What a campaign left blank gives no style at all, because even an
+// undefined value would override the theme's.
 
 export const ink = (color?: string): TextStyle | undefined => (color ? { color } : undefined);
 
@@ -14,7 +14,7 @@ export const stroke = (borderColor?: string): ViewStyle | undefined =>
 export const preset = (presets: Partial<Record<string, TextStyle>>, name?: string) =>
   name ? presets[name] : undefined;
 
-/** A card fills its row. As a block of its own it would fill a short page, and part it from the next. */
+/** A banner card grows to fill its row. One that is a whole block must not, or it would fill a short page. */
 export const OWN_HEIGHT = { flexGrow: 0 } as const;
 
 /** Editors write "left" and "right" for both languages, and mean the start and the end. */

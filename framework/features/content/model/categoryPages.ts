@@ -21,7 +21,7 @@ type UrlSelector = (state: RootState) => string;
 const blocksAt = (selectUrl: UrlSelector) => (state: RootState) =>
   selectConfigurablePageDataBlocks(state, selectUrl(state));
 
-/** Also before its load begins: the selected department's page comes first, the others' follow. */
+/** Also true before the page's load begins: the pages of other departments load after the selected one's. */
 const isLoadingAt = (selectUrl: UrlSelector) => (state: RootState) => {
   const url = selectUrl(state);
   const isSettled =

@@ -3,8 +3,8 @@ import type { MagazineParagraph } from '@framework/services/api/content.types';
 import { injectConstantsService } from '@framework/services/inject';
 
 /**
- * The content back end escapes the signs of its headings too, which are drawn as native texts. It can
- * send an empty one as an empty list.
+ * Headings come with escaped signs, such as "&amp;", but are drawn as native texts. The content back end can
+ * send an empty heading as an empty list.
  */
 export const plainText = (text?: string) => text && decodeHTMLEntities(String(text));
 

@@ -17,7 +17,7 @@ function isWorthDrawing(block: BlockSlot): block is ConfigurablePageBlock {
   return Object.keys(block.data ?? {}).length > 0;
 }
 
-/** Only a block that is new to its place gets a new identity. */
+/** Numbers the blocks. One that has its place already stays the same object, and so is not drawn again. */
 export const inPlace = (blocks: readonly BlockSlot[]): BlockSlot[] =>
   Array.from(blocks, (block, place) =>
     block && block.place !== place ? { ...block, place } : block,

@@ -1,6 +1,6 @@
 import type { WebViewMessageEvent } from '@framework/platform/webView/types';
 
-/** A field of what a web view's page posted. Its own script may post anything. */
+/** A field of a message from a web view. The scripts of its page may post anything. */
 export function readPageMessage(
   { nativeEvent }: WebViewMessageEvent,
   field: 'url' | 'height',

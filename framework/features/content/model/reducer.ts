@@ -78,7 +78,7 @@ function structureChanges(
     const { urls, error } = action.payload;
     return urls.map((url) => [
       url,
-      // A page that is up stays up.
+      // The error must not replace a page that is shown.
       { isStructureLoading: false, structureError: state[url]?.hasStructure ? undefined : error },
     ]);
   }
@@ -138,7 +138,7 @@ function magazineChanges(
   const held = state[page]?.magazineItemsBlock;
   if (!offset) {
     const { items = [] } = magazineItemsBlock;
-    // An unchanged start keeps what she has read on to in another tab.
+    // If the first articles have not changed, those that another tab has loaded after them stay.
     const isHeld = items.length > 0 && isDeepEqual(items, held?.items?.slice(0, items.length));
     const kept = isHeld ? { items: held?.items } : undefined;
     return [[page, { magazineItemsBlock: { ...magazineItemsBlock, ...kept } }]];
@@ -148,7 +148,7 @@ function magazineChanges(
   return [[page, { magazineItemsBlock: { ...held, items } }]];
 }
 
-/** Its loads end with a session, so a page that was half read is to be read anew. */
+/** The end of the session cancels all loads, so a page that was only half loaded must load anew. */
 function sessionChanges(state: ConfigurablePageState, action: UnknownAction): Change[] | undefined {
   if (!sessionEnded.match(action)) return undefined;
   return Object.entries(state).map(([url, page = {}]) => [

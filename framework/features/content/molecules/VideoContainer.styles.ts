@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 export function videoContainerStylesCreator() {
   return StyleSheet.create({
-    // As over a banner's picture, texts that are taller than the video make room for themselves.
+    // The texts are pulled back over the video's shape, and the taller of the two gives the height.
     container: { width: '100%', flexDirection: 'row' },
     shape: { width: '100%' },
     layer: StyleSheet.absoluteFill,

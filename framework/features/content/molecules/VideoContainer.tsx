@@ -59,7 +59,7 @@ export const VideoContainer = memo(function VideoContainer({
 
   function press() {
     onPress?.();
-    // A player never recovers from a failure.
+    // A player never recovers from a failure, so the next press makes a new one.
     if (hasFailed.current) setAttempt(attempt + 1);
     hasFailed.current = false;
     setIsVideoShown(true);

@@ -33,7 +33,6 @@ const getImageStyle = ({ assetType, iconSize = '', imageAspectRatio = '1:1' }: P
     ? ICON_SIZES[iconSize]
     : { aspectRatio: imageAspectRatioMap[imageAspectRatio] };
 
-/** The styles that the campaign chose. */
 function getContentCardLayout(payload: Payload) {
   const { primaryButton: primary, secondaryButton: secondary } = payload;
   const backgroundColor = payload.containerStyle?.backgroundColor;

@@ -22,7 +22,6 @@ export type VideoBannerProps = BlockProps &
 
 type Video = Pick<VideoContainerProps, 'mediaUrl' | 'thumbnailUrl' | 'autoplay' | 'onPress'>;
 
-/** A title over a player. */
 function DefaultVideoBanner({
   video,
   header,

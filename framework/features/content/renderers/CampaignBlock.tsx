@@ -20,7 +20,6 @@ interface CampaignBlockProps
   campaign: DyBlockData;
 }
 
-/** Draws a personalisation campaign with the component of its kind. */
 export function CampaignBlock({
   campaign: { originType, data },
   handleDeeplink,

@@ -18,7 +18,6 @@ import { VideoBannerRenderer } from './VideoBannerRenderer';
 
 type PageBlockProps = DynamicBlockRendererProps & BlockProps & { block: ConfigurablePageBlock };
 
-/** Draws a block with the component of its type. */
 export function PageBlock(props: PageBlockProps): ReactNode {
   const { block, index, handleDeeplink, onComponentReady, testID } = props;
   const CarouselRecommendations = useMolecule('CarouselRecommendations');

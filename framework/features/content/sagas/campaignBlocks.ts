@@ -99,7 +99,7 @@ export function* fetchConfigurablePageDataChunkByDyApiSaga(
   );
 }
 
-/** A refresh fails with them, so that the page keeps the banners it has. */
+/** Throws if the banners cannot be read, so that a refresh keeps those that the page has. */
 function* fetchBanners(blocks: BannerSlot[], pageName: string): Saga<(DyBlock | null)[]> {
   const { choices } = yield* call(injectSagas().fetchDyChoiceSaga<BannerData>, {
     choices: blocks.map(({ name }) => name),
@@ -118,7 +118,7 @@ export function* fetchBlocksChunkByDyApiSaga(
   } catch {
     if (Date.now() - startedAt > patience.ms) return [null];
   }
-  // One answer holds most of the page, so a quick failure is not the last word.
+  // One answer holds most of the page, so after a quick failure it is asked for once more.
   try {
     return yield* fetchBanners(blocks, pageName);
   } catch {

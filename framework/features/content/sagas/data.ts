@@ -59,7 +59,7 @@ export function* fetchConfigurablePageDataSaga({
   }
 }
 
-/** Gives what has kept the chunk from loading, if anything. */
+/** Returns the error if the chunk could not be loaded. */
 export function* storeChunk(
   { payload, meta }: actions.ChunkRequestAction,
   loadBlocks: () => Saga<BlockSlot[]>,
@@ -103,13 +103,13 @@ export function* fetchBlockInBackgroundSaga({
     try {
       block = yield* call(getBlockDataSaga);
     } catch {
-      // The rest of the page stands.
+      // An undefined block is one that could not be read.
     }
     yield* put(actions.setConfigurablePageDataBlock({ page, blockIndex, block }));
   });
 }
 
-/** The page waits for each block by itself, and takes a late one in at its place. */
+/** Waits a little for a block. One that comes later still gets its place in the page. */
 export function* loadBriefly(place: BlockPlace, load: () => Saga<BlockSlot>): Saga<BlockSlot> {
   let block: BlockSlot;
   const task = yield* spawn(

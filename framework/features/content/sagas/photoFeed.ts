@@ -25,7 +25,7 @@ export function* fetchInstagramFeedBlockInBackgroundSaga({
   const sagas = injectSagas();
   const { page } = place;
 
-  // The job listens for its chunk at once: a chunk with nothing to wait for is stored right away.
+  // The `put` stands in here, because one before the job would make it miss that its chunk is stored.
   function* getBlockDataSaga(): Saga<BlockSlot> {
     yield* put(initInstagramFeedDepartmentPageStore({ page }));
     return yield* call(

@@ -161,7 +161,7 @@ export function* fetchMultipleConfigurablePagesStructureSaga({
       urls.filter((url) => !contentUrls.includes(url)),
       layouts,
     );
-    // Only these wait for the content back end, and fail with it.
+    // If the content back end fails, only the pages that it lays out fail.
     urls = contentUrls;
     if (urls.length === 0) return;
     yield* showPages(urls, yield* call(sagas.getBlocksForAdvancedPagesIfNeededSaga, layouts));

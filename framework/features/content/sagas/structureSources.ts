@@ -78,7 +78,7 @@ export function* fetchPageStructureSaga(request: StructureRequest): Saga<PageStr
   try {
     return yield* fetchContentStructure(request);
   } catch (error) {
-    // It may be one that only the personalisation service has.
+    // The page may be one that only the personalisation service has.
     const latePage = page ? undefined : yield* fetchPersonalStructure(request);
     if (latePage?.structureBlocks.length) return latePage;
     throw error;

@@ -16,7 +16,6 @@ function describeBanner(block: BlockSlot, index: number) {
   return { index, originType: block.data.originType, ...block.data.analyticsMetadata };
 }
 
-/** Draws one block of a content page. */
 export const DynamicBlockRenderer = memo(function DynamicBlockRenderer(
   props: DynamicBlockRendererProps,
 ): ReactNode {

@@ -4,7 +4,6 @@ import { injectLinkingService } from '@framework/services/inject';
 import type { DeeplinkOptions } from '../model/types';
 
 interface PageLinks {
-  /** Reports a press in a banner. */
   sendBannerClickEvent?: (url: string) => void;
   /** For a page about eGift cards, where an address with "link" is this action and no destination. */
   onLinkToAccountPress?: () => void;

@@ -35,9 +35,9 @@ export function useReadinessGate(
 
   const hasAllBlocks = !isPageBlocksLoading && (blockCount > 0 || isPageLoaded);
   const isDrawn = reports.early >= (hasAllBlocks ? Math.min(blockCount, leading) : leading);
-  // A block whose picture or page stays silent must not hide the others.
+  // A block whose picture or web page never loads must not hide the others.
   const isWaiting = useBriefly(!isDrawn && blockCount > 0);
-  // A block that comes late must not take away a page that she reads.
+  // A block that comes late must not hide a page that the shopper already reads.
   const [hasOpened, setHasOpened] = useState(false);
   const isOpen = hasOpened || isDrawn || (blockCount > 0 && !isWaiting);
   if (isOpen && blockCount > 0 && !hasOpened) setHasOpened(true);
@@ -50,6 +50,6 @@ export function useReadinessGate(
     if (isFullyReady) onFullPageContentReady?.();
   }, [isFullyReady, onFullPageContentReady]);
 
-  // It outlives a change of tab, whose page may not have come yet.
+  // The gate stays open when the shopper changes the tab, but the page of the new tab may not have come yet.
   return { isOpen: isOpen && (blockCount > 0 || hasAllBlocks), onBlockLoad };
 }

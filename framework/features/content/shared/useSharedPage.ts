@@ -12,8 +12,8 @@ import { selectConfigurablePageDataBlocks, selectConfigurablePages } from '../mo
 const NO_BLOCKS: ConfigurablePageBlock[] = [];
 
 /**
- * Loads a page that several screens fill under names of their own, and again when another screen
- * has taken it meanwhile. Each new `subject` loads it afresh; null loads nothing.
+ * Loads a page that several screens share, each with a `pageName` of its own. It loads again for each new
+ * `subject`, and when another screen has used the page meanwhile. Null loads nothing.
  */
 export function useSharedPage(
   settings: ConfigurablePageSettings,

@@ -91,7 +91,7 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
     props.blockHandlers;
   const laggingFavourites = useDeferredValue(favoriteProductsCodes);
   const productState = {
-    // A heart pressed on a screen above must not wait for this one.
+    // A heart that is pressed on a screen above must not wait until this page is drawn again.
     favoriteProductsCodes: isFocused ? favoriteProductsCodes : laggingFavourites,
     getAddToBagLoadingStatus,
   };

@@ -14,10 +14,10 @@ import { useWebViewNavigationHandler } from '../shared/useWebViewNavigationHandl
 
 export interface WebViewTemplateProps extends AutoHeightWebViewProps {
   renderHeader?: ReactNode;
-  /** Like the children, it waits for the page, so that it does not jump down the screen. */
+  /** Like the children, it shows after the web page, so that it does not jump down the screen. */
   rednerFooter?: ReactNode;
   children?: ReactNode;
-  /** Hears the links pressed in a page text, which it follows by itself without this. */
+  /** Receives the links that are pressed in a page text. Without it, the template follows them. */
   onWebviewNavigationHandle?: AutoHeightWebViewProps['onMessage'];
   webviewContainerStyle?: StyleProp<ViewStyle>;
   disableScrollableContainer?: boolean;
@@ -27,7 +27,7 @@ export interface WebViewTemplateProps extends AutoHeightWebViewProps {
 
 const LAYER_TYPE = Platform.OS === 'android' && Platform.Version <= 22 ? 'hardware' : 'none';
 
-/** The files that a page text names here hold its words back until they have come. */
+/** A page text with scripts or style sheets shows nothing until those files have come. */
 const NAMES_FILES = /<(script|link)\s/i;
 
 const renderNothing = () => <></>;

@@ -33,7 +33,6 @@ interface SlideCardProps extends AppBannerCarouselProps {
   onPress: (slide: ActiveSlide) => void;
 }
 
-/** A slide in the campaign's colours. */
 function SlideCard({ item, cardWidth, onPress, testID, ...props }: SlideCardProps): ReactNode {
   const { textBox = {} } = item;
   const BannerCard = useOrganism('BannerCard');

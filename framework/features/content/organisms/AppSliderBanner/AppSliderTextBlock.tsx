@@ -39,7 +39,7 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
     <View
       testID={testID}
       style={[styles.panel, { top: width }]}
-      // Behind another page it can measure 0, and what follows would jump as she comes back.
+      // Behind another page the panel can measure 0. The blocks below it would jump when that page closes.
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && props.onLayout(layout.height)}
     >
       <View

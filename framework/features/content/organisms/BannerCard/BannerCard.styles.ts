@@ -9,7 +9,7 @@ export function bannerCardStylesCreator(theme: Theme) {
 
   return StyleSheet.create({
     container: { flexGrow: 1 },
-    // The texts stand back over the picture's shape, and the taller of the two gives the height.
+    // The texts are pulled back over the picture's shape, and the taller of the two gives the height.
     picture: { flexDirection: 'row' },
     shape: { width: '100%' },
     overShape: { width: '100%', marginStart: '-100%' },

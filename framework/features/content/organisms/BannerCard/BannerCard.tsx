@@ -12,7 +12,7 @@ import { imageAspectRatioMap, isOverMedia } from '../../model/banners';
 import { BannerCardContent, type BannerCardTextProps } from './BannerCardContent';
 
 export interface BannerCardProps<Item> extends BannerCardTextProps {
-  /** Handed to both press handlers. An empty one has no button. */
+  /** Handed to both press handlers. If it is empty, the card has no button. */
   item: Item;
   mediaUrl?: string;
   contentType?: 'image' | 'video';

@@ -9,7 +9,7 @@ import { useTheme } from '@framework/ui/theme/useTheme';
 
 export interface StaticHtmlProps extends Pick<WebViewProps, 'onMessage'> {
   html?: string;
-  /** The text lies flat until its page has been measured. */
+  /** Called once the text has been measured. Until then it has no height. */
   onSizeUpdated?: () => void;
   customStyle?: string;
   style?: StyleProp<ViewStyle>;

@@ -18,7 +18,7 @@ import {
 
 type Handlers = ButtonHandlers & LinkHandlers;
 
-/** The text that stands open in the block, and pushes down what follows once it has its height. */
+/** The text that is drawn in a web view, which gets its height late and then pushes down the blocks below. */
 function getText(paragraph: Paragraph) {
   if (paragraph.kind === 'action') return paragraph.subtitle;
   if (paragraph.kind === 'description') return paragraph.description;

@@ -53,7 +53,7 @@ export function StaticAccordionBlock({
       <Divider />
       <CollapsibleView
         testID="staticAccordion"
-        // The title is drawn in a web view, which is no name for the button around it.
+        // The title is drawn in a web view, so the button around it needs a name of its own.
         accessibilityLabel={decodeHTMLEntities((title ?? '').replace(/<[^>]*>/g, ' ')).trim()}
         titleContentWrapperStyle={styles.header}
         titleContent={
