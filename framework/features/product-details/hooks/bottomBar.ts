@@ -47,7 +47,7 @@ interface BottomBarInput extends SizeChoice {
   loading: boolean;
   addToCartLoading: boolean;
   bottomBarButtonType: Pick<ButtonProps, 'type'>;
-  /** In preview, or in an early access that she is not admitted to, she can only keep it for later. */
+  /** In a preview, or an early access for others, the shopper can only add the product to her favourites. */
   isFavouritesMode: boolean;
   addProductToCart: (productCode: string, productVariantCode: string) => void;
   toggleMainProductInFavorites: () => void;

@@ -40,7 +40,7 @@ export function useProductDetailsDeliveryInformation() {
   );
   useUpdateEffect(refresh, [isUserAuthorized]);
   const isOutdated = useEntry(selectors.selectIsProductDetailsDeliveryOutdated);
-  // The product page brings the data, unless it has gone on without them.
+  // The product page loads the delivery data too, but does not wait long for them.
   const isMissing = !isPageLoading && (!deliveryShippingMethods || isOutdated);
   useLayoutEffect(() => {
     if (isMissing) refresh();

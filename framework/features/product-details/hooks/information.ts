@@ -24,7 +24,8 @@ export function useProductDetailInfoData() {
     [dispatch, request, productCode, productVariantCode],
   );
 
-  // Before the readers below: a reset after the last of them has left would bring the entry back.
+  // The entry goes with its last reader, and a reset after that would create it again. So this effect stands
+  // before the readers.
   useLayoutEffect(() => {
     getProductDetailsInfo();
     return () => void dispatch(reset());

@@ -10,7 +10,7 @@ import { createQuantityPickerData } from '../model/quantities';
 import { selectProductDetailsCurrentProductVariantCode } from '../model/selectors';
 import { isSizeless } from '../model/sizeChoice';
 
-/** There is no size to choose, so the variant behind "NO SIZE" is made current for her. */
+/** Selects the variant of a product that has no sizes to choose from, only "NO SIZE". */
 function useOnlySize(product: ProductDetailsModel | null) {
   const dispatch = useDispatch();
   const actions = useHook('useProductDetailsActions')();

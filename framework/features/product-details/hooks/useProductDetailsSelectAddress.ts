@@ -31,7 +31,7 @@ export function useProductDetailsSelectAddress() {
   const addressBookData = useSelector(selectProductDetailsAddressBookData);
   const snackBarProps = useSnackbar();
 
-  // The checkout adds addresses too, and its failures are none of this screen's.
+  // The checkout adds addresses too, and its failures must not show here.
   const add = useOwnRequest(addDeliveryAddressRequest, { onSettled: tellIfAway() });
   const load = useStaticCallback(() => {
     if (addressData) add.send({ addressData });
@@ -63,7 +63,7 @@ export function useProductDetailsSelectAddress() {
       if (selected) save.send({ addressData: selected, productCode });
     }),
     loading: add.loading || (isFetching && !canListAddresses),
-    // Another screen may have failed to read them again, and a retry here can add one twice.
+    // With an address book, the failure is another screen's reload. A retry here could add an address twice.
     errorTexts: (addressBookData ? null : fetchError) ?? add.errorTexts,
     onTryAgainPress: load,
     snackBarProps,

@@ -33,7 +33,7 @@ export const [
   { data: ProductRecord } & ProductSideData
 >('FETCH_PRODUCT_DETAILS_PAGE');
 
-/** What the page has gone on without. */
+/** Data that came after the page was shown without them. */
 export const receiveLateProductDetails = metaAction<ProductSideData>(
   'RECEIVE_LATE_PRODUCT_DETAILS',
 );

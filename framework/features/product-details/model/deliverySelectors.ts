@@ -27,14 +27,14 @@ export const selectProductDetailsDeliveryShippingMethods = createSelector(
   ({ methods }) => methods && [...methods].sort((a, b) => rank(a) - rank(b)),
 );
 
-/** As the address book has it now: she may have changed or deleted it there. */
+/** The address as the address book has it now: the shopper may have changed or deleted it there. */
 export function selectProductDetailsDeliveryAddressFromAddressBook(state: RootState, id: EntityId) {
   const { addressFromAddressBook: chosen } = selectProductDetailsDeliveryShippingData(state, id);
   const book = selectUserDeliveryAddresses(state);
   return chosen && book ? (book.find((address) => address.id === chosen.id) ?? null) : chosen;
 }
 
-/** She may have changed the address meanwhile, or added her first. */
+/** Whether the shopper has changed the address since the delivery data came, or has added her first one. */
 export function selectIsProductDetailsDeliveryOutdated(state: RootState, id: EntityId) {
   const { addressFromAddressBook: askedFor } = selectProductDetailsDeliveryShippingData(state, id);
   if (!askedFor) return selectIsUserAuthorized(state) && !!selectUserDefaultDeliveryAddress(state);

@@ -2,7 +2,7 @@ import type { ProductDetailsModel } from '@framework/features/catalogue/model/ty
 
 type Product = ProductDetailsModel | null;
 
-/** The loaded product, less any jump: the picture and promotions already on show stay. */
+/** The loaded product. The picture and the promotions that are shown already stay, so that nothing jumps. */
 export function mergePreloadedProduct(preloaded: Product, details: Product): Product {
   if (!details || !preloaded) return details ?? preloaded;
   if (details.currentProductCode !== preloaded.currentProductCode) return details;

@@ -22,7 +22,7 @@ const sheet = createReducer(initialState, (builder) =>
     })),
 );
 
-/** Each product page has a sheet of its own, which can stay open while she looks at another. */
+/** Each product page has a sheet of its own, which can stay open while the shopper looks at another page. */
 export const recommendationBottomSheet = byIdReducer('recommendationBottomSheet')(sheet);
 
 export const selectBottomSheetRecommendations = (

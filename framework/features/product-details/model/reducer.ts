@@ -51,14 +51,14 @@ const productDetailsReducer = createReducer(initialEntry, (builder) =>
     })
     .addCase(actions.setProductDetailsPageProductCode, (entry, { payload }) => {
       const shown = entry.currentProductCode ?? entry.data?.product_code;
-      // The photos are of one colour, and those of the next may never come.
+      // The photos are of one colour, and those of the new colour may never come.
       if (shown && shown !== payload) entry.olapicProductMedia = initialEntry.olapicProductMedia;
       entry.currentProductCode = payload;
       entry.currentProductVariantCode = onlyVariantOf(entry.data, payload) ?? null;
     })
     .addCase(actions.setProductDetailsPageProductVariantCode, set('currentProductVariantCode'))
     .addCase(actions.fetchProductPromotionsSuccess, set('promotions'))
-    // The chips are of one colour and the points of one price, and those of the next may never come.
+    // The chips are of one colour and the points of one price, and the new ones may never come.
     .addCase(actions.fetchProductChipsRequest, (entry) => {
       entry.chipsTags = [];
     })

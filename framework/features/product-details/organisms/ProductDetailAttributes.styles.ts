@@ -22,7 +22,7 @@ export function productDetailAttributesStylesCreator(theme: Theme) {
       gap: x2,
     },
     prices: {
-      // Not as wide as its texts: a phone's rounding would wrap some that fit.
+      // If the box were only as wide as its texts, a phone's rounding would wrap some of them.
       flex: 1,
       flexDirection: 'row',
       flexWrap: 'wrap',

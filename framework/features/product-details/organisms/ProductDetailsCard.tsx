@@ -26,7 +26,7 @@ export interface ProductDetailsCardProps extends Pick<
   isVariantSelectorOnTop?: boolean;
   isVariantItemsRounded?: boolean;
   shortDescriptionInfo?: { description?: string } | null;
-  /** Meanwhile a list's card may stand in, which has no description. */
+  /** While the details load, `product` may come from a list's card, which has no description. */
   isLoading?: boolean;
 }
 
@@ -62,7 +62,7 @@ export const ProductDetailsCard = memo(function ProductDetailsCard({
     ? colours.findIndex(({ productCode }) => productCode === currentProductCode)
     : 0;
 
-  // A card's swatches have no names, but the line is kept for the one to come.
+  // The swatches of a list's card have no names, so the line stays empty until the details have come.
   const nameToCome = isLoading && colours.length > 0 ? ' ' : undefined;
   const colourName = colours[activeIndex]?.attribute_name || nameToCome;
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IS_NARROW_SCREEN, SCREEN_HEIGHT } from '@framework/core/constants/layout';
 import type { Theme } from '@framework/ui/theme/ThemeProvider';
 
-/** Above the sheet lies a message at first, which must leave its title and its cross free. */
+/** Leaves room above the sheet for a message, which would otherwise cover the sheet's title and cross. */
 const ROOM = SCREEN_HEIGHT - 190;
 
 export const RecommendationsCarouselBottomSheetStylesCreator = (theme: Theme) =>

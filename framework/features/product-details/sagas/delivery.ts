@@ -22,10 +22,10 @@ function* getCartAddress(known?: CartData): Saga<CartAddress | undefined> {
   return cart.delivery?.shipping_addresses?.[0]?.address;
 }
 
-/** From the cart itself: a checkout that she has left holds what it was then. */
+/** Reads the cart itself, because the state of a checkout that the shopper has left may be out of date. */
 export function* getAddressFromCheckoutSaga(cartData?: CartData): Saga<CartAddress | null> {
   const address = yield* getCartAddress(cartData);
-  // A bag that she will collect has the address of its store.
+  // If the order is to be collected, the cart has the address of the store.
   return address?.custom_attributes && !address.store?.code ? address : null;
 }
 
@@ -64,7 +64,7 @@ export function* getProductDetailsDeliveryShippingDataSaga({
         address: { custom_attributes: place?.custom_attributes ?? [] },
       }),
     ),
-    // It holds the name of the address's area.
+    // The address form holds the names of the areas.
     form: all(place ? [awaitBriefly(sagas.fetchFormAddressesIfNeeded)] : []),
   });
   const [answer] = answers;

@@ -15,8 +15,8 @@ export function* productDetailsRootSaga(): Saga {
   const sagas = injectSagas();
 
   yield* takeEvery(actions.fetchProductDetailsReviewsRequest, sagas.fetchProductDetailsReviewsSaga);
-  // Only the latest: what a guest asked for must not replace what she gets once she has signed in, nor
-  // a slow answer for an earlier colour label the current one.
+  // Only the latest request counts. A page requested for a guest must not replace that of a shopper
+  // who has signed in since, and a slow answer for an earlier colour must not show on the current one.
   yield* takeLatestPerReducerId(
     actions.fetchProductDetailsPageRequest,
     sagas.fetchProductDetailsPageSaga,

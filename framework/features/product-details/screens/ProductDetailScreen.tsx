@@ -38,7 +38,7 @@ function useShownProduct() {
       isQuantitySelectorEnabled: preloaded.preloadedQuantitySelectorEnabled,
     };
 
-  // The page loads again once she has signed in, which takes nothing away if it fails.
+  // The page loads again after the shopper has signed in. If that fails, it stays as it is.
   const errorTexts = page.data ? null : page.errorTexts;
 
   return { page: { ...page, ...standIn, errorTexts }, shown };

@@ -53,7 +53,7 @@ export function useItemEvents(origin: ItemListAttributes, latestOrigin: ItemList
     });
   });
 
-  /** She may have moved on to another colour while the request ran, so it can name its own. */
+  /** Takes the colour that was added: the shopper may have chosen another one while the request ran. */
   const sendAddToCartEvent = useStaticCallback(
     (variantCode: string, productCode: string | undefined = product?.currentProductCode) => {
       if (!record) return;

@@ -20,7 +20,7 @@ const BANNER_KEYS = [
   'shopping_cart.relatedProducts',
 ];
 
-/** Events that name a list: the one she came from, or one of the page's own carousels. */
+/** Events that name a list: the one that the shopper came from, or one of the page's own carousels. */
 export function useListEvents(origin: ItemListAttributes) {
   const send = useSendAnalyticsEvent();
   const locale = useSelector(selectAnalyticsLocale);

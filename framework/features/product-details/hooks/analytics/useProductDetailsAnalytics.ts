@@ -16,7 +16,7 @@ export function useProductDetailsAnalytics() {
   const listAttributes = useSelector((state: RootState) =>
     selectItemListAttributesForProduct(state, sku, 'pdp'),
   );
-  // The list that she came from stays the same, whatever later visits store for this product.
+  // The list that the shopper came from stays the same, whatever later visits store for this product.
   const [origin] = useState(listAttributes);
 
   return {

@@ -32,7 +32,7 @@ interface Options {
   onAdded: (productVariantCode: string, productCode: string) => void;
 }
 
-/** What the add has earned her, for the second line of the confirmation. */
+/** The second line of the confirmation: a free gift, or another reward for the added product. */
 function useRewardText(hasFreeGift: boolean) {
   const { t } = useLocale();
   const promotions = useSelector(selectShoppingCartDynamicPromotions);
@@ -82,7 +82,7 @@ export function useAddToBag({
     analytics.sendAddToCartErrorEvent(variantCode, text);
   }
 
-  // Another page's add may take its time.
+  // The loading state is this page's own, as another page may be adding a product too.
   const pageId = useProductPageId();
   const { getLoadingStateByEntityId } = useRequestLoading(addItemToShoppingCartRequest);
 
@@ -99,7 +99,7 @@ export function useAddToBag({
       });
       errorSnackBarProps.hide(true);
       closeSizeSheet();
-      // The sheet that follows an add, and holds the page's own message, comes too late for her.
+      // The shopper has left the page, so the recommendations sheet, which holds the message, stays closed.
       if (wasAway) return tellAnywhere(message);
       positiveSnackBarProps.show(message);
       onAdded(productVariantCode, productCode);

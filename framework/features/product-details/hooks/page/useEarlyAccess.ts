@@ -6,7 +6,7 @@ import { getPreviewPreaccessType } from '@framework/features/catalogue/model/ear
 
 import * as selectors from '../../model/earlyAccessSelectors';
 
-/** Whether the product is on sale to her yet, and the chips that depend on the answer. */
+/** Whether the product is on sale to the shopper yet. Loads the chips, which depend on that. */
 export function useEarlyAccess(productCode: string) {
   const dispatch = useDispatch();
   const useEntry = useHook('useProductDetailsSelector');

@@ -26,7 +26,7 @@ export function usePageFavourites(
 
   const handleAddToFavoritesAnalytics = useStaticCallback<ToggleArguments, void>((entry, shown) => {
     analytics.sendAddToWishlistEvent(entry, shown);
-    // The search found this product, not the ones that it recommends.
+    // Search insights are about the product that the search found, not those that its page recommends.
     if (context && shown.analyticsDataType === 'pdpProduct')
       sendProductAddToWishlistAlgoliaEvent(entry.productCode);
   });

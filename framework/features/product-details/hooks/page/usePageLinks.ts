@@ -17,7 +17,6 @@ const TAP_EVENTS = {
 
 export type ProductSideRoute = keyof typeof TAP_EVENTS;
 
-/** The ways that lead off the page. */
 export function usePageLinks(
   sku: string,
   product: ProductDetailsModel | null,

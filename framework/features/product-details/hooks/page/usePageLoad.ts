@@ -19,7 +19,7 @@ import type { ProductRecord } from '@framework/services/api/catalogue.types';
 
 import type { PageAnalytics, PageRequest } from './types';
 
-/** Makes current what the opener asked for: a preferred colour, and her saved size in it. */
+/** Selects what the opener of the page asked for: a preferred colour, and the shopper's saved size in it. */
 function usePreselection({
   productCode,
   preferredColors,
@@ -33,7 +33,7 @@ function usePreselection({
   } = useHook('useProductDetailsActions')();
 
   return (product: ProductDetailsModel, record: ProductRecord) => {
-    // A reload, as after she has signed in, keeps what she has chosen since.
+    // A reload, such as after signing in, keeps what the shopper has chosen since.
     const isReload = loaded.current === productCode;
     loaded.current = productCode;
     const preferred = product.styleRelatedProductsItems.find(
@@ -86,7 +86,7 @@ export function usePageLoad(
     dispatch(loadPage({ sku, styleCode, productPageUrl }));
   }, [dispatch, loadPage, startPageLoadMeasure, sku, styleCode, productPageUrl]);
 
-  // Her bag and her delivery address belong to the session.
+  // Signing in or out changes the shopper's bag and delivery address, so the page loads again.
   useLayoutEffect(fetchData, [fetchData, isAuthorized, isGuest]);
 
   const isFirstRender = useIsFirstRender();

@@ -22,7 +22,6 @@ import { usePageLinks } from './usePageLinks';
 import { usePageLoad } from './usePageLoad';
 import { useSelection } from './useSelection';
 
-/** The size sheet, and the size guide inside it. */
 function useSizeSheet(product: ProductDetailsModel | null) {
   const navigation = useAppNavigation();
   const sizeGuide = useHook('useProductSizeGuide')();
@@ -63,7 +62,7 @@ export function useProductData(request: PageRequest) {
   const sizeSheet = useSizeSheet(data);
   const freeGiftProps = useHook('useFreeGift')();
   const navigation = useAppNavigation();
-  // The confirmation lies in the sheet, which closes when it has nothing to offer.
+  // The recommendations sheet holds the confirmation, but closes when there is nothing to recommend.
   const confirmOutsideSheet = useStaticCallback(() => {
     if (navigation.isFocused()) tellAnywhere(bag.positiveSnackBarProps);
   });

@@ -6,7 +6,6 @@ import type { ProductAttributeItem } from '@framework/features/catalogue/model/t
 
 import type { PageAnalytics } from './types';
 
-/** The choice of colour and size. */
 export function useSelection(analytics: PageAnalytics) {
   const dispatch = useDispatch();
   const actions = useHook('useProductDetailsActions')();

@@ -55,7 +55,7 @@ export function ProductAttributeSheet(props: ProductAttributeSheetProps): ReactN
           pageBlocks={props.blocks}
         />
       )}
-      {/* Stays mounted under the guide, as it holds the size that she has chosen. */}
+      {/* Stays mounted under the size guide, because it holds the size that the shopper has chosen. */}
       <View style={sizeGuideProduct && styles.hidden}>
         <ProductAttributeSheetContent {...props} testID={composeTestID(testID, 'content')} />
       </View>

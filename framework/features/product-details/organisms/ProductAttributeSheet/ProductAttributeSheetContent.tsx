@@ -34,7 +34,7 @@ export interface ProductAttributeSheetContentProps extends Omit<
   headerComponent?: ReactNode;
   footerComponent?: ReactNode;
   isCTAIconVisible?: boolean;
-  /** Replaces the sizes by an error view that confirms the chosen size again. */
+  /** Replaces the sizes by an error view, whose button confirms the chosen size again. */
   errorTexts?: ErrorTexts | null;
   bottomBarButtonType?: Partial<ButtonProps>;
   sizeSystemProps?: SizeSystemProps;

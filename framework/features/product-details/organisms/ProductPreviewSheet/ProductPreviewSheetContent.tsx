@@ -117,7 +117,7 @@ export function ProductPreviewSheetContent(props: Props): ReactNode {
 
   return (
     <>
-      {/* Only hidden under the zoom, so that a half-made choice and the scroll position survive. */}
+      {/* Stays mounted under the zoomed picture, to keep a half-made choice and the scroll position. */}
       <View style={[styles.shrinking, zoomedIndex !== null && styles.hidden]}>
         <View style={styles.shrinking}>
           <Choices {...props} />

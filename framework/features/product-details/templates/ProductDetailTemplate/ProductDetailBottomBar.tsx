@@ -51,7 +51,7 @@ export function ProductDetailBottomBar(props: ProductDetailTemplateProps): React
   const selector = useSelectorField(props);
 
   const renderStrip = () => (
-    // It only repeats the card, so a screen reader skips it.
+    // The strip only repeats the card, so a screen reader skips it.
     <Animated.View
       aria-hidden
       testID="stickyRow"

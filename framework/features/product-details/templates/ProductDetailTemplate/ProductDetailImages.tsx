@@ -31,7 +31,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
   const { t } = useLocale();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  // Each load starts again at the first picture, but closes none that she has enlarged.
+  // Each load starts again at the first picture, but does not close one that the shopper has enlarged.
   const [{ index, wasLoading }, setSeen] = useState({ index: 0, wasLoading: isLoading });
   if (wasLoading !== isLoading) setSeen({ index: 0, wasLoading: isLoading });
   const [isZoomOpen, setIsZoomOpen] = useState(false);
