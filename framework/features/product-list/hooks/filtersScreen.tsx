@@ -75,7 +75,7 @@ export function useProductFiltersData(scope: ListScope) {
   const { errorTexts: settingsError } = useOnRequestError(fetchProductSearchSettingsRequest, '');
 
   useLayoutEffect(() => {
-    // The count sent as the screen last closed may have failed since.
+    // The request that this screen sent as it last closed may have failed since.
     clearError();
     choice.change(actions.initSelectedFilters());
     return () => void dispatch(actions.resetSelectedFilters());
@@ -130,15 +130,14 @@ export function useProductFiltersNavigationHeader(scope: ListScope): void {
   const hasPending = Object.keys(pending).length > 0;
 
   const clear = useStaticCallback(() => choice.change(resetSelectedFilters()));
-  // The edited choice has narrowed the filters, from which the applied chips take their titles, and
-  // the next choice its options.
+  // A choice that was not applied has still narrowed the stored filters. The list's chips take their
+  // titles from these, and the next choice its options, so they are loaded for the applied choice again.
   const restoreFilters = useStaticCallback(() => {
     const state = store.getState();
     const edited = selectCategorySelectedFilterOptions(state, { listId });
     const applied = selectCategoryAppliedFiltersOptions(state, { listId });
     if (Object.keys(edited).length > 0 && !isDeepEqual(edited, applied)) clear();
   });
-  // Only once it has closed: a half-filled form below may keep her here.
   useLayoutEffect(() => restoreFilters, [restoreFilters]);
 
   useLayoutEffect(() => {

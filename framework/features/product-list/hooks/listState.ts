@@ -44,7 +44,7 @@ export function useListProducts() {
   const { loading } = useRequestLoading(fetchProductsRequest);
   const { error } = useRequestError(fetchProductsRequest);
 
-  // A list is empty, and not loading yet, as its screen is first drawn.
+  // When the screen is first drawn, its list is empty, but has not been requested yet.
   const isInitialLoading = loading || (!isLoaded && !error);
   const isEmpty = !isInitialLoading && !error && products.length === 0;
   return {

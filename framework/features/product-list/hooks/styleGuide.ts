@@ -39,7 +39,7 @@ export function useStyleGuideAnimation({
     ...styles,
     isFolded: () => openness.get() === 0,
     animate: (open: boolean) => {
-      // Starting afresh at every scroll event would drag the fold out.
+      // Restarting the animation at every scroll event would slow it down.
       if (open === target.current) return;
       target.current = open;
       openness.set(withTiming(Number(open), { duration: FOLD_MS }));
@@ -102,7 +102,7 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
     if (offset >= FOLD_OFFSET) animate(false);
     else if (handChoice.current !== false) animate(true);
   };
-  // A first page starts the list at its top, which no scroll event tells.
+  // A new first page puts the list back to its top, without a scroll event.
   const { isInitialLoading } = useListProducts();
   useUpdateEffect(() => {
     if (isInitialLoading) foldAt(0);

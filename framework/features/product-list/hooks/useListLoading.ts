@@ -16,14 +16,14 @@ import type { AlgoliaAttributes } from '@framework/features/analytics/model/type
 import { selectIsProductListLoaded } from '../model/selectors';
 import { useListActions, useListId, useListScope } from './listState';
 
-/** Search insights concern the list in view, also after another one that covered it has closed. */
+/** Search insights are about the list in view, so a list sets its attributes again when it is uncovered. */
 function useInsightsAttributes(listId: string) {
   const store = useStore<RootState>();
   const own = useRef<AlgoliaAttributes>(null);
 
   useFocusEffect(
     useCallback(() => {
-      // A list that was left before its first page came has noted those of another list, or none.
+      // If the shopper left this list before its first page came, the stored attributes were not its own.
       if (own.current?.listId === listId) store.dispatch(setAlgoliaAttributes(own.current));
       return () => {
         own.current = selectAlgoliaAttributes(store.getState());

@@ -42,7 +42,7 @@ function useListAttributes(products: PlpProduct[], isEmptySearch: boolean) {
       })
     : ofCategory;
 
-  // A list is named after whether any of its cards has swatches, a click after its own card.
+  // The name of a list tells whether any of its cards has swatches. For a click, the pressed card counts.
   const listAttributesForClickEvents = (product: Pick<PlpProduct, 'swatches' | 'name'>) => {
     if (isEmptySearch) return listAttributes;
     const [plain, withSwatches] =
@@ -57,7 +57,7 @@ function useListAttributes(products: PlpProduct[], isEmptySearch: boolean) {
   return { listAttributes, listAttributesForClickEvents };
 }
 
-/** These keep their identity, as the memoised cards get them. */
+/** The senders never change, because memoised cards get them. */
 function useSwatchEvents() {
   const send = useSendAnalyticsEvent();
   return useMemo(() => {

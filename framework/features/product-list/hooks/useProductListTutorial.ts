@@ -49,7 +49,7 @@ export function useProductListTutorial({ products }: { products: PlpProduct[] })
     dispatch(isPLPTutorialCompleted(true));
   });
   const resetIsPLPTutorialCancelled = useStaticCallback(() => {
-    // Outlives the screen, whose closing lets the next list show the tutorial.
+    // The timer also runs when this screen has closed, so that the next list shows the tutorial.
     if (isCancelled) setTimeout(() => dispatch(isPLPTutorialCancelled(false)), RESUME_DELAY_MS);
   });
   useEffect(() => resetIsPLPTutorialCancelled, [resetIsPLPTutorialCancelled]);

@@ -31,7 +31,7 @@ export const selectPLPCategoryFullName = (state: RootState, categoryId: string) 
     ? AnalyticsFixedCategoryNames.Search
     : namesOf(getPath(selectShopCategories(state), categoryId)).join('/');
 
-/** Takes the list's category id, the cards it shows and, if it was opened for one, the bag's promotion. */
+/** Takes the list's category id, its cards, and the promotion of the bag that it was opened for, if any. */
 export const selectItemListAttributesForCategory = createSelector(
   [
     selectShopCategories,

@@ -122,7 +122,7 @@ const selectSubcategoryChips = createSelector(
     categories.map(({ id, title, level, analyticsMetadata }): FilterAndCategoryOption => ({
       id,
       title,
-      // Only a search's department can be taken off, which a chip of the first level offers.
+      // A selected chip of level 1 can be removed, which only makes sense for the departments of a search.
       level: id === categoryId ? 0 : level,
       analyticsMetadata,
       selected: id === categoryId,

@@ -31,7 +31,7 @@ export const initialStateForCategoryProducts: CategoryProducts = {
   style: null,
 };
 
-/** Adds cases that change the list their action belongs to. A list that has closed is left closed. */
+/** Adds cases that change the list which their action names. If that list has closed, they do nothing. */
 const listCases =
   (builder: Builder) =>
   <Payload>(
@@ -43,7 +43,7 @@ const listCases =
       if (list) change(list, payload);
     });
 
-/** Nothing does without hits. She still needs the filters then, to take her choice back. */
+/** False without hits. The list then keeps its last filters, so that the shopper can undo her choice. */
 const offersChoice = (facets: SearchFacet[]) => facets.some(({ options }) => options?.length);
 
 function addPageCases(builder: Builder) {

@@ -115,12 +115,11 @@ function Recommendations(props: CarouselRecommendationsProps): ReactNode {
   );
 }
 
-/** Without products not even the title is drawn, yet the page hears that it need not wait. */
+/** Without products nothing is drawn, not even the title. The page is still told that it need not wait. */
 function NoRecommendations({ onComponentReady }: CarouselRecommendationsProps): ReactNode {
   return <View {...useOnComponentReady(onComponentReady)} />;
 }
 
-/** No page depends on its recommendations. */
 export function CarouselRecommendations(props: CarouselRecommendationsProps): ReactNode {
   const { products, categories, isLoading } = props;
   const isEmpty = products.length === 0 && !categories && !isLoading;

@@ -40,7 +40,7 @@ export function* getProductsFiltersSaga({
 /** The choice being edited, always in the default order: a sort changes no count. */
 function* describePendingChoice({ categoryId, ...scope }: ListScope, listId: string) {
   const searchType = searchTypeOf(scope);
-  // They name the filters: without them only the sort would be left.
+  // The search settings name the filters. Without them, only the sort would be left.
   yield* loadSearchSettings(searchType);
   return {
     searchType,

@@ -47,7 +47,7 @@ export function* getProductListSaga(request: ListRequest): Saga<ProductListRespo
     );
 
   if (!request.isSearchWithPreselectedCategoryId) return yield* call(search, request.categoryId);
-  // The chips offer every department of the search, not only the chosen one. The list can do without.
+  // The chips offer every department of the search, not only the chosen one. The list can do without them.
   const wholeSearch = search(SEARCH_CATEGORY_ID).catch(() => undefined);
   const narrowed = yield* call(search, request.categoryId);
   const whole = yield* awaitBriefly(function* takeWhole(): Saga<ProductListResponse | undefined> {

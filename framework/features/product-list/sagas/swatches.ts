@@ -86,7 +86,7 @@ function* loadDetails({
   }
 }
 
-/** The details go to the cards by their positions, which a reload gives to others. */
+/** Stops when the list reloads: details are stored by a card's position, where another card may be then. */
 export function* fetchPlpProductsDetailsSaga(
   action: ReturnType<typeof actions.fetchPlpProductsDetailsRequest>,
 ): Saga {

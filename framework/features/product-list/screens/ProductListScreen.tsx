@@ -33,7 +33,7 @@ export function ProductListScreen(): ReactNode {
     else listAnalyticsHandlers.onProductListAppear(0);
   }, [isInitialLoading]);
 
-  // Results that her filters have hidden come back with the bar that takes those off.
+  // If filters have hidden all results, the list stays, with the bar in which the shopper can remove them.
   const isFiltered = filterAndCategoryOptions.some(({ type }) => type === 'filterOption');
   const isNarrowed = isFiltered || appliedL1Categories.length > 0;
   const hasNoResults = list.isEmptySearch && !!searchQuery && !isNarrowed;

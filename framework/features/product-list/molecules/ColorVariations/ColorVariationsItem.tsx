@@ -23,7 +23,7 @@ interface ColorVariationsItemProps {
 
 const IMAGE_SIZE = 19;
 
-/** A swatch in the colour of the page would not be seen without one. */
+/** A swatch in the colour of the page would not be seen without a border. */
 const checkIfWithBorder = (colorValue: string, pageColor: string) =>
   colorValue.toUpperCase().split(MULTI_COLOR_SEPARATOR).includes(pageColor.toUpperCase());
 

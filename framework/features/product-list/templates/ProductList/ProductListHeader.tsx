@@ -24,7 +24,7 @@ export function ProductListHeader({
 }: ProductListHeaderProps): ReactNode {
   const ListItemsCounter = useAtom('ListItemsCounter');
   const styles = useTemplateStyles('productListTemplateStylesCreator');
-  // The bar keeps its own distance from what follows it.
+  // The filter bar has a margin of its own.
   const isBelowBar = !!filterBar && pageBlocks.length === 0;
   const renderFilterBar = () =>
     filterBar ? (

@@ -57,7 +57,7 @@ export function ProductListTemplate(props: ProductListTemplateProps): ReactNode 
           />
         </View>
       )}
-      {/* Mounted afresh after each first page, which starts it at the top. */}
+      {/* Mounted anew for each first page, so that it starts at its top. */}
       {!props.isInitialLoading && (
         <ProductGrid
           {...props}
