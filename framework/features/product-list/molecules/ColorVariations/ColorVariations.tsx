@@ -47,7 +47,6 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
     <View
       testID={testID}
       style={[styles.row, styles[`row${size}`], props.colorVariantWrapperStyle]}
-      onLayout={row.onLayoutHandler}
     >
       {/* The pictures and prices show first. */}
       <BelowTheFold>
@@ -62,6 +61,7 @@ function SwatchRow(props: ColorVariationsProps): ReactNode {
           // The throttle can swallow a short scroll's last event.
           onMomentumScrollEnd={row.onScrollHandler}
           onScrollEndDrag={() => props.sendSwatchesColorsSwipeEvent?.(product)}
+          onLayout={row.onLayoutHandler}
           onContentSizeChange={row.onContentSizeChange}
         >
           {swatches.map((swatch, index) => (
