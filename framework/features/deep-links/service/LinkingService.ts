@@ -6,7 +6,6 @@ import type { Services } from '@framework/core/registry';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectCountry } from '@framework/core/user/selectors';
 import { links } from '@framework/platform/links';
-import type { DeepLinkAnswer } from '@framework/services/api/links.types';
 import type { Linking, LinkRequest } from '@framework/services/linking';
 import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
@@ -68,6 +67,26 @@ export class LinkingService implements Linking {
     this.unsubscribe = undefined;
   };
 
+  private listen() {
+    this.stopListen();
+    this.unsubscribe = links.subscribe(this.receiveLink);
+  }
+
+  private hold(link?: string) {
+    this.heldLink = link;
+    links.keepOverRestart(link);
+  }
+
+  /** The navigators can be mounted anew, as after maintenance; the app is launched once. */
+  private async handleFirstLink() {
+    const { heldLink, hasLaunched } = this;
+    this.hold();
+    this.hasLaunched = true;
+    const launchLink = hasLaunched ? null : await links.getInitialUrl();
+    const url = heldLink ?? launchLink;
+    if (url) await this.follow({ url });
+  }
+
   /** The shopper may go to another screen while the link that she has pressed is slow. */
   handleUrl = (link: LinkRequest) => {
     const screen = navigationService.getScreenKey();
@@ -105,38 +124,8 @@ export class LinkingService implements Linking {
     }
   }
 
-  canOpenURL = async (url: string) => {
-    try {
-      if (await links.canOpenUrl(url)) return true;
-      this.crashlyticsService.log(`Url ${maskResetToken(url)} is not supported`);
-    } catch (error) {
-      this.crashlyticsService.log(error);
-    }
-    return false;
-  };
-
-  private listen() {
-    this.stopListen();
-    this.unsubscribe = links.subscribe(this.receiveLink);
-  }
-
-  private hold(link?: string) {
-    this.heldLink = link;
-    links.keepOverRestart(link);
-  }
-
-  /** The navigators can be mounted anew, as after maintenance; the app is launched once. */
-  private async handleFirstLink() {
-    const { heldLink, hasLaunched } = this;
-    this.hold();
-    this.hasLaunched = true;
-    const launchLink = hasLaunched ? null : await links.getInitialUrl();
-    const url = heldLink ?? launchLink;
-    if (url) await this.follow({ url });
-  }
-
   private async open(url: string, location: string, context: HandlerContext) {
-    const { pathname, query } = this.handleSchemaUrl(url);
+    const { pathname, query } = this.parse(url);
     if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
       return links.openInBrowser(url);
     if (this.findRoute(pathname)) return this.openPath(pathname, query, context);
@@ -148,8 +137,10 @@ export class LinkingService implements Linking {
     if (!answer) return;
     if (answer.type === 'CONTENT')
       return this.openPath(preparePathname(answer.url), parseLink(answer.url).query, context);
-    this.handleProductDetailAndProductListDeeplink(answer, context);
-    return this.openPath(pathname, query, context);
+    if (answer.type === 'PDP') productDetailsHandle({ ...context, productData: answer });
+    if (answer.type === 'PLP') productListHandle({ ...context, categoryData: answer });
+    // The path itself can name a content page.
+    return openContentPage(context, pathname, query);
   }
 
   private async openPath(pathname: string, query: Query, context: HandlerContext) {
@@ -170,22 +161,11 @@ export class LinkingService implements Linking {
     return this.routeMap.find(({ path }) => path.test(pathname));
   }
 
-  private handleProductDetailAndProductListDeeplink(
-    answer: DeepLinkAnswer,
-    context: HandlerContext,
-  ) {
-    if (answer.type === 'PDP') productDetailsHandle({ ...context, productData: answer });
-    if (answer.type === 'PLP') productListHandle({ ...context, categoryData: answer });
-  }
-
-  private isDeepLinkSchema(url: string) {
-    return parseLink(url).scheme === this.appScheme.toLowerCase().replace(/:\/*$/, '');
-  }
-
   /** In an app-scheme link the path starts where a web link has its host. */
-  private handleSchemaUrl(url: string) {
-    const { host, path, query } = parseLink(url);
-    return { pathname: preparePathname(this.isDeepLinkSchema(url) ? host + path : path), query };
+  private parse(url: string) {
+    const { scheme, host, path, query } = parseLink(url);
+    const isAppLink = scheme === this.appScheme.toLowerCase().replace(/:\/*$/, '');
+    return { pathname: preparePathname(isAppLink ? host + path : path), query };
   }
 
   private async getCurrentMarketConfiguration(): Promise<CurrentMarket> {
@@ -204,6 +184,16 @@ export class LinkingService implements Linking {
       return { isMarketSelected: false, marketConfiguration: null };
     }
   }
+
+  canOpenURL = async (url: string) => {
+    try {
+      if (await links.canOpenUrl(url)) return true;
+      this.crashlyticsService.log(`Url ${maskResetToken(url)} is not supported`);
+    } catch (error) {
+      this.crashlyticsService.log(error);
+    }
+    return false;
+  };
 
   private warn(message: string) {
     this.crashlyticsService.log(message, { message }, 'warning', ['Linking']);
