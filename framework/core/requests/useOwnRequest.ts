@@ -14,10 +14,10 @@ import { useRequestLoading } from './useRequestLoading';
 
 interface Options<Payload, Result> {
   errorGroup?: string;
-  /** `isTold`: `onSettled` has told the shopper already, while the screen was covered. */
-  onSuccess?: (data: Result, entityId: EntityId | null, isTold: boolean) => void;
-  /** Without it, `errorTexts` holds the error until the next sending, unless `isTold`. */
-  onError?: (texts: ErrorTexts, entityId: EntityId | null, isTold: boolean) => void;
+  /** `wasCovered`: the shopper was on another screen when the outcome came, and `onSettled` got it there. */
+  onSuccess?: (data: Result, entityId: EntityId | null, wasCovered: boolean) => void;
+  /** Without it, `errorTexts` holds the error until the next sending, unless `wasCovered`. */
+  onError?: (texts: ErrorTexts, entityId: EntityId | null, wasCovered: boolean) => void;
   /**
    * For an outcome that the shopper must hear of even when she has left the screen. It is called as soon as
    * the outcome comes, with its error or its result, and with what was sent. The callbacks above then wait
@@ -33,11 +33,11 @@ interface Options<Payload, Result> {
 
 /** The outcomes of what one component sent, each taken once the component shows the new state. */
 function useOutcomes<Payload>(
-  take: (outcome: Outcome, isTold: boolean) => void,
+  take: (outcome: Outcome, wasCovered: boolean) => void,
   settle?: (outcome: Outcome, isAway: boolean, sent: Payload) => void,
 ) {
   const navigation = useContext(NavigationContext);
-  const arrived = useRef<[outcome: Outcome, isTold: boolean][]>([]);
+  const arrived = useRef<[outcome: Outcome, wasCovered: boolean][]>([]);
   const sendings = useRef(new Set<number>());
   const isGone = useRef(false);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -68,10 +68,10 @@ function useOutcomes<Payload>(
     (sent: Payload) => {
       const sending = awaitOutcome((outcome) => {
         sendings.current.delete(sending);
-        const isTold = isCovered();
+        const wasCovered = isCovered();
         tellAtOnce(outcome, sent);
         if (isGone.current) return;
-        arrived.current.push([outcome, isTold]);
+        arrived.current.push([outcome, wasCovered]);
         redraw();
       });
       sendings.current.add(sending);
@@ -93,16 +93,16 @@ export function useOwnRequest<Payload, Result, Meta extends RequestMeta>(
   const { loading } = useRequestLoading(request);
   const [error, setError] = useState<unknown>(null);
 
-  function take(outcome: Outcome, isTold: boolean) {
+  function take(outcome: Outcome, wasCovered: boolean) {
     const entityId = outcome.meta?.entityId ?? null;
     if (getRequestPhase(outcome) === 'SUCCESS')
-      return onSuccess?.(outcome.payload as Result, entityId, isTold);
+      return onSuccess?.(outcome.payload as Result, entityId, wasCovered);
     const texts = describeError(outcome.payload, errorGroup);
-    if (!onError && !isTold) setError(outcome.payload);
+    if (!onError && !wasCovered) setError(outcome.payload);
     // The error has been handled, so the next screen that shows this request's errors must not show it.
     if ((onError || onSettled) && !isErrorHeld(request))
       dispatch(clearErrorByActionType(getRequestKey(request)));
-    if (texts) onError?.(texts, entityId, isTold);
+    if (texts) onError?.(texts, entityId, wasCovered);
   }
   const startSending = useOutcomes(
     take,

@@ -50,9 +50,9 @@ export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed 
       if (product && !error) analytics.sendAddToCartEvent(product, productVariantCode);
       tellIfAway()(error, isAway);
     },
-    onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasAway) {
+    onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasCovered) {
       const product = moving.current.get(productCode);
-      if (!product || wasAway) return;
+      if (!product || wasCovered) return;
       analytics.sendDYAddToCartEvent(product, productVariantCode);
       analytics.sendRemoveFromWishListEvent(product, productVariantCode);
       dispatch(removeProductFromWishlistRequest({ productCode, styleCode: product.styleCode }));

@@ -92,15 +92,15 @@ export function useAddToBag({
       report(error, sent.productCode, sent.productVariantCode);
       if (error && isAway) tellAnywhere(failure(error.text, viewBag));
     },
-    onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasAway) {
+    onSuccess({ requestData: { productCode, productVariantCode } }, _id, wasCovered) {
       const message = confirmation(t('products.notificationText'), {
         description: rewardTextOf(productVariantCode),
         ...viewBag,
       });
       errorSnackBarProps.hide(true);
       closeSizeSheet();
-      // The shopper has left the page, so the recommendations sheet, which holds the message, stays closed.
-      if (wasAway) return tellAnywhere(message);
+      // She is back from another screen, so the recommendations sheet, which holds the message, stays closed.
+      if (wasCovered) return tellAnywhere(message);
       positiveSnackBarProps.show(message);
       onAdded(productVariantCode, productCode);
     },
