@@ -41,7 +41,7 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
     getShoppingCartData();
   });
 
-  const { isDataReloadRequested } = useHook('useShoppingCartReloadLogic')({
+  const { isDataReloadRequested: isAway } = useHook('useShoppingCartReloadLogic')({
     reloadHandler: () => {
       onReload();
       getShoppingCartData();
@@ -57,25 +57,25 @@ export function useBagLoading({ onReload }: { onReload: () => void }) {
   });
 
   const isFetching = useRequestLoading(actions.fetchShoppingCartRequest).loading;
-  const isRefreshing = isFetching || isDataReloadRequested;
+  const isRefreshing = isFetching || isAway;
   const canStay = hasBag && !isFirstLoad;
   const { errorTexts } = useOnRequestError(actions.fetchShoppingCartRequest, '');
 
-  // An item that was added on another screen may be confirmed only now, by an answer without lines.
+  // An add on another screen can end only now, and leave the store without the bag's lines.
   const isUnread = useSelector(selectShoppingCartRawData).cart === null;
-  const isForgotten = isUnread && !isRefreshing && !errorTexts;
+  const mustRead = isUnread && !isRefreshing && !errorTexts;
   useEffect(() => {
-    if (isForgotten) getShoppingCartData();
-  }, [isForgotten, getShoppingCartData]);
+    if (mustRead) getShoppingCartData();
+  }, [mustRead, getShoppingCartData]);
 
   return {
     getShoppingCartData,
     refreshAfterChange,
     isRefreshing,
     /** The shopper has left the bag for another screen than the size guide. */
-    isAway: isDataReloadRequested,
+    isAway,
     canStay,
-    loading: isForgotten || (isRefreshing && (!canStay || isOutdated)),
+    loading: mustRead || (isRefreshing && (!canStay || isOutdated)),
     error: canStay && !isOutdated ? null : errorTexts,
   };
 }
