@@ -37,9 +37,9 @@ export interface PaymentStart {
   paymentMethod: string;
 }
 
-/** `getCartInfo` can word the same order differently, so the record that made the page is read again. */
-function* isStillShown(shown: CartData | null, answer: CartData, cartToken: CartToken) {
-  if (!shown || isSameOrder(shown, answer)) return true;
+/** The cart can word the same order differently, so the page's own record is read again before a refusal. */
+function* isStillShown(shown: CartData | null, current: CartData, cartToken: CartToken) {
+  if (!shown || isSameOrder(shown, current)) return true;
   const country = yield* select(selectCountryTwoLetterAbbreviation);
   const { getAggregatedInformation } = injectNetworkService();
   return isSameOrder(shown, yield* call(getAggregatedInformation, country, cartToken));
@@ -50,11 +50,11 @@ function* isStillShown(shown: CartData | null, answer: CartData, cartToken: Cart
  * change on another device or a risen price.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
-  const answer = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
-  if (answer.cart.items?.length === 0) throw createEmptyCartError();
-  const due = getDue(answer.totals);
+  const current = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
+  if (current.cart.items?.length === 0) throw createEmptyCartError();
+  const due = getDue(current.totals);
   const isDueShown = isDeepEqual(due, getDue(shown?.totals)) && !isOverpaid(due);
-  if (isDueShown && (yield* isStillShown(shown, answer, cartToken))) return;
+  if (isDueShown && (yield* isStillShown(shown, current, cartToken))) return;
   yield* put(fetchAggregatedInformationRequest({}));
   throw isDueShown ? createOrderChangedError() : createTotalChangedError();
 }
@@ -114,7 +114,7 @@ export function* sendPlacement(start: PaymentStart): Saga<Placement> {
   }
 }
 
-/** An order that is still to be paid at a provider is fetched after that. */
+/** An order that is still to be paid at a provider is fetched once it is paid. */
 export function* fetchPlacedOrder({ nextStep }: Placement): Saga {
   if (nextStep.screen === 'orderConfirmation') yield* put(fetchOrderRequest(nextStep.params));
 }
