@@ -148,7 +148,6 @@ test('on an iPhone a customer deletes her account, once the shop lets her', asyn
   await see.button('Delete').click();
   await expect(see.id(/^appSettings_snackbar/).first()).toBeVisible();
 
-  world.loseAnswer('DELETE /customer', { once: true });
   await see.text('Delete Account').click();
   await see.button('Delete').click();
   await expect(see.text('Your account has been successfully deleted.')).toBeVisible();

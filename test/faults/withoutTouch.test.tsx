@@ -26,7 +26,7 @@ async function press(role: string, name: string | RegExp) {
   const untold = findControls().filter((each) => !told.has(each));
   expect(untold.map(({ props }) => props.testID)).toEqual([]);
   // No `press`, which is a finger's and reaches what lies around the control too.
-  await fireEvent(control, 'click');
+  await fireEvent(control, 'click', { nativeEvent: {} });
 }
 
 test('a shopper who cannot touch the screen buys what she finds in a list', async () => {
