@@ -41,10 +41,10 @@ test('the second of two cards is changed in the bag', async ({ app, see, world }
   await app.open({ link: '/en/egift-card/purchase' });
   for (const style of [1, 2]) {
     await see.id(`giftCardStyles_item${style}`).click();
-    await see.text('Select a personalization option').click();
+    await see.text('Select a personalisation option').click();
     await personalise(see);
     await see.button('Add').click();
-    await expect(see.text('Select a personalization option')).toBeVisible();
+    await expect(see.text('Select a personalisation option')).toBeVisible();
   }
   await see.text('View bag').click();
   await see
@@ -103,6 +103,8 @@ test('a guest checks a balance and starts a top-up', async ({ app, page, see, wo
   await see.button('Verify').click();
   await expect(see.text('6362 0000 0000 0005')).toBeVisible();
 
+  // The button lies where the last one was, and a second press there within half a second is a slip.
+  await page.clock.runFor(500);
   await see.button('Top Up').click();
   await expect(see.id(/^giftCardAmounts_item\d$/)).toHaveText(['10', '25', '50', '100', 'Other']);
   await app.screenshot('egift-top-up');

@@ -86,7 +86,7 @@ test('a saved size is changed by hand, by the calculator and by an evaluation', 
 
 test('a card for herself goes to the address of her account', async ({ app, see }) => {
   await app.open({ customer: member.email, link: '/en/egift-card/purchase' });
-  await see.text('Select a personalization option').click();
+  await see.text('Select a personalisation option').click();
   await see.text('This is for me').click();
   await expect(see.field('Email')).toHaveValue(member.email);
   await see.button('Save').click();

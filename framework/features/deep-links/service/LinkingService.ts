@@ -6,6 +6,7 @@ import type { Services } from '@framework/core/registry';
 import { dangerouslyGetStoreInstance } from '@framework/core/store/instance';
 import { selectCountry } from '@framework/core/user/selectors';
 import { links } from '@framework/platform/links';
+import type { DeepLinkAnswer } from '@framework/services/api/links.types';
 import type { Linking, LinkRequest } from '@framework/services/linking';
 import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 
@@ -125,7 +126,7 @@ export class LinkingService implements Linking {
   }
 
   private async open(url: string, location: string, context: HandlerContext) {
-    const { pathname, query } = this.parse(url);
+    const { pathname, query } = this.handleSchemaUrl(url);
     if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
       return links.openInBrowser(url);
     if (this.findRoute(pathname)) return this.openPath(pathname, query, context);
@@ -137,8 +138,7 @@ export class LinkingService implements Linking {
     if (!answer) return;
     if (answer.type === 'CONTENT')
       return this.openPath(preparePathname(answer.url), parseLink(answer.url).query, context);
-    if (answer.type === 'PDP') productDetailsHandle({ ...context, productData: answer });
-    if (answer.type === 'PLP') productListHandle({ ...context, categoryData: answer });
+    this.handleProductDetailAndProductListDeeplink(answer, context);
     // The path itself can name a content page.
     return openContentPage(context, pathname, query);
   }
@@ -161,11 +161,22 @@ export class LinkingService implements Linking {
     return this.routeMap.find(({ path }) => path.test(pathname));
   }
 
+  private handleProductDetailAndProductListDeeplink(
+    answer: DeepLinkAnswer,
+    context: HandlerContext,
+  ) {
+    if (answer.type === 'PDP') productDetailsHandle({ ...context, productData: answer });
+    if (answer.type === 'PLP') productListHandle({ ...context, categoryData: answer });
+  }
+
+  private isDeepLinkSchema(url: string) {
+    return parseLink(url).scheme === this.appScheme.toLowerCase().replace(/:\/*$/, '');
+  }
+
   /** In an app-scheme link the path starts where a web link has its host. */
-  private parse(url: string) {
-    const { scheme, host, path, query } = parseLink(url);
-    const isAppLink = scheme === this.appScheme.toLowerCase().replace(/:\/*$/, '');
-    return { pathname: preparePathname(isAppLink ? host + path : path), query };
+  private handleSchemaUrl(url: string) {
+    const { host, path, query } = parseLink(url);
+    return { pathname: preparePathname(this.isDeepLinkSchema(url) ? host + path : path), query };
   }
 
   private async getCurrentMarketConfiguration(): Promise<CurrentMarket> {

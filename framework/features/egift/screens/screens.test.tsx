@@ -185,7 +185,7 @@ it('clamps the amount of a new card before going on', async () => {
   await press('Add');
   await screen.findByDisplayValue('10');
   await press('Checkout');
-  await screen.findByText('Select Personalization Option');
+  await screen.findByText('Select Personalisation Option');
 });
 
 it('leaves the bag’s checkout alone when she closes a top-up before its answer', async () => {
