@@ -26,7 +26,7 @@ export function priceStylesCreator(theme: Theme) {
     discountedPrice: { color: colors.text.price.afterDiscount },
     textDisable: { color: colors.text.disabled },
     rowDirectionPrice: { flexDirection: 'row' },
-    promoLink: LINK_AREA,
+    promoLine: LINK_AREA,
     promoLabel: { ...presets.footnoteRM, color: colors.text.promo },
     freeTextStyle: { textTransform: 'capitalize' },
   });

@@ -25,7 +25,14 @@ export function PricePromotions({
   return promotions.map((promotion, index) => {
     const key = promotion.id ?? index;
     const label = (
-      <Text key={key} style={[styles.promoLabel, disabled && styles.textDisable]}>
+      <Text
+        key={key}
+        style={[
+          styles.promoLabel,
+          disabled && styles.textDisable,
+          !promotion.id && styles.promoLine,
+        ]}
+      >
         {decodeHTMLEntities(promotion.label ?? '')}
       </Text>
     );
@@ -36,7 +43,7 @@ export function PricePromotions({
         testID={`${testID}-${index}`}
         role="link"
         hitSlop={LINK_HIT_SLOP}
-        style={styles.promoLink}
+        style={styles.promoLine}
         onPress={() => openPromotion(promotion)}
       >
         {label}
