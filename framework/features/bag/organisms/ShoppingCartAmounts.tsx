@@ -52,7 +52,8 @@ export function ShoppingCartInstalments(props: ShoppingCartInstalmentsProps): Re
     <InstalmentOffers
       testID={composeTestID(props.testID, 'widgetCarousel')}
       amount={props.total}
-      style={[props.style, props.isPriceLoading && INVISIBLE]}
+      style={props.style}
+      contentStyle={props.isPriceLoading && INVISIBLE}
     />
   );
 }

@@ -11,6 +11,7 @@ export interface WidgetCarouselProps {
   /** Without it only the shopper turns the pages. */
   autoScrollDelay?: number;
   containerStyles?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -19,6 +20,7 @@ export const WidgetCarousel = memo(function WidgetCarousel({
   widgetHeight: height = 96,
   autoScrollDelay,
   containerStyles,
+  contentStyle,
   testID,
 }: WidgetCarouselProps): ReactNode {
   const PageControl = useAtom('PageControl');
@@ -45,7 +47,7 @@ export const WidgetCarousel = memo(function WidgetCarousel({
     <View testID={testID} style={[styles.container, { height }, containerStyles]}>
       <ScrollView
         ref={pager}
-        style={{ height }}
+        style={[{ height }, contentStyle]}
         pagingEnabled
         nestedScrollEnabled
         bounces={false}

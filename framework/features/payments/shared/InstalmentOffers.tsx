@@ -12,12 +12,13 @@ import { useTamaraWidget } from '../hooks/widgets/useTamaraWidget';
 interface InstalmentOffersProps {
   amount?: number;
   style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 const PAGE_TIME_MS = 7000;
 
-function Offers({ amount = 0, style, testID }: InstalmentOffersProps): ReactNode {
+function Offers({ amount = 0, style, contentStyle, testID }: InstalmentOffersProps): ReactNode {
   const WidgetCarousel = useOrganism('WidgetCarousel');
   const TabbyWidget = useMolecule('TabbyWidget');
   const PostpayWidget = useMolecule('PostpayWidget');
@@ -32,6 +33,7 @@ function Offers({ amount = 0, style, testID }: InstalmentOffersProps): ReactNode
       widgetHeight={MULTI_BANNERS_HEIGHT}
       autoScrollDelay={PAGE_TIME_MS}
       containerStyles={style}
+      contentStyle={contentStyle}
     >
       {isTabbyWidgetVisible && <TabbyWidget key="tabbyWidget" {...tabbyWidgetProps} />}
       {isPostpayWidgetVisible && <PostpayWidget key="postpayWidget" {...postpayWidgetProps} />}
