@@ -40,3 +40,14 @@ test('a wide window shows the app in a phone', async ({ app, page }) => {
   ).toBeVisible();
   await app.screenshot('startup-phone-frame');
 });
+
+test('a department that she opens before home has come shows its page', async ({
+  app,
+  see,
+  world,
+}) => {
+  world.hold('GET /content/page/advanced/multiple?url=home-lingerie');
+  await app.open({ market: 'sau' });
+  await see.tab('Sleepwear').click();
+  await expect(see.text('This season’s favourites.')).toBeVisible();
+});

@@ -12,10 +12,16 @@ export class LateViews {
   endedWait?: Promise<void>;
   private isLoaded = false;
   private awaited?: Promise<void>;
+  private tellFirstUse!: () => void;
+  /** Settles when home has been drawn, or another screen is opened before. */
+  readonly firstUse = new Promise<void>((resolve) => {
+    this.tellFirstUse = resolve;
+  });
 
   constructor(private readonly fetchAndRegister: () => Promise<void>) {}
 
   async load(): Promise<void> {
+    this.tellFirstUse();
     if (this.isLoaded) return;
     try {
       await this.fetchAndRegister();

@@ -218,6 +218,7 @@ it('leaves the categories that she sees in view while their page is read again a
     .renderHook('useProductCategoriesData');
   const hasFailed = (state: RootState) => selectConfigurablePageError(state, 'lingerie/bras');
   await app.until(hasFailed);
+  await app.until(selectIsAllConfigurablePagesLoaded);
 
   mend();
   app.world.hold(CHOOSE);

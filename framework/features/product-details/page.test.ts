@@ -198,10 +198,13 @@ test('a colour without any reviews takes the ratings from no other', async () =>
   const productCodes = [EXAMPLE.simple, EXAMPLE.sized];
   await app.request(actions.fetchProductDetailsReviewsRequest({ productCodes }, addressOf(sku)));
 
-  expect(app.select((state) => selectProductDetails(state, sku).reviews)).toMatchObject({
-    [EXAMPLE.simple]: null,
-    [EXAMPLE.sized]: { total_results: expect.any(Number) },
-  });
+  // Those of her own product's other colours can come between.
+  await waitFor(() =>
+    expect(app.select((state) => selectProductDetails(state, sku).reviews)).toMatchObject({
+      [EXAMPLE.simple]: null,
+      [EXAMPLE.sized]: { total_results: expect.any(Number) },
+    }),
+  );
 });
 
 test('two open products each get their promotions and recommendations', async () => {

@@ -1,8 +1,9 @@
-import { call, put, select, spawn } from 'typed-redux-saga';
+import { call, put, race, select, spawn, take } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { createUnexpectedAnswerError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas, type RootState } from '@framework/core/registry';
+import { afterHome } from '@framework/core/sagas/afterHome';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { guarded } from '@framework/core/sagas/watchers';
 import type { Saga } from '@framework/core/sagas/types';
@@ -36,7 +37,13 @@ function* loadCategoryPages(tree: ReturnType<typeof prepareShopCategories>, layo
   });
 
   if (activeUrl) yield* awaitBriefly(() => load(requestFor([activeUrl])));
-  yield* spawn(guarded(load), requestFor(otherUrls.filter(Boolean)));
+  yield* spawn(
+    guarded(function* loadOthers(): Saga {
+      // She may go on to one of them before home is drawn.
+      yield* race([call(afterHome), take(actions.changeSelectedRootCategoryIndex)]);
+      yield* call(load, requestFor(otherUrls.filter(Boolean)));
+    }),
+  );
 }
 
 const selectHasHomeTabs = (state: RootState) =>

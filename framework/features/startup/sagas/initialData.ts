@@ -18,6 +18,7 @@ import { configurableHomeScreenSettings } from '@framework/core/constants/conten
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
 import { patience } from '@framework/core/constants/patience';
 import { injectSagas } from '@framework/core/registry';
+import { afterHome } from '@framework/core/sagas/afterHome';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
@@ -33,6 +34,7 @@ import {
   fetchFreeDeliveryDataRequest,
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
+import { fetchProductSearchSettingsRequest } from '@framework/features/catalogue/model/actions';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import { fetchWishlistTotalsRequest } from '@framework/features/favourites/model/actions';
 import {
@@ -86,6 +88,25 @@ function* loadSteppers(): Saga {
   yield* call(injectSagas().completeOnboardingForAndroidSaga);
 }
 
+/** Loads what home can do without. A screen that is opened sooner asks for its own. */
+function* loadForOtherScreens(language: string): Saga {
+  const sagas = injectSagas();
+  yield* call(afterHome);
+  // The products further down on home wait for these.
+  yield* put(fetchProductSearchSettingsRequest());
+  yield* call(sagas.initializePaymentsSaga);
+  yield* put(fetchShoppingCartRequest({ needToUpdateCrashlyticsUserData: true }));
+  yield* put(fetchProductReviewConfigRequest());
+  yield* spawn(guarded(sagas.fetchMissingFirstOrderDataSaga));
+  yield* spawn(guarded(sagas.homePageMeasureCartPerformance));
+  yield* put(fetchCountriesRequest(language));
+  yield* put(fetchFreeDeliveryDataRequest());
+  if (yield* select(selectIsGuest)) return;
+  yield* put(fetchSavedPaymentMethodsRequest());
+  yield* put(fetchWishlistTotalsRequest());
+  yield* spawn(guarded(sagas.homePageMeasureWishlistPerformance));
+}
+
 /** Loads what depends on the language and the market. The failure of a step it waits for ends it. */
 export function* getAppInitialDataSaga(): Saga {
   const sagas = injectSagas();
@@ -101,11 +122,7 @@ export function* getAppInitialDataSaga(): Saga {
   const country = yield* select(selectCountryThreeLetterAbbreviation);
 
   yield* awaitBriefly(() => startPersonalisationSdk(language, country));
-  yield* call(sagas.initializePaymentsSaga);
-  yield* put(fetchShoppingCartRequest({ needToUpdateCrashlyticsUserData: true }));
-  yield* put(fetchProductReviewConfigRequest());
-  yield* spawn(guarded(sagas.fetchMissingFirstOrderDataSaga));
-  yield* spawn(guarded(sagas.homePageMeasureCartPerformance));
+  yield* spawn(guarded(loadForOtherScreens), language);
   // None of these needs another's answer, and on a mobile network each would add a round trip.
   yield* all([
     awaitBriefly(sagas.initializeDyApiTokens),
@@ -113,13 +130,6 @@ export function* getAppInitialDataSaga(): Saga {
     ...(isSignedIn ? [awaitBriefly(sagas.fetchPlendorProgressSaga)] : []),
     call(loadHomePage),
   ]);
-  yield* put(fetchCountriesRequest(language));
-  yield* put(fetchFreeDeliveryDataRequest());
-  if (isSignedIn) {
-    yield* put(fetchSavedPaymentMethodsRequest());
-    yield* put(fetchWishlistTotalsRequest());
-    yield* spawn(guarded(sagas.homePageMeasureWishlistPerformance));
-  }
   yield* put(setInitialSetupIsCompleted());
 }
 
