@@ -34,8 +34,8 @@ export function catalogueEndpoints(http: GatewayClient) {
 
   const listView =
     <Entry = ProductRecord>(context: string) =>
-    (products: Partial<ProductReference>[]) =>
-      view<Entry[]>(context, products, aList);
+    async (products: Partial<ProductReference>[]) =>
+      products.length > 0 ? view<Entry[]>(context, products, aList) : [];
 
   /** Asked about one product, these answer its record, bare or in a list. */
   const recordsView = (context: string) => async (products: Partial<ProductReference>[]) =>

@@ -41,7 +41,6 @@ import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../mode
 const codesOf = (entries: FavoriteItem[]) => entries.map(({ productCode }) => productCode);
 
 function* fetchRecords(entries: FavoriteItem[]): Saga<ProductRecord[]> {
-  if (entries.length === 0) return [];
   const products = prepareProductCodesForRequest(codesOf(entries));
   return yield* call(injectNetworkService().getFavoritesProductsDetailsList, products);
 }
