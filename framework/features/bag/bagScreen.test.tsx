@@ -377,6 +377,14 @@ it('merges a shared bag once, on "Try Again" too, and shows her own if she leave
   expect(app.world.requests(MERGE)).toHaveLength(3);
 });
 
+it('shows her own bag on "Try Again" after a link that the back end refuses', async () => {
+  await openBag({ [SMALL]: 1 });
+  const url = '/en/spc/resume-cart-from-agent?data=outdated';
+  await act(() => injectLinkingService().handleUrl({ url }));
+  await press('Try Again');
+  await bagIsShown();
+});
+
 it("reports a linked bag's page view with the codes that the merge brings", async () => {
   const { world } = await renderApp();
   const lastPage = () => world.requests('POST /customer/dy/collect/pageview').at(-1)?.body;

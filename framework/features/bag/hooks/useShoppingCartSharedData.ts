@@ -1,5 +1,7 @@
+import { hasStatus } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 
 import { fetchShoppingCartRequest } from '../model/actions';
@@ -18,6 +20,10 @@ export function useShoppingCartSharedData() {
     if (sharedCartData) navigation.setParams({ sharedCartData: undefined });
   });
   useOnRequestSuccess(fetchShoppingCartRequest, forget);
+  // "Try Again" must not repeat what the back end refuses, such as an outdated link.
+  useOnRequestError(fetchShoppingCartRequest, '', ({ originalError }) => {
+    if (hasStatus(originalError, 400, 404)) forget();
+  });
   useOnBlur(forget);
 
   return { getSharedCartData };
