@@ -12,6 +12,8 @@ import type {
 
 const CHOOSE = `${Paths.dy}/choose`;
 const COLLECT = `${Paths.dy}/collect`;
+/** A report that is answered meanwhile does not change the choice. */
+const CHOICE = { isRead: true, mayBeOvertaken: true };
 /** Nobody waits for a report's answer, and a few reports that hang would take up every connection. */
 const REPORT = { limitMs: 10_000 };
 
@@ -49,11 +51,11 @@ export const personalisationEndpoints = (http: GatewayClient) => ({
     http.post(
       CHOOSE,
       { context: { page: { type: 'OTHER', location: 'appInit', data: [], locale } } },
-      { isRead: true },
+      CHOICE,
     ),
 
   getCustomerDyChoice: <Data = unknown>(request: DyChoiceRequest) =>
-    http.post<{ choices: DyChoice<Data>[] }>(CHOOSE, choiceBody(request), { isRead: true }),
+    http.post<{ choices: DyChoice<Data>[] }>(CHOOSE, choiceBody(request), CHOICE),
 
   trackDyEvent: logParams('ANALYTICS_LOG_DY_EVENT', (name: string, properties?: object) =>
     http.post(

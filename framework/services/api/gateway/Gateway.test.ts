@@ -273,3 +273,21 @@ it('carries the personalisation ids on, past a failed write and an answer withou
   ]);
   expect(device.sent.crashReports).toMatchObject([{ message: 'Keychain is full' }]);
 });
+
+it('asks for a choice once, though a report is answered meanwhile', async () => {
+  const { world, api, received } = await signedIn();
+  const route = 'POST /customer/dy/choose';
+  await api.initDyApiTokens('en');
+  const answer = world.hold(route);
+  const choice = api.getCustomerDyChoice({
+    choices: ['home'],
+    locale: 'en',
+    userType: 'guest',
+    market: 'kwt',
+  });
+  await received(route, 2);
+  await api.trackDyEvent('Add to Cart', {});
+  answer();
+  await choice;
+  expect(world.requests(route)).toHaveLength(2);
+});

@@ -10,7 +10,7 @@ export interface GatewayOptions extends RequestOptions {
   skipCartRenewal?: boolean;
   /** Whether the request may change what the order costs, or how much of it points and eGift cards pay. */
   changesDue?: boolean;
-  /** For a read that is not sent again after a write meanwhile, because its caller deals with that. */
+  /** For a read that no write changes, or whose caller looks after writes itself: it is not sent again. */
   mayBeOvertaken?: boolean;
 }
 
