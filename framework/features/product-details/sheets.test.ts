@@ -187,6 +187,16 @@ describe('the delivery address', () => {
     ).toMatchObject({ addressFromAddressBook: { id: addressData.id } });
   });
 
+  it('is shown with its delivery, though that comes after the page', async () => {
+    const app = await startApp({ customer: demoSignIns.member.email });
+    const release = app.world.hold('POST /shipping/methods/applicable', { once: true });
+    const impatience = jest.replaceProperty(patience, 'ms', 20);
+    await app.request(actions.fetchProductDetailsPageRequest({ sku: productCode }));
+    impatience.restore();
+    release();
+    await app.until((state) => state.productDetails[productCode]?.deliveryShipping.methods);
+  });
+
   it('can be chosen from those at hand while they are read again', async () => {
     const app = await startApp({ customer: demoSignIns.member.email });
     await app.request(fetchDeliveryAddressesRequest());

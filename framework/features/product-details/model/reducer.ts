@@ -45,9 +45,10 @@ const productDetailsReducer = createReducer(initialEntry, (builder) =>
         onlyVariantOf(payload.data, entry.currentProductCode) ?? entry.currentProductVariantCode;
     })
     .addCase(actions.receiveLateProductDetails, (entry, { payload }) => {
-      // The shopper may have chosen another address by now, whose delivery is shown.
       const { deliveryShipping } = entry;
-      Object.assign(entry, payload, deliveryShipping && { deliveryShipping });
+      Object.assign(entry, payload);
+      // The shopper may have chosen another address by now, whose delivery is shown.
+      if (deliveryShipping.addressFromAddressBook) entry.deliveryShipping = deliveryShipping;
     })
     .addCase(actions.setProductDetailsPageProductCode, (entry, { payload }) => {
       const shown = entry.currentProductCode ?? entry.data?.product_code;
