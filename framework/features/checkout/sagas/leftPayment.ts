@@ -6,11 +6,11 @@ import type { Saga } from '@framework/core/sagas/types';
 import type { CartToken } from '@framework/services/api/cart.types';
 
 import {
-  fetchSetAppleTokenRequest,
+  fetchSetAppleTokenSuccess,
   leavePaymentPageFailure,
   leavePaymentPageRequest,
   leavePaymentPageSuccess,
-  placeOrderRequest,
+  placeOrderSuccess,
 } from '../model/actions';
 import { createUnknownOutcomeError } from '../model/errors';
 
@@ -37,8 +37,8 @@ export function* followLeftPaymentSaga({
 }: ReturnType<typeof leavePaymentPageRequest>): Saga {
   const { hasOrdered } = yield* race({
     hasOrdered: call(waitForOrder, cartToken),
-    // The next payment checks the cart itself, so this outcome is no longer needed.
-    next: take([placeOrderRequest.type, fetchSetAppleTokenRequest.type]),
+    // The order of another payment empties the cart too. One that fails says nothing of this one.
+    next: take([placeOrderSuccess.type, fetchSetAppleTokenSuccess.type]),
   });
   yield* put(
     hasOrdered

@@ -244,6 +244,15 @@ test.each([true, false])(
   },
 );
 
+test('tells of it also when she has tried to pay again before the provider was done', async () => {
+  const app = await readyToPay(KNET);
+  const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(await app.pay()))?.[1] ?? '';
+  const outcome = app.request(leavePaymentPageRequest(null)).catch((error: unknown) => error);
+  await expect(app.pay()).rejects.toMatchObject({ error_code: 'ERROR_CART_IS_LOCKED' });
+  finishPayment(app.world, id, true);
+  expect(await outcome).toMatchObject({ error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN' });
+});
+
 test('tells of a top-up that was paid so, although its cart is gone by then', async () => {
   const app = await openCheckout({ customer: demoSignIns.member.email });
   await app.topUp(GIFT_CARD_NUMBERS.small);
