@@ -7,13 +7,15 @@ import { median } from './statistics.ts';
 
 const BUDGETS = {
   coldStart: ['cold start to usable home, against a blank app', 2, 'times'],
-  content: ['press to content, CPU slowed 4 times, 75th percentile', 500, 'ms'],
+  content: ['press to content, against the blank app, 75th percentile', 5, 'times'],
   homeChain: ['longest chain of requests before home shows', 4, ''],
+  homeRequests: ['requests sent before home shows', 18, ''],
   checkoutChain: ['longest chain from the bag to the payment step', 3, ''],
-  response: ['press to visible response, CPU slowed 4 times, 75th percentile', 100, 'ms'],
+  response: ['press to response, against the blank app, 75th percentile', 1, 'times'],
   heartRatio: ['a heart press with 1,000 products, against 20', 1.25, 'times'],
   mounted: ['cards mounted after scrolling through 1,000', 60, ''],
   redrawn: ['other cards drawn again by a heart press', 0, ''],
+  checkoutRedraws: ['old components drawn again by the press on Checkout', 2000, ''],
   heapRatio: ['heap after 50 products, against after 5', 1.15, 'times'],
   shift: ['layout shift of home, list and product', 0.05, ''],
   web: ['web JavaScript needed for home, gzipped', 1.3, 'MB'],

@@ -1,7 +1,7 @@
 import { BAG_LINK } from '../e2e/support/checkout.ts';
 import { APP, BLANK } from './builds.ts';
 import { median, percentile } from './statistics.ts';
-import { CONTENT, FINGER, visit, type Visit } from './visit.ts';
+import { CONTENT, countRedrawn, FINGER, visit, type Visit } from './visit.ts';
 
 const BRAS = '/en/lingerie/bras';
 const CARDS = '[data-testid^="productCard-"]';
@@ -20,60 +20,89 @@ export async function coldStart() {
   return { coldStart: home / blank, details: { blank, home } };
 }
 
-export const presses = () =>
-  visit(APP, async (at) => {
-    const { page, see, timeToContent, timeToResponse } = at;
+/** The yardstick of the presses: how long this machine takes to draw a thousand plain views. */
+const timeBlankPress = () =>
+  visit(BLANK, async ({ see, open, slowDown, timeToContent }) => {
+    await open(CONTENT.blank);
+    await slowDown(SLOW_PHONE);
+    const times = [];
+    for (let press = 1; press <= 5; press += 1)
+      times.push(await timeToContent(see.id('blank'), `[data-testid="press${press}"]`));
+    return median(times);
+  });
+
+/** From home through a search to a product, and with it to the bag. */
+async function fillBag(at: Visit) {
+  const { page, see, timeToContent, timeToResponse } = at;
+  await see.id('searchBarButton').click();
+  const field = page.getByRole('textbox');
+  const key = await timeToResponse(() => field.press('b'), field);
+  await field.fill('bra');
+  const list = await timeToContent(see.text('Bras').first(), CONTENT.list);
+  const heart = await pressHeart(at, 1);
+  const product = await timeToContent(nameOn(at, 1), CONTENT.product);
+
+  await see.id('bottomBar').getByRole('button', { name: 'Add to bag' }).click();
+  const sheet = see.id('sizeSheet');
+  const chip = (name: string) => sheet.getByRole('button', { name, exact: true });
+  await chip('34').click();
+  const size = await timeToResponse(() => chip('B').click(FINGER), chip('B'));
+  await chip('Add to bag').click();
+  await see.text('Want to complete your look?').waitFor();
+  await at.rest();
+  await page.mouse.click(195, 60);
+
+  const bag = await timeToContent(see.tab(/Bag/), CONTENT.bag);
+  await see.id(/DropdownQuantity$/).click();
+  const two = see.id('quantitySelectorSheet_item2');
+  const quantity = await timeToResponse(() => two.click(FINGER), see.id('quantitySelectorSheet'));
+  return { content: { list, product, bag }, responses: { heart, size, quantity, key } };
+}
+
+const pressCheckout = ({ see, timeToContent }: Visit) =>
+  timeToContent(see.button('Checkout'), CONTENT.checkout);
+
+export async function presses() {
+  const blankPress = await timeBlankPress();
+  const { content, responses } = await visit(APP, async (at) => {
     await at.open(CONTENT.home);
     await at.slowDown(SLOW_PHONE);
+    const times = await fillBag(at);
+    return { ...times, content: { ...times.content, checkout: await pressCheckout(at) } };
+  });
+  return {
+    content: percentile(Object.values(content), 0.75) / blankPress,
+    response: percentile(Object.values(responses), 0.75) / blankPress,
+    details: { blankPress, ...content, ...responses },
+  };
+}
 
-    await see.id('searchBarButton').click();
-    const field = page.getByRole('textbox');
-    const key = await timeToResponse(() => field.press('b'), field);
-    await field.fill('bra');
-    const list = await timeToContent(see.text('Bras').first(), CONTENT.list);
-    const heart = await pressHeart(at, 1);
-    const product = await timeToContent(nameOn(at, 1), CONTENT.product);
-
-    await see.id('bottomBar').getByRole('button', { name: 'Add to bag' }).click();
-    const sheet = see.id('sizeSheet');
-    const chip = (name: string) => sheet.getByRole('button', { name, exact: true });
-    await chip('34').click();
-    const size = await timeToResponse(() => chip('B').click(FINGER), chip('B'));
-    await chip('Add to bag').click();
-    await see.text('Want to complete your look?').waitFor();
+export const coveredScreens = () =>
+  visit(APP, async (at) => {
+    await at.page.addInitScript(countRedrawn);
+    await at.open(CONTENT.home);
+    await fillBag(at);
     await at.rest();
-    await page.mouse.click(195, 60);
-
-    const bag = await timeToContent(see.tab(/Bag/), CONTENT.bag);
-    await see.id(/DropdownQuantity$/).click();
-    const two = see.id('quantitySelectorSheet_item2');
-    const quantity = await timeToResponse(() => two.click(FINGER), see.id('quantitySelectorSheet'));
-    const checkout = await timeToContent(see.button('Checkout'), CONTENT.checkout);
-
-    const [content, responses] = [
-      { list, product, bag, checkout },
-      { heart, size, quantity, key },
-    ];
-    return {
-      content: percentile(Object.values(content), 0.75),
-      response: percentile(Object.values(responses), 0.75),
-      details: { ...content, ...responses },
-    };
+    await at.page.evaluate(() => (globalThis.redrawn = 0));
+    await pressCheckout(at);
+    return { checkoutRedraws: await at.page.evaluate(() => redrawn), details: {} };
   });
 
 export async function chains() {
-  const homeChain = await visit(APP, ({ open, countRounds }) =>
-    countRounds(() => open(CONTENT.home)),
+  const home = await visit(APP, ({ open, countRequests }) =>
+    countRequests(() => open(CONTENT.home)),
   );
-  const checkoutChain = await visit(
-    APP,
-    async ({ see, open, rest, timeToContent, countRounds }) => {
-      await open(CONTENT.bag, BAG_LINK);
-      await rest();
-      return countRounds(() => timeToContent(see.button('Checkout'), CONTENT.checkout));
-    },
-  );
-  return { homeChain, checkoutChain, details: {} };
+  const checkout = await visit(APP, async (at) => {
+    await at.open(CONTENT.bag, BAG_LINK);
+    await at.rest();
+    return at.countRequests(() => pressCheckout(at));
+  });
+  return {
+    homeChain: home.chain,
+    homeRequests: home.requests,
+    checkoutChain: checkout.chain,
+    details: {},
+  };
 }
 
 /** The sandbox's range is smaller, so its first page is served fifty times under new codes. */

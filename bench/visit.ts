@@ -51,9 +51,42 @@ const whenChanged = (element: Element) =>
     look();
   });
 
+interface Fiber {
+  tag: number;
+  flags: number;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
 declare global {
   var pressedAt: number;
   var layoutShift: number;
+  var redrawn: number;
+}
+
+/** Runs in the page before React: counts the components that stood already and are drawn again. */
+export function countRedrawn() {
+  // Functions, classes, and those in `forwardRef` and `memo`, as React numbers them.
+  const COMPONENTS = [0, 1, 11, 15];
+  const HAS_RUN = 1;
+
+  function count(part: Fiber) {
+    // What has no earlier version is new.
+    if (!part.alternate) return;
+    if (COMPONENTS.includes(part.tag) && part.flags & HAS_RUN) globalThis.redrawn += 1;
+    // React takes the children over as they are where nothing below has changed.
+    if (part.child === part.alternate.child) return;
+    for (let child = part.child; child; child = child.sibling) count(child);
+  }
+  globalThis.redrawn = 0;
+  Object.assign(globalThis, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_renderer: number, root: { current: Fiber }) => count(root.current),
+    },
+  });
 }
 
 function observe() {
@@ -124,22 +157,26 @@ async function instrument(page: Page, origin: string, gateway: string) {
     /**
      * The longest chain of requests that `showing` waits for, on a machine of any speed: what is
      * open is answered together, whenever the page can do nothing more without it. The requests are
-     * held in the browser, which keeps only six connections to the sandbox.
+     * held in the browser, which keeps only six connections to the sandbox. Also counts the requests
+     * that are sent meanwhile.
      */
-    async countRounds(showing: () => Promise<unknown>) {
+    async countRequests(showing: () => Promise<unknown>) {
       const open: Route[] = [];
-      await page.route(`${gateway}/**`, (route) =>
-        /xhr|fetch/.test(route.request().resourceType()) ? void open.push(route) : route.continue(),
-      );
       let isShown = false;
+      let requests = 0;
+      await page.route(`${gateway}/**`, (route) => {
+        if (!/xhr|fetch/.test(route.request().resourceType())) return route.continue();
+        if (!isShown) requests += 1;
+        open.push(route);
+      });
       const shown = showing().finally(() => (isShown = true));
-      let rounds = 0;
+      let chain = 0;
       for (await settle(); !isShown; await settle()) {
-        if (open.length > 0) rounds += 1;
+        if (open.length > 0) chain += 1;
         await Promise.all(open.splice(0).map(answer));
       }
       await shown;
-      return rounds;
+      return { chain, requests };
     },
 
     async heapSize() {
