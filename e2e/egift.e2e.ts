@@ -103,8 +103,6 @@ test('a guest checks a balance and starts a top-up', async ({ app, page, see, wo
   await see.button('Verify').click();
   await expect(see.text('6362 0000 0000 0005')).toBeVisible();
 
-  // The button lies where the last one was, and a second press there within half a second is a slip.
-  await page.clock.runFor(500);
   await see.button('Top Up').click();
   await expect(see.id(/^giftCardAmounts_item\d$/)).toHaveText(['10', '25', '50', '100', 'Other']);
   await app.screenshot('egift-top-up');

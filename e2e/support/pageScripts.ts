@@ -53,10 +53,17 @@ export function watchForRawKeys(groups: string[]) {
  * enough to do. So each `click` sets the clock forward; the second press of a `dblclick` does not.
  */
 export function paceRepeatedPresses() {
-  const { now } = Date;
   let ahead = 0;
-  Date.now = () => now() + ahead;
-  addEventListener('click', ({ detail }) => (ahead += detail > 1 ? 0 : 500), { capture: true });
+  let paced: typeof Date.now;
+  const pace = ({ detail }: MouseEvent) => {
+    if (detail > 1) return;
+    ahead += 500;
+    // Not before the first click, as a test may give the page a clock of its own.
+    if (Date.now === paced) return;
+    const { now } = Date;
+    paced = Date.now = () => now() + ahead;
+  };
+  addEventListener('click', pace, { capture: true });
 }
 
 /** As a phone does whose owner has set large texts. */
