@@ -7,11 +7,11 @@ import { median } from './statistics.ts';
 
 const BUDGETS = {
   coldStart: ['cold start to usable home, against a blank app', 2, 'times'],
-  content: ['press to content, against the blank app, 75th percentile', 5, 'times'],
+  content: ['press to content, against the blank app, 75th percentile', 3.2, 'times'],
   homeChain: ['longest chain of requests before home shows', 4, ''],
   homeRequests: ['requests sent before home shows', 18, ''],
   checkoutChain: ['longest chain from the bag to the payment step', 3, ''],
-  response: ['press to response, against the blank app, 75th percentile', 1, 'times'],
+  response: ['press to response, against the blank app, 75th percentile', 0.7, 'times'],
   heartRatio: ['a heart press with 1,000 products, against 20', 1.25, 'times'],
   mounted: ['cards mounted after scrolling through 1,000', 60, ''],
   redrawn: ['other cards drawn again by a heart press', 0, ''],
