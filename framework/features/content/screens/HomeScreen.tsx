@@ -35,11 +35,11 @@ export function HomeScreen(): ReactNode {
     selectedTabIndex: tabs.selectedRootCategoryIndex,
     tabs: tabs.tabImages,
   });
-  // With tabs, what becomes of one page must not hide the way to the others.
+  // With tabs, a page that loads or fails must not hide the tabs that lead to the others.
   const hasTabs = tabs.tabImages.length > 0;
-  // Nobody loads a page for a tab without a path, so there is nothing to wait for.
+  // A tab without a path has no page, so there is nothing to wait for.
   const isTabWithoutPage = hasTabs && !tabSettings;
-  // A sign-in loads it anew.
+  // A sign-in loads the page again, and meanwhile the former one stays.
   const isFirstLoad = page.isStructureLoading && page.pageBlocks.length === 0;
 
   const stopPreparing = useRef<() => void>(undefined);

@@ -49,14 +49,14 @@ export function* fetchAppConfigurationSaga(): Saga {
   yield* put(fetchAppConfigurationSuccess(configuration));
 }
 
-/** The first run stored these. Without the market's codes, home would be that of Kuwait. */
+/** The first run stored these lists. Without the market's codes, home would be that of Kuwait. */
 function* replaceLostLists(language: string): Saga {
   if ((yield* select(selectLanguages)).length === 0) yield* put(fetchLanguageDataRequest());
   if (!(yield* select(selectCountryThreeLetterAbbreviation)))
     yield* awaitBriefly(() => injectSagas().fetchCountriesSaga(fetchCountriesRequest(language)));
 }
 
-/** In the first run she can go back and choose another market while these are late. */
+/** In the first run the shopper can go back and choose another market while the departments load. */
 function* loadDepartments(): Saga {
   yield* race([call(injectSagas().fetchHomeShopCategoriesSaga), take(setCountry)]);
 }
@@ -65,7 +65,7 @@ function* loadHomePage(): Saga {
   yield* put(startMeasureFlowPerformance('HomePage'));
   yield* put(startMeasureFlowPerformance('HomePageWithTabBar'));
   if ((yield* select(selectFeatureToggles))?.isFeatureSuperCategoriesEnabled) {
-    // Home waits for them itself, and meanwhile she has the other tabs.
+    // If the departments are late, home waits for them itself, and the shopper has the other tabs.
     yield* awaitBriefly(loadDepartments);
   } else {
     yield* put(fetchConfigurablePageStructureRequest(configurableHomeScreenSettings));
@@ -80,9 +80,9 @@ function* startPersonalisationSdk(language: string, country?: string | null): Sa
   }
 }
 
-/** A late campaign must not lay its pages over what she has begun. */
+/** Welcome pages that come late are left out: they would cover what the shopper has begun. */
 function* loadSteppers(): Saga {
-  // Their answer follows that of the personalisation, and the welcome pages have no second chance.
+  // In the first run their answer follows another, and they are shown only then: so they get twice the time.
   const answers = (yield* select(selectOnboardingCompleted)) ? 1 : 2;
   yield* race([call(injectSagas().initAppStepperSaga), delay(answers * patience.ms)]);
   yield* call(injectSagas().completeOnboardingForAndroidSaga);
@@ -92,7 +92,7 @@ function* loadSteppers(): Saga {
 function* loadForOtherScreens(language: string): Saga {
   const sagas = injectSagas();
   yield* call(afterHome);
-  // The products further down on home wait for these.
+  // Product carousels further down on home need the search settings.
   yield* put(fetchProductSearchSettingsRequest());
   yield* call(sagas.initializePaymentsSaga);
   yield* put(fetchShoppingCartRequest({ needToUpdateCrashlyticsUserData: true }));
@@ -123,7 +123,7 @@ export function* getAppInitialDataSaga(): Saga {
 
   yield* awaitBriefly(() => startPersonalisationSdk(language, country));
   yield* spawn(guarded(loadForOtherScreens), language);
-  // None of these needs another's answer, and on a mobile network each would add a round trip.
+  // Sent together, as none needs another's answer, and each would add a round trip.
   yield* all([
     awaitBriefly(sagas.initializeDyApiTokens),
     call(loadSteppers),

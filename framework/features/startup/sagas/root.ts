@@ -10,7 +10,7 @@ import { logoutSuccess, setCountry } from '@framework/core/user/actions';
 
 export function* appRootSaga(): Saga {
   const sagas = injectSagas();
-  // These can find that a session is over, or end it, and go on with a guest's.
+  // These sagas can end a session themselves, and then go on with a guest's.
   const outlivesSession = true;
   yield* takeEvery(initializeAppRequest, sagas.initializeAppSaga, { outlivesSession });
   yield* takeEvery(resetAppToInitalState, sagas.resetAppToInitalStateSaga, { outlivesSession });
