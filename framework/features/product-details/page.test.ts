@@ -12,6 +12,7 @@ import { findProduct } from '@sandbox/data/catalogue/products.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import type { World } from '@sandbox/world/World.ts';
+import { fontFiles } from '@src/theme/fontFiles';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { ADDRESS } from '@test/checkout';
 import { device } from '@test/kits';
@@ -484,4 +485,16 @@ it('does not fetch her from another tab to the review that a link has asked for'
   await act(() => navigationService.navigate('home'));
   await fireEvent.press(await screen.findByText('Reviews'));
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('detailedProductReview');
+});
+
+it('names a fragrance’s description in Arabic, and writes descriptions in a font that the app has', async () => {
+  const app = await renderApp({ language: 'ar' });
+  await app.until(navigationService.getCurrentStateData);
+  const params = { productCode: EXAMPLE.fragrance, productType: 'simple' };
+  await act(() => navigationService.navigate('productDetailInfo', params));
+  await screen.findByText('وصف العطر');
+
+  const { result } = await app.renderHook('useProductDetilaInfoCssStyles');
+  const [, family] = /font-family: "([^"]+)"/.exec(result.current) ?? [];
+  expect(Object.keys(fontFiles)).toContain(family);
 });
