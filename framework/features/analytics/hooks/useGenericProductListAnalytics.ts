@@ -38,7 +38,7 @@ export function useGenericProductListAnalytics({
   const dispatch = useDispatch();
   const send = useSendAnalyticsEvent();
   const currency = useSelector(selectAnalyticsCurrency);
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
 
   const impressions = useViewItemListAnalytics<PlpProduct>({
     eventHandler(chunk, list) {
@@ -53,7 +53,7 @@ export function useGenericProductListAnalytics({
           item_category_ids: prepareAnalyticsItemCategoryIds(items),
           item_ids: prepareAnalyticsItemIds(items),
           items,
-          pageData,
+          pageData: getPageData(),
         },
       });
     },

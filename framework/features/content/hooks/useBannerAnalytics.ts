@@ -26,14 +26,18 @@ export function useBannerAnalytics({
   const send = useSendAnalyticsEvent();
   const storedPageName = useSelector(selectAdvancePageName(pageUrl));
   const campaignPageName = pageName ?? storedPageName;
-  const screenClassType = getScreenClassType(useScreenTrackingData().screen_name);
-  const place = { screenName, screenClassType, campaignPageName };
+  const getScreenTrackingData = useScreenTrackingData();
+  const getPlace = () => ({
+    screenName,
+    screenClassType: getScreenClassType(getScreenTrackingData().screen_name),
+    campaignPageName,
+  });
 
   const onBannerSwipe = useStaticCallback((originType?: string, header?: string) => {
     if (originType)
       send({
         type: 'bannerInteraction',
-        data: { ...place, originType, interactionType: 'swipe', header },
+        data: { ...getPlace(), originType, interactionType: 'swipe', header },
       });
   });
 
@@ -46,7 +50,7 @@ export function useBannerAnalytics({
       return;
     send({
       type: 'bannerInteraction',
-      data: { ...place, interactionType: 'click', campaignType: 'banner', ...clickData },
+      data: { ...getPlace(), interactionType: 'click', campaignType: 'banner', ...clickData },
     });
     if (clickData.elementType === 'internalRedirectCta')
       dispatch(saveSelectedBannerData({ ...clickData, pageName: campaignPageName, screenName }));

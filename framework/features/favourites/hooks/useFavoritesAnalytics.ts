@@ -25,7 +25,7 @@ export function useFavoritesAnalytics() {
   const send = useSendAnalyticsEvent();
   const currency = useSelector(selectAnalyticsCurrency);
   const { languageCode, countryCode } = useSelector(selectAnalyticsLocale);
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
 
   const listAttributes = {
     itemListName: prepareAnalyticsItemListName(languageCode, countryCode, [
@@ -68,7 +68,7 @@ export function useFavoritesAnalytics() {
         name: 'add_to_cart',
         data: {
           ...preparePdpSnapchatEventData({ product, variantCode, currency, listAttributes }),
-          pageData,
+          pageData: getPageData(),
           itemSizeNames: [findSizeItem(product, variantCode)?.attribute_name],
         },
       });
@@ -99,7 +99,7 @@ export function useFavoritesAnalytics() {
         data: {
           item_id: product.currentProductCode,
           item_name: product.name,
-          ecommerceData: { items: [item], value: item.price, currency, pageData },
+          ecommerceData: { items: [item], value: item.price, currency, pageData: getPageData() },
         },
       });
     },

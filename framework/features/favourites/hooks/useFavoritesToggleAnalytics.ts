@@ -29,7 +29,7 @@ export function useFavoritesToggleAnalytics({
 }: Options): ToggleAnalyticsHandlers {
   const send = useSendAnalyticsEvent();
   const currency = useSelector(selectAnalyticsCurrency);
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
 
   const ecommerceDataOf = (...args: ToggleArguments) => {
     const [entry, product] = args;
@@ -40,7 +40,7 @@ export function useFavoritesToggleAnalytics({
       listAttributes:
         typeof listAttributes === 'function' ? listAttributes(...args) : listAttributes,
     });
-    return item && { items: [item], value: item.price, currency, pageData };
+    return item && { items: [item], value: item.price, currency, pageData: getPageData() };
   };
 
   const sendAddToWishlistEvent = useStaticCallback<ToggleArguments, void>(

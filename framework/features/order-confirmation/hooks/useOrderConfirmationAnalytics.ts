@@ -16,7 +16,7 @@ export const RECOMMENDATIONS_BANNER = 'orderConfirmation.youMayAlsoLike';
 
 export function useOrderConfirmationAnalytics() {
   const send = useSendAnalyticsEvent();
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
   const currency = useSelector(selectAnalyticsCurrency);
   const locale = useSelector(selectAnalyticsLocale);
   const listAttributes = useMemo(
@@ -32,7 +32,12 @@ export function useOrderConfirmationAnalytics() {
     if (product.analyticsDataType !== 'plpProduct') return;
     send({
       name: 'add_to_wishlist',
-      data: preparePlpAddToWishlistEventData({ currency, product, listAttributes, pageData }),
+      data: preparePlpAddToWishlistEventData({
+        currency,
+        product,
+        listAttributes,
+        pageData: getPageData(),
+      }),
     });
   };
 

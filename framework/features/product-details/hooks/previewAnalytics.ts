@@ -39,7 +39,7 @@ export function useProductPreviewLogicAnalytics({
 }) {
   const dispatch = useDispatch();
   const send = useSendAnalyticsEvent();
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
   const currency = useSelector(selectAnalyticsCurrency);
   const locale = useSelector(selectAnalyticsLocale);
   const product = useSelector(selectors.selectProductPreviewProductData);
@@ -59,7 +59,10 @@ export function useProductPreviewLogicAnalytics({
     if (!product) return;
     const listAttributes = listOf(selectedProductData.current?.analyticsBannerName);
     const data = preparePdpSnapchatEventData({ product, variantCode, currency, listAttributes });
-    send({ name: 'view_item', data: { ...data, pageData, ...returnEligibilityEventProp } });
+    send({
+      name: 'view_item',
+      data: { ...data, pageData: getPageData(), ...returnEligibilityEventProp },
+    });
   });
 
   const shownCode = product?.currentProductCode;
@@ -82,7 +85,7 @@ export function useProductPreviewLogicAnalytics({
         name: 'add_to_cart',
         data: {
           ...preparePdpSnapchatEventData({ product, currency, ...added }),
-          pageData,
+          pageData: getPageData(),
           itemSizeNames: [findSizeItem(product, variantCode)?.attribute_name],
         },
       });

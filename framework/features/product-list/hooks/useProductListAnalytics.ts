@@ -77,7 +77,7 @@ function useSwatchEvents() {
 export function useProductListAnalytics() {
   const send = useSendAnalyticsEvent();
   const currency = useSelector(selectAnalyticsCurrency);
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
   const { searchQuery } = useListScope();
   const { products, isEmptySearch } = useListProducts();
   const attributes = useListAttributes(products, isEmptySearch);
@@ -102,7 +102,7 @@ export function useProductListAnalytics() {
           currency,
           product,
           listAttributes: attributesOf(product),
-          pageData,
+          pageData: getPageData(),
         }),
       }),
 
@@ -123,7 +123,10 @@ export function useProductListAnalytics() {
         .slice(reportedCount.current, position)
         .map(({ productCode }) => productCode);
       reportedCount.current = position;
-      send({ name: 'view_category', data: { productIds, pageData, ...attributesOf(product) } });
+      send({
+        name: 'view_category',
+        data: { productIds, pageData: getPageData(), ...attributesOf(product) },
+      });
     },
 
     resetViewCategoryEvent: () => {

@@ -15,7 +15,7 @@ export function useEventContext() {
   );
   return {
     currency: useSelector(selectAnalyticsCurrency),
-    pageData: useAnalyticsPageData(),
+    getPageData: useAnalyticsPageData(),
     /** The list from which a line came into the bag. */
     listOf: (line: Parameters<typeof getProductKey>[0]) => lists[getProductKey(line)] ?? {},
   };

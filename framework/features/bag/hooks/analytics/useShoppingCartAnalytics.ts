@@ -42,7 +42,7 @@ const changeGiftCard = (line: CartItem, { price, style, name }: GiftCardChange):
 export function useShoppingCartAnalytics() {
   const dispatch = useDispatch();
   const send = useSendAnalyticsEvent();
-  const { currency, pageData, listOf } = useEventContext();
+  const { currency, getPageData, listOf } = useEventContext();
   const bag = useSelector(selectShoppingCartTransformedData);
   const promoCode = useSelector(selectShoppingCartPromoCode);
 
@@ -62,7 +62,7 @@ export function useShoppingCartAnalytics() {
     data: ReturnType<typeof payloads.prepareCartBulkEventData>,
   ) => {
     const itemSizeNames = lines.map(({ sizeItem }) => sizeItem?.attribute_name);
-    send({ name, data: { ...data, pageData, itemSizeNames } });
+    send({ name, data: { ...data, pageData: getPageData(), itemSizeNames } });
   };
 
   const sendAddToCartEvent = (line: CartItem) =>
@@ -109,7 +109,7 @@ export function useShoppingCartAnalytics() {
         data: payloads.prepareViewCartEventData({
           ...ofLines(lines),
           total,
-          pageData,
+          pageData: getPageData(),
           checkoutData,
         }),
       });

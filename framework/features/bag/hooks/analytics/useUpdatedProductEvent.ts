@@ -16,7 +16,7 @@ import { useSelectionEvents } from './useSelectionEvents';
 export function useUpdatedProductEvent() {
   const dispatch = useDispatch();
   const send = useSendAnalyticsEvent();
-  const { currency, pageData, listOf } = useEventContext();
+  const { currency, getPageData, listOf } = useEventContext();
   const { sendCartSizeSelectEvent, sendCartColourSelectEvent } = useSelectionEvents();
   const line = useSelector(selectShoppingCartItemDetails);
   const productConfiguration = useSelector(selectProductConfiguration);
@@ -47,7 +47,7 @@ export function useUpdatedProductEvent() {
       name: 'add_to_cart',
       data: {
         ...preparePdpSnapchatEventData({ product, variantCode, currency, listAttributes }),
-        pageData,
+        pageData: getPageData(),
         itemSizeNames: [size?.attribute_name],
       },
     });

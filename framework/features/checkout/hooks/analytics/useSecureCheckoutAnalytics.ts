@@ -73,14 +73,14 @@ function selectPaymentType(state: RootState) {
 export function useSecureCheckoutAnalytics() {
   const store = useStore<RootState>();
   const send = useSendAnalyticsEvent();
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
 
   const sendStep = useStaticCallback(
     (name: 'add_shipping_info' | 'add_payment_info', details: Partial<EcommerceData>) => {
       const funnel = selectFunnelData(store.getState());
       if (!funnel) return;
       const { generic, checkoutData } = funnel;
-      send({ name, data: { ...generic, ...details, pageData, checkoutData } });
+      send({ name, data: { ...generic, ...details, pageData: getPageData(), checkoutData } });
     },
   );
 

@@ -40,7 +40,7 @@ export function useItemEvents(origin: ItemListAttributes, latestOrigin: ItemList
   const isFirstOrder = useSelector(selectAnalyticsFirstTimeTransactionValue);
   const productConfiguration = useSelector(selectProductConfiguration);
   const currency = useSelector(selectAnalyticsCurrency);
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
   const lastViewedCode = useRef<string>(undefined);
 
   const sendViewItemEvent = useStaticCallback(() => {
@@ -49,7 +49,11 @@ export function useItemEvents(origin: ItemListAttributes, latestOrigin: ItemList
     const item = { product, currency, variantCode: chosenVariant, listAttributes: latestOrigin };
     send({
       name: 'view_item',
-      data: { ...preparePdpSnapchatEventData(item), pageData, ...returnEligibilityEventProp },
+      data: {
+        ...preparePdpSnapchatEventData(item),
+        pageData: getPageData(),
+        ...returnEligibilityEventProp,
+      },
     });
   });
 
@@ -72,7 +76,7 @@ export function useItemEvents(origin: ItemListAttributes, latestOrigin: ItemList
         data: {
           ...preparePdpSnapchatEventData({ product: added, currency, ...attribution }),
           itemSizeNames: size ? [size.attribute_name] : [],
-          pageData,
+          pageData: getPageData(),
         },
       });
       dispatch(

@@ -25,7 +25,7 @@ export function useListEvents(origin: ItemListAttributes) {
   const send = useSendAnalyticsEvent();
   const locale = useSelector(selectAnalyticsLocale);
   const currency = useSelector(selectAnalyticsCurrency);
-  const pageData = useAnalyticsPageData();
+  const getPageData = useAnalyticsPageData();
   const carouselOf = (bannerName?: string) =>
     getItemListAttributesForRecommendationProduct({ ...locale, bannerName });
 
@@ -45,7 +45,12 @@ export function useListEvents(origin: ItemListAttributes) {
       const listAttributes = carouselOf(bannerKey);
       send({
         name: 'add_to_wishlist',
-        data: preparePlpAddToWishlistEventData({ product, currency, listAttributes, pageData }),
+        data: preparePlpAddToWishlistEventData({
+          product,
+          currency,
+          listAttributes,
+          pageData: getPageData(),
+        }),
       });
     },
   );
