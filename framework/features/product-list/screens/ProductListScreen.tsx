@@ -1,14 +1,32 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
-import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
+import {
+  useHook,
+  useMolecule,
+  useOrganism,
+  useTemplate,
+  type Hooks,
+  type Templates,
+} from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
 
+type EmptyResultsProps = Omit<
+  ComponentProps<Templates['EmptySearchResultsTemplate']>,
+  keyof ReturnType<Hooks['useTrendingSearches']>
+>;
+
+/** Only a search that found nothing asks for the trending ones. */
+function EmptySearchResults(props: EmptyResultsProps): ReactNode {
+  const EmptySearchResultsTemplate = useTemplate('EmptySearchResultsTemplate');
+  const trending = useHook('useTrendingSearches')();
+  return <EmptySearchResultsTemplate {...trending} {...props} />;
+}
+
 export function ProductListScreen(): ReactNode {
   const ProductListTemplate = useTemplate('ProductListTemplate');
-  const EmptySearchResultsTemplate = useTemplate('EmptySearchResultsTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const Snackbar = useMolecule('Snackbar');
 
@@ -21,7 +39,6 @@ export function ProductListScreen(): ReactNode {
   const { onSwatchPress } = useHook('usePlpColorSwatchesLogic')();
   const tutorial = useHook('useProductListTutorial')({ products });
   useHook('useProductListNavigationHeader')();
-  const trending = useHook('useTrendingSearches')();
   const { onScroll, ...styleGuideProps } = useHook('useStyleGuide')();
   const { cartSnackBarProps, ...bag } = useHook('useProductListCartLogic')();
   const scrollToTopProps = useScrollToTopButton(
@@ -41,8 +58,7 @@ export function ProductListScreen(): ReactNode {
   return (
     <AnalyticsProvider {...listAnalyticsHandlers} {...page.bannerAnalyticsHandlers}>
       {hasNoResults ? (
-        <EmptySearchResultsTemplate
-          {...trending}
+        <EmptySearchResults
           {...bag}
           searchQuery={searchQuery}
           recommendations={list.recommendations}
