@@ -56,7 +56,6 @@ export function useConfigurablePageData(settings: PageSettings) {
     ...usePageState(settings.url),
     ...usePageNavigation(url),
     ...recommendations,
-    ilvoWidgetData: useHook('useIlvoWidget')('S'),
     isRefreshing: useRequestLoading(refreshConfigurablePageStructureRequest).loading,
     minConfigurablePageBlocksCount: useSelector(selectMinConfigurablePageBlocksCount),
     onTryAgainPress: useStaticCallback((layout?: string) => {

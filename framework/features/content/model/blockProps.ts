@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
-import type { IlvoWidgetData } from '@framework/features/ilvo/model/widget';
 import type { WebViewMessageEvent } from '@framework/platform/webView/types';
 import type { AppSliderSlide } from '@framework/services/api/banners.types';
 
@@ -26,7 +25,6 @@ export interface BlockHandlers extends ProductActions {
   handleMultipleCtaNavigation?: (slide: Slide) => void;
   onAppSliderCtaPress?: (slide: AppSliderSlide) => void;
   onViewAllProductsPress?: (blockName: string | undefined, category: string | undefined) => void;
-  ilvoWidgetData?: IlvoWidgetData;
   eGiftLinkingProps?: { isLinkedEGiftCardLoading?: boolean };
 }
 

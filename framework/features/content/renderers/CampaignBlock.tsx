@@ -13,10 +13,7 @@ import { IlvoWidgetBlock } from './IlvoWidgetBlock';
 interface CampaignBlockProps
   extends
     BlockProps,
-    Pick<
-      DynamicBlockRendererProps,
-      'handleDeeplink' | 'onAppSliderCtaPress' | 'isMuted' | 'ilvoWidgetData'
-    > {
+    Pick<DynamicBlockRendererProps, 'handleDeeplink' | 'onAppSliderCtaPress' | 'isMuted'> {
   campaign: DyBlockData;
 }
 
@@ -25,7 +22,6 @@ export function CampaignBlock({
   handleDeeplink,
   onAppSliderCtaPress,
   isMuted,
-  ilvoWidgetData,
   onComponentReady,
   testID,
 }: CampaignBlockProps): ReactNode {
@@ -182,13 +178,7 @@ export function CampaignBlock({
         />
       );
     case 'ilvoWidget':
-      return (
-        <IlvoWidgetBlock
-          data={ilvoWidgetData}
-          size={data.size}
-          onComponentReady={onComponentReady}
-        />
-      );
+      return <IlvoWidgetBlock size={data.size} onComponentReady={onComponentReady} />;
   }
   return <EmptyBlock onComponentReady={onComponentReady} />;
 }

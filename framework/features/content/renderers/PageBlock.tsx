@@ -139,7 +139,7 @@ export function PageBlock(props: PageBlockProps): ReactNode {
         />
       );
     case 'ilvoWidget':
-      return <IlvoWidgetBlock {...ready} data={props.ilvoWidgetData} />;
+      return <IlvoWidgetBlock {...ready} />;
     case 'external':
       break;
   }

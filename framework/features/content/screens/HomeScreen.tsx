@@ -28,7 +28,7 @@ export function HomeScreen(): ReactNode {
   const measure = useHook('useHomePageMeasurePerformance')();
   const { snackBarProps } = useHook('useHomePageLogic')();
   const bannerHandlers = useHook('useBannerAnalytics')({ pageUrl: settings.url });
-  const blockHandlers = { ...useBlockHandlers(page), ilvoWidgetData: page.ilvoWidgetData };
+  const blockHandlers = useBlockHandlers(page);
   const scrollToTopProps = useScrollToTopButton();
   const tabStrip = useScrollTabAnimation({
     canStartAnimation: !tabs.loading && !tabs.errorTexts,

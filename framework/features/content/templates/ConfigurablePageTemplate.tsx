@@ -87,8 +87,7 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
   const { isOpen, onBlockLoad } = useReadinessGate(pageBlocks.length, props);
 
   // What changes often goes only to the blocks that use it, so that it does not redraw the others.
-  const { ilvoWidgetData, favoriteProductsCodes, getAddToBagLoadingStatus, ...handlers } =
-    props.blockHandlers;
+  const { favoriteProductsCodes, getAddToBagLoadingStatus, ...handlers } = props.blockHandlers;
   const laggingFavourites = useDeferredValue(favoriteProductsCodes);
   const productState = {
     // A heart that is pressed on a screen above must not wait until this page is drawn again.
@@ -104,7 +103,6 @@ export function ConfigurablePageTemplate(props: ConfigurablePageTemplateProps): 
         key={`${selectedTabIndex}-${isRefreshing}-${block.place}`}
         {...handlers}
         {...(PRODUCT_BLOCKS.has(block.type) && productState)}
-        ilvoWidgetData={kindOf(block) === 'ilvoWidget' ? ilvoWidgetData : undefined}
         block={block}
         index={index}
         onBlockLoad={onBlockLoad}

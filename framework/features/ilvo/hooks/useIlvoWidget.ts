@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
@@ -47,7 +47,7 @@ function useWidgetLoad() {
 }
 
 export function useIlvoWidget(
-  size: 'S' | 'M',
+  size: IlvoWidgetData['size'],
 ): IlvoWidgetData & { loadIlvoWidgetData: () => void } {
   const { t } = useLocale();
   const navigation = useAppNavigation();
@@ -89,38 +89,20 @@ export function useIlvoWidget(
   const title = isEnrolled ? `${data.firstName} ${data.lastName}` : ownTitle;
   const tierName = isSignedIn ? data.tierInfo : getLocatedTierInfo(t, data.tierCode);
   const tierInfo = isEnrolled ? tierName : '';
-  const { points } = data;
 
-  // Memoised, because a content page passes it to each of its blocks.
-  return useMemo(
-    () => ({
-      widgetType,
-      title,
-      email,
-      points,
-      tierInfo,
-      size,
-      isGuest,
-      loading,
-      snackbarProps,
-      isNewIlvoAccount: widgetType === 'newAccount',
-      onWidgetPress,
-      onLearnMorePress,
-      loadIlvoWidgetData,
-    }),
-    [
-      widgetType,
-      title,
-      email,
-      points,
-      tierInfo,
-      size,
-      isGuest,
-      loading,
-      snackbarProps,
-      onWidgetPress,
-      onLearnMorePress,
-      loadIlvoWidgetData,
-    ],
-  );
+  return {
+    widgetType,
+    title,
+    email,
+    points: data.points,
+    tierInfo,
+    size,
+    isGuest,
+    loading,
+    snackbarProps,
+    isNewIlvoAccount: widgetType === 'newAccount',
+    onWidgetPress,
+    onLearnMorePress,
+    loadIlvoWidgetData,
+  };
 }
