@@ -48,12 +48,13 @@ function useOutcomes<Payload>(
     settle?.(outcome, isGone.current || isCovered(), sent),
   );
 
-  useEffect(() => {
+  const takeArrived = useStaticCallback(() => {
     if (!isCovered()) for (const outcome of arrived.current.splice(0)) take(...outcome);
   });
+  useEffect(takeArrived);
   useEffect(
-    () => (outlivesScreen ? navigation?.addListener('focus', redraw) : undefined),
-    [navigation, outlivesScreen],
+    () => (outlivesScreen ? navigation?.addListener('focus', takeArrived) : undefined),
+    [navigation, outlivesScreen, takeArrived],
   );
   useEffect(() => {
     const own = sendings.current;
