@@ -27,7 +27,7 @@ export function TutorialModal({ visible, hideTutorial, ...props }: TutorialModal
   return (
     <View ref={elementRef} testID={props.testID} collapsable={false}>
       {props.children}
-      {props.shouldDisplayTutorialModal && (
+      {props.shouldDisplayTutorialModal && position && (
         <Overlay
           visible={visible}
           animationType="fade"
@@ -41,9 +41,7 @@ export function TutorialModal({ visible, hideTutorial, ...props }: TutorialModal
             style={styles.backdrop}
             onPress={hideTutorial}
           />
-          <View style={styles.layer}>
-            {position && props.renderContent({ position, hideTutorial })}
-          </View>
+          <View style={styles.layer}>{props.renderContent({ position, hideTutorial })}</View>
         </Overlay>
       )}
     </View>
