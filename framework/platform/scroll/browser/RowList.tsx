@@ -44,7 +44,8 @@ export function RowList<Item>({
     const pages = getCells(scroller).map(toElement);
     const setWidth = (width: string) =>
       pages.forEach((page) => page?.style.setProperty('min-width', width));
-    setWidth(`${scroller.clientWidth}px`);
+    scroller.style.containerType = 'inline-size';
+    setWidth('100cqw');
     return () => setWidth('');
   }, [isPaged, isWhole]);
 
