@@ -108,26 +108,26 @@ export function SnackBarContainer({
   useEffect(() => reportHidden, [reportHidden]);
 
   // An open menu would hide the message, so it moves to the top, where it leaves the menu's buttons free.
-  const isLifted = !!message && isUnderMenu;
-  const rises = !isOnTop && !isLifted;
+  const rises = !isOnTop && !isUnderMenu;
   const distance = (height || windowHeight) * (rises ? 1 : -1);
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: (1 - position.get()) * distance }],
   }));
 
+  if (!message) return null;
   const bar = (
     <View
       testID={`bottom_menu_${testID}`}
       style={[
         styles.contentContainer,
         rises ? styles.bottomContainer : styles.topContainer,
-        isLifted && { top },
-        message && { zIndex: message.layer },
+        isUnderMenu && { top },
+        { zIndex: message.layer },
       ]}
       onLayout={calculateToastHeight}
     >
-      {message && <Animated.View style={slideStyle}>{children}</Animated.View>}
+      <Animated.View style={slideStyle}>{children}</Animated.View>
     </View>
   );
-  return isLifted ? <Portal hostName={ROOT_PORTAL_HOST}>{bar}</Portal> : bar;
+  return isUnderMenu ? <Portal hostName={ROOT_PORTAL_HOST}>{bar}</Portal> : bar;
 }
