@@ -1,10 +1,12 @@
 import { useLayoutEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
 
+import type { RootState } from '../registry';
 import type { EntityId } from '../store/actions';
 import { Counter } from '../utils/Counter';
 import type { ErrorSlot } from './reducers';
 import { getRequestKey, type RequestRef } from './requestKey';
-import { useSlots } from './useSlots';
+import { useSlotReader } from './useSlotReader';
 
 const NO_ERROR: ErrorSlot = { error: null, entityId: null };
 
@@ -15,7 +17,8 @@ export const isErrorHeld = (request: RequestRef) => holders.has(getRequestKey(re
 
 export function useRequestError(request: RequestRef, isHolder = true) {
   const key = getRequestKey(request);
-  const [slots, clearError] = useSlots('error', key);
+  const slots = useSelector((state: RootState) => state.error[key]);
+  const clearError = useSlotReader('error', key);
 
   useLayoutEffect(() => {
     if (!isHolder) return undefined;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 
 import type { RootState } from '../registry';
 import type { EntityId } from '../store/actions';
@@ -12,11 +12,13 @@ const SLICES = {
   success: { clearSlots: clearSuccessByActionType, readers: successSubscribers },
 };
 
-/** A request's outcomes, which are forgotten when their last reader unmounts. */
-export function useSlots<Slice extends 'error' | 'success'>(slice: Slice, key: string) {
+/**
+ * Counts as a reader of a request's outcomes, which are forgotten when the last one unmounts. Returns the
+ * way to clear them earlier.
+ */
+export function useSlotReader(slice: 'error' | 'success', key: string) {
   const { clearSlots, readers } = SLICES[slice];
   const store = useStore<RootState>();
-  const slots = useSelector((state: RootState) => state[slice][key] as RootState[Slice][string]);
 
   const clear = useCallback(
     (entityId?: EntityId | null) => {
@@ -37,5 +39,5 @@ export function useSlots<Slice extends 'error' | 'success'>(slice: Slice, key: s
     [readers, key, clear],
   );
 
-  return [slots, clear] as const;
+  return clear;
 }
