@@ -49,6 +49,7 @@ export function useListProducts() {
   const isEmpty = !isInitialLoading && !error && products.length === 0;
   return {
     products,
+    isLoaded,
     isInitialLoading,
     isEmptySearch: isEmpty && isSearchPage(searchType, searchQuery),
   };

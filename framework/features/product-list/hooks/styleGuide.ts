@@ -103,14 +103,15 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
     else if (handChoice.current !== false) animate(true);
   };
   // A new first page puts the list back to its top, without a scroll event.
-  const { isInitialLoading } = useListProducts();
+  const { isInitialLoading, isLoaded } = useListProducts();
   useUpdateEffect(() => {
     if (isInitialLoading) foldAt(0);
   }, [isInitialLoading]);
 
   return {
     ...styles,
-    styleGuideData: isStyleGuideHidden ? null : styleGuideData,
+    // Its pictures would hold the first products up, and nothing of it shows before they do.
+    styleGuideData: isLoaded && !isStyleGuideHidden ? styleGuideData : null,
     onStylePress,
     onScroll: ({ nativeEvent }) => foldAt(nativeEvent.contentOffset.y),
     onPress: useStaticCallback(() => {
