@@ -37,7 +37,8 @@ export function RowList<Item>({
     isWhole ? viewabilityConfigCallbackPairs : undefined,
   );
 
-  // The shopper can turn to a page before it is drawn, so the page takes its room at once.
+  // The shopper can turn to a page before it is drawn, so the page takes its room at once: the row's whole
+  // width, which is not measured, as that would lay the screen out once more for each row.
   useLayoutEffect(() => {
     const scroller = toElement(view.current);
     if (!isPaged || isWhole || !scroller) return;
