@@ -15,7 +15,7 @@ const BUDGETS = {
   heartRatio: ['a heart press with 1,000 products, against 20', 1.25, 'times'],
   mounted: ['cards mounted after scrolling through 1,000', 60, ''],
   redrawn: ['other cards drawn again by a heart press', 0, ''],
-  checkoutRedraws: ['old components drawn again by the press on Checkout', 2000, ''],
+  checkoutRedraws: ['old components drawn again by the press on Checkout', 1800, ''],
   heapRatio: ['heap after 50 products, against after 5', 1.15, 'times'],
   shift: ['layout shift of home, list and product', 0.05, ''],
   web: ['web JavaScript needed for home, gzipped', 1.3, 'MB'],
