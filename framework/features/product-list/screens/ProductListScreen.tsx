@@ -1,32 +1,14 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useRouteParams } from '@framework/core/navigation/hooks';
-import {
-  useHook,
-  useMolecule,
-  useOrganism,
-  useTemplate,
-  type Hooks,
-  type Templates,
-} from '@framework/core/registry';
+import { useHook, useMolecule, useOrganism, useTemplate } from '@framework/core/registry';
 import { AnalyticsProvider } from '@framework/features/analytics/shared/AnalyticsContext';
 import { useScrollToTopButton } from '@framework/ui/hooks/useScrollToTopButton';
 
-type EmptyResultsProps = Omit<
-  ComponentProps<Templates['EmptySearchResultsTemplate']>,
-  keyof ReturnType<Hooks['useTrendingSearches']>
->;
-
-/** Only a search that found nothing asks for the trending ones. */
-function EmptySearchResults(props: EmptyResultsProps): ReactNode {
-  const EmptySearchResultsTemplate = useTemplate('EmptySearchResultsTemplate');
-  const trending = useHook('useTrendingSearches')();
-  return <EmptySearchResultsTemplate {...trending} {...props} />;
-}
-
 export function ProductListScreen(): ReactNode {
   const ProductListTemplate = useTemplate('ProductListTemplate');
+  const EmptySearchResultsTemplate = useTemplate('EmptySearchResultsTemplate');
   const SuspenseView = useOrganism('SuspenseView');
   const Snackbar = useMolecule('Snackbar');
 
@@ -54,11 +36,13 @@ export function ProductListScreen(): ReactNode {
   const isFiltered = filterAndCategoryOptions.some(({ type }) => type === 'filterOption');
   const isNarrowed = isFiltered || appliedL1Categories.length > 0;
   const hasNoResults = list.isEmptySearch && !!searchQuery && !isNarrowed;
+  const trending = useHook('useTrendingSearches')(hasNoResults);
 
   return (
     <AnalyticsProvider {...listAnalyticsHandlers} {...page.bannerAnalyticsHandlers}>
       {hasNoResults ? (
-        <EmptySearchResults
+        <EmptySearchResultsTemplate
+          {...trending}
           {...bag}
           searchQuery={searchQuery}
           recommendations={list.recommendations}

@@ -31,12 +31,14 @@ export function useSuggestedResults() {
   return { suggestedResults, handleSuggestedResults };
 }
 
-export function useTrendingSearches() {
+export function useTrendingSearches(areShown = true) {
   const dispatch = useDispatch();
   const trendingSearches = useSelector(selectTrendingSearches);
   const { loading } = useRequestLoading(actions.fetchTrendingSearchesRequest);
 
-  useLayoutEffect(() => void dispatch(actions.fetchTrendingSearchesRequest()), [dispatch]);
+  useLayoutEffect(() => {
+    if (areShown) dispatch(actions.fetchTrendingSearchesRequest());
+  }, [dispatch, areShown]);
 
   // The loader also covers what stands beside the searches, such as the message that nothing was found.
   const isWaiting = useBriefly(loading && trendingSearches.length === 0);
