@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, useTemplate } from '@framework/core/registry';
-import { useHeaderNavigationOptions } from '@framework/ui/hooks/useHeaderNavigationOptions';
 
 function useSlideHeader(navigationTitle = '') {
   const { isRTLLanguage, shouldApplyTransform } = useHook('useLanguageSelect')();
-  useHeaderNavigationOptions({
+  useHook('useHeaderNavigationOptions')({
     navigation: useAppNavigation(),
     navigationTitle,
     isRTLLanguage,

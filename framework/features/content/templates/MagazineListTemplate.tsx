@@ -1,13 +1,12 @@
 import { Fragment, memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useAtom, useMolecule, useTemplateStyles } from '@framework/core/registry';
+import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import type { MagazineTeaser } from '@framework/services/api/content.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 
 import type { useMagazineListData } from '../hooks/magazine';
-import { BannerCard } from '../organisms/BannerCard/BannerCard';
 
 type MagazineListTemplateProps = Pick<
   ReturnType<typeof useMagazineListData>,
@@ -22,6 +21,7 @@ interface TeaserProps {
 
 const Teaser = memo(function Teaser({ teaser, index, onPress }: TeaserProps): ReactNode {
   const Icon = useAtom('Icon');
+  const BannerCard = useOrganism('BannerCard');
   const styles = useTemplateStyles('magazineListStyleCreator');
   const { isRTL } = useLocale();
 

@@ -17,7 +17,6 @@ import { tellFailure } from '@framework/ui/molecules/messages/AppSnackbar';
 
 import { toNewCardSelection } from '../model/payloads';
 import type { AddPaymentCardParams } from '../model/routes';
-import { useCreditCardValidation } from './useCreditCardValidation';
 
 export function useSecureCheckoutAddPaymentCardScreenLogic() {
   const { key } = useRoute();
@@ -43,12 +42,15 @@ export function useSecureCheckoutAddPaymentCardScreenLogic() {
     onSettled: tellFailure(snackBarProps),
   });
 
-  const { creditCardFormContext: form, isCreditCardValid } = useCreditCardValidation((values) => {
-    const card = toNewCardSelection(values);
-    // Without the key, a payment step to which the shopper has gone back would take this save for its own.
-    if (params.shouldReturnToCheckout) saving.send(card, { entityId: key });
-    else checking.send(card);
-  }, params.formInitialValues);
+  const { creditCardFormContext: form, isCreditCardValid } = useHook('useCreditCardValidation')(
+    (values) => {
+      const card = toNewCardSelection(values);
+      // Without the key, a payment step to which the shopper has gone back would take this save for its own.
+      if (params.shouldReturnToCheckout) saving.send(card, { entityId: key });
+      else checking.send(card);
+    },
+    params.formInitialValues,
+  );
   useHook('useFieldErrorAnalytics')(form);
 
   const { shouldBeSaved, shouldSetAsDefault } = form.values;

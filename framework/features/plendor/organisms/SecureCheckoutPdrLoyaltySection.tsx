@@ -6,7 +6,6 @@ import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registr
 import type { PlendorQuote } from '@framework/services/api/plendor.types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
-import { Tooltip } from '@framework/ui/atoms/Tooltip';
 import { useTooltip } from '@framework/ui/hooks/useTooltip';
 
 interface SecureCheckoutPdrLoyaltySectionProps {
@@ -25,6 +24,7 @@ export function SecureCheckoutPdrLoyaltySection({
   const { t } = useLocale();
   const Icon = useAtom('Icon');
   const TextWithHighlight = useAtom('TextWithHighlight');
+  const Tooltip = useAtom('Tooltip');
   const ListItem = useMolecule('ListItem');
   const styles = useOrganismStyles('secureCheckoutPdrLoyaltySectionStylesCreator');
   const { ref, hide } = useTooltip();

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useHook, useMolecule, useMoleculeStyles, useOrganism } from '@framework/core/registry';
 import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
-import { useProductListViewabilityLogic } from '@framework/features/analytics/shared/useProductListViewabilityLogic';
 import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
@@ -36,7 +35,7 @@ function Recommendations(props: CarouselRecommendationsProps): ReactNode {
   const onProductPress = useRecommendationPress(props);
   const styles = useMoleculeStyles('carouselRecommendationsStylesCreator');
 
-  const { viewabilityConfigCallbackPairs, refProps } = useProductListViewabilityLogic({
+  const { viewabilityConfigCallbackPairs, refProps } = useHook('useProductListViewabilityLogic')({
     listIndex: index,
     listTitle: title,
     items: products,

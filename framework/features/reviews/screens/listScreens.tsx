@@ -3,7 +3,6 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import { useHeaderNavigationOptions } from '@framework/ui/hooks/useHeaderNavigationOptions';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 
 export function DetailedProductReviewScreen(): ReactNode {
@@ -16,7 +15,7 @@ export function DetailedProductReviewScreen(): ReactNode {
 
   // Until the first page arrives, the list that is held may be another product's.
   const count = !list.isLoading && !list.errorTexts && list.reviewData?.totalReviewsCount;
-  useHeaderNavigationOptions({
+  useHook('useHeaderNavigationOptions')({
     navigation: useAppNavigation(),
     navigationTitle: t('products.reviews') + (count ? ` (${count})` : ''),
   });

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
 import { LINK_HIT_SLOP } from '@framework/core/constants/layout';
-import { useMoleculeStyles } from '@framework/core/registry';
+import { useHook, useMoleculeStyles } from '@framework/core/registry';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 
 import { Text } from '../../atoms/Text';
-import { usePromotionNavigation, type PricePromotion } from '../../hooks/usePromotionNavigation';
+import type { PricePromotion } from '../../hooks/usePromotionNavigation';
 
 export interface PricePromotionsProps {
   promotions: readonly PricePromotion[];
@@ -20,7 +20,7 @@ export function PricePromotions({
   testID = 'price_promotion',
 }: PricePromotionsProps): ReactNode {
   const styles = useMoleculeStyles('priceStylesCreator');
-  const openPromotion = usePromotionNavigation();
+  const openPromotion = useHook('usePromotionNavigation')();
 
   return promotions.map((promotion, index) => {
     const key = promotion.id ?? index;

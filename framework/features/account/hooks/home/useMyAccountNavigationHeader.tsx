@@ -9,7 +9,6 @@ import { selectFavoritesTabBarBadge } from '@framework/features/favourites/model
 import { selectNotificationInboxDataIsRead } from '@framework/features/inbox/model/selectors';
 import { useLocale } from '@framework/services/hooks';
 import type { HeaderButtonProps } from '@framework/ui/atoms/buttons/HeaderButton';
-import { useHeaderNavigationOptions } from '@framework/ui/hooks/useHeaderNavigationOptions';
 
 interface HeaderOptions {
   withFavouritesButton?: boolean;
@@ -51,7 +50,7 @@ export function useMyAccountNavigationHeader({
     navigation.navigate('notificationInbox');
   }, [navigation, sendNotificationInboxBellTapEvent]);
 
-  useHeaderNavigationOptions({
+  useHook('useHeaderNavigationOptions')({
     navigation,
     navigationTitle:
       isAuthorized && firstName

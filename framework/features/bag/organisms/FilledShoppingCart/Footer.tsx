@@ -8,7 +8,6 @@ import { QuietBoundary } from '@framework/ui/atoms/QuietBoundary';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import { ShoppingCartAmounts, ShoppingCartInstalments } from '../ShoppingCartAmounts';
-import { ShoppingCartPromoCode } from '../ShoppingCartPromoCode';
 import type { FilledShoppingCartProps } from './types';
 
 export function Footer({
@@ -18,6 +17,7 @@ export function Footer({
   ...props
 }: FilledShoppingCartProps): ReactNode {
   const IlvoCart = useOrganism('IlvoCart');
+  const ShoppingCartPromoCode = useOrganism('ShoppingCartPromoCode');
   const ShoppingCartRecommendations = useOrganism('ShoppingCartRecommendations');
   const styles = useOrganismStyles('filledShoppingCartStylesCreator');
 

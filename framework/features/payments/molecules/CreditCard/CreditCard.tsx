@@ -7,7 +7,6 @@ import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { FormField } from '@framework/ui/forms/FormField';
 import { CARD_NUMBER_MASK, EXPIRY_DATE_MASK } from '@framework/ui/forms/masks';
-import { WithFormikInput } from '@framework/ui/forms/WithFormikInput';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CardFormVariant } from '../../model/types';
@@ -29,6 +28,7 @@ function CardSwitch(props: {
   testID: string;
   resetOnUnmount?: boolean;
 }) {
+  const WithFormikInput = useAtom('WithFormikInput');
   const ListItem = useMolecule('ListItem');
   const styles = useMoleculeStyles('creditCardStylesCreator');
 
