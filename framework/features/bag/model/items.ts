@@ -11,11 +11,11 @@ import { prepareEach } from '@framework/services/prepareEach';
 import { prepareShoppingCartSizeItem } from './choices';
 import { prepareFreeGiftCartItem, prepareShoppingCartGiftCard } from './giftItems';
 import {
-  canBeShown,
   getOrderedProduct,
   isFreeGiftLine,
   isGiftCardLine,
   isSimpleLine,
+  lacksProduct,
   prepareCartItemBasics,
 } from './lines';
 import {
@@ -59,7 +59,7 @@ export function prepareShoppingCartProduct(
 
   return {
     ...prepareCartItemBasics(item),
-    productType: isSimpleLine(item) ? 'simple' : 'product',
+    productType: isSimpleLine(item) || lacksProduct(item) ? 'simple' : 'product',
     freeGift: false,
     collectionLabels: prepareProductDetailsCollectionLabels(product.dynamic_attributes),
     stock: prepareStockData(item, line.outOfStockProductSkus),
@@ -111,7 +111,7 @@ export function prepareShoppingCartData(
     appliedRulesIds: cart.applied_rule_ids_with_discount,
     hasExclusiveCoupon: cart.extension_attributes?.has_exclusive_coupon,
   };
-  const items = prepareEach(cart.items?.filter(canBeShown), (item) =>
+  const items = prepareEach(cart.items, (item) =>
     isGiftCardLine(item)
       ? prepareShoppingCartGiftCard(item, currency)
       : prepareShoppingCartProduct({ ...shared, item }, productConfiguration),

@@ -6,17 +6,20 @@ export const isGiftCardLine = (line: Pick<CartLine, 'product_type'>) =>
 export const isSimpleLine = (line: CartLine) => line.product_type === 'simple';
 export const isFreeGiftLine = (line: CartLine) => Boolean(line.extension_attributes?.is_free_gift);
 
-/** The bag leaves out a line whose size the catalogue did not give. The stock check still asks for it. */
-export const canBeShown = (line: CartLine) =>
-  isGiftCardLine(line) ||
-  isSimpleLine(line) ||
-  isFreeGiftLine(line) ||
-  Boolean(line.ordered_variant && line.ordered_product?.variants);
+/**
+ * Such a line is shown by what the cart itself says of it. Its product may have left the catalogue, or be missing
+ * while the index is rebuilt; after a change, it is unknown until the bag is read again.
+ */
+export const lacksProduct = (line: CartLine) =>
+  !isGiftCardLine(line) &&
+  !isFreeGiftLine(line) &&
+  !(isSimpleLine(line)
+    ? line.ordered_product
+    : line.ordered_variant && line.ordered_product?.variants);
 
-/** A line that arrived with the answer to a change has no product record until the bag is read again. */
 export const getOrderedProduct = (line: CartLine): OrderedProduct =>
   line.ordered_product ?? {
-    product_code: line.extension_attributes?.parent_product_sku ?? '',
+    product_code: line.extension_attributes?.parent_product_sku ?? line.sku,
     style_code: '',
     name: line.name,
   };

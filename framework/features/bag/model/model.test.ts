@@ -2,7 +2,6 @@ import type { CartLine, CartTotals } from '@framework/services/api/cart.types';
 import type { StockEntry } from '@framework/services/api/catalogue.types';
 
 import { mergeQuantities } from './changes';
-import { canBeShown } from './lines';
 import {
   prepareCartTotals,
   prepareFreeDeliveryProgress,
@@ -68,11 +67,6 @@ test('a quantity answer patches known lines, and swaps a gift although the count
     { id: 1, items: [line(3), line(1, { quantity: 5 })] },
   );
   expect(merged.items).toMatchObject([{ item_id: 1, name: 'Known', quantity: 5 }, { item_id: 3 }]);
-});
-
-test('a size that is gone cannot be shown, but a free gift can without its product record', () => {
-  const gift = line(2, { extension_attributes: { is_free_gift: true } });
-  expect([line(1), gift].map(canBeShown)).toEqual([false, true]);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import type {
   ItemDynamicPromotion,
 } from '@framework/services/api/cart.types';
 import type { ProductPromotion } from '@framework/services/api/catalogue.types';
-import { isSimpleLine } from './lines';
+import { isSimpleLine, lacksProduct } from './lines';
 import type { CartItemDynamicPromotion, CartItemPrice, CartTotal } from './types';
 
 const FREE_DELIVERY_THRESHOLD_PATH = 'carriers/freeshipping/free_shipping_subtotal';
@@ -24,6 +24,7 @@ export function prepareShoppingCartPrice({
   currency: string;
   hasExclusiveCoupon?: boolean;
 }): CartItemPrice {
+  if (lacksProduct(item)) return prepareShoppingCartCardPrice(item, currency);
   const source = isSimpleLine(item)
     ? item.ordered_product?.price_range?.[0]?.maximum_price
     : item.ordered_variant?.price?.[0];

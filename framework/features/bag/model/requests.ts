@@ -14,7 +14,7 @@ function prepareStockRequestLine(line: CartLine): StockQuestion {
   return {
     customer_desired_quantity: quantity,
     item_id,
-    parent_product_sku: isGiftCard ? sku : line.ordered_product?.product_code,
+    parent_product_sku: isGiftCard ? sku : getOrderedProduct(line).product_code,
     child_product_sku: isGiftCard ? sku : getStockCode(line),
     ...((product_type === 'virtual' || product_type === 'simple') && { product_type }),
   };

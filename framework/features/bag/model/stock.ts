@@ -10,7 +10,7 @@ import type {
   StockAnswer,
 } from '@framework/services/api/cart.types';
 import type { StockEntry } from '@framework/services/api/catalogue.types';
-import { getOrderedProduct, getStockCode, getStockRecord } from './lines';
+import { getOrderedProduct, getStockCode, getStockRecord, lacksProduct } from './lines';
 import type { CartItem, CartItemStock } from './types';
 
 const { OUT_OF_STOCK } = TervaloProductStockStatus;
@@ -20,7 +20,7 @@ const canServe = (stock: StockEntry | undefined, quantity: number) =>
 
 /** A line that asks for more than there is counts as in stock, because the bag screen lowers its quantity. */
 function prepareStockType(line: CartLine, stock?: StockEntry): CartItemStock['status'] {
-  if (canServe(stock, 1)) return UIStockStatuses.IN_STOCK;
+  if (lacksProduct(line) || canServe(stock, 1)) return UIStockStatuses.IN_STOCK;
   const hasOtherChoice = getStyleProducts(getOrderedProduct(line))
     .flatMap((product) => product.variants ?? [])
     .some((variant) => canServe(variant.stock?.[0], line.quantity ?? 1));

@@ -16,6 +16,7 @@ import { sharedBagData } from '@sandbox/data/cart/merge.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import type { World } from '@sandbox/world/World.ts';
 import { startApp } from '@test/app';
 
 import * as actions from '../model/actions';
@@ -116,26 +117,33 @@ describe('filling the bag', () => {
     expect(bag.count()).toBe(bag.cart.lines.length + 1);
   });
 
-  test('a size that is no longer made is hidden, and deleted when a later answer lacks it too', async () => {
-    const discontinued = `${EXAMPLE.sized}-XXS`;
-    const bag = await openBag({ [discontinued]: 1, [BRA]: 1 });
-    const { cart, totals } = await injectNetworkService().getShoppingCart();
-    const items = cart.items?.map((line) => ({ ...line, ordered_variant: null }));
-    const shownSkus = () => bag.items().map((item) => item.currentProductVariantCode);
-    const serverSkus = () => bag.cart.lines.map(({ sku }) => sku);
-    expect(shownSkus()).toEqual([BRA]);
-    // Checkout does not go on with a line that the shopper cannot see.
-    await expect(
-      bag.request(actions.getShoppingCartStockInformationRequest()),
-    ).resolves.toMatchObject({ outOfStockItems: [{ item_id: cart.items?.[0]?.item_id }] });
-
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-    bag.world.answer('GET /cart/details', { cart: { ...cart, items }, totals }, { once: true });
-    await bag.reload();
-    expect([shownSkus(), serverSkus()]).toEqual([[], [BRA]]);
-    await bag.reload();
-    expect([shownSkus(), serverSkus()]).toEqual([[BRA], [BRA]]);
+  test('a size that is neither in the catalogue nor in stock is deleted with a notice', async () => {
+    const bag = await openBag({ [`${EXAMPLE.sized}-XXS`]: 1, [BRA]: 1 });
+    expect([bag.skus(), bag.cart.lines.length, bag.count()]).toEqual([[BRA], 1, 1]);
     expect(bag.select(selectors.selectShoppingIsInvalidMarkersWasDeleted)).toBe(true);
+  });
+
+  test.each([
+    ['knows', () => {}],
+    ['fails, too', (world: World) => world.fail('POST /cart/stock-information')],
+  ])('lines that the catalogue lacks stay if the stock check %s', async (_outcome, arrange) => {
+    const bag = await openBag({ [THREE_LEFT]: 5, [EXAMPLE.simple]: 1 });
+    const known = bag.items();
+    arrange(bag.world);
+    bag.world.answer('GET /cart/details', await injectNetworkService().getCartInfo());
+    await bag.reload();
+
+    expect(bag.cart.lines).toHaveLength(2);
+    expect(bag.items()).toMatchObject(
+      known.map(({ name, quantity, price, currentProductCode }) => ({
+        name,
+        quantity,
+        currentProductCode,
+        price: { finalAmount: price.finalAmount },
+        stock: { status: 'in-stock' },
+        productType: 'simple',
+      })),
+    );
   });
 
   test('a shared bag is merged', async () => {
@@ -194,12 +202,15 @@ describe('changing a line', () => {
     });
   });
 
-  test('a line that a new quantity brings along is read in full', async () => {
+  test('a line that a new quantity brings along does not look sold out, and is read in full', async () => {
     const bag = await openBag({ [BRA]: 1 });
     putInCart(bag.world, bag.cart, THREE_LEFT);
+    bag.world.answer('PUT /cart/items', await injectNetworkService().getCartInfo());
+    const release = bag.world.hold('GET /cart/details');
     await bag.setQuantity(BRA, 2);
-    await bag.until(() => bag.items().length === 2);
     expect(bag.item(THREE_LEFT).stock.status).toBe('in-stock');
+    release();
+    await bag.until(() => bag.item(THREE_LEFT).sizeItem);
   });
 
   test('a bulk update lowers a line to its stock', async () => {

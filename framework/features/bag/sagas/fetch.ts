@@ -11,25 +11,37 @@ import {
   markFlowPerformanceMetricAsCompleted,
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
-import { isDiscontinued } from '@framework/features/catalogue/shared/isDiscontinued';
-import type { CartData, ShortCartData } from '@framework/services/api/cart.types';
+import type {
+  CartData,
+  CartLineReference,
+  ShortCartData,
+} from '@framework/services/api/cart.types';
 import { injectCrashlyticsService, injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { updateShoppingCartAfterBulkDelete } from '../model/changes';
-import { canBeShown } from '../model/lines';
+import { lacksProduct } from '../model/lines';
+import { prepareShoppingCartItemsToGetStockInformation } from '../model/requests';
 import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
+import { prepareOutOfStockItemsIds } from '../model/stock';
 
 function tellCrashReporter(shoppingCartId: number) {
   const reporter = injectCrashlyticsService();
   reporter.captureUserData({ ...reporter.crashlyticUserData, shoppingCartId });
 }
 
-/** Deletes the lines whose sizes are discontinued. */
+/** One piece left is enough for a line to stay, so the stock check is asked about one. */
+function* findDiscontinuedLines({ cart }: CartData): Saga<CartLineReference[]> {
+  const lines = (cart.items ?? []).filter(lacksProduct).map((line) => ({ ...line, quantity: 1 }));
+  if (lines.length === 0) return [];
+  const items = prepareShoppingCartItemsToGetStockInformation(lines);
+  const stock = yield* call(injectNetworkService().getShoppingCartStockInformation, { items });
+  return prepareOutOfStockItemsIds(stock.items);
+}
+
+/** Deletes the lines whose products neither the catalogue nor the stock check knows. */
 function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
-  const items = cartData.cart.items?.filter((line) =>
-    isDiscontinued(line.item_id, canBeShown(line)),
-  );
+  const items = yield* awaitBriefly(() => findDiscontinuedLines(cartData));
   if (!items?.length) return cartData;
   const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
   yield* put(actions.markThatInvalidItemsWasDeleted(true));

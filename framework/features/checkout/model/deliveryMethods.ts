@@ -2,12 +2,13 @@ import {
   CLICK_AND_COLLECT_METHOD_CODE,
   DeliveryMethodsCodes,
 } from '@framework/core/constants/delivery';
-import { isFreeGiftLine, isGiftCardLine } from '@framework/features/bag/model/lines';
+import { isFreeGiftLine, isGiftCardLine, lacksProduct } from '@framework/features/bag/model/lines';
 import type { CartData, CartLine, ShippingMethod } from '@framework/services/api/cart.types';
 
 export function getIsAllCartItemsAvailableForHomeDelivery(lines?: CartLine[] | null) {
   const goods = (lines ?? []).filter((line) => !isGiftCardLine(line) && !isFreeGiftLine(line));
   const canBeDelivered = (line: CartLine) =>
+    lacksProduct(line) ||
     line.ordered_product?.shipping_methods?.some(
       ({ carrier_code }) => carrier_code !== DeliveryMethodsCodes.clickAndCollect,
     );

@@ -3,7 +3,11 @@ import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { prepareShoppingCartGiftCard } from '@framework/features/bag/model/giftItems';
 import { prepareShoppingCartProduct } from '@framework/features/bag/model/items';
-import { getOrderedProduct, isGiftCardLine } from '@framework/features/bag/model/lines';
+import {
+  getOrderedProduct,
+  isGiftCardLine,
+  lacksProduct,
+} from '@framework/features/bag/model/lines';
 import { prepareCartTotals } from '@framework/features/bag/model/prices';
 import type { CartItem } from '@framework/features/bag/model/types';
 import type { CartData, CartLine } from '@framework/services/api/cart.types';
@@ -23,9 +27,9 @@ function prepareAggregatedCartProduct(
   return {
     ...line,
     name: decodeHTMLEntities(name),
-    isClickAndCollectAvailable: methods.some(
-      ({ carrier_code }) => carrier_code === DeliveryMethodsCodes.clickAndCollect,
-    ),
+    isClickAndCollectAvailable:
+      lacksProduct(item) ||
+      methods.some(({ carrier_code }) => carrier_code === DeliveryMethodsCodes.clickAndCollect),
   };
 }
 

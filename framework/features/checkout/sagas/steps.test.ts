@@ -29,7 +29,9 @@ import { toSavedCardSelection } from '@framework/features/payments/model/prefill
 import { injectNetworkService } from '@framework/services/inject';
 import { VOUCHERS } from '@sandbox/data/cart/benefits.ts';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
+import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
@@ -174,6 +176,17 @@ test("a remembered method's surcharge stays in the total after the delivery step
   );
   await app.deliver();
   expect(totals(app)).toMatchObject({ surcharge: 0.5, total: grandTotalOf(currentBag(app.world)) });
+});
+
+test('a line that the catalogue lacks does not decide how the order is delivered', async () => {
+  const app = await openCheckout();
+  const bag = currentBag(app.world);
+  putInCart(app.world, bag, `${EXAMPLE.discontinued}-34B`);
+  for (const lines of [bag.lines, bag.lines.slice(1)]) {
+    bag.lines = lines;
+    await app.load();
+    expect(app.select(selectDeliveryMethods)).toEqual(['tervalodelivery', 'click_and_collect']);
+  }
 });
 
 test('a delivery that no product lists keeps its own name', async () => {

@@ -23,7 +23,6 @@ import { moveShoppingCartItemToFavoritesRequest } from '@framework/features/bag/
 import { preparePreviewPreAccessChips } from '@framework/features/catalogue/model/chips';
 import { getPreviewPreaccessType } from '@framework/features/catalogue/model/earlyAccess';
 import { prepareProductCodesForRequest } from '@framework/features/catalogue/model/requests';
-import { isDiscontinued } from '@framework/features/catalogue/shared/isDiscontinued';
 import type { ProductRecord } from '@framework/services/api/catalogue.types';
 import { injectNetworkService } from '@framework/services/inject';
 
@@ -37,6 +36,7 @@ import {
 } from '../model/selectors';
 import type { FavoriteItem, FavoriteProductModel } from '../model/types';
 import { getInvalidFavoritesProductItemsIds, getUnknownFavorites } from '../model/wishlist';
+import { isDiscontinued } from './isDiscontinued';
 
 const codesOf = (entries: FavoriteItem[]) => entries.map(({ productCode }) => productCode);
 

@@ -83,7 +83,7 @@ export function ProductCardCartFooter(card: ProductCardCartProps): ReactNode {
       <Selectors
         card={card}
         testID={composeTestID(testID, 'quantity')}
-        isDisabledQuantity={isPartial || product.freeGift}
+        isDisabledQuantity={isPartial || product.freeGift || availableQuantity === 0}
         isSizeColorSelectorEnabled={!isSingle || (isSizeColorSelectorEnabled && !isSizeless)}
         isDisabledColorSize={isSingle}
         valueColorSize={size}
