@@ -477,6 +477,15 @@ it('moves nothing into full favourites', async () => {
   expect(app.select(selectShoppingCartItemSkus)).toEqual([SMALL]);
 });
 
+it('ends "Undo" with a press on Checkout, instead of waiting for it', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  await pressRemove(0);
+  await press('Checkout');
+  await waitFor(() => expect(screen.queryByText('Undo')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(serverSkus(app)).toEqual([MEDIUM]), { timeout: 3000 });
+  await see('Guest Checkout');
+});
+
 it('stays on a locked bag', async () => {
   await openBag({ [SMALL]: 1 }, ({ world }) => (currentBag(world).isLocked = true));
   await press('Checkout');

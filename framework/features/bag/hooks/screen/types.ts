@@ -11,6 +11,8 @@ export interface BagContext {
   plendorAnalytics: ReturnType<Hooks['useShoppingCartPlendorAnalytics']>;
   /** Shows a message on the main snackbar. */
   show: SnackbarController['show'];
+  /** Hides that message, and ends the "Undo" that it may offer. */
+  hide: SnackbarController['hide'];
   /** Shows an outcome without taking away what the main snackbar offers, such as the "Undo" of a removal. */
   showLate: SnackbarController['show'];
   showError: (error: { text: string; originalError?: unknown }) => void;

@@ -16,7 +16,7 @@ import type { BagContext } from './types';
 
 /** From the checkout button, through the stock check and its dialog, to the first step. */
 export function useCheckoutPath(
-  { bag, analytics, plendorAnalytics, showError }: BagContext,
+  { bag, analytics, plendorAnalytics, hide, showError }: BagContext,
   refresh: () => void,
 ) {
   const dispatch = useDispatch();
@@ -58,6 +58,8 @@ export function useCheckoutPath(
   const onCheckoutPress = useStaticCallback(() => {
     analytics.sendCartCheckoutButtonEvent();
     plendorAnalytics.sendPdrCheckoutEvent();
+    // The stock check waits until a removal is final.
+    hide();
     stockCheck.send();
   });
 

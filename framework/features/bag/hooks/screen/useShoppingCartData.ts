@@ -48,7 +48,7 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const loading = useBagLoading({ onReload: () => setIsQuantityChangeMSGVisible(false) });
   const { isRefreshing, refreshAfterChange, ...loader } = loading;
 
-  const { show } = snackBarProps;
+  const { show, hide } = snackBarProps;
   const lateSnackBarProps = useLateSnackbar(snackBarProps);
   const showLate = lateSnackBarProps.show;
   function showError({ text, originalError }: Parameters<BagContext['showError']>[0]) {
@@ -58,7 +58,7 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
     // The line may have sold out or been removed on another phone, or only the answer to the change was lost.
     if (originalError) loader.getShoppingCartData();
   }
-  const context: BagContext = { bag, analytics, plendorAnalytics, show, showLate, showError };
+  const context: BagContext = { bag, analytics, plendorAnalytics, show, hide, showLate, showError };
   const quantitySheet = useQuantitySheet(context);
 
   usePromoNotices(context, {
