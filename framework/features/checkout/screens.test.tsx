@@ -164,15 +164,25 @@ it('stays on the page when a placement has no clear answer', async () => {
   expect(routeNames()).toEqual(['bottomTab', PAGE]);
 });
 
-it.each<[string, (world: World) => unknown]>([
-  ['a sold-out item', (world) => setStock(world, PYJAMAS, 0)],
-  ['a bag that another device has emptied', (world) => (currentBag(world).lines = [])],
-])('opens the bag for %s, and says nothing over it', async (_, change) => {
+it('opens the bag for a sold-out item, and says nothing over it', async () => {
   const app = await openPage();
-  change(app.world);
+  setStock(app.world, PYJAMAS, 0);
   await press('Pay now');
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
   expect(screen.queryByTestId('appSnackbar_snackbarContent')).toBeNull();
+});
+
+it('warns her at the next press when a payment was taken that its page called declined', async () => {
+  const app = await openPage();
+  await press('Pay now');
+  const page = await screen.findByTestId('webView');
+  const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(page.props.source))?.[1] ?? '';
+  finishPayment(app.world, id, true);
+  await returnFromProvider(app, 'mobile3dstatus=false');
+  await press('Pay now');
+
+  expect(await screen.findByText(/may have gone through/)).toBeTruthy();
+  expect(routeNames()).toEqual(['bottomTab', PAGE]);
 });
 
 it.each(['GET /customer/egift', 'GET /customer/payment/method'] as const)(

@@ -1,7 +1,6 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
 import { hasErrorCode } from '@framework/core/errors/RequestError';
-import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import type { CartToken } from '@framework/services/api/cart.types';
 
@@ -12,37 +11,35 @@ import {
   leavePaymentPageSuccess,
   placeOrderSuccess,
 } from '../model/actions';
-import { createUnknownOutcomeError } from '../model/errors';
+import { readUnpaidCart } from '../shared/placement';
 
 const WAITS_MS = [0, 2000, 4000, 8000, 16_000, 32_000];
 
 /** The cart stays locked for as long as the provider may still take the payment. */
-function* waitForOrder(cartToken: CartToken): Saga<boolean> {
+function* awaitUnpaidCart(cartToken: CartToken): Saga {
   for (const wait of WAITS_MS) {
     yield* delay(wait);
     try {
-      const { cart } = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
-      return cart.items?.length === 0;
+      yield* call(readUnpaidCart, cartToken);
+      return;
     } catch (error) {
-      // An order empties the bag, but takes the cart of a top-up away.
-      if (cartToken && hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) return true;
+      if (hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')) throw error;
     }
   }
-  return false;
 }
 
 /** The shopper may have paid before she left the provider's page, and must not simply pay again. */
 export function* followLeftPaymentSaga({
   payload: cartToken,
 }: ReturnType<typeof leavePaymentPageRequest>): Saga {
-  const { hasOrdered } = yield* race({
-    hasOrdered: call(waitForOrder, cartToken),
-    // The order of another payment empties the cart too. One that fails says nothing of this one.
-    next: take([placeOrderSuccess.type, fetchSetAppleTokenSuccess.type]),
-  });
-  yield* put(
-    hasOrdered
-      ? leavePaymentPageFailure(createUnknownOutcomeError('The provider’s page was left early'))
-      : leavePaymentPageSuccess(),
-  );
+  try {
+    yield* race([
+      call(awaitUnpaidCart, cartToken),
+      // The order of another payment empties the cart too. One that fails says nothing of this one.
+      take([placeOrderSuccess.type, fetchSetAppleTokenSuccess.type]),
+    ]);
+    yield* put(leavePaymentPageSuccess());
+  } catch (error) {
+    yield* put(leavePaymentPageFailure(error));
+  }
 }

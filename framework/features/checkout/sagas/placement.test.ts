@@ -258,9 +258,9 @@ test('tells of a top-up that was paid so, although its cart is gone by then', as
   await app.topUp(GIFT_CARD_NUMBERS.small);
   await app.request(fetchSetBillingAddressRequest({ addressData: ADDRESS }));
   await app.choose(KNET);
-  expect(await leaveProvider(app, true)).toMatchObject({
-    error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN',
-  });
+  const outcome = { error_code: 'ERROR_ORDER_OUTCOME_UNKNOWN' };
+  expect(await leaveProvider(app, true)).toMatchObject(outcome);
+  await expect(app.pay()).rejects.toMatchObject(outcome);
 });
 
 test('a sold-out item is marked and a decline keeps the choices; a second try succeeds', async () => {

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
-import { isLostAnswer } from '@framework/core/errors/RequestError';
+import { hasErrorCode, isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selectors';
@@ -18,7 +18,6 @@ import { fetchAggregatedInformationRequest, fetchOrderRequest } from '../model/a
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
 import {
-  createEmptyCartError,
   createOrderChangedError,
   createTotalChangedError,
   createUnknownOutcomeError,
@@ -37,6 +36,20 @@ export interface PaymentStart {
   paymentMethod: string;
 }
 
+/**
+ * Refuses a cart that is being paid, and one that an order has probably taken: an order empties the bag,
+ * and takes the cart of a top-up away.
+ */
+export function* readUnpaidCart(cartToken: CartToken): Saga<CartData> {
+  try {
+    const current = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
+    if (current.cart.items?.length !== 0) return current;
+  } catch (error) {
+    if (!cartToken || !hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) throw error;
+  }
+  throw createUnknownOutcomeError('The cart was emptied while its checkout was open');
+}
+
 /** The cart can word the same order differently, so the page's own record is read again before a refusal. */
 function* isStillShown(shown: CartData | null, current: CartData, cartToken: CartToken) {
   if (!shown || isSameOrder(shown, current)) return true;
@@ -50,8 +63,7 @@ function* isStillShown(shown: CartData | null, current: CartData, cartToken: Car
  * change on another device or a risen price.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
-  const current = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
-  if (current.cart.items?.length === 0) throw createEmptyCartError();
+  const current = yield* call(readUnpaidCart, cartToken);
   const due = getDue(current.totals);
   const isDueShown = isDeepEqual(due, getDue(shown?.totals)) && !isOverpaid(due);
   if (isDueShown && (yield* isStillShown(shown, current, cartToken))) return;
