@@ -291,6 +291,22 @@ it('stays in view when she comes back to it while the loyalty service fails', as
   release();
 });
 
+it('covers the menu until her Ilvo card is known, as it would move it', async () => {
+  const widget = 'GET /customer/loyalty/ilvo-widget-info';
+  const app = await startApp({
+    customer: demoSignIns.member.email,
+    prepare: (world) => void world.fail(widget, { once: true }),
+  });
+  const release = app.world.hold(widget);
+  const { result } = await app.onRoute('myAccountHome').renderHook('useMyAccount');
+  await app.until((state) => !selectIsRequestLoading(fetchMyAccountDataPageRequest)(state));
+  expect(result.current.loading).toBe(true);
+
+  release();
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.ilvoWidgetProps.widgetType).toBe('fullyEnrolled');
+});
+
 it('covers the menu from a sign-out on, as the banner of the guest that she is now would move it', async () => {
   const app = await startAsMember();
   const { result } = await app.onRoute('myAccountHome').renderHook('useMyAccount');

@@ -29,13 +29,12 @@ import {
 } from '../model/selectors';
 
 const CARD = cardNumberOf(1);
+const BY_NUMBER = { searchType: 'ostrelleNumber', searchText: CARD } as const;
 const REDEEM = `POST /customer/loyalty/ilvo/${CARD}/redeem-points` as const;
 
 async function openRedemption(options?: Parameters<typeof openCheckout>[0]) {
   const app = await openCheckout(options);
-  await app.request(
-    actions.fetchOstrelleInfoRequest({ searchType: 'ostrelleNumber', searchText: CARD }),
-  );
+  await app.request(actions.fetchOstrelleInfoRequest(BY_NUMBER));
   await app.request(actions.fetchIlvoCartPointsRequest(CARD));
   const { result, unmount } = await app.renderHook('useIlvoRedemption');
   // The suggested number of points arrives with the ratio.
@@ -220,13 +219,21 @@ test('a member whose membership cannot be read is asked to join nowhere, and can
   );
 });
 
-test('a guest counts as a member before her card has been looked up again', async () => {
-  const app = await startApp();
-  await app.request(
-    actions.fetchOstrelleInfoRequest({ searchType: 'ostrelleNumber', searchText: CARD }),
-  );
+test.each([
+  ['guest', undefined, actions.fetchOstrelleInfoRequest(BY_NUMBER)],
+  ['customer', demoSignIns.member.email, actions.fetchIlvoWidgetInfoRequest()],
+])('a %s’s card stays in view while it is read again', async (_, customer, firstLoad) => {
+  const app = await startApp({ customer });
+  await app.request(firstLoad);
   const { result } = await app.renderHook('useIlvoWidget', 'M');
-  expect(result.current).toMatchObject({ widgetType: 'fullyEnrolled', points: 12_500 });
+  const release = app.world.hold('GET *');
+  await act(() => result.current.loadIlvoWidgetData());
+  expect(result.current).toMatchObject({
+    loading: false,
+    widgetType: 'fullyEnrolled',
+    points: 12_500,
+  });
+  release();
 });
 
 test('the widget links without a code where none is asked for, and tells of a failure', async () => {

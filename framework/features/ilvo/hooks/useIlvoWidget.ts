@@ -66,8 +66,8 @@ export function useIlvoWidget(
     onSettled: tellFailure(snackbarProps),
   });
   const widget = useRequestLoading(actions.fetchIlvoWidgetInfoRequest);
-  const member = useRequestLoading(actions.fetchIlvoCustomerByOstrelleIdentifierRequest);
-  const isWaiting = useBriefly(widget.loading || member.loading);
+  // What is known stays in view while it is read again.
+  const isWaiting = useBriefly(isUnknown && widget.loading);
   const loading = linking.loading || isWaiting;
 
   const onLearnMorePress = useStaticCallback(() => navigation.navigate('myIlvo'));

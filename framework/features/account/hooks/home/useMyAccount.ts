@@ -38,8 +38,11 @@ export function useMyAccount(message?: SnackbarMessage) {
     isFocused,
     isLoadingData || isWaitingForToken,
   );
+  const { loadIlvoWidgetData, ...ilvoWidgetProps } = useHook('useIlvoWidget')('M');
+  useEffect(loadIlvoWidgetData, [loadIlvoWidgetData]);
+  const isIlvoAwaited = ilvoWidgetProps.widgetType === 'unknown' && ilvoWidgetProps.loading;
   // The menu works without a member's loyalty data, and without a guest's banner.
-  const isWaiting = useBriefly(isAuthorized ? isLoadingData : isBannerAwaited);
+  const isWaiting = useBriefly(isAuthorized ? isLoadingData || isIlvoAwaited : isBannerAwaited);
   // A guest waits at each visit, because a late banner would push the menu down.
   const wasSeen = useWasSeen(!isWaiting) && isAuthorized;
   const loyalty = useLoyalty();
@@ -54,9 +57,6 @@ export function useMyAccount(message?: SnackbarMessage) {
     setIsWaitingForToken(!hasToken);
     if (isFocused && hasToken) loadData();
   }, [isFocused, hasToken, isAuthorized, loadData]);
-
-  const { loadIlvoWidgetData, ...ilvoWidgetProps } = useHook('useIlvoWidget')('M');
-  useEffect(loadIlvoWidgetData, [loadIlvoWidgetData]);
 
   return {
     ilvoWidgetProps,
