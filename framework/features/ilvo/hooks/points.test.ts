@@ -72,6 +72,17 @@ test('the card in use is the one that a customer has linked, not the one on her 
   expect(app.select(selectOstrelleInfo)).toMatchObject({ ostrelle_points: 48_200 });
 });
 
+test('a refusal of her linked card means that she has none, and a fault does not', async () => {
+  const { email } = demoSignIns.member;
+  const app = await startApp({ customer: email });
+  const findCard = () =>
+    app.request(actions.fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
+  app.world.fail('GET /customer/loyalty/ilvo/card-info', { status: 503, once: true });
+  await expect(findCard()).rejects.toMatchObject({ status: 503 });
+  app.world.fail('GET /customer/loyalty/ilvo/card-info', { status: 400, once: true });
+  expect(await findCard()).toMatchObject({ ostrelle_identifier_number: CARD });
+});
+
 test('points on the cart are listed, and taken off, though the market has switched Ilvo off', async () => {
   const app = await openCheckout({
     customer: demoSignIns.member.email,

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { hasStatus } from '@framework/core/errors/RequestError';
+import { hasStatus, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
@@ -23,13 +23,14 @@ export function* fetchCountryListSaga(): Saga {
   );
 }
 
-/** A customer may have linked another card than the one on her e-mail. */
+/** A customer may have linked another card than the one on her e-mail. A refusal means that she has not. */
 function* findLinkedCard(): Saga<string | undefined> {
   if (!(yield* select(selectIsUserAuthorized))) return undefined;
   try {
     return (yield* call(injectNetworkService().getIlvoCardInfo)).ostrelle_identifier_number;
   } catch (error) {
-    if (hasStatus(error, 404)) return undefined;
+    if (error instanceof RequestError && error.status >= 400 && error.status < 500)
+      return undefined;
     throw error;
   }
 }
