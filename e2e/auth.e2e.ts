@@ -51,18 +51,27 @@ test('a forgotten password is reset through the link in the e-mail', async ({
   release();
   await expect(see.text(/^If your account is valid/)).toBeVisible();
 
-  await app.openLink(world.lastSentTo(email)?.link ?? '');
-  // An Arabic keyboard's digits.
-  await see.field('New Password').fill('Another#2027٣');
-  await see.field('Confirm New Password').fill('Another#2027٣');
-  await see.field('Confirm New Password').blur();
-  await see.id('submit').click();
+  const { link = '' } = world.lastSentTo(email) ?? {};
+  async function followLink() {
+    await app.openLink(link);
+    // An Arabic keyboard's digits.
+    await see.field('New Password').fill('Another#2027٣');
+    await see.field('Confirm New Password').fill('Another#2027٣');
+    await see.field('Confirm New Password').blur();
+    await see.id('submit').click();
+  }
+  await followLink();
   await expect(see.text('Your password has been changed')).toBeVisible();
 
   await checkEmail(see, email);
   await see.field('Password').fill(password);
   await see.id('signInWithEmailButton').click();
   await expect(see.text(/^Wrong password/)).toBeVisible();
+
+  await followLink();
+  await expect(see.text('This link has expired')).toBeVisible();
+  await see.button('Get a New Link').click();
+  await expect(see.text(/we'll send you a link to reset your password/)).toBeVisible();
 });
 
 test('a guest signs in at the second attempt, and changes her password', async ({ app, see }) => {

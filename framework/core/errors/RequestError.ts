@@ -40,6 +40,10 @@ export const hasErrorCode = (error: unknown, ...codes: string[]): error is Reque
 export const hasStatus = (error: unknown, ...statuses: number[]): error is RequestError =>
   error instanceof RequestError && statuses.includes(error.status);
 
+/** The back end has understood the request, and sending it again would change nothing. */
+export const isRefusal = (error: unknown) =>
+  error instanceof RequestError && error.status >= 400 && error.status < 500;
+
 const NO_ANSWER_STATUSES = new Set([-1, 0, 502, 504]);
 
 /** The back end has not answered, so the request may have been carried out all the same. */

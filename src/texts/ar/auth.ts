@@ -45,6 +45,9 @@ export const auth: typeof english = {
     submit: 'إرسال',
     message: 'تم تغيير كلمة السر',
     messageDescription: 'سجلي الدخول بها لتستمتعي بتجربة مصممة لك',
+    expiredTitle: 'انتهت صلاحية هذا الرابط',
+    expiredText: 'اطلبي رابطاً جديداً لإعادة تعيين كلمة السر.',
+    newLink: 'طلب رابط جديد',
   },
   changePassword: {
     currentPasswordInputLabel: 'كلمة السر الحالية',

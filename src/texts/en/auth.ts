@@ -44,6 +44,9 @@ export const auth = {
     submit: 'Submit',
     message: 'Your password has been changed',
     messageDescription: 'Log in using it to enjoy your personalised experience',
+    expiredTitle: 'This link has expired',
+    expiredText: 'Ask for a new one to reset your password.',
+    newLink: 'Get a New Link',
   },
   changePassword: {
     currentPasswordInputLabel: 'Current Password',

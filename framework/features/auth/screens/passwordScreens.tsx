@@ -1,6 +1,7 @@
 import { FormikProvider } from 'formik';
 
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
+import { useLocale } from '@framework/services/hooks';
 
 export function ForgotPasswordScreen() {
   const Template = useTemplate('ForgotPasswordTemplate');
@@ -16,13 +17,31 @@ export function ForgotPasswordScreen() {
 export function ResetPasswordScreen() {
   const Template = useTemplate('ResetPasswordTemplate');
   const SuspenseView = useOrganism('SuspenseView');
-  const { formState, isResetLoading, errorTexts, clearError } = useHook('useResetPassword')();
+  const ErrorView = useOrganism('ErrorView');
+  const { t } = useLocale();
+  const { formState, isResetLoading, errorTexts, clearError, isLinkExpired, onNewLinkPress } =
+    useHook('useResetPassword')();
   const { validatePassword, passwordTips } = useHook('usePasswordValidation')(
     formState.values.password,
   );
 
+  const expiredView = isLinkExpired ? (
+    <ErrorView
+      iconName="ZUR Warning"
+      title={t('resetPassword.expiredTitle')}
+      text={t('resetPassword.expiredText')}
+      buttonText={t('resetPassword.newLink')}
+      onPress={onNewLinkPress}
+    />
+  ) : undefined;
+
   return (
-    <SuspenseView testID="reset-password-suspense" error={errorTexts} onTryAgainPress={clearError}>
+    <SuspenseView
+      testID="reset-password-suspense"
+      error={errorTexts}
+      errorView={expiredView}
+      onTryAgainPress={clearError}
+    >
       <FormikProvider value={formState}>
         <Template
           validatePassword={validatePassword}

@@ -1,4 +1,6 @@
+import { isRefusal } from '@framework/core/errors/RequestError';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import type { Routes } from '@framework/core/navigation/routes';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
@@ -15,15 +17,16 @@ export function useResetPassword() {
     onSettled: tellIfAway(t('resetPassword.message')),
     onSuccess(_data, _id, isTold) {
       const message = isTold ? undefined : t('resetPassword.message');
-      // The link to this form works only once, so the sign-in takes the form's place. If the sign-in was
-      // open already, on the way to the checkout, it still leads there.
-      navigation.popTo(
-        'startSignIn',
-        { screen: 'signIn', params: { message, isLogInMode: true } },
-        { merge: true },
-      );
+      leaveFor({ screen: 'signIn', params: { message, isLogInMode: true } });
     },
   });
+
+  /**
+   * The link to this form works only once, so the sign-in takes the form's place. If the sign-in was open
+   * already, on the way to the checkout, it still leads there.
+   */
+  const leaveFor = (page: Routes['startSignIn']) =>
+    navigation.popTo('startSignIn', page, { merge: true });
 
   const onReset = ({ password }: { password: string }) =>
     send({ timestamp, user_id, reset_token, new_password: password });
@@ -42,5 +45,8 @@ export function useResetPassword() {
     isResetLoading: loading,
     errorTexts,
     clearError,
+    // The form has checked the password, so what the back end refuses is the link.
+    isLinkExpired: isRefusal(errorTexts?.originalError),
+    onNewLinkPress: () => leaveFor({ screen: 'forgotPassword', initial: false }),
   };
 }

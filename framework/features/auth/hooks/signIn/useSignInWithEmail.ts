@@ -1,4 +1,4 @@
-import { RequestError } from '@framework/core/errors/RequestError';
+import { isRefusal } from '@framework/core/errors/RequestError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
@@ -9,9 +9,6 @@ import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
 import { signInWithEmailRequest } from '../../model/actions';
-
-const isRefusal = (error: unknown) =>
-  error instanceof RequestError && error.status >= 0 && error.status < 500;
 
 const textKeyOf = ({ originalError }: ErrorTexts) =>
   isRefusal(originalError) ? 'signInWithEmail.error' : 'common.errors.default.text';
