@@ -1,4 +1,4 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import { parsePhoneNumberFromString } from 'libphonenumber-js/mobile';
 
 export const getNationalNumber = (savedNumber?: string | null) =>
   parsePhoneNumberFromString(savedNumber ?? '')?.nationalNumber ?? '';

@@ -10,6 +10,7 @@ import type { AddressFormField, AddressFormValues } from './types';
 import {
   prepareAddressFormValidationScheme,
   prepareBillingContactInformationValidationScheme,
+  prepareContactInformationValidationScheme,
 } from './validation';
 
 const option = (label: string, parent?: string): AddressFormOption => ({
@@ -104,24 +105,37 @@ it('checks only the required fields that a shopper can fill', () => {
   ]);
 });
 
+const layla = {
+  firstName: 'Layla',
+  lastName: 'Ali',
+  email: 'layla@example.com',
+  mobile: '50012345',
+};
+
 it.each([
   [{ firstName: 'a'.repeat(65) }, 'validation.pleaseProvideValidFirstName'],
   [{ email: 'layla@' }, 'validation.invalidEmail'],
   [{ mobile: '123' }, 'validation.invalidMobile'],
 ])('refuses the billing contact %j, if one is asked for', (fault, message) => {
   const schema = object(prepareBillingContactInformationValidationScheme('965'));
-  const contact = {
-    firstName: 'Layla',
-    lastName: 'Ali',
-    email: 'layla@example.com',
-    mobile: '50012345',
-    ...fault,
-  };
+  const contact = { ...layla, ...fault };
 
   expect(() => schema.validateSync({ ...contact, withBillingContactInformation: true })).toThrow(
     message,
   );
   expect(schema.isValidSync({ ...contact, withBillingContactInformation: false })).toBe(true);
+});
+
+it.each([
+  ['965', '55512345'],
+  ['966', '501234567'],
+  ['971', '501234567'],
+  ['20', '1001234567'],
+  ['974', '33123456'],
+])('takes +%s %s as a mobile number, but not with a digit missing', (callingCode, mobile) => {
+  const schema = prepareContactInformationValidationScheme(callingCode);
+  expect(schema.isValidSync({ ...layla, mobile })).toBe(true);
+  expect(schema.isValidSync({ ...layla, mobile: mobile.slice(0, -1) })).toBe(false);
 });
 
 it('writes a geocoded address on one line', () => {
