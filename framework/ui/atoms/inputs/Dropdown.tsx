@@ -3,6 +3,7 @@ import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 import { announce } from '@framework/platform/announce';
+import { pressedAsOne } from '@framework/platform/readerFocus';
 
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -66,6 +67,7 @@ export function Dropdown({
       aria-expanded={isOpen}
       disabled={disabled}
       onPress={onPress}
+      style={pressedAsOne}
     >
       <FieldLabel
         testID={composeTestID(testID, 'label')}
