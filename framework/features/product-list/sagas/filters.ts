@@ -94,5 +94,7 @@ export function* fetchProductsFiltersMetaSaga({
   } catch (error) {
     if (selectedFilter) yield* put(actions.unselectProductsFilterOption(selectedFilter, meta));
     yield* put(actions.fetchProductsFiltersMetaFailure(error, meta));
+    // The option that is gone has narrowed the other filters, or is about to.
+    if (selectedFilter) yield* put(actions.fetchProductsFiltersMetaRequest(scope, meta));
   }
 }

@@ -185,10 +185,17 @@ test('a personalised list is paged within its own products', async () => {
 
 test('a failed count unticks its option, and a count without a number is not shown', async () => {
   const app = await openBras();
+  const { filters } = listOf(app);
+  const areWhole = () => isDeepEqual(listOf(app).filters, filters);
   await app.dispatch(actions.selectProductsFilterOption(black));
   app.world.fail('HEAD /products/search', { once: true });
-  const count = actions.fetchProductsFiltersMetaRequest({ categoryId, selectedFilter: black });
-  await expect(app.request(count)).rejects.toMatchObject({ status: 500 });
+  const release = app.world.hold('HEAD /products/search', { once: true });
+  await app.dispatch(
+    actions.fetchProductsFiltersMetaRequest({ categoryId, selectedFilter: black }),
+  );
+  await app.until(() => !areWhole());
+  release();
+  await app.until(areWhole);
   expect(listOf(app).selectedFilterOptions).toEqual({ [black.filterId]: [] });
 
   app.world.answer('HEAD /products/search', {});
