@@ -8,6 +8,7 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import { applyIlvoPointsRequest } from '@framework/features/ilvo/model/actions';
 import { injectLinkingService } from '@framework/services/inject';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -17,6 +18,7 @@ import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import { cardNumberOf } from '@sandbox/data/ilvo.ts';
 import { encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
@@ -228,10 +230,21 @@ it('loads once when it opens again, though her programme is set and the totals r
   expect(count('GET /cart/aggregated')).toBe(loads + 1);
 });
 
-it('takes no payment while the cart is changing', async () => {
-  const app = await openPage();
-  const release = app.world.hold('PUT /cart/coupon/:code');
-  await app.dispatch(applyShoppingCartCouponRequest(COUPONS.valid.code));
+it.each([
+  ['PUT /cart/coupon/:code', applyShoppingCartCouponRequest(COUPONS.valid.code)],
+  [
+    'POST /customer/loyalty/ilvo/:card/redeem-points',
+    applyIlvoPointsRequest({
+      identifierNo: cardNumberOf(1),
+      redeemPoints: 100,
+      convertedMoneyValue: 1,
+      currency: 'KWD',
+    }),
+  ],
+] as const)('takes no payment while %s changes what is due', async (route, request) => {
+  const app = await openPage(demoSignIns.member.email);
+  const release = app.world.hold(route);
+  await app.dispatch(request);
   await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeDisabled());
   release();
   await waitFor(() => expect(screen.getByTestId('payNowButton')).toBeEnabled());
