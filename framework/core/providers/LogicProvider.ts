@@ -26,7 +26,7 @@ export class LogicProvider {
 
   getHooks = (): Hooks => this.hooksMap;
 
-  /** A variant that is already in force stays so. */
+  /** For hooks whose script loads late. Those that an A/B test has replaced by then stay replaced. */
   add(hooks: Hooks): void {
     this.hooksMap = { ...this.gate(hooks), ...this.hooksMap };
   }

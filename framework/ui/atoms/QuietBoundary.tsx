@@ -4,7 +4,7 @@ import { ViewsLoadError } from '@framework/core/providers/LateViews';
 import { injectCrashlyticsService } from '@framework/services/inject';
 
 interface Props extends PropsWithChildren {
-  /** What the children draw: after a failure, only another subject is tried. */
+  /** What the children show. If they can't be drawn, their place stays empty until this changes. */
   subject: unknown;
   /** Stands in for what cannot be drawn. */
   fallback?: ReactNode;

@@ -42,7 +42,7 @@ export const shopCategories = createReducer(initialState, (builder) =>
       state.categories.push(...payload.categories);
     })
     .addCase(actions.changeSelectedRootCategoryIndex, (state, { payload }) => {
-      // The selected section was one of the last department.
+      // Each department counts its own sections, so the old position means nothing in another one.
       if (payload !== state.selectedRootCategoryIndex) state.selectedL2CategoryIndex = 0;
       state.selectedRootCategoryIndex = payload;
     })

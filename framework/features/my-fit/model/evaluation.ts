@@ -29,7 +29,7 @@ export const EVALUATE_STRAPS_FEEL_DATA = [
   { id: 'looseStrap' },
 ];
 
-/** Places to move along the lists of all bands and all cups. */
+/** By the answer on the cups: how many sizes to go up in the band and in the cup, or down if negative. */
 type ByCups = Record<string, { bandSize: number; cupSize: number }>;
 
 /** By the answers on band, hooks, straps and cups. */

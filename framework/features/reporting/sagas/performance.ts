@@ -38,7 +38,7 @@ import { logDebug } from '@framework/services/logDebug';
 
 const CANCELED = 'Measurement canceled';
 
-/** Whether a metric's data is there already, so that nobody would mark it. */
+/** The metrics that a flow must not wait for: their data is there already, or a guest has none. */
 const IS_SETTLED: Partial<Record<FlowMetric, (state: RootState) => unknown>> = {
   cart_count_bottom_bar_visible: selectShoppingCartItemsTotals,
   wishlist_received: (state) =>
