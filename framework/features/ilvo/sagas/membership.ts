@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { hasStatus, RequestError } from '@framework/core/errors/RequestError';
+import { hasStatus, isRefusal } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import { sendOnce } from '@framework/core/sagas/sendOnce';
@@ -29,8 +29,7 @@ function* findLinkedCard(): Saga<string | undefined> {
   try {
     return (yield* call(injectNetworkService().getIlvoCardInfo)).ostrelle_identifier_number;
   } catch (error) {
-    if (error instanceof RequestError && error.status >= 400 && error.status < 500)
-      return undefined;
+    if (isRefusal(error)) return undefined;
     throw error;
   }
 }
