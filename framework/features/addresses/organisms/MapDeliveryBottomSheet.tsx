@@ -1,4 +1,4 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 import { interpolateColor, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -9,10 +9,7 @@ import { useLocale } from '@framework/services/hooks';
 import { createHandleKeyboardScrollComponent } from '@framework/ui/atoms/keyboard/createHandleKeyboardScrollComponent';
 import { Text } from '@framework/ui/atoms/Text';
 import type { MapBottomSheetProps } from '@framework/ui/molecules/sheets/MapBottomSheet';
-import {
-  SheetBackdrop,
-  type SheetBackdropProps,
-} from '@framework/ui/molecules/sheets/SheetBackdrop';
+import { SheetBackdrop } from '@framework/ui/molecules/sheets/SheetBackdrop';
 import { useTheme } from '@framework/ui/theme/useTheme';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -48,8 +45,7 @@ type SheetScrollViewProps = Pick<
 const SheetScrollView =
   createHandleKeyboardScrollComponent<SheetScrollViewProps>(BottomSheetScrollView);
 
-function MapBackdrop(props: SheetBackdropProps): ReactNode {
-  const label = useLocale().t('mapView.adjustPin');
+function MapBackdrop(props: BottomSheetBackdropProps): ReactNode {
   return (
     <SheetBackdrop
       {...props}
@@ -57,8 +53,7 @@ function MapBackdrop(props: SheetBackdropProps): ReactNode {
       appearsOnIndex={SheetPosition.hybrid}
       disappearsOnIndex={SheetPosition.low}
       pressBehavior="collapse"
-      accessibilityLabel={label}
-      accessibilityHint={label}
+      accessibilityLabel={useLocale().t('mapView.adjustPin')}
     />
   );
 }
