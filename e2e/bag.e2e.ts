@@ -62,6 +62,35 @@ test('a shopper changes quantity and size, and removes a line after second thoug
   await expect.poll(() => currentBag(world).lines).toEqual([]);
 });
 
+test('the second press of a double press meets nothing that the first has brought up', async ({
+  app,
+  page,
+  see,
+}) => {
+  await app.open({ link: bagLink({ [PYJAMAS]: 1, [THREE_LEFT]: 1 }) });
+  const pressTwice = async (control: RegExp, outcome: string) => {
+    // However slow this machine is, no time passes between the two.
+    await page.clock.setFixedTime(Date.now());
+    await see.id(control).last().click();
+    await expect(see.text(outcome)).toBeInViewport({ ratio: 1 });
+    await page.mouse.down({ clickCount: 2 });
+    await page.mouse.up({ clickCount: 2 });
+  };
+
+  await pressTwice(/DropdownQuantity$/, 'Select Quantity');
+  await see.id('quantitySelectorSheet_item2').click();
+  await expect(see.tab(/Bag/)).toContainText('3');
+
+  await pressTwice(/DropdownColorSize$/, 'Update in bag');
+  await see.id('Select size').getByRole('button', { name: 'L', exact: true }).click();
+  await page.goBack();
+
+  // The promo code's row moves up.
+  await pressTwice(/RemoveButton$/, 'Removed from Bag');
+  await see.text('Undo').click();
+  await expect(see.id(NAMES)).toHaveCount(2);
+});
+
 test("the answer about one line leaves another line's sheet open", async ({
   app,
   page,

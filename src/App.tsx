@@ -8,6 +8,7 @@ import type { AppStore } from '@framework';
 import { FeatureToggleProvider } from '@framework/core/toggles/FeatureToggleProvider';
 import { useAdjust } from '@framework/features/analytics/shared/useAdjust';
 import { DirectionRoot } from '@framework/platform/direction';
+import { pressRoot } from '@framework/platform/doublePress';
 import { HandleKeyboardRootWrapper } from '@framework/ui/atoms/keyboard/HandleKeyboardRootWrapper';
 
 import { RootNavigator } from './navigation/RootNavigator';
@@ -18,7 +19,7 @@ export function AppProviders({ store, persistor, children }: PropsWithChildren<A
   return (
     <DirectionRoot>
       <HandleKeyboardRootWrapper>
-        <GestureHandlerRootView>
+        <GestureHandlerRootView {...pressRoot}>
           <Provider store={store}>
             <PersistGate persistor={persistor}>
               <SafeAreaProvider initialMetrics={initialWindowMetrics}>

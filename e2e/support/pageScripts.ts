@@ -49,8 +49,8 @@ export function watchForRawKeys(groups: string[]) {
 }
 
 /**
- * A button drops a press that follows another in its place within half a second, which a script is quick
- * enough to do. So each `click` sets the clock forward; the second press of a `dblclick` does not.
+ * A press that follows another in its place within half a second counts as the second of a double press, and
+ * a script is quick enough for that. So each `click` sets the clock forward, but the second of a `dblclick`.
  */
 export function paceRepeatedPresses() {
   let ahead = 0;
@@ -63,7 +63,7 @@ export function paceRepeatedPresses() {
     const { now } = Date;
     paced = Date.now = () => now() + ahead;
   };
-  addEventListener('click', pace, { capture: true });
+  addEventListener('mousedown', pace, { capture: true });
 }
 
 /** As a phone does whose owner has set large texts. */

@@ -14,6 +14,7 @@ import { MAX_PER_ORDER, setStock } from '@sandbox/data/catalogue/stock.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp, type TestApp } from '@test/app';
 import { sentTo } from '@test/kits';
+import { touch } from '@test/touch';
 
 import { addItemToShoppingCartRequest } from './model/actions';
 import { selectShoppingCartId, selectShoppingCartItemSkus } from './model/selectors';
@@ -38,10 +39,10 @@ const go = (route: 'shoppingCart' | 'sizeGuide' | 'productCategories') =>
 const sent = (name: string) => sentTo('firebase', name);
 const serverSkus = ({ world }: TestApp) => currentBag(world).lines.map(({ sku }) => sku);
 
-async function pressOnLine(line: number, testID: RegExp, pageY = 300) {
+async function pressOnLine(line: number, testID: RegExp, pageY = 300 + 200 * line) {
   const button = screen.getAllByTestId(testID)[line];
   if (!button) throw new Error(`The bag has no line ${line}`);
-  await fireEvent.press(button, { nativeEvent: { pageY } });
+  await touch(button, pageY);
 }
 const pressRemove = (line: number, pageY?: number) => pressOnLine(line, /RemoveButton$/, pageY);
 

@@ -7,6 +7,7 @@ import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { renderApp } from '@test/app';
 import type { Shopper } from '@test/shopper';
+import { touch } from '@test/touch';
 
 import { selectFavoriteProductsQuantity } from './model/selectors';
 
@@ -18,7 +19,7 @@ const cardOf = async (code: string) =>
   within(await screen.findByTestId(`productCardFavourites_${code}`, {}, WAIT));
 
 const pressTrash = async (code: string, pageY: number) =>
-  fireEvent.press((await cardOf(code)).getByLabelText('Remove'), { nativeEvent: { pageY } });
+  touch((await cardOf(code)).getByLabelText('Remove'), pageY);
 
 const pressMove = async (code: string) =>
   fireEvent.press((await cardOf(code)).getByText('Move to bag'));

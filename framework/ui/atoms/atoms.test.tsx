@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { View } from 'react-native';
 
+import { pressRoot } from '@framework/platform/doublePress';
 import { bindUI } from '@test/bindUI';
+import { touch } from '@test/touch';
 
 import { atoms } from './atoms';
 import { QuietBoundary } from './QuietBoundary';
@@ -29,12 +32,15 @@ afterEach(() => jest.useRealTimers());
 describe('Button', () => {
   it('drops presses until 500 ms have passed without one', async () => {
     jest.useFakeTimers();
-    const place = { nativeEvent: { pageX: 200, pageY: 700 } };
     const onPress = jest.fn();
-    await render(<Button text="Pay" onPress={onPress} />);
+    await render(
+      <View {...pressRoot}>
+        <Button text="Pay" onPress={onPress} />
+      </View>,
+    );
     const callsAfter = async (ms: number) => {
       jest.advanceTimersByTime(ms);
-      await fireEvent.press(screen.getByRole('button'), place);
+      await touch(screen.getByRole('button'), 700);
       return onPress.mock.calls.length;
     };
     expect([
@@ -103,6 +109,17 @@ it.each([
   await fireEvent.press(screen.getByTestId('minuseTouchable'));
   await fireEvent.press(screen.getByTestId('plusTouchable'));
   expect(onChange.mock.calls.flat()).toEqual(reported);
+});
+
+it('takes every quick press on a stepper', async () => {
+  const onChange = jest.fn();
+  await render(
+    <View {...pressRoot}>
+      <QuantitySelectorStepper value={1} onChange={onChange} />
+    </View>,
+  );
+  for (let press = 1; press <= 3; press++) await touch(screen.getByTestId('plusTouchable'), 700);
+  expect(onChange).toHaveBeenCalledTimes(3);
 });
 
 it('shows any fraction of a rating as one half point', async () => {

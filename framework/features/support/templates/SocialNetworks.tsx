@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { BUTTON_ACTIVE_OPACITY } from '@framework/core/constants/layout';
 import { useAtom, useTemplateStyles } from '@framework/core/registry';
+import { isSecondPress } from '@framework/platform/doublePress';
 import { useLocale } from '@framework/services/hooks';
-import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -24,7 +24,9 @@ function SocialIcon({ testID, network, icon, onPress }: SocialButton): ReactNode
       accessibilityRole="link"
       aria-label={network}
       activeOpacity={BUTTON_ACTIVE_OPACITY}
-      onPress={oncePerPlace(onPress)}
+      onPress={() => {
+        if (!isSecondPress()) onPress();
+      }}
     >
       <Icon testID={composeTestID(testID, 'icon')} name={icon} size={40} />
     </TouchableOpacity>

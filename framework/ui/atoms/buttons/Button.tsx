@@ -12,6 +12,7 @@ import {
 
 import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
+import { isSecondPress } from '@framework/platform/doublePress';
 import { useLocale } from '@framework/services/hooks';
 
 import { useIconLabel } from '../../hooks/useIconLabel';
@@ -19,7 +20,6 @@ import { useLongText } from '../../hooks/useLongText';
 import type { IconName } from '../../theme/iconNames';
 import { composeTestID } from '../../utils/composeTestID';
 import { Text } from '../Text';
-import { oncePerPlace } from './oncePerPlace';
 
 export const SizeButtonType = { large: 'large', small: 'small' } as const;
 export type SizeButtonType = keyof typeof SizeButtonType;
@@ -100,7 +100,9 @@ export const Button = memo(function Button({
       aria-label={label ? undefined : iconLabel}
       aria-busy={loading}
       disabled={disabled || loading}
-      onPress={oncePerPlace(onPress)}
+      onPress={(event) => {
+        if (!isSecondPress()) onPress(event);
+      }}
       style={({ pressed }) => [
         base.button,
         label ? base[size] : base.iconOnly,

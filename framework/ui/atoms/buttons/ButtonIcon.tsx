@@ -1,11 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  type GestureResponderEvent,
-  type Insets,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type Insets, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAtom, useAtomStyles } from '@framework/core/registry';
 
@@ -22,7 +16,7 @@ export interface ButtonIconProps {
   iconInactiveColor?: string;
   iconSize?: number;
   disabled?: boolean;
-  onPress?: (event: GestureResponderEvent) => void;
+  onPress?: () => void;
   hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;

@@ -1,5 +1,5 @@
 import { useState, type PropsWithChildren, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -14,7 +14,7 @@ import { Text } from '../Text';
 export interface ButtonSwipeProps extends PropsWithChildren {
   iconName: IconName;
   title: string;
-  onPress?: (event: GestureResponderEvent) => void;
+  onPress?: () => void;
   type?: 'negative' | 'positive';
   disabled?: boolean;
   testID?: string;
@@ -95,9 +95,9 @@ export function ButtonSwipe({
             role="button"
             focusable={isOpen}
             style={[styles.box, styles[type]]}
-            onPress={(event) => {
+            onPress={() => {
               close();
-              onPress?.(event);
+              onPress?.();
             }}
           >
             <Icon name={iconName} color={styles.title.color} />

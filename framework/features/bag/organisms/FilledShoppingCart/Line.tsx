@@ -1,10 +1,9 @@
-import { memo, useMemo, type ReactNode } from 'react';
+import { memo, useCallback, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { decodeHTMLEntities } from '@framework/core/utils/decodeHTMLEntities';
 import { useLocale } from '@framework/services/hooks';
-import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
 import type { CartItem } from '../../model/types';
@@ -41,10 +40,7 @@ export const Line = memo(function Line({
   const styles = useOrganismStyles('filledShoppingCartStylesCreator');
 
   const { itemId, name, freeGift, dynamicPromotion: promotion } = line;
-  const remove = useMemo(
-    () => oncePerPlace(() => onDeletePress?.(itemId, name)),
-    [onDeletePress, itemId, name],
-  );
+  const remove = useCallback(() => onDeletePress?.(itemId, name), [onDeletePress, itemId, name]);
 
   return (
     <SizedLoader

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { HIT_SLOP_12 } from '@framework/core/constants/layout';
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
-import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { SoldOutOverlay } from '@framework/ui/atoms/product/SoldOutOverlay';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 
@@ -54,7 +53,7 @@ export function ProductCardCartImage({
           iconSize={16}
           hitSlop={HIT_SLOP_12}
           style={styles.favouritesButton}
-          onPress={oncePerPlace(() => onAddToFavoritesPress?.(codes, product))}
+          onPress={() => onAddToFavoritesPress?.(codes, product)}
         />
       )}
     </View>

@@ -1,5 +1,3 @@
-import type { GestureResponderEvent } from 'react-native';
-
 import type { CartItem, MovedLine, PressedLine } from '../../model/types';
 
 export interface ProductCardCartProps {
@@ -7,7 +5,7 @@ export interface ProductCardCartProps {
   onCardPress?: (line: PressedLine) => void;
   onQuantityPress?: (line: CartItem) => void;
   onColorAndSizePress?: (line: CartItem) => void;
-  onDeletePress?: (event: GestureResponderEvent) => void;
+  onDeletePress?: () => void;
   onAddToFavoritesPress?: (codes: MovedLine, line: CartItem) => void;
   /** Shows the colour and size in a selector instead of as text, even where there is nothing to choose. */
   isSizeColorSelectorEnabled?: boolean;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type GestureResponderEvent } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useAtom, useMolecule, useOrganismStyles } from '@framework/core/registry';
 import type { ProductPromotion } from '@framework/services/api/catalogue.types';
@@ -11,7 +11,7 @@ import type { CardPartProps, CardProduct } from './types';
 
 interface DetailsProps extends CardPartProps {
   withActions: boolean;
-  onRemovePress: (event: GestureResponderEvent) => void;
+  onRemovePress: () => void;
   onPromotionPress?: (promotion: ProductPromotion) => void;
 }
 

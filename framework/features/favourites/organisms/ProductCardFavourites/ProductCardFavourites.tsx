@@ -7,7 +7,6 @@ import { isSimpleProductType } from '@framework/features/catalogue/model/record'
 import { isSizeless } from '@framework/features/product-details/model/sizeChoice';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
-import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
 import { memoGeneric } from '@framework/ui/utils/memoGeneric';
 
@@ -36,7 +35,7 @@ function FavouriteCard<Product extends CardProduct>({
   const isSoldOut = isProductSoldOut(product);
   const part = { product, currentSize, isSoldOut, testID };
 
-  const remove = oncePerPlace(() => props.onDeletePress?.({ productCode, styleCode }, product));
+  const remove = () => props.onDeletePress?.({ productCode, styleCode }, product);
   const chooseSize = () => props.onSizeSelectorPress?.(product);
   const moveToBag = () => {
     const variantCode = isSimpleProductType(productType)

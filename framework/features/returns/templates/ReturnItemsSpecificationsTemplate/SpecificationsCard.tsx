@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useAtom, useMolecule, useOrganism, useTemplateStyles } from '@framework/core/registry';
 import type { ReturnItem } from '@framework/features/orders/model/orderItems';
 import { useLocale } from '@framework/services/hooks';
-import { oncePerPlace } from '@framework/ui/atoms/buttons/oncePerPlace';
 import { useTheme } from '@framework/ui/theme/useTheme';
 
 import type { ReturnSpecifications } from '../../hooks/useReturnItemsSpecificationsScreenData';
@@ -44,7 +43,7 @@ function ReturnItemsSpecificationsItem({
         disabled={isTrashDisabled}
         iconInactiveColor={isTrashDisabled ? icons.disabled : icons.default}
         style={styles.trash}
-        onPress={oncePerPlace(() => onDeletePress(item))}
+        onPress={() => onDeletePress(item)}
       />
     </View>
   );
