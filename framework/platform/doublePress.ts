@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, NativeTouchEvent } from 'react-native';
 
 import { swallowNextClick } from './swallowNextClick';
 
@@ -7,6 +7,9 @@ const DOUBLE_PRESS_MS = 500;
 /** How far apart the two presses of a double press can land. */
 const REACH = 24;
 
+/** How far a finger moves before the platform scrolls. */
+const SLOP = 8;
+
 let last = {
   at: -Infinity,
   x: 0,
@@ -14,6 +17,9 @@ let last = {
   isSecond: false,
   target: undefined as GestureResponderEvent['target'],
 };
+
+const distanceFrom = ({ x, y }: typeof last, { pageX, pageY }: NativeTouchEvent) =>
+  Math.hypot(pageX - x, pageY - y);
 
 const isRecent = () => Math.abs(Date.now() - last.at) < DOUBLE_PRESS_MS;
 
@@ -24,11 +30,16 @@ const isRecent = () => Math.abs(Date.now() - last.at) < DOUBLE_PRESS_MS;
 export const pressRoot = {
   onStartShouldSetResponderCapture({ nativeEvent, target }: GestureResponderEvent): boolean {
     const { pageX: x, pageY: y } = nativeEvent;
-    const isSecond = isRecent() && Math.hypot(x - last.x, y - last.y) < REACH;
+    const isSecond = isRecent() && distanceFrom(last, nativeEvent) < REACH;
     // An icon takes no touch itself, so this is its control, wherever in it she presses.
     const isStray = isSecond && target !== last.target;
     last = { at: Date.now(), x, y, isSecond, target: isStray ? last.target : target };
     return isStray;
+  },
+  /** A finger that moves is no press. Else quick flicks through a list would be kept from it. */
+  onMoveShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent): boolean {
+    if (distanceFrom(last, nativeEvent) > SLOP) last.x = Infinity;
+    return false;
   },
   // In a browser a control is pressed by the click that follows.
   onResponderRelease: swallowNextClick,

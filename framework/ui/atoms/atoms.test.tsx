@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { pressRoot } from '@framework/platform/doublePress';
 import { bindUI } from '@test/bindUI';
-import { touch } from '@test/touch';
+import { flick, touch } from '@test/touch';
 
 import { atoms } from './atoms';
 import { QuietBoundary } from './QuietBoundary';
@@ -111,13 +111,14 @@ it.each([
   expect(onChange.mock.calls.flat()).toEqual(reported);
 });
 
-it('takes every quick press on a stepper', async () => {
+it('takes every quick press on a stepper, also after a flick', async () => {
   const onChange = jest.fn();
   await render(
     <View {...pressRoot}>
       <QuantitySelectorStepper value={1} onChange={onChange} />
     </View>,
   );
+  flick(screen.getByTestId('textValue'), 700);
   for (let press = 1; press <= 3; press++) await touch(screen.getByTestId('plusTouchable'), 700);
   expect(onChange).toHaveBeenCalledTimes(3);
 });
