@@ -13,9 +13,7 @@ export const isFreeGiftLine = (line: CartLine) => Boolean(line.extension_attribu
 export const lacksProduct = (line: CartLine) =>
   !isGiftCardLine(line) &&
   !isFreeGiftLine(line) &&
-  !(isSimpleLine(line)
-    ? line.ordered_product
-    : line.ordered_variant && line.ordered_product?.variants);
+  !(line.ordered_product && (isSimpleLine(line) || line.ordered_variant));
 
 export const getOrderedProduct = (line: CartLine): OrderedProduct =>
   line.ordered_product ?? {

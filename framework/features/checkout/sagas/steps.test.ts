@@ -189,6 +189,19 @@ test('a line that the catalogue lacks does not decide how the order is delivered
   }
 });
 
+test('a product that cannot be collected decides, though the checkout does not list its sizes', async () => {
+  const app = await openCheckout();
+  putInCart(app.world, currentBag(app.world), `${EXAMPLE.preAccess}-M`);
+  const { cart, totals } = await injectNetworkService().getAggregatedInformation('KW', null);
+  const items = cart.items?.map(({ ordered_product: product, ...line }) => ({
+    ...line,
+    ordered_product: { ...product, variants: undefined },
+  }));
+  app.world.answer('GET /cart/aggregated', { cart: { ...cart, items }, totals });
+  await app.load();
+  expect(app.select(selectDeliveryMethods)).toEqual(['tervalodelivery']);
+});
+
 test('a delivery that no product lists keeps its own name', async () => {
   const app = await openCheckout();
   await app.deliver();
