@@ -1,4 +1,4 @@
-import type { GestureResponderEvent, NativeTouchEvent } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 
 import { swallowNextClick } from './swallowNextClick';
 
@@ -10,40 +10,51 @@ const REACH = 24;
 /** How far a finger moves before the platform scrolls. */
 const SLOP = 8;
 
-let last = {
-  at: -Infinity,
-  x: 0,
-  y: 0,
-  isSecond: false,
-  target: undefined as GestureResponderEvent['target'],
-};
+const readTouch = ({ nativeEvent, target }: GestureResponderEvent) => ({
+  at: Date.now(),
+  x: nativeEvent.pageX,
+  y: nativeEvent.pageY,
+  target,
+});
+type Touch = ReturnType<typeof readTouch>;
 
-const distanceFrom = ({ x, y }: typeof last, { pageX, pageY }: NativeTouchEvent) =>
-  Math.hypot(pageX - x, pageY - y);
+const distance = (a: Touch, b: Touch) => Math.hypot(a.x - b.x, a.y - b.y);
 
-const isRecent = () => Math.abs(Date.now() - last.at) < DOUBLE_PRESS_MS;
+const isDoublePress = (first: Touch, second: Touch) =>
+  Math.abs(second.at - first.at) < DOUBLE_PRESS_MS && distance(first, second) < REACH;
+
+const NONE: Touch = { at: -Infinity, x: 0, y: 0, target: undefined };
+let last = NONE;
+let lastPressed = NONE;
 
 /**
  * For the view around the app. It keeps the second press of a double press to itself if the first has put
  * something else under the finger, such as the next row or a sheet.
  */
 export const pressRoot = {
-  onStartShouldSetResponderCapture({ nativeEvent, target }: GestureResponderEvent): boolean {
-    const { pageX: x, pageY: y } = nativeEvent;
-    const isSecond = isRecent() && distanceFrom(last, nativeEvent) < REACH;
+  onStartShouldSetResponderCapture(event: GestureResponderEvent): boolean {
+    const touch = readTouch(event);
     // An icon takes no touch itself, so this is its control, wherever in it she presses.
-    const isStray = isSecond && target !== last.target;
-    last = { at: Date.now(), x, y, isSecond, target: isStray ? last.target : target };
+    const isStray = isDoublePress(last, touch) && touch.target !== last.target;
+    // A stray press must not keep the next one too, or steady presses on Back would open no second page.
+    if (!isStray) last = touch;
     return isStray;
   },
   /** A finger that moves is no press. Else quick flicks through a list would be kept from it. */
-  onMoveShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent): boolean {
-    if (distanceFrom(last, nativeEvent) > SLOP) last.x = Infinity;
+  onMoveShouldSetResponderCapture(event: GestureResponderEvent): boolean {
+    if (distance(last, readTouch(event)) > SLOP) last.x = Infinity;
     return false;
   },
   // In a browser a control is pressed by the click that follows.
   onResponderRelease: swallowNextClick,
 };
 
-/** Whether she is pressing for the second time, for what must not happen twice. */
-export const isSecondPress = (): boolean => last.isSecond && isRecent();
+/**
+ * For what must not happen twice: drops the second press of a double press. A touch that has pressed nothing
+ * is no first press, as when it has only stopped a list that was gliding.
+ */
+export function pressOnce(press: () => unknown): void {
+  const isSecond = last !== lastPressed && isDoublePress(lastPressed, last);
+  lastPressed = last;
+  if (!isSecond) press();
+}

@@ -51,6 +51,20 @@ describe('Button', () => {
     ]).toEqual([1, 1, 1, 2]);
   });
 
+  it('takes the press that follows a touch which only stopped the list around it', async () => {
+    const onPress = jest.fn();
+    const stops = jest.fn(() => false).mockReturnValueOnce(true);
+    await render(
+      <View {...pressRoot}>
+        <View onStartShouldSetResponderCapture={stops}>
+          <Button text="Pay" onPress={onPress} />
+        </View>
+      </View>,
+    );
+    for (let press = 1; press <= 3; press++) await touch(screen.getByRole('button'), 400);
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
   it('takes no presses while it loads, but keeps its colours', async () => {
     await render(<Button text="Pay" onPress={jest.fn()} loading />);
     expect(screen.getByRole('button')).toBeDisabled();
@@ -121,6 +135,24 @@ it('takes every quick press on a stepper, also after a flick', async () => {
   flick(screen.getByTestId('textValue'), 700);
   for (let press = 1; press <= 3; press++) await touch(screen.getByTestId('plusTouchable'), 700);
   expect(onChange).toHaveBeenCalledTimes(3);
+});
+
+it('goes back a page with every other press at least, however steadily she presses', async () => {
+  jest.useFakeTimers();
+  const pages = ['Order', 'Orders', 'Account', 'Home'];
+  const onPress = jest.fn();
+  await render(
+    <View {...pressRoot}>
+      {pages.map((page) => (
+        <HeaderButton key={page} name="Arrow Left" accessibilityLabel={page} onPress={onPress} />
+      ))}
+    </View>,
+  );
+  for (let press = 0; press < 5; press++) {
+    await touch(screen.getByLabelText(pages[onPress.mock.calls.length] ?? ''), 60);
+    jest.advanceTimersByTime(400);
+  }
+  expect(onPress).toHaveBeenCalledTimes(3);
 });
 
 it('shows any fraction of a rating as one half point', async () => {

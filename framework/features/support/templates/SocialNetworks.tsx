@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { BUTTON_ACTIVE_OPACITY } from '@framework/core/constants/layout';
 import { useAtom, useTemplateStyles } from '@framework/core/registry';
-import { isSecondPress } from '@framework/platform/doublePress';
+import { pressOnce } from '@framework/platform/doublePress';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -24,9 +24,7 @@ function SocialIcon({ testID, network, icon, onPress }: SocialButton): ReactNode
       accessibilityRole="link"
       aria-label={network}
       activeOpacity={BUTTON_ACTIVE_OPACITY}
-      onPress={() => {
-        if (!isSecondPress()) onPress();
-      }}
+      onPress={() => pressOnce(onPress)}
     >
       <Icon testID={composeTestID(testID, 'icon')} name={icon} size={40} />
     </TouchableOpacity>

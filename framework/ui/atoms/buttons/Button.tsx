@@ -12,7 +12,7 @@ import {
 
 import { IS_NARROW_SCREEN } from '@framework/core/constants/layout';
 import { useAtom, useAtomStyles } from '@framework/core/registry';
-import { isSecondPress } from '@framework/platform/doublePress';
+import { pressOnce } from '@framework/platform/doublePress';
 import { useLocale } from '@framework/services/hooks';
 
 import { useIconLabel } from '../../hooks/useIconLabel';
@@ -100,9 +100,7 @@ export const Button = memo(function Button({
       aria-label={label ? undefined : iconLabel}
       aria-busy={loading}
       disabled={disabled || loading}
-      onPress={(event) => {
-        if (!isSecondPress()) onPress(event);
-      }}
+      onPress={(event) => pressOnce(() => onPress(event))}
       style={({ pressed }) => [
         base.button,
         label ? base[size] : base.iconOnly,
