@@ -2,7 +2,11 @@ import type { GestureResponderEvent } from 'react-native';
 
 import { swallowNextClick } from './swallowNextClick';
 
-const DOUBLE_PRESS_MS = 500;
+/** As phones measure it. Steady presses on Back, page by page, are slower. */
+const DOUBLE_PRESS_MS = 350;
+
+/** For what must not happen twice. */
+const PAUSE_MS = 500;
 
 /** How far apart the two presses of a double press can land. */
 const REACH = 24;
@@ -20,8 +24,8 @@ type Touch = ReturnType<typeof readTouch>;
 
 const distance = (a: Touch, b: Touch) => Math.hypot(a.x - b.x, a.y - b.y);
 
-const isDoublePress = (first: Touch, second: Touch) =>
-  Math.abs(second.at - first.at) < DOUBLE_PRESS_MS && distance(first, second) < REACH;
+const isRepeated = (first: Touch, second: Touch, withinMs: number) =>
+  Math.abs(second.at - first.at) < withinMs && distance(first, second) < REACH;
 
 const NONE: Touch = { at: -Infinity, x: 0, y: 0, target: undefined };
 let last = NONE;
@@ -35,8 +39,7 @@ export const pressRoot = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent): boolean {
     const touch = readTouch(event);
     // An icon takes no touch itself, so this is its control, wherever in it she presses.
-    const isStray = isDoublePress(last, touch) && touch.target !== last.target;
-    // A stray press must not keep the next one too, or steady presses on Back would open no second page.
+    const isStray = isRepeated(last, touch, DOUBLE_PRESS_MS) && touch.target !== last.target;
     if (!isStray) last = touch;
     return isStray;
   },
@@ -54,7 +57,7 @@ export const pressRoot = {
  * is no first press, as when it has only stopped a list that was gliding.
  */
 export function pressOnce(press: () => unknown): void {
-  const isSecond = last !== lastPressed && isDoublePress(lastPressed, last);
+  const isSecond = last !== lastPressed && isRepeated(lastPressed, last, PAUSE_MS);
   lastPressed = last;
   if (!isSecond) press();
 }

@@ -137,7 +137,7 @@ it('takes every quick press on a stepper, also after a flick', async () => {
   expect(onChange).toHaveBeenCalledTimes(3);
 });
 
-it('goes back a page with every other press at least, however steadily she presses', async () => {
+it('goes back a page with each steady press', async () => {
   jest.useFakeTimers();
   const pages = ['Order', 'Orders', 'Account', 'Home'];
   const onPress = jest.fn();
@@ -148,11 +148,11 @@ it('goes back a page with every other press at least, however steadily she press
       ))}
     </View>,
   );
-  for (let press = 0; press < 5; press++) {
-    await touch(screen.getByLabelText(pages[onPress.mock.calls.length] ?? ''), 60);
+  for (const page of pages) {
+    await touch(screen.getByLabelText(page), 60);
     jest.advanceTimersByTime(400);
   }
-  expect(onPress).toHaveBeenCalledTimes(3);
+  expect(onPress).toHaveBeenCalledTimes(pages.length);
 });
 
 it('shows any fraction of a rating as one half point', async () => {
