@@ -1,4 +1,4 @@
-import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/mobile';
+import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js';
 
 import {
   selectAppCurrency,

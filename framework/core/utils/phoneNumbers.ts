@@ -1,4 +1,4 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js/mobile';
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 
 export const getNationalNumber = (savedNumber?: string | null) =>
   parsePhoneNumberFromString(savedNumber ?? '')?.nationalNumber ?? '';

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/mobile';
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import { ref, string } from 'yup';
 
 import { testDOBisAdult, testDOBisValid } from './dateOfBirth';

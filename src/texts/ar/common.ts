@@ -129,7 +129,7 @@ export const common: typeof english = {
     emptyLastName: 'يرجى إدخال اسم العائلة',
     invalidLastName: 'يرجى إدخال اسم عائلة صحيح',
     emptyMobile: 'يرجى إدخال رقم هاتفك',
-    invalidMobile: 'يرجى إدخال رقم هاتف محمول صحيح',
+    invalidMobile: 'يرجى إدخال رقم هاتف صحيح',
     passwordTints: {
       min8: '8 أحرف على الأقل',
       specialCharacter1: 'رمز خاص واحد',
@@ -138,7 +138,7 @@ export const common: typeof english = {
       noSpaces: 'بدون مسافات',
     },
     emptyNumber: 'يرجى إدخال رقم هاتفك',
-    invalidNumber: 'يرجى إدخال رقم هاتف محمول صحيح',
+    invalidNumber: 'يرجى إدخال رقم هاتف صحيح',
     pleaseProvideValidFirstName: 'يرجى إدخال اسم أول صحيح',
     pleaseEnterYourFirstName: 'يرجى إدخال اسمك الأول',
     pleaseProvideValidLastName: 'يرجى إدخال اسم عائلة صحيح',

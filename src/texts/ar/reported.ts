@@ -17,7 +17,6 @@ export const reported: typeof english = {
       invalidFirstName: 'يرجى إدخال اسم أول صحيح',
       invalidLastName: 'يرجى إدخال اسم عائلة صحيح',
       invalidMobile: 'يرجى إدخال رقم هاتف صحيح',
-      invalidNumber: 'يرجى إدخال رقم هاتف صحيح',
       pleaseProvideValidFirstName: 'يرجى إدخال اسم أول صحيح',
       pleaseProvideValidLastName: 'يرجى إدخال اسم عائلة صحيح',
       isNotBeEmpty: 'لا يمكن ترك هذه الخانة فارغة',

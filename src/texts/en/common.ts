@@ -137,7 +137,7 @@ export const common = {
       noSpaces: 'No spaces',
     },
     emptyNumber: 'Please enter your Mobile Number',
-    invalidNumber: 'Please enter a valid mobile number',
+    invalidNumber: 'Please enter a valid phone number',
     pleaseProvideValidFirstName: 'Please provide a valid First Name',
     pleaseEnterYourFirstName: 'Please enter your First Name',
     pleaseProvideValidLastName: 'Please provide a valid Last Name',

@@ -16,7 +16,6 @@ export const reported = {
       invalidFirstName: 'Please provide valid First Name',
       invalidLastName: 'Please provide valid Last Name',
       invalidMobile: 'Please provide valid Mobile',
-      invalidNumber: 'Please enter a valid phone number',
       pleaseProvideValidFirstName: 'Please provide valid First Name',
       pleaseProvideValidLastName: 'Please provide valid Last Name',
       isNotBeEmpty: 'Is Not Be Empty',

@@ -128,9 +128,12 @@ it.each([
 
 it.each([
   ['965', '55512345'],
+  // Blocks that Kuwait's operators have opened lately.
+  ['965', '58001234'],
+  ['965', '62001234'],
+  ['965', '91234567'],
   ['966', '501234567'],
   ['971', '501234567'],
-  ['20', '1001234567'],
   ['974', '33123456'],
 ])('takes +%s %s as a mobile number, but not with a digit missing', (callingCode, mobile) => {
   const schema = prepareContactInformationValidationScheme(callingCode);

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/mobile';
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import { boolean, mixed, object, string, type Schema } from 'yup';
 
 import { EMAIL_VALIDATE_REGEX, NAME_VALIDATION_REGEX } from '@framework/ui/forms/patterns';

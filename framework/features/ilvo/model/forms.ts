@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/mobile';
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import { number, object, string } from 'yup';
 
 import { IlvoSignInTypes } from '@framework/core/constants/loyalty';
