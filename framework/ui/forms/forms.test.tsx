@@ -90,6 +90,7 @@ it.each([
   [<FormField key="" name="field" />, 'Anne Marie ', 'Anne Marie'],
   [<FormField key="" name="field" autoComplete="current-password" />, 'Secret ', 'Secret '],
   [<FormField key="" name="field" {...EMAIL_INPUT} />, ' noor@example.com ', 'noor@example.com'],
+  [<FormField key="" name="field" />, '\u200f\u202aAnne\u202c \u2068Marie\u2069', 'Anne Marie'],
   ...['+965 5550 1234', '00965-55501234', '\u202a5550 1234\u202c', '٥٥٥٠١٢٣٤'].map(
     (text): [ReactElement, string, string] => [
       <MobileNumberField key="" name="field" countryCallingCode="965" />,

@@ -1,4 +1,4 @@
-import { toWesternDigits } from './digits';
+import { normalizeTyped } from './normalizeTyped';
 
 export const CARD_NUMBER_MASK = '[0000] [0000] [0000] [0000]';
 export const EXPIRY_DATE_MASK = '[00]{/}[00]';
@@ -55,7 +55,7 @@ function readSeparators(mask: string, text: string) {
 }
 
 export const applyMask = (mask: string, text: string) =>
-  packDigits(mask, readSeparators(mask, toWesternDigits(text)));
+  packDigits(mask, readSeparators(mask, normalizeTyped(text)));
 
 /**
  * A separator appears only with the digit after it, or when it is typed, so deleting backwards

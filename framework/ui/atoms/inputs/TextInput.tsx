@@ -13,7 +13,7 @@ import { announce } from '@framework/platform/announce';
 import { isAndroid } from '@framework/platform/os';
 import { useLocale } from '@framework/services/hooks';
 
-import { toWesternDigits } from '../../forms/digits';
+import { normalizeTyped } from '../../forms/normalizeTyped';
 import type { IconName } from '../../theme/iconNames';
 import { useTheme } from '../../theme/useTheme';
 import { composeTestID } from '../../utils/composeTestID';
@@ -176,7 +176,7 @@ export function TextInput({
             if (focusFieldByRefOnSubmit) focusInputByRef(focusFieldByRefOnSubmit);
           }}
           onChangeText={(typed, extracted) => {
-            const text = isPassword ? typed : toWesternDigits(typed);
+            const text = isPassword ? typed : normalizeTyped(typed);
             if (isAccepted(extracted || text)) onChangeText?.(text, extracted);
           }}
         />

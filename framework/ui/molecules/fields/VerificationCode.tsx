@@ -12,7 +12,7 @@ import { keepFieldFocus } from '@framework/platform/keepFieldFocus';
 import { isAndroid } from '@framework/platform/os';
 
 import { Text } from '../../atoms/Text';
-import { toWesternDigits } from '../../forms/digits';
+import { normalizeTyped } from '../../forms/normalizeTyped';
 import { composeTestID } from '../../utils/composeTestID';
 
 export interface VerificationCodeProps {
@@ -43,7 +43,7 @@ export function VerificationCode({
 
   function changeCode(text: string) {
     // Messages write a code in groups, such as "123-456".
-    const next = toWesternDigits(text).replace(/\D/g, '').slice(0, inputCount);
+    const next = normalizeTyped(text).replace(/\D/g, '').slice(0, inputCount);
     handleTextChange?.(next);
     setCode(next);
   }
