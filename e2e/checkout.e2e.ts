@@ -75,7 +75,8 @@ test('a guest proves her number and pays cash on delivery', async ({ app, page, 
   await see.field('Verification code').fill('000000');
   await see.button('Verify').click();
   await expect(see.text('Please enter the correct OTP code')).toBeVisible();
-  await see.field('Verification code').fill(ONE_TIME_CODE);
+  // Pasted as the message groups it.
+  await see.field('Verification code').fill(ONE_TIME_CODE.replace(/.../g, '$& '));
   // Held, as a button drops a press that follows another at once.
   await see.button('Verify').click({ delay: 600 });
 

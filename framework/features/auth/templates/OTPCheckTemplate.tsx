@@ -98,7 +98,8 @@ export const OTPCheckTemplate = memo(function OTPCheckTemplate(
         onFocus={props.onFieldFocus}
         onChangeText={(code) => {
           if (!isValid) setErrors({});
-          void setFieldValue('otp', code);
+          // Messages write a code in groups, such as "123 456".
+          void setFieldValue('otp', code.replace(/\D/g, ''));
         }}
       />
       <OTPCheckTimer {...props} testID={composeTestID(testID, 'timer')} />
