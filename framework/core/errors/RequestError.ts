@@ -40,7 +40,7 @@ export const hasErrorCode = (error: unknown, ...codes: string[]): error is Reque
 export const hasStatus = (error: unknown, ...statuses: number[]): error is RequestError =>
   error instanceof RequestError && statuses.includes(error.status);
 
-/** The back end has understood the request, and sending it again would change nothing. */
+/** The back end has answered, and has not carried out the request. */
 export const isRefusal = (error: unknown) =>
   error instanceof RequestError && error.status >= 400 && error.status < 500;
 
