@@ -52,15 +52,17 @@ test('a forgotten password is reset through the link in the e-mail', async ({
   await expect(see.text(/^If your account is valid/)).toBeVisible();
 
   const { link = '' } = world.lastSentTo(email) ?? {};
-  async function followLink() {
-    await app.openLink(link);
-    // An Arabic keyboard's digits.
-    await see.field('New Password').fill('Another#2027٣');
-    await see.field('Confirm New Password').fill('Another#2027٣');
+  async function submit(newPassword: string) {
+    await see.field('New Password').fill(newPassword);
+    await see.field('Confirm New Password').fill(newPassword);
     await see.field('Confirm New Password').blur();
     await see.id('submit').click();
   }
-  await followLink();
+  await app.openLink(link);
+  await submit(password);
+  await expect(see.text('You cannot enter your earlier password')).toBeVisible();
+  // An Arabic keyboard's digits.
+  await submit('Another#2027٣');
   await expect(see.text('Your password has been changed')).toBeVisible();
 
   await checkEmail(see, email);
@@ -68,7 +70,8 @@ test('a forgotten password is reset through the link in the e-mail', async ({
   await see.id('signInWithEmailButton').click();
   await expect(see.text(/^Wrong password/)).toBeVisible();
 
-  await followLink();
+  await app.openLink(link);
+  await submit('Another#2028');
   await expect(see.text('This link has expired')).toBeVisible();
   await see.button('Get a New Link').click();
   await expect(see.text(/we'll send you a link to reset your password/)).toBeVisible();

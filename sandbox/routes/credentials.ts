@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { PasswordReset, Registration } from '@framework/services/api/auth.types';
 
+import type { Customer } from '../data/customers.ts';
 import { findLanguage, findMarket } from '../data/markets.ts';
 import { bodyOf, createRoutes, customerOf, sessionOf } from '../http/context.ts';
 import { invalid, refuse } from '../http/errors.ts';
@@ -16,6 +17,11 @@ const resetLinksOf = lazyState(() => new Set<string>());
 function checkPassword(password = '') {
   const isStrong = [/^\S{8,}$/, /\d/, /[A-Z]/, /[^A-Za-z\d]/].every((rule) => rule.test(password));
   return isStrong ? password : invalid('The password is too weak');
+}
+
+function replacePassword(customer: Customer, password?: string) {
+  if (password === customer.password) invalid('The password has already been used');
+  customer.password = checkPassword(password);
 }
 
 export const registrationRoutes = createRoutes().post(
@@ -62,8 +68,7 @@ export const credentialRoutes = createRoutes()
     );
     if (body.current_password !== customer.password)
       invalid("The password doesn't match this account");
-    if (body.new_password === customer.password) invalid('The password has already been used');
-    customer.password = checkPassword(body.new_password);
+    replacePassword(customer, body.new_password);
     return c.json(true);
   })
   .put('/customer/password/drupal', async (c) => {
@@ -90,15 +95,12 @@ export const credentialRoutes = createRoutes()
       'reset_token',
       'new_password',
     );
-    const password = checkPassword(reset.new_password);
     const customer = world.customers.find(({ id }) => String(id) === reset.user_id);
-    if (
-      !customer ||
-      !resetLinksOf(world).delete(`${reset.user_id}/${reset.timestamp}/${reset.reset_token}`)
-    ) {
-      invalid('The link has expired or has been used');
-    }
-    customer.password = password;
+    const links = resetLinksOf(world);
+    const path = `${reset.user_id}/${reset.timestamp}/${reset.reset_token}`;
+    if (!customer || !links.has(path)) invalid('The link has expired or has been used');
+    replacePassword(customer, reset.new_password);
+    links.delete(path);
     return c.json(true);
   })
   .on('GET', ['/otp/send/phonenumber/:to', '/otp/send/link/phonenumber/:to'], (c) => {

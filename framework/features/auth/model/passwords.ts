@@ -15,6 +15,16 @@ export interface PasswordTip {
   success: boolean;
 }
 
+// The back end tells its refusals apart by their wording only.
+const REFUSALS = new Map([
+  ['The password has already been used', 'changePassword.wrongNewPasswordError'],
+  ["The password doesn't match this account", 'changePassword.wrongCurrentPasswordError'],
+]);
+
+/** The key of the text that tells what is wrong with a password that the back end refused. */
+export const getPasswordRefusal = (error: unknown) =>
+  error instanceof Error ? REFUSALS.get(error.message) : undefined;
+
 export type PasswordStrength = 'bad' | 'normal' | 'strong';
 
 export function getPasswordStrength({ length }: string): PasswordStrength {

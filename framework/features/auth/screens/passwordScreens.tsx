@@ -19,19 +19,19 @@ export function ResetPasswordScreen() {
   const SuspenseView = useOrganism('SuspenseView');
   const ErrorView = useOrganism('ErrorView');
   const { t } = useLocale();
-  const { formState, isResetLoading, errorTexts, clearError, isLinkExpired, onNewLinkPress } =
+  const { formState, isResetLoading, snackbarProps, errorTexts, clearError, ...link } =
     useHook('useResetPassword')();
   const { validatePassword, passwordTips } = useHook('usePasswordValidation')(
     formState.values.password,
   );
 
-  const expiredView = isLinkExpired ? (
+  const expiredView = link.isLinkExpired ? (
     <ErrorView
       iconName="ZUR Warning"
       title={t('resetPassword.expiredTitle')}
       text={t('resetPassword.expiredText')}
       buttonText={t('resetPassword.newLink')}
-      onPress={onNewLinkPress}
+      onPress={link.onNewLinkPress}
     />
   ) : undefined;
 
@@ -47,6 +47,7 @@ export function ResetPasswordScreen() {
           validatePassword={validatePassword}
           passwordTips={passwordTips}
           isResetLoading={isResetLoading}
+          snackbarProps={snackbarProps}
         />
       </FormikProvider>
     </SuspenseView>

@@ -3,16 +3,19 @@ import type { ReactNode } from 'react';
 
 import { useTemplateStyles } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
+import type { SnackbarProps } from '@framework/ui/molecules/messages/Snackbar';
 
 import { NewPasswordField, PasswordField, type PasswordRulesProps } from './fields';
 import { FormPage } from '@framework/ui/forms/FormPage';
 
 export interface ResetPasswordTemplateProps extends PasswordRulesProps {
   isResetLoading: boolean;
+  snackbarProps: SnackbarProps;
 }
 
 export function ResetPasswordTemplate({
   isResetLoading,
+  snackbarProps,
   ...rules
 }: ResetPasswordTemplateProps): ReactNode {
   const styles = useTemplateStyles('resetPasswordTemplateStylesCreator');
@@ -22,6 +25,7 @@ export function ResetPasswordTemplate({
   return (
     <FormPage
       styles={styles}
+      snackbar={snackbarProps}
       button={{
         testID: 'submit',
         text: t('resetPassword.submit'),

@@ -9,13 +9,7 @@ import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import { changePasswordRequest } from '../../model/actions';
-import { changePasswordSchema } from '../../model/passwords';
-
-// The back end tells its refusals apart by their wording only.
-const REFUSALS = new Map([
-  ['The password has already been used', 'changePassword.wrongNewPasswordError'],
-  ["The password doesn't match this account", 'changePassword.wrongCurrentPasswordError'],
-]);
+import { changePasswordSchema, getPasswordRefusal } from '../../model/passwords';
 
 export function useChangePassword() {
   const navigation = useAppNavigation();
@@ -26,11 +20,8 @@ export function useChangePassword() {
     description: t('resetPassword.messageDescription'),
   });
 
-  function describe({ originalError }: ErrorTexts) {
-    const refusal =
-      originalError instanceof Error ? REFUSALS.get(originalError.message) : undefined;
-    return failure(t(refusal ?? 'common.errors.default.text'));
-  }
+  const describe = ({ originalError }: ErrorTexts) =>
+    failure(t(getPasswordRefusal(originalError) ?? 'common.errors.default.text'));
 
   const { send, loading } = useOwnRequest(changePasswordRequest, {
     onSuccess: (_data, _id, isTold) =>

@@ -4,22 +4,32 @@ import type { Routes } from '@framework/core/navigation/routes';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
-import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
+import { tellAnywhere, tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { resetPasswordRequest } from '../../model/actions';
-import { resetPasswordSchema } from '../../model/passwords';
+import { getPasswordRefusal, resetPasswordSchema } from '../../model/passwords';
 
 export function useResetPassword() {
   const navigation = useAppNavigation();
   const { t } = useLocale();
   const { timestamp = '', user_id = '', reset_token = '' } = useRouteParams('resetPassword');
+  const snackbarProps = useSnackbar();
   const { send, loading, errorTexts, clearError } = useOwnRequest(resetPasswordRequest, {
-    onSettled: tellIfAway(t('resetPassword.message')),
+    onSettled(error, isAway) {
+      const refusal = getPasswordRefusal(error?.originalError);
+      if (refusal) (isAway ? tellAnywhere : snackbarProps.show)(failure(t(refusal)));
+      else tellIfAway(t('resetPassword.message'))(error, isAway);
+    },
     onSuccess(_data, _id, isTold) {
       const message = isTold ? undefined : t('resetPassword.message');
       leaveFor({ screen: 'signIn', params: { message, isLogInMode: true } });
     },
   });
+
+  // The form stays for another password when one has been refused.
+  const pageError = getPasswordRefusal(errorTexts?.originalError) ? null : errorTexts;
 
   /**
    * The link to this form works only once, so the sign-in takes the form's place. If the sign-in was open
@@ -43,10 +53,11 @@ export function useResetPassword() {
     formState,
     onReset,
     isResetLoading: loading,
-    errorTexts,
+    snackbarProps,
+    errorTexts: pageError,
     clearError,
-    // The form has checked the password, so what the back end refuses is the link.
-    isLinkExpired: isRefusal(errorTexts?.originalError),
+    // The form has checked the password, so what else the back end refuses is the link.
+    isLinkExpired: isRefusal(pageError?.originalError),
     onNewLinkPress: () => leaveFor({ screen: 'forgotPassword', initial: false }),
   };
 }
