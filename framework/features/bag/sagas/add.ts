@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { navigationService } from '@framework/core/navigation/navigationService';
@@ -50,10 +50,12 @@ export function* addProductItemToCartSaga(
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
   const sku = payload.type === 'simple' ? payload.productCode : payload.productVariantCode;
   const shortCartData = yield* addOnce(sku, () => addLine(payload));
+  const toggles = yield* select(selectFeatureToggles);
+  // The labels load beside the bag, and the add ends with both.
+  if (toggles?.isFeatureAddToBagDynamicPromoEnabled)
+    yield* fork(refreshDynamicPromotions, shortCartData);
   const cartData =
     payload.shouldUpdateCartData || isBagInFront() ? yield* awaitBriefly(rereadCart) : null;
-  const toggles = yield* select(selectFeatureToggles);
-  if (toggles?.isFeatureAddToBagDynamicPromoEnabled) yield* refreshDynamicPromotions(shortCartData);
   return { shortCartData, cartData: cartData ?? null };
 }
 

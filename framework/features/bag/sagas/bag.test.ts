@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { patience } from '@framework/core/constants/patience';
 import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { saveOutOfStockProducts } from '@framework/features/checkout/model/actions';
@@ -115,6 +116,17 @@ describe('filling the bag', () => {
     await bag.request(addSimple(EXAMPLE.simple));
     expect(bag.cart.lines[0]).toMatchObject({ sku: PYJAMAS, quantity: 2 });
     expect(bag.count()).toBe(bag.cart.lines.length + 1);
+  });
+
+  test('an add reads the bag and its promotion labels at once', async () => {
+    const bag = await openBag();
+    const asked = bag.world.requests(DYNAMIC_PROMOTIONS).length;
+    const release = bag.world.hold('GET /cart/details');
+    jest.replaceProperty(patience, 'ms', 60_000);
+    await bag.dispatch(addSimple(EXAMPLE.simple));
+    await bag.until(() => bag.world.requests(DYNAMIC_PROMOTIONS).length > asked);
+    release();
+    await bag.until(() => bag.skus().includes(EXAMPLE.simple));
   });
 
   test('a size that is neither in the catalogue nor in stock is deleted with a notice', async () => {

@@ -162,6 +162,17 @@ describe('the pages', () => {
     expect(app.world.requests('POST /customer/wishlist/item*')).toHaveLength(1);
   });
 
+  it("load while the member's tier is on its way, and wait for it before they show", async () => {
+    const app = await startApp({ customer: member });
+    const release = app.world.hold('GET /customer/loyalty/profile/progress');
+    jest.replaceProperty(patience, 'ms', 60_000);
+    await app.dispatch(actions.fetchFavoriteProductsRequest());
+    await app.until(() => app.world.requests(PRODUCTS).length > 0);
+    expect(app.select(selectors.selectFavoriteProductsList)).toEqual([]);
+    release();
+    await app.until((state) => selectors.selectFavoriteProductsList(state).length === 8);
+  });
+
   it('recover from a failed next page on try again', async () => {
     const app = await startApp({ customer: member });
     const { result } = await app.renderHook('useFavouritesScreenLogic');

@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, join, put, select } from 'typed-redux-saga';
 
 import { selectProductConfiguration } from '@framework/core/app/selectors';
 import { FAVORITE_PRODUCTS_BY_PAGE } from '@framework/core/constants/shopping';
@@ -92,11 +92,16 @@ export function* fetchFavoriteProductChipTagSaga(
   }
 }
 
+/** The member's tier decides which early-access products she may buy. */
+function* readTier(): Saga {
+  if (yield* select(selectIsUserAuthorized))
+    yield* awaitBriefly(injectSagas().fetchPlendorProgressSaga);
+}
+
 function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   const sagas = injectSagas();
   if (isFirstPage) yield* put(startMeasureFlowPerformance('FavoritePage'));
-  // The member's tier decides which early-access products she may buy.
-  if (yield* select(selectIsUserAuthorized)) yield* awaitBriefly(sagas.fetchPlendorProgressSaga);
+  const tier = yield* fork(readTier);
   yield* waitForLoadingCompleted(actions.fetchWishlistRequest);
   yield* awaitBriefly(() => waitForLoadingCompleted(moveShoppingCartItemToFavoritesRequest));
 
@@ -113,6 +118,7 @@ function* loadPage(isFirstPage: boolean): Saga<actions.FavoritesPage> {
   yield* sanitizeIvalidFavoriteProductItems(records, entries);
   if (isFirstPage) yield* put(markFlowPerformanceMetricAsCompleted('favorites_page_loaded'));
 
+  yield* join(tier);
   const models = prepareFavoritesProductsData({
     productsList: records,
     favoritesList: supplementFavoriteProductsWithVariantCode(records, entries),
