@@ -324,12 +324,13 @@ describe('taking a line out', () => {
     expect([bag.skus(), bag.cart.lines.length]).toEqual([[PYJAMAS], 1]);
   });
 
-  test.each(['details', 'coupon'])(
+  test.each(['details', 'coupon', 'stock-information'])(
     'a line that moved while the bag waited for its %s does not come back',
     async (part) => {
       const bag = await openBag({ [PYJAMAS]: 1, [BRA]: 1 });
-      const before = await injectNetworkService().getShoppingCart();
-      const release = bag.world.hold(`GET /cart/${part}`, { once: true });
+      // Its lines lack their products, so their stock is looked up.
+      const before = await injectNetworkService().getCartInfo();
+      const release = bag.world.hold(`* /cart/${part}`, { once: true });
       bag.world.answer('GET /cart/details', before, { once: true });
 
       await bag.dispatch(actions.fetchShoppingCartRequest({ needToUpdateAppliedCoupon: true }));

@@ -40,10 +40,14 @@ function* findDiscontinuedLines({ cart }: CartData): Saga<CartLineReference[]> {
 }
 
 /** Deletes the lines whose products neither the catalogue nor the stock check knows. */
-function* sanitizeInvalidProductItems(cartData: CartData): Saga<CartData> {
-  const items = yield* awaitBriefly(() => findDiscontinuedLines(cartData));
+function* sanitizeInvalidProductItems(known: CartData): Saga<CartData> {
+  const network = injectNetworkService();
+  const isOutdated = network.writes.watch('cart');
+  const items = yield* awaitBriefly(() => findDiscontinuedLines(known));
+  // The shopper may have changed the bag while the stock check was on its way.
+  const cartData = isOutdated() ? yield* call(network.getShoppingCart) : known;
   if (!items?.length) return cartData;
-  const answer = yield* call(injectNetworkService().deleteItemsFromShoppingCart, { items });
+  const answer = yield* call(network.deleteItemsFromShoppingCart, { items });
   yield* put(actions.markThatInvalidItemsWasDeleted(true));
   return updateShoppingCartAfterBulkDelete(cartData, answer);
 }
