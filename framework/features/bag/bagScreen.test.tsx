@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { addGiftCardToShoppingCartRequest } from '@framework/features/egift/model/actions';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
@@ -16,7 +17,10 @@ import { renderApp, type TestApp } from '@test/app';
 import { sentTo } from '@test/kits';
 import { touch } from '@test/touch';
 
-import { addItemToShoppingCartRequest } from './model/actions';
+import {
+  addItemToShoppingCartRequest,
+  getShoppingCartStockInformationRequest,
+} from './model/actions';
 import { selectShoppingCartId, selectShoppingCartItemSkus } from './model/selectors';
 
 const SMALL = `${EXAMPLE.sized}-S`;
@@ -484,6 +488,21 @@ it('ends "Undo" with a press on Checkout, instead of waiting for it', async () =
   await press('Checkout');
   await waitFor(() => expect(screen.queryByText('Undo')).toBeNull(), { timeout: 3000 });
   await waitFor(() => expect(serverSkus(app)).toEqual([MEDIUM]), { timeout: 3000 });
+  await see('Guest Checkout');
+});
+
+it('says that a line could not be removed, and stays, when she has pressed Checkout since', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  app.world.fail('DELETE /cart/items/:id', { once: true });
+  await pressRemove(0);
+  await press('Checkout');
+  await see('The item could not be removed');
+  await app.until(
+    (state) => !selectIsRequestLoading(getShoppingCartStockInformationRequest)(state),
+  );
+  expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
+
+  await afterAPause(() => press('Checkout'));
   await see('Guest Checkout');
 });
 

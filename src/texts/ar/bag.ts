@@ -27,6 +27,7 @@ export const bag: typeof english = {
     ),
     undo: 'تراجع',
     removedFromBag: 'تمت الإزالة من الحقيبة',
+    notRemoved: 'تعذرت إزالة المنتج',
     removedFromFavourites: 'تمت الإزالة من المفضلة',
     outOfStockModalTitle: 'في حقيبتك منتجات نفدت من المخزون',
     outOfStockModalText: 'إذا تابعتِ إتمام الشراء فستتم إزالتها من حقيبتك.',

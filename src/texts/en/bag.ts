@@ -22,6 +22,7 @@ export const bag = {
     lowStock: 'Going fast! Only {{availableQuantity}} in stock online',
     undo: 'Undo',
     removedFromBag: 'Removed from Bag',
+    notRemoved: 'The item could not be removed',
     removedFromFavourites: 'Removed from Favourites',
     outOfStockModalTitle: 'You have out of stock items in the cart',
     outOfStockModalText: 'If you continue to checkout, they will be removed from your bag.',

@@ -2,6 +2,8 @@ import { all, call, put, select } from 'typed-redux-saga';
 
 import { createCartLockedError, RequestError } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
+import { abandonRequest } from '@framework/core/requests/actions';
+import type { RequestRef } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor } from '@framework/core/sagas/waitFor';
 import { removeAllOutOfStockProducts } from '@framework/features/checkout/model/actions';
@@ -14,6 +16,7 @@ import {
   selectCurrentOutOfStockShoppingCartItems,
   selectOutOfStockProductSkus,
   selectOutOfStockShoppingCartItems,
+  selectShoppingCartDeletingItems,
   selectShoppingCartIsNotDeletingNow,
   selectShoppingCartItems,
 } from '../model/selectors';
@@ -26,10 +29,16 @@ export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga<
   return cartData;
 }
 
-export function* getShoppingCartStockInformationSaga(): Saga {
+export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga {
   try {
+    const removed = yield* select(selectShoppingCartDeletingItems);
     yield* waitFor(selectShoppingCartIsNotDeletingNow);
     const lines = yield* select(selectShoppingCartItems);
+    // The shopper learns from the removal itself that it has failed, and must not order the line unawares.
+    if (lines?.some((line) => removed.includes(line.item_id))) {
+      yield* put(abandonRequest(request));
+      return;
+    }
     if (!lines?.length) {
       yield* put(
         actions.getShoppingCartStockInformationSuccess({ outOfStockItems: [], isEmptyCart: true }),

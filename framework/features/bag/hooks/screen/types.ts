@@ -15,5 +15,5 @@ export interface BagContext {
   hide: SnackbarController['hide'];
   /** Shows an outcome without taking away what the main snackbar offers, such as the "Undo" of a removal. */
   showLate: SnackbarController['show'];
-  showError: (error: { text: string; originalError?: unknown }) => void;
+  showError: (error: { text: string; description?: string; originalError?: unknown }) => void;
 }

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { selectVatInfo } from '@framework/features/checkout/model/selectors/totals';
+import { useLocale } from '@framework/services/hooks';
 import { useLateSnackbar } from '@framework/ui/hooks/useLateSnackbar';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -39,6 +40,7 @@ export type ShoppingCartData = ReturnType<typeof useShoppingCartData>;
 
 export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: Options) {
   const navigation = useAppNavigation();
+  const { t } = useLocale();
   const analytics = useHook('useShoppingCartAnalytics')();
   useHook('useShoppingCartPerformanceMeasure')();
   const plendorAnalytics = useHook('useShoppingCartPlendorAnalytics')();
@@ -51,10 +53,11 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   const { show, hide } = snackBarProps;
   const lateSnackBarProps = useLateSnackbar(snackBarProps);
   const showLate = lateSnackBarProps.show;
-  function showError({ text, originalError }: Parameters<BagContext['showError']>[0]) {
+  function showError({ text, description, originalError }: Parameters<BagContext['showError']>[0]) {
+    const message = failure(text, { description });
     // A removal is sent only once it can no longer be undone, and the shopper may have left the bag by then.
-    if (!navigation.isFocused()) return tellAnywhere(failure(text));
-    showLate(failure(text));
+    if (!navigation.isFocused()) return tellAnywhere(message);
+    showLate(message);
     // The line may have sold out or been removed on another phone, or only the answer to the change was lost.
     if (originalError) loader.getShoppingCartData();
   }
@@ -70,9 +73,14 @@ export function useShoppingCartData({ snackBarProps, promoCodeSnackBarProps }: O
   useInvalidLinesNotice(context, isRefreshing);
   useViewCartReport(context);
   useQuantityCorrection(context, isRefreshing, () => setIsQuantityChangeMSGVisible(true));
-  useOnRequestError(removeItemFromShoppingCartRequest, 'shopping_cart', (error) => {
-    if (!isUndoneRemoval(error.originalError)) showError(error);
-  });
+  useOnRequestError(
+    removeItemFromShoppingCartRequest,
+    'shopping_cart',
+    ({ text, originalError }) => {
+      if (isUndoneRemoval(originalError)) return;
+      showError({ text: t('shopping_cart.notRemoved'), description: text, originalError });
+    },
+  );
   useHook('useShoppingCartErrorAnalytics')();
 
   return {
