@@ -16,9 +16,11 @@ const bagLink = (quantities: Record<string, number>) =>
 
 test('a shopper changes quantity and size, and removes a line after second thoughts', async ({
   app,
+  page,
   see,
   world,
 }) => {
+  await page.clock.install();
   await app.open({ link: bagLink({ [PYJAMAS]: 1, [THREE_LEFT]: 1 }) });
   await expect(see.text('Going fast! Only 3 in stock online')).toBeVisible();
   const names = await see.id(NAMES).allTextContents();
@@ -30,6 +32,11 @@ test('a shopper changes quantity and size, and removes a line after second thoug
     .click();
   await see.id('quantitySelectorSheet_item3').click();
   await expect(see.tab(/Bag/)).toContainText('4');
+  // "Checkout" is in plain sight by now, though the sheet's backdrop still fades.
+  await page.clock.runFor(600);
+  await page.mouse.click(195, 748);
+  await expect(see.text('Secure Checkout')).toBeVisible();
+  await page.goBack();
   await expect(see.text('Select Quantity')).toBeHidden();
 
   await see

@@ -5,7 +5,6 @@ import { useSharedValue } from 'react-native-reanimated';
 
 export { ScrollView as BottomSheetScrollView, View as BottomSheetView, View as BottomSheetFooter };
 export { TextInput as BottomSheetTextInput };
-export const BottomSheetBackdrop = () => null;
 
 /** The package's own mock never moves. This sheet arrives at once and reports it. */
 export default function BottomSheet(props: BottomSheetProps & { ref?: Ref<object> }) {
