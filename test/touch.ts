@@ -1,15 +1,21 @@
 import { fireEvent, type screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 type Control = ReturnType<typeof screen.getByRole>;
 
 interface View {
+  type: string;
   props: Partial<
     Record<
       'onStartShouldSetResponderCapture' | 'onMoveShouldSetResponderCapture',
       (event: object) => boolean
     >
-  >;
+  > & { keyboardShouldPersistTaps?: string };
 }
+
+/** While the keyboard is open, a press in such a view only closes it. */
+const closesKeyboard = ({ type, props }: View) =>
+  type === 'RCTScrollView' && !props.keyboardShouldPersistTaps && Keyboard.isVisible();
 
 function viewsAround(control: Control) {
   const views: View[] = [];
@@ -25,8 +31,8 @@ const at = (control: Control, pageY: number) => ({
 /** A finger's press, which the views around a control can keep to themselves. */
 export async function touch(control: Control, pageY: number) {
   const event = at(control, pageY);
-  const isKept = viewsAround(control).some(({ props }) =>
-    props.onStartShouldSetResponderCapture?.(event),
+  const isKept = viewsAround(control).some(
+    (view) => closesKeyboard(view) || view.props.onStartShouldSetResponderCapture?.(event),
   );
   if (!isKept) await fireEvent.press(control, event);
 }

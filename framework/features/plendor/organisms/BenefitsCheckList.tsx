@@ -65,6 +65,7 @@ export function BenefitsCheckList({
     <ScrollList
       testID={testID}
       scrollEnabled={false}
+      keyboardShouldPersistTaps="handled"
       data={data.slice(0, shownCount)}
       keyExtractor={({ code }) => code}
       onEndReachedThreshold={0.1}

@@ -55,6 +55,7 @@ export const TabCarousel = memo(function TabCarousel({
       <ScrollList
         ref={flatListRef}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         alwaysBounceHorizontal={false}
         data={items}

@@ -53,6 +53,7 @@ export function ProductAttributeSelector(props: ProductAttributeSelectorProps): 
         <ScrollView
           horizontal={!isGrid}
           nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
           bounces={false}
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
