@@ -45,6 +45,25 @@ test('a section opens at its top, also when she has read on in another', async (
   await expect(see.text('Bikini')).toBeInViewport();
 });
 
+test('the search can be opened while the first page of a department loads', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
+  await app.open();
+  await expect(see.id('configurablePage')).toBeVisible();
+  world.hold('POST /customer/dy/choose', {
+    when: ({ body }) => JSON.stringify(body).includes('COVER_'),
+  });
+  await see.id(SEARCH_TAB).click();
+  await expect(see.id('rootCategories')).toBeVisible();
+  const { x = 0, y = 0 } = (await see.id('searchBarButton').boundingBox()) ?? {};
+  // A press that does not wait for the loader to go, as hers does not.
+  await page.mouse.click(x + 20, y + 20);
+  await expect(page.getByRole('textbox')).toBeFocused();
+});
+
 test('a failed load of the departments can be tried again', async ({ app, see, world }) => {
   world.setToggles(plainTabs);
   const mend = world.fail('GET /categories');

@@ -86,7 +86,7 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
       <ProductCategoriesHeader {...props} />
       <AppearObserverProvider onScroll={onScroll}>
         {(scrollProps, { recordInteractionStart }) => (
-          <>
+          <View style={styles.body}>
             <SuspenseView
               loading={props.isCurrentPageLoading}
               error={props.departmentError}
@@ -124,7 +124,7 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
                 scrollToTop();
               }}
             />
-          </>
+          </View>
         )}
       </AppearObserverProvider>
     </View>
