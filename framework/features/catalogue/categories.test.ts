@@ -4,6 +4,7 @@ import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { fetchConfigurablePageStructureRequest } from '@framework/features/content/model/actions';
 import {
+  selectConfigurablePageDataBlocks,
   selectConfigurablePageDataLoading,
   selectConfigurablePageError,
   selectIsAllConfigurablePagesLoaded,
@@ -172,6 +173,28 @@ it('shows the categories of a department whose banners stay silent', async () =>
   app.world.hold('GET /categories');
   await app.dispatch(actions.refreshShopCategoriesRequest());
   expect(screen.getByText('Balconette')).toBeTruthy();
+});
+
+it('leaves the categories in their places when their page comes late, until she is back', async () => {
+  const app = await renderApp();
+  await app.until(selectors.selectIsShopCategoriesLoaded);
+  const release = app.world.hold(CHOOSE, {
+    when: ({ body }) => JSON.stringify(body).includes('COVER_'),
+  });
+  jest.replaceProperty(patience, 'ms', 20);
+  await act(() => navigationService.navigate('productCategories'));
+  await screen.findByText('Balconette');
+
+  release();
+  const selectBlocks = (state: RootState) =>
+    selectConfigurablePageDataBlocks(state, 'lingerie/bras');
+  await app.until((state) => selectBlocks(state).length > 0);
+  const countBanners = () =>
+    screen.queryAllByTestId(/_imageBanner$/, { includeHiddenElements: false }).length;
+  expect(countBanners()).toBe(0);
+  await act(() => navigationService.navigate('home'));
+  await act(() => navigationService.navigate('productCategories'));
+  expect(countBanners()).toBe(1);
 });
 
 it('waits for the page of a department that has nothing else to show, also after a failure', async () => {

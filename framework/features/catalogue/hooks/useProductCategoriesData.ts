@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useBriefly } from '@framework/core/hooks/useBriefly';
@@ -7,6 +8,7 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { describeError } from '@framework/core/requests/useOnRequestError';
 import { selectSearchCategoriesItemsTintColor } from '@framework/core/user/selectors';
+import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 
 import { isCategoryListSlot } from '../model/categoryPages';
 import {
@@ -18,6 +20,8 @@ import {
 import { useCategoriesLoading } from './useCategoriesLoading';
 import { useDepartmentPage } from './useDepartmentPage';
 import { useDepartmentTabs } from './useDepartmentTabs';
+
+const NO_BLOCKS: ConfigurablePageBlock[] = [];
 
 function selectTintColor(state: RootState) {
   const department = selectSelectedRootCategory(state)?.tagManagerAttributes.category;
@@ -39,6 +43,19 @@ function useIsPageAwaited(isLoading: boolean): boolean {
   return isAwaited && !seen.current.has(place);
 }
 
+/**
+ * A page that came once its categories are in view would push them from under her finger. It waits until she
+ * comes back to them or pulls them to refresh.
+ */
+function useIsPageTooLate(isShownBare: boolean, isRefreshing: boolean): boolean {
+  const place = useSelector(selectPlace);
+  const visited = useIsFocused() && !isRefreshing ? place : '';
+  const [lastBare, setLastBare] = useState('');
+  const bare = isShownBare || lastBare === visited ? visited : '';
+  if (bare !== lastBare) setLastBare(bare);
+  return bare !== '';
+}
+
 export function useProductCategoriesData() {
   const navigation = useAppNavigation();
   const { onProductCategoryPress } = useHook('useProductCategoriesPress')();
@@ -46,6 +63,9 @@ export function useProductCategoriesData() {
   const { isCurrentPageLoading, currentPageError, ...page } = useDepartmentPage();
   const isPageAwaited = useIsPageAwaited(isCurrentPageLoading && !pagesError);
   const menu = useSelector(selectDepartmentMenu);
+  const isShownBare =
+    isCurrentPageLoading && !isPageAwaited && menu.length > 0 && page.pagesBlocks.length === 0;
+  const isPageTooLate = useIsPageTooLate(isShownBare, departments.isRefreshing);
   const department = useSelector(selectDepartmentItself);
   const pageError = useMemo(() => describeError(currentPageError, ''), [currentPageError]);
   const isBare = menu.length === 0 && page.pagesBlocks.every(isCategoryListSlot);
@@ -55,6 +75,7 @@ export function useProductCategoriesData() {
   return {
     ...departments,
     ...page,
+    pagesBlocks: isPageTooLate ? NO_BLOCKS : page.pagesBlocks,
     // The categories of a department can be used before its banners have come.
     isCurrentPageLoading: hasOnlyItsPage ? isCurrentPageLoading || arePagesLoading : isPageAwaited,
     departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,
