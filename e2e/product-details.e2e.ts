@@ -7,7 +7,12 @@ const linkTo = (code: string) => `/en/buy-${findProduct(code)?.slug}.html`;
 const nameOf = (code: string) => findProduct(code)?.name.en ?? code;
 const PAGE = 'POST /products/list?context=pdp';
 
-test('she picks a band and a cup, and the bra goes into her bag', async ({ app, see, world }) => {
+test('she picks a band and a cup, and the bra goes into her bag, from which Back returns', async ({
+  app,
+  page,
+  see,
+  world,
+}) => {
   await app.open({ link: linkTo(EXAMPLE.bra) });
   await expect(see.id('homeDelivery')).toBeVisible();
   await see.id('bottomBar').getByRole('button', { name: 'Add to bag' }).click();
@@ -21,6 +26,11 @@ test('she picks a band and a cup, and the bra goes into her bag', async ({ app, 
   await expect(see.text('Item added to the shopping bag.')).toBeVisible();
   await expect(see.text('Want to complete your look?')).toBeVisible();
   expect(world.requests('POST /cart/items')).toHaveLength(1);
+
+  await see.text('View bag').click();
+  await expect(see.button('Checkout')).toBeVisible();
+  await page.goBack();
+  await expect(see.id('homeDelivery')).toBeVisible();
 });
 
 test('the name and price follow her down to a recommendation, and Back returns', async ({

@@ -32,7 +32,12 @@ export function BottomTabNavigator({ tabs }: { tabs: Route[] }) {
   const preset = useTabOptionsPreset();
 
   return (
-    <Tab.Navigator screenOptions={preset} screenLayout={sceneLayout} UNSTABLE_router={tabRouter}>
+    <Tab.Navigator
+      backBehavior="history"
+      screenOptions={preset}
+      screenLayout={sceneLayout}
+      UNSTABLE_router={tabRouter}
+    >
       {tabs.map(({ name, component }) => (
         <Tab.Screen key={name} name={name} component={component} />
       ))}

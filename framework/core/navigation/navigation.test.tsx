@@ -38,7 +38,9 @@ function Navigator({ name, routes }: RouteNode) {
     </Screen>
   ));
   return name === 'bottomTab' ? (
-    <Tab.Navigator UNSTABLE_router={tabRouter}>{screens}</Tab.Navigator>
+    <Tab.Navigator backBehavior="history" UNSTABLE_router={tabRouter}>
+      {screens}
+    </Tab.Navigator>
   ) : (
     <Stack.Navigator UNSTABLE_router={stackRouter}>{screens}</Stack.Navigator>
   );
@@ -151,6 +153,27 @@ it('finds a tab as she left it, whatever was once opened in it', async () => {
   );
 });
 
+it.each<[string, NavigationAction[], string[]]>([
+  [
+    'to the page that another tab was opened from',
+    [go('search', { screen: 'productDetail' }), go('myAccount')],
+    ['search / productCategories productDetail', 'search / productCategories', 'home / mainHome'],
+  ],
+  [
+    'through each tab once, however often she has changed',
+    ['myAccount', 'search', 'home', 'search', 'myAccount', 'search'].map((tab) => go(tab)),
+    ['myAccount / myAccountHome', 'home / mainHome'],
+  ],
+  ['out of the app from home', [go('search'), go('myAccount'), go('home')], []],
+])('leads back %s', async (_, actions, steps) => {
+  await walk(actions);
+  for (const step of steps) {
+    await act(() => navigationRef.goBack());
+    expect(describeOpen(navigationService.getCurrentStateData())).toBe(`bottomTab / ${step}`);
+  }
+  expect(navigationRef.canGoBack()).toBe(false);
+});
+
 it('opens a page once when its link is pressed twice, and again from the page itself', async () => {
   await walk([go('productList')]);
   const pressTwice = async () => {
@@ -189,7 +212,8 @@ it('leaves nothing open in the tabs behind, and the one in front as it is', asyn
   await act(navigationService.closeTabsBehind);
   const open = () => describeOpen(navigationService.getCurrentStateData());
   expect(open()).toBe('bottomTab / myAccount / myAccountHome settings');
-  await act(() => navigationService.navigate('home'));
+  await act(() => navigationRef.dispatch(StackActions.popToTop()));
+  await act(() => navigationRef.goBack());
   expect(open()).toBe('bottomTab / home / mainHome');
   await act(() => navigationService.navigate('search'));
   expect(open()).toBe('bottomTab / search / productCategories');

@@ -63,17 +63,37 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
       isSecondPress(state, action) ? state : original.getStateForAction(state, action, options),
   });
 
-/**
- * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press on a tab
- * sends that tab's parameters again. The navigator takes them for old ones only if they are the same object,
- * so those are not copied.
- */
-export const tabRouter = adjustNavigate((payload) => ({
+const startAtFirstScreen = adjustNavigate((payload) => ({
   payload:
     payload.params && 'screen' in payload.params && !('initial' in payload.params)
       ? { ...payload, params: { initial: false, ...payload.params } }
       : payload,
 }));
+
+/**
+ * For tabs: a screen opened in a tab not yet visited gets that tab's first screen below it. A press on a tab
+ * sends that tab's parameters again. The navigator takes them for old ones only if they are the same object,
+ * so those are not copied.
+ *
+ * Back leads through the tabs as she came, each once. The first tab, home, comes last, and Back from there
+ * leaves the app.
+ */
+export const tabRouter = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> =>
+  startAtFirstScreen({
+    ...original,
+    getStateForAction: (state, action, options) => {
+      if (action.type !== 'GO_BACK') return original.getStateForAction(state, action, options);
+      const [home] = state.routes;
+      if (!home || state.index === 0) return null;
+      return (
+        original.getStateForAction(state, action, options) ??
+        // Where the tabs were set anew, such as after a sign-in, nothing tells how she came.
+        original.getStateForRouteFocus(state, home.key)
+      );
+    },
+  });
 
 export interface RouteNode {
   name: string;
