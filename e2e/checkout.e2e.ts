@@ -151,7 +151,7 @@ test('a known e-mail leads to sign-in, and on to the checkout', async ({ app, se
   await expect(see.id('contactRow_listItemDetails')).toContainText(demoSignIns.member.email);
 });
 
-test('a member has her order sent to another address, and looks it over', async ({
+test('a member corrects the address of her order, chooses another, and looks it over', async ({
   app,
   page,
   see,
@@ -164,9 +164,17 @@ test('a member has her order sent to another address, and looks it over', async 
   const addressRow = see.id('deliveryAddressRow').first();
   await addressRow.click();
   await see.text('Manage address book').click();
-  await expect(see.id('addressRow0').first()).toContainText('Gulf Road');
+  await see.id('addressRow0').first().click();
+  await see.text('Edit Address').click();
+  await see.field('Building Name/Number').fill('99');
+  await see.button('Save').click();
+  await expect(see.text('Your address has been updated!')).toBeVisible();
   await page.goBack();
   await expect(see.text('Saved Addresses')).toBeHidden();
+  await page.goBack();
+  await expect(addressRow).toContainText('Gulf Road, 99');
+
+  await addressRow.click();
   await see.text(/^Pearl Street/).click();
   await see.button('Save').click();
 

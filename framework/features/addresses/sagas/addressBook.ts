@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
@@ -74,9 +74,15 @@ function* refreshIfGone(error: unknown): Saga {
 export function* editDeliveryAddressSaga({
   payload: { id, ...address },
 }: ReturnType<typeof actions.editDeliveryAddressRequest>): Saga {
+  const sagas = injectSagas();
   try {
-    const body = toSaveBody(address, yield* call(injectSagas().fetchUserDetailsIfNeededSaga));
-    const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, id);
+    const body = toSaveBody(address, yield* call(sagas.fetchUserDetailsIfNeededSaga));
+    const { addresses, order } = yield* all({
+      addresses: call(injectNetworkService().editDeliveryAddress, body, id),
+      order: call(sagas.findOrderToAddressSaga, id),
+    });
+    // Done before the state forgets the former address, by which another try finds the order again.
+    if (order) yield* call(sagas.correctOrderAddressSaga, order, address);
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));

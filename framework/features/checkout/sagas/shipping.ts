@@ -1,20 +1,35 @@
 import { call, put, race, select, spawn, take } from 'typed-redux-saga';
 
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
+import { isRefusal } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { guarded } from '@framework/core/sagas/watchers';
 import { addDeliveryAddressRequest } from '@framework/core/user/actions';
-import type { CartData } from '@framework/services/api/cart.types';
+import {
+  selectCountryTwoLetterAbbreviation,
+  selectUserDeliveryAddresses,
+} from '@framework/core/user/selectors';
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
+import { findSavedAddress, isSameAddress } from '@framework/features/addresses/model/addressBook';
+import {
+  selectShoppingCartItems,
+  selectShoppingCartToken,
+} from '@framework/features/bag/model/selectors';
+import type { CartAddress, CartData } from '@framework/services/api/cart.types';
 import type { ShippingInformation } from '@framework/services/api/checkout.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import {
+  fetchAggregatedInformationRequest,
   fetchShippingMethodsFailure,
   fetchShippingMethodsRequest,
   fetchShippingMethodsSuccess,
+  setAggregatedInformation,
+  setShippingInformation,
 } from '../model/actions';
 import { pickAddressMainProperties } from '../model/addresses';
+import { firstShippingOf } from '../model/cartUpdates';
 import { pickContactProperties } from '../model/contact';
 import {
   selectAggreagatedAddressInformation,
@@ -74,6 +89,37 @@ export function* updateShippingInfoSaga(
     shipping_method_code: update.shipping_method_code || method?.method_code || NO_CODE,
     extension_attributes: update.extension_attributes ?? (isCollected && store ? store : undefined),
   });
+}
+
+/** The order, if it goes to this saved address. It is read anew: a checkout that she has left may be old. */
+export function* findOrderToAddressSaga(id: number): Saga<CartData | null> {
+  const saved = (yield* select(selectUserDeliveryAddresses)) ?? [];
+  if (!(yield* select(selectShoppingCartItems))?.length) return null;
+  const country = yield* select(selectCountryTwoLetterAbbreviation);
+  const cartToken = yield* select(selectShoppingCartToken);
+  const order = yield* call(injectNetworkService().getAggregatedInformation, country, cartToken);
+  const address = firstShippingOf(order.cart)?.address;
+  return address && findSavedAddress(saved, address)?.id === id ? order : null;
+}
+
+/** Sends the order to its address as corrected, and the bill too if it went to the same person and place. */
+export function* correctOrderAddressSaga(order: CartData, shipping_address: CartAddress): Saga {
+  yield* put(setAggregatedInformation(order));
+  const former = firstShippingOf(order.cart)?.address ?? {};
+  const billing = order.cart.delivery?.billing_address ?? {};
+  const isBillingSame =
+    isSameAddress(billing, former) &&
+    isDeepEqual(pickContactProperties(billing), pickContactProperties(former));
+  try {
+    const answer = yield* updateShippingInfoSaga({ shipping_address }, isBillingSame);
+    yield* put(setShippingInformation(answer));
+  } catch (error) {
+    if (!isRefusal(error)) throw error;
+    // Her courier does not go there, so the checkout has to offer others.
+    const noMethod = { shipping_carrier_code: NO_CODE, shipping_method_code: NO_CODE };
+    yield* updateShippingInfoSaga({ shipping_address, ...noMethod }, isBillingSame);
+    yield* put(fetchAggregatedInformationRequest({}));
+  }
 }
 
 function* addToAddressBook({

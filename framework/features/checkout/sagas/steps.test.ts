@@ -2,6 +2,7 @@ import { LoyaltyPrograms } from '@framework/core/constants/loyalty';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   deletePaymentMethodRequest,
+  editDeliveryAddressRequest,
   resetUserDetails,
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
@@ -10,7 +11,9 @@ import {
   selectUserPaymentMethodsDataIsLoaded,
   selectUserSavedPaymentMethods,
 } from '@framework/core/user/selectors';
+import type { SavedAddress } from '@framework/core/user/types';
 import { floorToHundredths } from '@framework/core/utils/numbers';
+import { toAddressData } from '@framework/features/addresses/model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
   applyBenefitsRequest,
@@ -274,6 +277,44 @@ test('a new address is in the address book once, though its delivery had to be s
   await app.request(saveShippingInformationRequest(request));
   await app.until((state) => selectUserDeliveryAddresses(state)?.length);
   expect(app.select(selectUserDeliveryAddresses)).toHaveLength(1);
+});
+
+test('an order follows the address that she corrects in her address book, and only that one', async () => {
+  const app = await openCheckout({ customer: MEMBER });
+  const [home, office] = app.select(selectUserDeliveryAddresses) ?? [];
+  if (!home || !office) throw new Error('Too few saved addresses');
+  const method = { carrier_code: 'tervalodelivery', method_code: 'qd2_qd002' };
+  await app.request(saveShippingInformationRequest({ addressData: toAddressData(home), method }));
+  await app.giveContact();
+  const delivery = () => currentBag(app.world).delivery;
+  const { first_name } = delivery().shipping_addresses?.[0]?.address ?? {};
+  expect(delivery().billing_address).toMatchObject({ street: home.street, first_name });
+
+  const correct = (entry: SavedAddress, street: string) =>
+    app.request(
+      editDeliveryAddressRequest({ ...toAddressData(entry), street: [street], id: entry.id }),
+    );
+  await correct(office, 'Spice Lane');
+  expect(delivery()).toMatchObject({ shipping_addresses: [{ address: { street: home.street } }] });
+
+  // She may have closed the app since she looked at the checkout.
+  await app.dispatch(setAggregatedInformation(null));
+  app.world.fail('PUT /cart/shipping', { once: true });
+  await expect(correct(home, 'Fifth Ring Road')).rejects.toMatchObject({ status: 500 });
+  await correct(home, 'Fifth Ring Road');
+  const corrected = { street: ['Fifth Ring Road'], first_name };
+  expect(delivery()).toMatchObject({
+    shipping_addresses: [{ address: corrected, method }],
+    billing_address: corrected,
+  });
+  expect(app.select(selectHomeDeliveryAddressData)).toMatchObject({ street: corrected.street });
+
+  // Her courier serves every area but that of her home.
+  await app.request(editDeliveryAddressRequest({ ...ADDRESS, id: home.id }));
+  await app.deliver(EXPRESS);
+  await correct(home, 'Outer Road');
+  await app.until((state) => selectShippingMethod(state)?.method_code !== EXPRESS);
+  expect(delivery().shipping_addresses).toMatchObject([{ address: { street: ['Outer Road'] } }]);
 });
 
 describe('one tap', () => {
