@@ -69,6 +69,14 @@ test('a customer adds an address, and gives her mobile number on the way', async
   await see.id('area').click();
   await see.text('Salmi').click();
   await see.field('Street Address').fill('Spice Lane');
+
+  // A look at the map from a form that she has scrolled, and back to what she has typed.
+  const pinPoint = see.text('Pin point location on map');
+  await pinPoint.evaluate((row) => row.scrollIntoView());
+  await pinPoint.click();
+  await expect(see.text('Edit manually')).toBeInViewport();
+  await see.text('Edit manually').click();
+  await expect(see.field('Street Address')).toHaveValue('Spice Lane');
   await see.button('Save').click();
 
   await see.field('Mobile number').fill('50098765');

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
-import { View, type ScrollViewProps } from 'react-native';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { View, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { interpolateColor, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -76,6 +76,12 @@ export function MapDeliveryBottomSheet({
   const { bottom } = useSafeAreaInsets();
   const { isAdjustPinMode } = props;
 
+  // Lowered, the sheet shows only its top, with the way back to the form.
+  const scrollRef = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    if (isAdjustPinMode) scrollRef.current?.scrollTo({ y: 0 });
+  }, [isAdjustPinMode]);
+
   const animatedIndex = useSharedValue<number>(SheetPosition.hybrid);
   const footerBorder = useAnimatedStyle(() => ({
     borderColor: interpolateColor(animatedIndex.get(), [0, 1], ['transparent', divider]),
@@ -103,6 +109,7 @@ export function MapDeliveryBottomSheet({
         backdropComponent={MapBackdrop}
       >
         <SheetScrollView
+          ref={scrollRef}
           testID={testID}
           style={styles.content}
           contentContainerStyle={{ paddingBottom: FOOTER_HEIGHT + bottom }}
