@@ -166,9 +166,18 @@ it('stays on the page when a placement has no clear answer', async () => {
   expect(routeNames()).toEqual(['bottomTab', PAGE]);
 });
 
-it('opens the bag for a sold-out item, and says nothing over it', async () => {
+it.each<[string, (world: World) => void]>([
+  ['a sold-out item', (world) => setStock(world, PYJAMAS, 0)],
+  [
+    'a guest whose session has ended, and her bag with it',
+    (world) => {
+      world.expireAccessTokens();
+      world.expireRefreshTokens();
+    },
+  ],
+])('opens the bag for %s, and says nothing over it', async (_, change) => {
   const app = await openPage();
-  setStock(app.world, PYJAMAS, 0);
+  change(app.world);
   await press('Pay now');
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
   expect(screen.queryByTestId('appSnackbar_snackbarContent')).toBeNull();

@@ -191,6 +191,8 @@ export const [fetchSetAppleTokenRequest, fetchSetAppleTokenSuccess, fetchSetAppl
     void,
     { orderCompleteResponse: Placement; applePayTokenResponse: SavePaymentMethodPayload }
   >('FETCH_SET_APPLE_TOKEN');
+/** Carries the id of the cart for which a payment goes out. */
+export const paymentSent = createAction<number | undefined>('PAYMENT_SENT');
 /**
  * Finds out how a payment ended whose page at the provider was left early. It fails if an order may have
  * been placed.

@@ -10,6 +10,9 @@ export const isOutOfStockProductsError = (error: unknown): error is RequestError
 export const wasDismissed = (error: unknown) =>
   describeError(error).message === ABORT_ERROR_MESSAGE;
 
+export const createEmptyCartError = () =>
+  new RequestError({ status: 400, error_code: 'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR' });
+
 export const createTotalChangedError = () =>
   new RequestError({ status: 400, error_code: 'ERROR_TOTAL_HAS_CHANGED' });
 

@@ -46,6 +46,8 @@ export interface SecureCheckoutState {
   loyaltyPointsHoldPeriod: number;
   /** Null until the member's balance is known. */
   ilvo: { points: IlvoBalance | null };
+  /** The last cart for which a payment was sent. */
+  paidCartId?: number;
   orderConfirmation: OrderRecord | null;
   recommendations: OrderRecommendations | null;
 }
@@ -124,6 +126,9 @@ function addStepCases(builder: Builder) {
 
 function addPaymentCases(builder: Builder) {
   builder
+    .addCase(actions.paymentSent, (state, { payload }) => {
+      state.paidCartId = payload;
+    })
     .addCase(
       actions.savePaymentMethodInformationSuccess,
       ({ aggregatedInformation: held }, { payload }) => {

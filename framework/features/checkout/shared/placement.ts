@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { hasErrorCode, isLostAnswer } from '@framework/core/errors/RequestError';
-import { injectSagas } from '@framework/core/registry';
+import { injectSagas, type RootState } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { selectCountryTwoLetterAbbreviation } from '@framework/core/user/selectors';
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
@@ -14,10 +14,15 @@ import type { CartData, CartToken } from '@framework/services/api/cart.types';
 import type { PlacedOrder } from '@framework/services/api/checkout.types';
 import { injectAdjustService, injectNetworkService } from '@framework/services/inject';
 
-import { fetchAggregatedInformationRequest, fetchOrderRequest } from '../model/actions';
+import {
+  fetchAggregatedInformationRequest,
+  fetchOrderRequest,
+  paymentSent,
+} from '../model/actions';
 import { pickAddressMainProperties } from '../model/addresses';
 import { pickContactProperties } from '../model/contact';
 import {
+  createEmptyCartError,
   createOrderChangedError,
   createTotalChangedError,
   createUnknownOutcomeError,
@@ -37,17 +42,19 @@ export interface PaymentStart {
 }
 
 /**
- * Refuses a cart that is being paid, and one that an order has probably taken: an order empties the bag,
- * and takes the cart of a top-up away.
+ * Refuses a cart that is being paid, and one that is empty or gone. If a payment was sent for it, an order has
+ * probably taken it: an order empties the bag, and takes the cart of a top-up away.
  */
-export function* readUnpaidCart(cartToken: CartToken): Saga<CartData> {
+export function* readUnpaidCart(cartToken: CartToken, wasPaymentSent = true): Saga<CartData> {
   try {
     const current = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
     if (current.cart.items?.length !== 0) return current;
   } catch (error) {
     if (!cartToken || !hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) throw error;
   }
-  throw createUnknownOutcomeError('The cart was emptied while its checkout was open');
+  throw wasPaymentSent
+    ? createUnknownOutcomeError('The cart was emptied while its checkout was open')
+    : createEmptyCartError();
 }
 
 /** The cart can word the same order differently, so the page's own record is read again before a refusal. */
@@ -63,7 +70,8 @@ function* isStillShown(shown: CartData | null, current: CartData, cartToken: Car
  * change on another device or a risen price.
  */
 export function* checkCart({ shown, cartToken }: PaymentStart): Saga {
-  const current = yield* call(readUnpaidCart, cartToken);
+  const paidCartId = yield* select((state: RootState) => state.secureCheckout.paidCartId);
+  const current = yield* call(readUnpaidCart, cartToken, paidCartId === shown?.cart.id);
   const due = getDue(current.totals);
   const isDueShown = isDeepEqual(due, getDue(shown?.totals)) && !isOverpaid(due);
   if (isDueShown && (yield* isStillShown(shown, current, cartToken))) return;
@@ -116,6 +124,7 @@ export function* sendPlacement(start: PaymentStart): Saga<Placement> {
   const complete = toggles?.isFeatureV2OrderApiEnabled
     ? network.completeOrderV2
     : network.completeOrder;
+  yield* put(paymentSent(start.shown?.cart.id));
   try {
     const { cartToken, guestCartToken } = start;
     const answer = yield* call(complete, { cartToken, guestCartToken, adjustQuery });

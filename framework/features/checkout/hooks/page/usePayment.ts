@@ -16,6 +16,13 @@ import type { Placement } from '../../model/types';
 import { paymentFailure } from '../../shared/paymentFailure';
 import { useNavigateToOrderConfirmation } from '../../shared/useNavigateToOrderConfirmation';
 
+/** The bag shows what is sold out, or that it is empty. */
+const BAG_FAULTS = [
+  'ERROR_CART_ITEM_OUT_OF_STOCK',
+  'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE',
+  'ERROR_CART_HAS_NO_ITEMS_TO_PAY_FOR',
+];
+
 /**
  * Sends a payment and follows it to its end, wherever the shopper is by then: to the confirmation, a
  * provider's page, the bag or a message.
@@ -34,9 +41,7 @@ export function usePayment({ show }: SnackbarController) {
   }
 
   function explain({ text, originalError: error }: ErrorTexts, isAway: boolean) {
-    if (
-      hasErrorCode(error, 'ERROR_CART_ITEM_OUT_OF_STOCK', 'ERROR_OUT_OF_STOCK_PRODUCTS_TO_DELETE')
-    )
+    if (hasErrorCode(error, ...BAG_FAULTS))
       return navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
     if (!isAway) return show(paymentFailure(text));
     tellAnywhere(paymentFailure(text));
