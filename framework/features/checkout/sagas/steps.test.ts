@@ -68,6 +68,7 @@ import {
 import {
   selectHomeDeliveryShippingMethodsList,
   selectBillingAddress,
+  selectBillingAddressTitleString,
   selectDeliveryAddress,
   selectDeliveryMethods,
   selectHomeDeliveryAddressData,
@@ -240,17 +241,19 @@ test('a consent sends her names along, though her profile was not at hand', asyn
   expect(app.world.requests('PUT /customer')[0]?.body).toMatchObject({ first_name: 'Noor' });
 });
 
-test('another e-mail leaves a guest the billing address that she has given', async () => {
+test('another e-mail leaves a guest the billing address that she has given, with its area’s name', async () => {
   const app = await openCheckout();
   await app.load(CONTACT.email);
   await app.deliver();
   await app.giveContact();
-  const addressData = { ...ADDRESS, street: ['Spice Lane'] };
+  const custom_attributes = [{ attribute_code: 'area', value: 'salmiya' }];
+  const addressData = { ...ADDRESS, street: ['Spice Lane'], custom_attributes };
   await app.request(fetchSetBillingAddressRequest({ addressData }));
   await app.load('huda@example.com');
   await app.load();
   expect(app.select(selectAggregatedEmail)).toBe('huda@example.com');
   expect(app.select(selectBillingAddress)).toMatchObject(addressData);
+  expect(app.select(selectBillingAddressTitleString)).toContain('Spice Lane - Salmiya');
 });
 
 test('address fields that the cart lists empty make no address', async () => {

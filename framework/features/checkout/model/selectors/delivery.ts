@@ -91,14 +91,20 @@ export const selectIsBillingAddressFulfilled = (state: RootState) =>
   getIsBillingAddressFullfilled(selectBillingAddress(state));
 
 export const selectBillingAddressTitleString = createSelector(
-  [selectBillingAddress, selectCountryName, selectFormAddressesData],
+  [
+    selectBillingAddress,
+    selectCountryName,
+    // Only a member's checkout loads the form; the cart brings its own.
+    (state) =>
+      selectFormAddressesData(state) ?? selectDelivery(state)?.delivery_address_form_inputs,
+  ],
   (address, countryName, inputs) =>
     address
       ? prepareBillingAddressTitleString(
           address,
           `${address.first_name ?? ''} ${address.last_name ?? ''}`,
           countryName,
-          inputs ?? [],
+          inputs,
         )
       : '',
 );
