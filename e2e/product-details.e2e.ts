@@ -31,6 +31,7 @@ test('she picks a band and a cup, and the bra goes into her bag, from which Back
   await expect(see.button('Checkout')).toBeVisible();
   await page.goBack();
   await expect(see.id('homeDelivery')).toBeVisible();
+  await expect(see.text('Want to complete your look?')).toBeHidden();
 });
 
 test('the name and price follow her down to a recommendation, and Back returns', async ({

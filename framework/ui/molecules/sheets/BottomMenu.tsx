@@ -46,7 +46,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
-  const { phase, close, title, sheetProps } = useMenuSheet(props);
+  const { phase, contentKey, close, title, sheetProps } = useMenuSheet(props);
   const isOpen = phase === 'opening' || phase === 'open';
   useCountAsOpenMenu(useIsInView() && isOpen);
   useBackPress(isOpen, props.onStepBack ?? props.onClosePress ?? close);
@@ -72,6 +72,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
           <View style={styles.emptyContent} />
         ) : (
           <Concealable
+            key={contentKey}
             isConcealed={phase === 'kept'}
             style={[
               { maxHeight: maxHeight ?? windowHeight - top },

@@ -65,7 +65,7 @@ test('a menu that is closed before its sheet sets off stays away', async () => {
   expect(result.current.isOpen).toBe(false);
 });
 
-test('a menu on its way out takes no more presses', async () => {
+test('a menu on its way out takes no more presses, and can be reopened with fresh content', async () => {
   function SlowSheet({ ref, children, onAnimate }: BottomSheetProps & { ref?: Ref<object> }) {
     const setOff = useEffectEvent(() => onAnimate?.(-1, 0, 0, 0));
     useEffect(() => setOff(), []);
@@ -79,14 +79,17 @@ test('a menu on its way out takes no more presses', async () => {
   await render(
     <BottomMenu {...result.current}>
       <Text onPress={onAdd}>Add to bag</Text>
+      <TextInput testID="note" />
     </BottomMenu>,
   );
   await act(() => result.current.open());
+  const note = screen.getByTestId('note');
   await fireEvent.press(screen.getByText('Add to bag'));
   await fireEvent.press(screen.getByText('Add to bag'));
   expect(onAdd).toHaveBeenCalledTimes(1);
 
   await act(() => result.current.open());
+  expect(screen.getByTestId('note') === note).toBe(false);
   await fireEvent.press(screen.getByText('Add to bag'));
   expect(onAdd).toHaveBeenCalledTimes(2);
   sheet.mockRestore();

@@ -39,6 +39,7 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
   const title = useRef<TextInstance>(null);
   const giveReaderBack = useRef<() => void>(undefined);
   const [phase, setPhase] = useState<MenuPhase>('closed');
+  const [contentKey, setContentKey] = useState(0);
 
   const onAnimate = useStaticCallback((_from: number, to: number) => {
     if (to >= 0) return setPhase((current) => (current === 'opening' ? 'open' : current));
@@ -64,6 +65,8 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
 
   const open = useStaticCallback(() => {
     if (phase !== 'open') setPhase('opening');
+    // The page can be pressed while a menu is on its way out, and may open it for another product.
+    if (phase === 'leaving' && resetContentOnClose) setContentKey((key) => key + 1);
     sheet.current?.expand();
   });
 
@@ -79,5 +82,5 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
   const reportUnmount = useStaticCallback(() => menu.onUnmount?.());
   useEffect(() => reportUnmount, [reportUnmount]);
 
-  return { phase, close, title, sheetProps: { ref: sheet, onAnimate, onChange, onClose } };
+  return { phase, contentKey, close, title, sheetProps: { ref: sheet, onAnimate, onChange, onClose } };
 }

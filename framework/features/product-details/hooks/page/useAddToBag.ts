@@ -29,6 +29,7 @@ interface Options {
   quantity: number;
   hasFreeGift: boolean;
   closeSizeSheet: () => void;
+  closeRecommendations: () => void;
   onAdded: (productVariantCode: string, productCode: string) => void;
 }
 
@@ -50,6 +51,7 @@ export function useAddToBag({
   quantity,
   hasFreeGift,
   closeSizeSheet,
+  closeRecommendations,
   onAdded,
 }: Options) {
   const { t } = useLocale();
@@ -63,9 +65,10 @@ export function useAddToBag({
   const positiveSnackBarProps = useSnackbar();
   const errorSnackBarProps = useSnackbar();
 
-  const onViewBag = useStaticCallback(() =>
-    navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart', params: {} }),
-  );
+  const onViewBag = useStaticCallback(() => {
+    closeRecommendations();
+    navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart', params: {} });
+  });
   const viewBag = { actionName: t('products.viewBag'), onActionPress: onViewBag };
 
   function report(error: ErrorTexts | null, productCode: string, variantCode: string) {
