@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { hasStatus } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
@@ -77,12 +77,10 @@ export function* editDeliveryAddressSaga({
   const sagas = injectSagas();
   try {
     const body = toSaveBody(address, yield* call(sagas.fetchUserDetailsIfNeededSaga));
-    const { addresses, order } = yield* all({
-      addresses: call(injectNetworkService().editDeliveryAddress, body, id),
-      order: call(sagas.findOrderToAddressSaga, id),
-    });
-    // Done before the state forgets the former address, by which another try finds the order again.
+    // First, as the order is found by what the address book still says.
+    const order = yield* call(sagas.findOrderToAddressSaga, id);
     if (order) yield* call(sagas.correctOrderAddressSaga, order, address);
+    const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, id);
     yield* put(actions.editDeliveryAddressSuccess(addresses));
   } catch (error) {
     yield* put(actions.editDeliveryAddressFailure(error));

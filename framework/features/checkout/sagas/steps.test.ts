@@ -3,6 +3,7 @@ import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import {
   deletePaymentMethodRequest,
   editDeliveryAddressRequest,
+  fetchDeliveryAddressesRequest,
   resetUserDetails,
   saveLocallyLastUsedPaymentMethod,
 } from '@framework/core/user/actions';
@@ -304,6 +305,7 @@ test('an order follows the address that she corrects in her address book, and on
   await app.dispatch(setAggregatedInformation(null));
   app.world.fail('PUT /cart/shipping', { once: true });
   await expect(correct(home, 'Fifth Ring Road')).rejects.toMatchObject({ status: 500 });
+  await app.request(fetchDeliveryAddressesRequest({}));
   await correct(home, 'Fifth Ring Road');
   const corrected = { street: ['Fifth Ring Road'], first_name };
   expect(delivery()).toMatchObject({

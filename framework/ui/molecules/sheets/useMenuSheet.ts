@@ -82,5 +82,11 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
   const reportUnmount = useStaticCallback(() => menu.onUnmount?.());
   useEffect(() => reportUnmount, [reportUnmount]);
 
-  return { phase, contentKey, close, title, sheetProps: { ref: sheet, onAnimate, onChange, onClose } };
+  return {
+    phase,
+    contentKey,
+    close,
+    title,
+    sheetProps: { ref: sheet, onAnimate, onChange, onClose },
+  };
 }

@@ -44,14 +44,15 @@ export function useAddressBookChanges() {
     actions.setDefaultDeliveryAddressRequest,
     announce('setAsDefaultSuccess'),
   );
-  const { send: edit } = useOwnRequest(
-    actions.editDeliveryAddressRequest,
-    announce(
+  const { send: edit } = useOwnRequest(actions.editDeliveryAddressRequest, {
+    // An order that goes to this address follows, and may refuse.
+    errorGroup: 'secureCheckout',
+    ...announce(
       'editSuccess',
       (sent): void => edit(sent),
       ({ id }) => setAsDefault(id),
     ),
-  );
+  });
 
   // A customer without a telephone adds it to her profile first, and is back before the app has read it.
   useEffect(() => {
