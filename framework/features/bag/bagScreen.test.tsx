@@ -491,6 +491,18 @@ it('ends "Undo" with a press on Checkout, instead of waiting for it', async () =
   await see('Guest Checkout');
 });
 
+it('ends "Undo" when she turns another line into the size that she has removed', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  await pressRemove(1);
+  await see('Undo');
+  await fireEvent.press(screen.getByTestId(/DropdownColorSize$/));
+  await fireEvent.press(await screen.findByRole('button', { name: 'M' }));
+  await press('Update in bag');
+  await waitFor(() => expect(screen.queryByText('Undo')).toBeNull(), { timeout: 3000 });
+  await app.until((state) => selectShoppingCartItemSkus(state).includes(MEDIUM));
+  expect(serverSkus(app)).toEqual([MEDIUM]);
+});
+
 it('says that a line could not be removed, and stays, when she has pressed Checkout since', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   app.world.fail('DELETE /cart/items/:id', { once: true });

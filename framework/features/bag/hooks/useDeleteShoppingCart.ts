@@ -1,8 +1,9 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useHook } from '@framework/core/registry';
+import { useHook, type RootState } from '@framework/core/registry';
+import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { useLocale } from '@framework/services/hooks';
 import { useAppState } from '@framework/ui/hooks/useAppState';
@@ -14,6 +15,13 @@ import {
   selectShoppingCartTransformedData,
 } from '../model/selectors';
 import { useOnBlur } from './useOnBlur';
+
+const selectIsPuttingIn = (state: RootState) =>
+  [
+    actions.addItemToShoppingCartRequest,
+    actions.addRecommendationItemToShoppingCartRequest,
+    actions.replaceShoppingCartItemRequest,
+  ].some((request) => selectIsRequestLoading(request)(state));
 
 /** Removes a line, which can be undone for as long as the snackbar says so. */
 export function useDeleteShoppingCart({ show, hide }: SnackbarController) {
@@ -36,6 +44,12 @@ export function useDeleteShoppingCart({ show, hide }: SnackbarController) {
   useAppState((state) => {
     if (state === 'background') endUndoWindow();
   });
+
+  // These make a removal final, so "Undo" would do nothing.
+  const isPuttingIn = useSelector(selectIsPuttingIn);
+  useEffect(() => {
+    if (isPuttingIn) hide(true);
+  }, [isPuttingIn, hide]);
 
   const onPressRemove = useStaticCallback((itemId: number, description: string) => {
     const line = bag?.items.find((item) => item.itemId === itemId);

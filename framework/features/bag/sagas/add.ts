@@ -13,6 +13,7 @@ import * as actions from '../model/actions';
 import type { AddToCartPayload } from '../model/types';
 import { addOnce } from '../shared/addOnce';
 import { refreshDynamicPromotions } from './promotions';
+import { finishRemovals } from './remove';
 
 function addLine({
   type,
@@ -48,6 +49,7 @@ function* rereadCart(): Saga<CartData | null> {
 export function* addProductItemToCartSaga(
   payload: AddToCartPayload,
 ): Saga<{ shortCartData: ShortCartData; cartData: CartData | null }> {
+  yield* finishRemovals();
   const sku = payload.type === 'simple' ? payload.productCode : payload.productVariantCode;
   const shortCartData = yield* addOnce(sku, () => addLine(payload));
   const toggles = yield* select(selectFeatureToggles);

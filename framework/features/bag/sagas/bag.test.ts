@@ -26,6 +26,7 @@ import * as selectors from '../model/selectors';
 
 afterEach(() => jest.restoreAllMocks());
 
+const SMALL = `${EXAMPLE.sized}-S`;
 const PYJAMAS = `${EXAMPLE.sized}-M`;
 const BRA = `${EXAMPLE.bra}-34B`;
 const THREE_LEFT = `${EXAMPLE.partlySoldOut}-L`;
@@ -354,6 +355,26 @@ describe('taking a line out', () => {
     await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
     await bag.until(isRead);
     expect(bag.skus()).toEqual([PYJAMAS, EXAMPLE.simple]);
+  });
+
+  test.each([
+    ['her choice for another line', PYJAMAS, [PYJAMAS]],
+    ['a piece that she adds again', EXAMPLE.simple, [SMALL, EXAMPLE.simple]],
+  ])('%s does not leave with the line that she has removed', async (_what, removed, left) => {
+    const bag = await openBag({ [SMALL]: 1, [removed]: 1 });
+    await bag.request(actions.fetchShoppingCartItemDetailsRequest(bag.item(SMALL)));
+    await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(removed)));
+    await bag.request(
+      removed === PYJAMAS
+        ? actions.replaceShoppingCartItemRequest({
+            productCode: EXAMPLE.sized,
+            productVariantCode: PYJAMAS,
+          })
+        : addSimple(removed),
+    );
+    await bag.dispatch(actions.removeShoppingCartItemConfirm());
+    await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
+    expect([bag.skus(), bag.cart.lines.map(({ sku }) => sku)]).toEqual([left, left]);
   });
 
   test('what she has put in on another phone shows up, as it is in the total', async () => {

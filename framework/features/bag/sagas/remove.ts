@@ -6,13 +6,14 @@ import {
   RequestError,
 } from '@framework/core/errors/RequestError';
 import type { Saga } from '@framework/core/sagas/types';
+import { waitFor } from '@framework/core/sagas/waitFor';
 import { removeOutOfStockProduct } from '@framework/features/checkout/model/actions';
 import type { CartRemovalAnswer } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
 import { hasNewLines } from '../model/changes';
-import { selectShoppingCartRawData } from '../model/selectors';
+import { selectShoppingCartIsNotDeletingNow, selectShoppingCartRawData } from '../model/selectors';
 import { catchUp } from './catchUp';
 import { refreshDynamicPromotions } from './promotions';
 
@@ -32,6 +33,12 @@ export function* removeLine(itemId: number): Saga<CartRemovalAnswer> {
   const { cart: known } = yield* select(selectShoppingCartRawData);
   if (hasNewLines(answer.cart, known)) yield* put(actions.fetchShoppingCartRequest());
   return answer;
+}
+
+/** Makes a removal final. What is put into the bag could join the line on its way out, and leave with it. */
+export function* finishRemovals(): Saga {
+  yield* put(actions.removeShoppingCartItemConfirm());
+  yield* waitFor(selectShoppingCartIsNotDeletingNow);
 }
 
 /** The request has hidden the line; nothing is sent until the chance to undo has passed. */

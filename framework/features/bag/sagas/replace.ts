@@ -17,6 +17,7 @@ import {
   selectShoppingCartEGiftCardData,
   selectShoppingCartItemDetails,
 } from '../model/selectors';
+import { finishRemovals } from './remove';
 
 export function* fetchShoppingCartItemDetailsSaga({
   payload,
@@ -46,6 +47,7 @@ export function* replaceShoppingCartItemSaga({
   payload: choice,
 }: ReturnType<typeof actions.replaceShoppingCartItemRequest>): Saga {
   try {
+    yield* finishRemovals();
     const currentCartData = yield* select(selectShoppingCartData);
     const line = yield* select(selectShoppingCartItemDetails);
     if (!line.data) throw new Error('No bag line is open for changing');
