@@ -433,6 +433,21 @@ describe('going to checkout', () => {
     ).rejects.toMatchObject({ error_code: 'ERROR_CART_IS_LOCKED' });
   });
 
+  test('a product that checkout reported is in stock again once the shop has a piece', async () => {
+    const bag = await openBag({ [PYJAMAS]: 3, [BRA]: 1 });
+    setStock(bag.world, BRA, 0);
+    await bag.dispatch(saveOutOfStockProducts([PYJAMAS, BRA]));
+    expect(bag.item(PYJAMAS).stock.status).toBe('out-of-stock');
+
+    bag.world.fail('POST /cart/stock-information', { once: true });
+    await bag.reload();
+    expect(bag.item(PYJAMAS).stock.status).toBe('out-of-stock');
+    setStock(bag.world, PYJAMAS, 1);
+    await bag.reload();
+    await bag.until(() => bag.item(PYJAMAS).stock.status === 'in-stock');
+    expect(bag.select(selectors.selectOutOfStockProductSkus)).toEqual([BRA]);
+  });
+
   test('sold-out lines move to the favourites', async () => {
     const soldOut = `${EXAMPLE.partlySoldOut}-XS`;
     const bag = await openBag({ [soldOut]: 1 });
