@@ -538,6 +538,32 @@ it('asks before checkout about a line that sold out since the bag was opened', a
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('shoppingCart');
 });
 
+it('lowers a line at Checkout to what is left, tells her, and then leads on', async () => {
+  const app = await openBag({ [SMALL]: 3 });
+  const figures = await injectNetworkService().getShoppingCart();
+  setStock(app.world, SMALL, 1);
+  // The bag's own figures are not up to date yet.
+  app.world.answer(FETCH, figures);
+  await press('Checkout');
+  await see(CORRECTED);
+  expect(currentBag(app.world).lines).toMatchObject([{ quantity: 1 }]);
+
+  await afterAPause(() => press('Checkout'));
+  await see('Guest Checkout');
+});
+
+it('offers to go on without a line that cannot be lowered', async () => {
+  const app = await openBag({ [SMALL]: 3, [MEDIUM]: 1 });
+  setStock(app.world, SMALL, 1);
+  const [line] = currentBag(app.world).lines;
+  const items = [{ item_id: line?.id, was_operation_successful: false }];
+  app.world.answer(CORRECTION, { cart: { items }, totals: {} });
+  await press('Checkout');
+  await press('Continue to checkout');
+  await see('Guest Checkout');
+  expect(serverSkus(app)).toEqual([MEDIUM]);
+});
+
 it('stays in the bag when she goes back to it while the sold-out lines are deleted', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
   setStock(app.world, SMALL, 0);

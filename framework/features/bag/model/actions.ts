@@ -124,7 +124,7 @@ export const [
   bulkUpdateShoppingCartItemsQuantityRequest,
   bulkUpdateShoppingCartItemsQuantitySuccess,
   bulkUpdateShoppingCartItemsQuantityFailure,
-] = requestActions<{ items: LineQuantity[] }, BulkCartAnswer>(
+] = requestActions<{ items: LineQuantity[] }, BulkCartAnswer & { items: LineQuantity[] }>(
   'BULK_UPDATE_SHOPPING_CART_ITEMS_QUANTITY',
 );
 

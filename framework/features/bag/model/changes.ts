@@ -4,7 +4,7 @@ import type {
   CartLine,
   CartRecord,
 } from '@framework/services/api/cart.types';
-import { getCartItemUniqueCode, getStockRecord } from './lines';
+import { getCartItemUniqueCode } from './lines';
 import type { StoredCartData } from './types';
 
 export const getLineIds = (cart: CartRecord) => (cart.items ?? []).map((line) => line.item_id);
@@ -53,17 +53,16 @@ export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecor
   };
 }
 
-/** The answer to a bulk change names no quantities. The bag had asked for the most that can be bought. */
-export const capQuantities = (cart: CartRecord, answer: BulkCartAnswer): CartRecord => ({
+/** The answer to a bulk change names no quantities, so each line takes the one that was asked for. */
+export const setQuantities = (
+  cart: CartRecord,
+  answer: BulkCartAnswer,
+  asked: { itemId: number; quantity: number }[],
+): CartRecord => ({
   ...cart,
   items: cart.items?.map((line) => {
-    const stock = getStockRecord(line);
-    const limits = [stock?.available_quantity, stock?.max_sale_qty].filter(
-      (limit) => limit != null,
-    );
-    return limits.length > 0 && wasChanged(answer, line)
-      ? { ...line, quantity: Math.min(...limits) }
-      : line;
+    const change = asked.find(({ itemId }) => itemId === line.item_id);
+    return change && wasChanged(answer, line) ? { ...line, quantity: change.quantity } : line;
   }),
 });
 

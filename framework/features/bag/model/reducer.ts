@@ -18,10 +18,10 @@ import type {
 import type { ProductPromotionsEntry } from '@framework/services/api/catalogue.types';
 import * as actions from './actions';
 import {
-  capQuantities,
   filterLines,
   getLineIds,
   mergeQuantities,
+  setQuantities,
   updateShoppingCartAfterBulkDelete,
 } from './changes';
 import { prepareOutOfStockItems } from './stock';
@@ -128,7 +128,8 @@ export const shoppingCart = createReducer(initialState, (builder) => {
     })
     .addCase(actions.bulkUpdateShoppingCartItemsQuantitySuccess, (state, { payload }) => {
       const { cart } = state.data;
-      if (cart) state.data = { cart: capQuantities(cart, payload), totals: payload.totals };
+      if (!cart) return;
+      state.data = { cart: setQuantities(cart, payload, payload.items), totals: payload.totals };
     })
     .addCase(actions.removeItemFromShoppingCartRequest, (state, { payload }) => {
       state.deletingItems.push(payload.itemId);

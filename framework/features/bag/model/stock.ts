@@ -66,6 +66,22 @@ export const prepareOutOfStockItemsIds = (lines: StockAnswer[] = []): CartLineRe
     return desired > available || line.actual_stock_status === OUT_OF_STOCK ? { item_id } : [];
   });
 
+export const withQuantity = (line: CartItem, quantity: number) => ({
+  itemId: line.itemId,
+  productCode: line.currentProductCode,
+  productVariantCode: line.currentProductVariantCode,
+  quantity,
+});
+
+/** The lines that ask for more than the stock check has found, with what is left of them. */
+export const prepareLeftQuantities = (items: CartItem[], stock: StockAnswer[] = []) =>
+  items.flatMap((item) => {
+    const answer = stock.find(({ item_id }) => item_id === item.itemId);
+    const left = answer?.actual_available_quantity ?? 0;
+    const isGone = left < 1 || answer?.actual_stock_status === OUT_OF_STOCK;
+    return isGone || left >= item.quantity ? [] : withQuantity(item, left);
+  });
+
 /** The lines that a bulk delete could not remove. */
 export const prepareOutOfStockItems = ({ cart }: BulkCartAnswer): CartLineReference[] =>
   (cart?.items ?? []).flatMap(({ item_id, was_operation_successful }) =>

@@ -14,16 +14,13 @@ import {
   fetchShoppingCartRequest,
   updateShoppingCartItemQuantityRequest,
 } from '../../model/actions';
-import { getItemsWithInsufficientQuantity, getQuantityLimit } from '../../model/stock';
+import {
+  getItemsWithInsufficientQuantity,
+  getQuantityLimit,
+  withQuantity,
+} from '../../model/stock';
 import type { CartItem } from '../../model/types';
 import type { BagContext } from './types';
-
-const withQuantity = (line: CartItem, quantity: number) => ({
-  itemId: line.itemId,
-  productCode: line.currentProductCode,
-  productVariantCode: line.currentProductVariantCode,
-  quantity,
-});
 
 export function useQuantitySheet({ bag, analytics, showError }: BagContext) {
   const dispatch = useDispatch();

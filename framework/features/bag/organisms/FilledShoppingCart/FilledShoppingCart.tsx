@@ -1,9 +1,11 @@
-import { memo, useMemo, type ReactNode } from 'react';
+import { memo, useMemo, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
 import { useMolecule, useOrganism, useOrganismStyles } from '@framework/core/registry';
 import { AppearObserverProvider } from '@framework/features/analytics/shared/AppearObserverProvider';
 import { ScrollList } from '@framework/platform/scroll/ScrollList';
+import type { ScrollListHandle } from '@framework/platform/scroll/types';
 import { useLocale } from '@framework/services/hooks';
 import { Text } from '@framework/ui/atoms/Text';
 import { composeTestID } from '@framework/ui/utils/composeTestID';
@@ -33,13 +35,19 @@ const sectionsOf = (groups: CartItemsGroups): Section[] => [
 ];
 
 function GroupedLines(props: FilledShoppingCartProps): ReactNode {
-  const { itemsGroups, testID } = props;
+  const { itemsGroups, isQuantityChangeMSGVisible, testID } = props;
   const { t } = useLocale();
   const styles = useOrganismStyles('filledShoppingCartStylesCreator');
   const rows = useMemo(
     () => (itemsGroups ? flattenSections(sectionsOf(itemsGroups)) : []),
     [itemsGroups],
   );
+
+  const list = useRef<ScrollListHandle>(null);
+  useUpdateEffect(() => {
+    // The notice is above the lines, and the quantities can change at a press on Checkout.
+    if (isQuantityChangeMSGVisible) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [isQuantityChangeMSGVisible]);
 
   const renderRow = ({ item: { section, item, index } }: { item: SectionRow<Section> }) => (
     <>
@@ -75,6 +83,7 @@ function GroupedLines(props: FilledShoppingCartProps): ReactNode {
       {(scrollProps) => (
         <ScrollList
           {...scrollProps}
+          ref={list}
           testID={testID}
           style={styles.container}
           data={rows}
