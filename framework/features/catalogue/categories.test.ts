@@ -189,8 +189,9 @@ it('leaves the categories in their places when their page comes late, until she 
   const selectBlocks = (state: RootState) =>
     selectConfigurablePageDataBlocks(state, 'lingerie/bras');
   await app.until((state) => selectBlocks(state).length > 0);
-  const countBanners = () =>
-    screen.queryAllByTestId(/_imageBanner$/, { includeHiddenElements: false }).length;
+  const inFront = { includeHiddenElements: false };
+  expect(await screen.findByText('Best sellers', inFront)).toBeTruthy();
+  const countBanners = () => screen.queryAllByTestId(/_imageBanner$/, inFront).length;
   expect(countBanners()).toBe(0);
   await act(() => navigationService.navigate('home'));
   await act(() => navigationService.navigate('productCategories'));

@@ -8,7 +8,6 @@ import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook, type RootState } from '@framework/core/registry';
 import { describeError } from '@framework/core/requests/useOnRequestError';
 import { selectSearchCategoriesItemsTintColor } from '@framework/core/user/selectors';
-import type { ConfigurablePageBlock } from '@framework/features/content/model/blocks';
 
 import { isCategoryListSlot } from '../model/categoryPages';
 import {
@@ -20,8 +19,6 @@ import {
 import { useCategoriesLoading } from './useCategoriesLoading';
 import { useDepartmentPage } from './useDepartmentPage';
 import { useDepartmentTabs } from './useDepartmentTabs';
-
-const NO_BLOCKS: ConfigurablePageBlock[] = [];
 
 function selectTintColor(state: RootState) {
   const department = selectSelectedRootCategory(state)?.tagManagerAttributes.category;
@@ -44,8 +41,8 @@ function useIsPageAwaited(isLoading: boolean): boolean {
 }
 
 /**
- * A page that came once its categories are in view would push them from under her finger. It waits until she
- * comes back to them or pulls them to refresh.
+ * A page that came once its categories are in view would push them from under her finger. What stands above
+ * them waits until she comes back to them or pulls them to refresh.
  */
 function useIsPageTooLate(isShownBare: boolean, isRefreshing: boolean): boolean {
   const place = useSelector(selectPlace);
@@ -75,7 +72,7 @@ export function useProductCategoriesData() {
   return {
     ...departments,
     ...page,
-    pagesBlocks: isPageTooLate ? NO_BLOCKS : page.pagesBlocks,
+    isPageTooLate,
     // The categories of a department can be used before its banners have come.
     isCurrentPageLoading: hasOnlyItsPage ? isCurrentPageLoading || arePagesLoading : isPageAwaited,
     departmentError: isBare && !arePagesLoading ? (pagesError ?? pageError) : null,

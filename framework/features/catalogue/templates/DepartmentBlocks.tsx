@@ -15,6 +15,8 @@ export type BlockHandlers = Omit<ComponentProps<typeof DynamicBlockRenderer>, 'b
 interface DepartmentBlocksProps {
   department?: ShopCategory;
   blocks: ConfigurablePageBlock[];
+  /** Leaves out what stands above the category list. */
+  isPageTooLate?: boolean;
   handlers: BlockHandlers;
   categoryList: ReactElement;
 }
@@ -42,6 +44,7 @@ function LegacyTaxonomyContentBlock({
 export function DepartmentBlocks({
   department,
   blocks,
+  isPageTooLate,
   handlers,
   categoryList,
 }: DepartmentBlocksProps): ReactNode {
@@ -63,6 +66,15 @@ export function DepartmentBlocks({
       />
     );
 
+  if (isPageTooLate) {
+    const listIndex = Math.max(0, blocks.findIndex(isCategoryListSlot));
+    return (
+      <>
+        {categoryList}
+        {blocks.map(renderBlock).slice(listIndex + 1)}
+      </>
+    );
+  }
   if (pagePlacesList) return blocks.length > 0 ? blocks.map(renderBlock) : categoryList;
   return (
     <LegacyTaxonomyContentBlock

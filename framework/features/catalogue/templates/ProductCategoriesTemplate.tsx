@@ -30,6 +30,7 @@ export interface ProductCategoriesTemplateProps extends ProductCategoriesHeaderP
   categoriesListContainerStyles?: StyleProp<ViewStyle>;
   scrollToTopProps: ScrollToTopProps;
   pagesBlocks: ConfigurablePageBlock[];
+  isPageTooLate?: boolean;
   blockHandlers: BlockHandlers;
   isEGiftPage?: boolean;
   isCurrentPageLoading?: boolean;
@@ -111,6 +112,7 @@ export function ProductCategoriesTemplate(props: ProductCategoriesTemplateProps)
                   <DepartmentBlocks
                     department={props.rootCategories[selectedRootCategoryIndex]}
                     blocks={props.pagesBlocks}
+                    isPageTooLate={props.isPageTooLate}
                     handlers={props.blockHandlers}
                     categoryList={categoryList}
                   />
