@@ -85,6 +85,23 @@ test('filters and sorts a list', async ({ app, page, see, world }) => {
   await expect(see.button('Balconette')).toBeInViewport();
 });
 
+test('a list little longer than the screen stands still at its end', async ({ app, page, see }) => {
+  await app.open({ link: BRAS });
+  await see.button('Strapless').click();
+  await expect(see.text('5 Items')).toBeVisible();
+  const list = see.id('product-list');
+  const hidden = await list.evaluate((node) => node.scrollHeight - node.clientHeight);
+  await page.setViewportSize({ width: 390, height: 844 + hidden - 100 });
+
+  const growth = await list.evaluate(async (node) => {
+    const height = node.clientHeight;
+    node.scrollTop = 100;
+    for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame);
+    return node.clientHeight - height;
+  });
+  expect(growth).toBe(0);
+});
+
 test('a card turns to a colour pressed before its details came', async ({ app, see, world }) => {
   const release = world.hold('POST /products/list?context=products-promotions');
   await app.open({ link: BRAS });

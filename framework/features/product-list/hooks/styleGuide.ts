@@ -15,10 +15,11 @@ import { useListActions, useListId, useListProducts, useListScope } from './list
 
 const FOLD_MS = 300;
 const FOLD_OFFSET = 72;
+const CHIPS_HEIGHT = 85;
 
 export function useStyleGuideAnimation({
   isOpen,
-  breakpointHeight = 85,
+  breakpointHeight = CHIPS_HEIGHT,
 }: {
   isOpen: boolean;
   breakpointHeight?: number;
@@ -98,14 +99,13 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
     [store, setProductStyleGuideState],
   );
 
-  const foldAt = (offset: number) => {
-    if (offset >= FOLD_OFFSET) animate(false);
-    else if (handChoice.current !== false) animate(true);
+  const openAtTop = () => {
+    if (handChoice.current !== false) animate(true);
   };
   // A new first page puts the list back to its top, without a scroll event.
   const { isInitialLoading, isLoaded } = useListProducts();
   useUpdateEffect(() => {
-    if (isInitialLoading) foldAt(0);
+    if (isInitialLoading) openAtTop();
   }, [isInitialLoading]);
 
   return {
@@ -113,7 +113,12 @@ export function useStyleGuide(): StyleGuideControls & { onScroll: (event: Scroll
     // Its pictures would hold the first products up, and nothing of it shows before they do.
     styleGuideData: isLoaded && !isStyleGuideHidden ? styleGuideData : null,
     onStylePress,
-    onScroll: ({ nativeEvent }) => foldAt(nativeEvent.contentOffset.y),
+    onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+      // The list takes the room of the folded chips. A short one would then end near its top, and open them again.
+      const foldedEnd = contentSize.height - layoutMeasurement.height - CHIPS_HEIGHT;
+      if (contentOffset.y < FOLD_OFFSET) openAtTop();
+      else if (foldedEnd > FOLD_OFFSET) animate(false);
+    },
     onPress: useStaticCallback(() => {
       animate(isFolded());
       handChoice.current = handChoice.current === false;
