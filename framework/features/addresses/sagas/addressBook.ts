@@ -78,7 +78,7 @@ export function* editDeliveryAddressSaga({
   try {
     const body = toSaveBody(address, yield* call(sagas.fetchUserDetailsIfNeededSaga));
     // First, as the order is found by what the address book still says.
-    const order = yield* call(sagas.findOrderToAddressSaga, id);
+    const order = yield* call(sagas.findOrderToAddressSaga, id, address);
     if (order) yield* call(sagas.correctOrderAddressSaga, order, address);
     const addresses = yield* call(injectNetworkService().editDeliveryAddress, body, id);
     yield* put(actions.editDeliveryAddressSuccess(addresses));

@@ -13,7 +13,7 @@ import {
 import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import { findSavedAddress, isSameAddress } from '@framework/features/addresses/model/addressBook';
 import {
-  selectShoppingCartItems,
+  selectShoppingCartItemsCount,
   selectShoppingCartToken,
 } from '@framework/features/bag/model/selectors';
 import type { CartAddress, CartData } from '@framework/services/api/cart.types';
@@ -92,14 +92,16 @@ export function* updateShippingInfoSaga(
 }
 
 /** The order, if it goes to this saved address. It is read anew: a checkout that she has left may be old. */
-export function* findOrderToAddressSaga(id: number): Saga<CartData | null> {
+export function* findOrderToAddressSaga(id: number, corrected: CartAddress): Saga<CartData | null> {
   const saved = (yield* select(selectUserDeliveryAddresses)) ?? [];
-  if (!(yield* select(selectShoppingCartItems))?.length) return null;
+  if (!(yield* select(selectShoppingCartItemsCount))) return null;
   const country = yield* select(selectCountryTwoLetterAbbreviation);
   const cartToken = yield* select(selectShoppingCartToken);
   const order = yield* call(injectNetworkService().getAggregatedInformation, country, cartToken);
-  const address = firstShippingOf(order.cart)?.address;
-  return address && findSavedAddress(saved, address)?.id === id ? order : null;
+  const address = firstShippingOf(order.cart)?.address ?? {};
+  // If the answer to an earlier try was lost, the order may go to the corrected address by now.
+  const isFound = findSavedAddress(saved, address)?.id === id || isSameAddress(address, corrected);
+  return isFound ? order : null;
 }
 
 /** Sends the order to its address as corrected, and the bill too if it went to the same person and place. */

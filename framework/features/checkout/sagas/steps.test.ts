@@ -17,6 +17,7 @@ import { floorToHundredths } from '@framework/core/utils/numbers';
 import { toAddressData } from '@framework/features/addresses/model/addressBook';
 import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
+  addItemToShoppingCartRequest,
   applyBenefitsRequest,
   applyShoppingCartCouponRequest,
   fetchShoppingCartRequest,
@@ -303,6 +304,9 @@ test('an order follows the address that she corrects in her address book, and on
 
   // She may have closed the app since she looked at the checkout.
   await app.dispatch(setAggregatedInformation(null));
+  // Of a bag that she has just added to, only the number of pieces is known.
+  const line = { productCode: EXAMPLE.simple, productVariantCode: EXAMPLE.simple };
+  await app.request(addItemToShoppingCartRequest({ ...line, type: 'simple' }));
   app.world.fail('PUT /cart/shipping', { once: true });
   await expect(correct(home, 'Fifth Ring Road')).rejects.toMatchObject({ status: 500 });
   await app.request(fetchDeliveryAddressesRequest({}));
@@ -313,6 +317,12 @@ test('an order follows the address that she corrects in her address book, and on
     billing_address: corrected,
   });
   expect(app.select(selectHomeDeliveryAddressData)).toMatchObject({ street: corrected.street });
+
+  app.world.loseAnswer('PUT /cart/shipping', { once: true });
+  await expect(correct(home, 'Spring Street')).rejects.toMatchObject({ status: -1 });
+  await correct(home, 'Spring Street');
+  await app.giveContact();
+  expect(delivery().shipping_addresses).toMatchObject([{ address: { street: ['Spring Street'] } }]);
 
   // Her courier serves every area but that of her home.
   await app.request(editDeliveryAddressRequest({ ...ADDRESS, id: home.id }));
