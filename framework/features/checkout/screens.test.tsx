@@ -478,6 +478,25 @@ it('records no answer to a consent question that was never shown', async () => {
   ).toEqual([]);
 });
 
+it('takes her "no" to offers for an answer when she opens the contact again, until the next order', async () => {
+  const app = await openPage();
+  const answers = () =>
+    device.sent.exponea.events
+      .filter(({ params }) => params.category === 'newsletter')
+      .map(({ params }) => params.action);
+  await press('Mona Ali');
+  await fireEvent.press(await screen.findByRole('switch', { checked: true }));
+  await press('Save');
+  await press('Mona Ali');
+  await type('First Name', 'Noura');
+  await press('Save');
+  await waitFor(() => expect(answers()).toEqual(['reject', 'reject']));
+
+  await app.request(actions.resetUserShoppingCartDataRequest({ isVirtualCart: false }));
+  await press('Noura Ali');
+  expect(await screen.findByRole('switch')).toBeChecked();
+});
+
 it('asks for a code again when a proved number is changed', async () => {
   const app = await startApp({ customer: demoSignIns.newcomer.email });
   const { result } = await app

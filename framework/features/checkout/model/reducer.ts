@@ -33,6 +33,8 @@ export interface SecureCheckoutState {
   /** The methods of the last estimate. */
   shippingMethodsList: ShippingMethod[];
   guestCommunicationConsents: CommunicationConsentType[];
+  /** Her answer in this checkout, and "yes" until she has given one. */
+  communicationConsent: boolean;
   paymentMethodConfig: Partial<Record<string, PaymentMethodConfig>>;
   /** Whether the device and the build can show the wallet's payment sheet. */
   isWalletUsable: boolean;
@@ -61,6 +63,7 @@ const initialState: SecureCheckoutState = {
   deliveryMethods: [],
   shippingMethodsList: [],
   guestCommunicationConsents: [],
+  communicationConsent: true,
   paymentMethodConfig: {},
   isWalletUsable: false,
   postpaySettings: { min_amount: 0, max_amount: 0, payment_options: [] },
@@ -114,6 +117,12 @@ function addStepCases(builder: Builder) {
     })
     .addCase(actions.resetCheckoutGuestConsents, (state) => {
       state.guestCommunicationConsents = [];
+    })
+    .addCase(actions.saveContactInformationRequest, (state, { payload }) => {
+      state.communicationConsent = payload.communicationConsent ?? state.communicationConsent;
+    })
+    .addCase(actions.resetUserShoppingCartDataRequest, (state, { payload }) => {
+      if (!payload.isVirtualCart) state.communicationConsent = true;
     })
     .addCase(actions.fetchOrderSuccess, (state, { payload }) => {
       state.orderConfirmation = payload.confirmation;

@@ -26,6 +26,7 @@ import {
   saveContactInformationRequest,
 } from '../../model/actions';
 import {
+  selectCheckoutCommunicationConsent,
   selectIsConsentSwitchVisibleOnContactInfo,
   selectSecureCheckoutContactInformationInitialFormValues,
 } from '../../model/selectors/contact';
@@ -86,7 +87,8 @@ function useStartingValues(): ContactInformationFormValues {
   const ownEmail = useSelector((state: RootState) =>
     selectIsUserAuthorized(state) ? selectUserDetails(state).email : '',
   );
-  return { firstName, lastName, email: email || ownEmail, mobile, communicationConsent: true };
+  const communicationConsent = useSelector(selectCheckoutCommunicationConsent);
+  return { firstName, lastName, email: email || ownEmail, mobile, communicationConsent };
 }
 
 export function useContactInformationFormData() {

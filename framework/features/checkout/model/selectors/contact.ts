@@ -104,6 +104,9 @@ export const selectIsCheckoutPhoneNumberVerified = (state: RootState) =>
 export const selectCheckoutGuestCommunicationConsentsList = ({ secureCheckout }: RootState) =>
   secureCheckout.guestCommunicationConsents;
 
+export const selectCheckoutCommunicationConsent = ({ secureCheckout }: RootState) =>
+  secureCheckout.communicationConsent;
+
 export function selectIsConsentSwitchVisibleOnContactInfo(state: RootState) {
   const consents = user.selectIsGuest(state)
     ? selectCheckoutGuestCommunicationConsentsList(state)
