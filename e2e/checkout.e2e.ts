@@ -104,6 +104,7 @@ test('the alternative flow leads from a store through each missing step', async 
   await see.id('storeMarker_1').click();
   await see.button('Select store').click();
 
+  await expect(see.text(/a text when the order is ready to collect/)).toBeVisible();
   await fillContact(see);
   await expect(see.text('You won’t be charged until you place your order')).toBeVisible();
   await page.goBack();

@@ -354,6 +354,7 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
   const app = await openPage();
   await press('Mona Ali');
   await type('First Name', 'Noura');
+  expect(screen.queryByText(/ready to collect/)).toBeNull();
   app.world.fail('PUT /cart/shipping', { status: 500, once: true });
   await press('Save');
   await screen.findByText('Something went wrong');

@@ -34,7 +34,9 @@ export function ContactInformationTemplate(props: ContactInformationTemplateProp
             lastNameLabel={t('contactInformation.lastName')}
             emailLabel={t('contactInformation.email')}
             mobileLabel={t('contactInformation.mobile')}
-            mobileFieldDescription={t('contactInformation.WeWillSendYouText')}
+            mobileFieldDescription={
+              props.isCollected ? t('contactInformation.WeWillSendYouText') : undefined
+            }
             consentSwitchTitle={t('common.consentToggleTitle.emailAndMobile')}
             showConsentSwitch={props.isConsentSwitchVisible}
             showConsentSwitchLoader={props.isLoadingConsents}

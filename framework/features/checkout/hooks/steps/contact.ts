@@ -30,6 +30,7 @@ import {
   selectIsConsentSwitchVisibleOnContactInfo,
   selectSecureCheckoutContactInformationInitialFormValues,
 } from '../../model/selectors/contact';
+import { selectDeliveryAddress } from '../../model/selectors/delivery';
 import type { CheckoutContactInformation } from '../../model/types';
 import { useLeaveStep } from '../../shared/useLeaveStep';
 
@@ -144,6 +145,7 @@ export function useContactInformationFormData() {
     countryCode,
     snackbar,
     isConsentSwitchVisible,
+    isCollected: !!useSelector(selectDeliveryAddress)?.isClickAndCollect,
     isLoading: save.loading,
     // A complete contact may be saved just to answer the consent question.
     isSaveButtonActive: form.isValid && (form.dirty || (isConsentAsked && isFilled)),
