@@ -128,6 +128,23 @@ test('a link to a tab asks before it closes what she is filling in', async ({
   await expect(see.text('My Favourites')).toBeVisible();
 });
 
+test('"View bag" closes the menu that it lies in, and asks before it closes a form', async ({
+  app,
+  page,
+  see,
+}) => {
+  await app.open({ link: '/en/contact' });
+  await see.field('First Name').fill('Mona');
+  await app.openLink(`/en/buy-${findProduct(EXAMPLE.simple)?.slug}.html`);
+  await see.button('Add to bag').last().click();
+  await see.id(/^recommendationsSheet.*AddToBagButton$/).click();
+  await see.text('View bag').last().click();
+  await see.button('Stay').click();
+  await expect(see.text('Want to complete your look?')).toBeHidden();
+  await page.goBack();
+  await expect(see.field('First Name')).toHaveValue('Mona');
+});
+
 test('a banner that is pressed again while its link is slow opens one page', async ({
   app,
   page,

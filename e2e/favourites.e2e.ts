@@ -9,7 +9,11 @@ test.beforeEach(async ({ app, see }) => {
   await expect(see.text('17 Items')).toBeVisible();
 });
 
-test('a favourite goes to the bag in the size she chooses', async ({ see, world }) => {
+test('a favourite goes to the bag in the size she chooses, and Back returns to the others', async ({
+  page,
+  see,
+  world,
+}) => {
   const card = see.id(cardOf(EXAMPLE.sized));
   await card.getByRole('button', { name: 'Move to bag' }).click();
 
@@ -25,6 +29,12 @@ test('a favourite goes to the bag in the size she chooses', async ({ see, world 
   await expect(card).toBeHidden();
   await expect(see.text('16 Items')).toBeVisible();
   expect(world.requests('POST /cart/items')).toHaveLength(1);
+
+  await see.text('View bag').click();
+  await expect(see.button('Checkout')).toBeVisible();
+  await page.goBack();
+  await expect(see.text('16 Items')).toBeVisible();
+  await expect(see.text('Want to complete your look?')).toBeHidden();
 });
 
 test('a removal can be undone', async ({ see, world }) => {

@@ -1,9 +1,9 @@
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
+import { goToBag } from '@framework/features/deep-links/shared/goToBag';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbarQueue } from '@framework/ui/hooks/useSnackbarQueue';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -16,17 +16,13 @@ const MESSAGE_MS = 3000;
 const isPurchaseLimit = (error: unknown) => hasErrorCode(error, 'ERROR_CART_ITEM_PURCHASE_LIMIT');
 
 export function useRecommendationsAddToBag(onAddToBag?: (productCode: string) => void) {
-  const navigation = useAppNavigation();
   const { t } = useLocale();
   const messages = useSnackbarQueue(MESSAGE_MS);
   const { getLoadingStateByEntityId } = useRequestLoading(
     addRecommendationItemToShoppingCartRequest,
   );
 
-  const viewBag = {
-    actionName: t('products.viewBag'),
-    onActionPress: () => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
-  };
+  const viewBag = { actionName: t('products.viewBag'), onActionPress: goToBag };
 
   const { send } = useOwnRequest(addRecommendationItemToShoppingCartRequest, {
     errorGroup: 'products.addToShoppingCart',

@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import { goToBag } from '@framework/features/deep-links/shared/goToBag';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -30,17 +30,13 @@ interface Options {
 
 export function useMoveToBag({ selectedCode, analytics, show, onMoved, onFailed }: Options) {
   const dispatch = useDispatch();
-  const navigation = useAppNavigation();
   const { t } = useLocale();
   const records = useSelector(selectFullFavoriteProductsData);
   const productsList = useSelector(selectFavoriteProductsList);
   // The list can reload while a product is being added, and the analytics events need it as it was pressed.
   const moving = useRef(new Map<string, FavoriteProductModel>());
 
-  const viewBag = {
-    actionName: t('products.viewBag'),
-    onActionPress: () => navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
-  };
+  const viewBag = { actionName: t('products.viewBag'), onActionPress: goToBag };
 
   const { getLoadingStateByEntityId } = useRequestLoading(addItemToShoppingCartRequest);
   const add = useOwnRequest(addItemToShoppingCartRequest, {

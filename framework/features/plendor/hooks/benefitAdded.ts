@@ -1,4 +1,4 @@
-import { navigationService } from '@framework/core/navigation/navigationService';
+import { goToBag } from '@framework/features/deep-links/shared/goToBag';
 import type { Translate } from '@framework/services/locale/LocaleService';
 import type { SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 import { confirmation } from '@framework/ui/utils/notices';
@@ -12,6 +12,6 @@ export const benefitAdded = (
   actionName: t('benefitDetails.viewBag'),
   onActionPress() {
     onViewBag?.();
-    navigationService.navigate('shoppingCart', {});
+    goToBag();
   },
 });

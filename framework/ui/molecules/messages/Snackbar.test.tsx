@@ -3,6 +3,7 @@ import { createRef, useImperativeHandle } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 import { ROOT_PORTAL_HOST } from '@framework/core/constants/portals';
+import { noop } from '@framework/core/toggles/idle';
 import { bindUI } from '@test/bindUI';
 import { actAs } from '@test/kits';
 
@@ -92,7 +93,8 @@ test('a message goes with the press on its action, which an impatient press woul
 test('an iPhone says each message once, also when a menu that it lies over closes', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   actAs('ios');
-  const menu = await renderHook(useCountAsOpenMenu, { initialProps: true });
+  const useMenu = (isOpen: boolean) => useCountAsOpenMenu(isOpen, noop);
+  const menu = await renderHook(useMenu, { initialProps: true });
   const { show } = await setUp();
   await show('Removed');
   await menu.rerender(false);

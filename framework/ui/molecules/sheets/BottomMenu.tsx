@@ -48,7 +48,7 @@ export function BottomMenu(props: BottomMenuProps): ReactNode {
   const keyboardHeight = useKeyboardHeight();
   const { phase, contentKey, close, title, sheetProps } = useMenuSheet(props);
   const isOpen = phase === 'opening' || phase === 'open';
-  useCountAsOpenMenu(useIsInView() && isOpen);
+  useCountAsOpenMenu(useIsInView() && isOpen, close);
   useBackPress(isOpen, props.onStepBack ?? props.onClosePress ?? close);
 
   if (phase === 'closed') return null;

@@ -3,7 +3,7 @@ import { createContext, useContext, useEffect, useSyncExternalStore } from 'reac
 /** The portal host that draws a menu. */
 export const HostContext = createContext<string | undefined>(undefined);
 
-const menus = new Set<{ host?: string }>();
+const menus = new Set<{ host?: string; close: () => void }>();
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -11,19 +11,22 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export function useCountAsOpenMenu(isOpen: boolean): void {
+export function useCountAsOpenMenu(isOpen: boolean, close: () => void): void {
   const host = useContext(HostContext);
   useEffect(() => {
     if (!isOpen) return;
-    const menu = { host };
+    const menu = { host, close };
     menus.add(menu);
     listeners.forEach((listener) => listener());
     return () => {
       menus.delete(menu);
       listeners.forEach((listener) => listener());
     };
-  }, [isOpen, host]);
+  }, [isOpen, host, close]);
 }
+
+/** Closes the menus that lie over the screen in view. */
+export const closeOpenMenus = (): void => menus.forEach(({ close }) => close());
 
 /** Whether a menu lies over the screen in view. */
 export const useIsMenuOpen = () => useSyncExternalStore(subscribe, () => menus.size > 0);

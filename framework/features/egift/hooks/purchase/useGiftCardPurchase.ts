@@ -10,6 +10,7 @@ import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { selectIsGuest, selectUserDetails } from '@framework/core/user/selectors';
 import { selectIsBenefitsInShoppingCartApplied } from '@framework/features/bag/model/selectors';
 import { useOpenBagCheckout } from '@framework/features/checkout/shared/useOpenBagCheckout';
+import { goToBag } from '@framework/features/deep-links/shared/goToBag';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellIfAway } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -57,8 +58,7 @@ export function useGiftCardPurchase({ cardDetails, totalAmount, confirmAmount }:
       snackbarProps.show(
         confirmation(t('eGiftCard.cardAddedTitle'), {
           actionName: t('products.viewBag'),
-          onActionPress: () =>
-            navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' }),
+          onActionPress: goToBag,
         }),
       );
     },

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
-import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
+import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
@@ -11,6 +11,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { addItemToShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartDynamicPromotions } from '@framework/features/bag/model/selectors';
 import { isSimpleProductType } from '@framework/features/catalogue/model/record';
+import { goToBag } from '@framework/features/deep-links/shared/goToBag';
 import { useLocale } from '@framework/services/hooks';
 import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
@@ -29,7 +30,6 @@ interface Options {
   quantity: number;
   hasFreeGift: boolean;
   closeSizeSheet: () => void;
-  closeRecommendations: () => void;
   onAdded: (productVariantCode: string, productCode: string) => void;
 }
 
@@ -51,11 +51,9 @@ export function useAddToBag({
   quantity,
   hasFreeGift,
   closeSizeSheet,
-  closeRecommendations,
   onAdded,
 }: Options) {
   const { t } = useLocale();
-  const navigation = useAppNavigation();
   const { context } = useRouteParams('productDetail');
   const { sendProductAddToCartAlgoliaEvent } = useHook('useProductListAlgoliaAnalytics')();
   const useEntry = useHook('useProductDetailsSelector');
@@ -65,11 +63,7 @@ export function useAddToBag({
   const positiveSnackBarProps = useSnackbar();
   const errorSnackBarProps = useSnackbar();
 
-  const onViewBag = useStaticCallback(() => {
-    closeRecommendations();
-    navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart', params: {} });
-  });
-  const viewBag = { actionName: t('products.viewBag'), onActionPress: onViewBag };
+  const viewBag = { actionName: t('products.viewBag'), onActionPress: goToBag };
 
   function report(error: ErrorTexts | null, productCode: string, variantCode: string) {
     if (!error) {

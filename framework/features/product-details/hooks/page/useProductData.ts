@@ -76,7 +76,6 @@ export function useProductData(request: PageRequest) {
     quantity: isQuantitySelectorEnabled ? currentQuantity : 1,
     hasFreeGift: !!freeGiftProps.freeGiftData,
     closeSizeSheet: sizeSheet.bottomMenu.close,
-    closeRecommendations: afterAdd.carouselBottomMenuProps.close,
     onAdded(variantCode, colourCode) {
       afterAdd.loadRecommendationsForProduct(variantCode, colourCode);
       afterAdd.carouselBottomMenuProps.open();
