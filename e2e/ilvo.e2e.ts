@@ -165,4 +165,8 @@ test('a guest signs in to Ilvo in her bag and pays a share with points', async (
   await see.text(/on hold for 14 days/).scrollIntoViewIfNeeded();
   await app.screenshot('ilvo-confirmation');
   expect(ilvoMembersOf(world)[0]?.points).toBe(11_000);
+
+  await see.text('View Ilvo Points').click();
+  await expect(see.text('11,000 Points')).toBeVisible();
+  await expect(see.text(/^615 pts will be credited to you/)).toBeVisible();
 });

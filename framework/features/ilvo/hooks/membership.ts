@@ -10,13 +10,17 @@ import {
   fetchIlvoCustomerByOstrelleIdentifierRequest,
 } from '../model/actions';
 import { getVerificationTarget } from '../model/membership';
-import { selectIlvoOstrelleIdentifier, selectOstrelleInfo } from '../model/selectors';
+import {
+  selectIlvoOstrelleIdentifier,
+  selectKnownCardNumber,
+  selectOstrelleInfo,
+} from '../model/selectors';
 
 /** A signed-in customer's membership comes with her account instead. */
 export function useGuestMemberLookUp(): void {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsUserAuthorized);
-  const cardNumber = useSelector(selectIlvoOstrelleIdentifier);
+  const cardNumber = useSelector(selectKnownCardNumber);
   useLayoutEffect(() => {
     if (cardNumber && !isSignedIn)
       dispatch(fetchIlvoCustomerByOstrelleIdentifierRequest(cardNumber));

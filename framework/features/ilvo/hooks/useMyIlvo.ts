@@ -16,8 +16,8 @@ import {
   fetchIlvoWidgetInfoRequest,
 } from '../model/actions';
 import type { MyIlvoData } from '../model/membership';
-import { selectIlvoHoldOnInfo, selectMyIlvoData } from '../model/selectors';
-import { useBalanceLoad, useGuestMemberLookUp } from './membership';
+import { selectIlvoHoldOnInfo, selectKnownCardNumber, selectMyIlvoData } from '../model/selectors';
+import { useGuestMemberLookUp } from './membership';
 
 function getNavigationTitleKey({ isEmailMatch, isNotEnrolled }: MyIlvoData) {
   if (isEmailMatch) return 'myIlvo.linkIlvo';
@@ -62,7 +62,12 @@ export function useMyIlvo() {
 }
 
 export function useDelayPointsNotification() {
-  useBalanceLoad();
+  const dispatch = useDispatch();
+  const cardNumber = useSelector(selectKnownCardNumber);
+  useLayoutEffect(() => {
+    if (cardNumber) dispatch(fetchIlvoCartPointsRequest(cardNumber));
+  }, [dispatch, cardNumber]);
+
   return {
     ...useSelector(selectIlvoHoldOnInfo),
     loading: useBriefly(useRequestLoading(fetchIlvoCartPointsRequest).loading),

@@ -96,6 +96,10 @@ export const selectMyIlvoData = createSelector(
   prepareMyIlvoData,
 );
 
+/** An order drops the record in use. Her card is then still the one that she was shown. */
+export const selectKnownCardNumber = (state: RootState) =>
+  selectIlvoOstrelleIdentifier(state) ?? selectMyIlvoData(state).ostrelleIdentifier;
+
 export const selectIlvoRedemptionData = createSelector(
   [selectIlvoPointsPerCurrencyUnit, selectIlvoCartPointsBalance, selectIlvoOstrelleIdentifier],
   (redemptionRatio, points, cardNumber) => ({
