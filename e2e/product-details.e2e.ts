@@ -157,6 +157,7 @@ test.describe('with fingers', () => {
   test('a pinch enlarges the picture until she lets go', async ({ app, see, page }) => {
     await app.open({ link: linkTo(EXAMPLE.bra) });
     await expect(see.id('homeDelivery')).toBeVisible();
+    await expect(see.button('Enlarge the picture')).toHaveCount(0);
     const devTools = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove', spread: number) =>
       devTools.send('Input.dispatchTouchEvent', {

@@ -49,7 +49,7 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         pinchToZoomEnabled={pinchToZoomEnabled}
         isSquareImage={isSquareImage}
         loadFirstSlideImageOnPriority={false}
-        imageLabel={t('accessibility.enlarge')}
+        imageLabel={pinchToZoomEnabled ? undefined : t('accessibility.enlarge')}
         onImagePress={() => setIsZoomOpen(!pinchToZoomEnabled)}
       />
       {!!rating && (
