@@ -16,7 +16,12 @@ import {
   fetchIlvoWidgetInfoRequest,
 } from '../model/actions';
 import type { MyIlvoData } from '../model/membership';
-import { selectIlvoHoldOnInfo, selectKnownCardNumber, selectMyIlvoData } from '../model/selectors';
+import {
+  selectIlvoHoldOnInfo,
+  selectIlvoOstrelleIdentifier,
+  selectKnownCardNumber,
+  selectMyIlvoData,
+} from '../model/selectors';
 import { useGuestMemberLookUp } from './membership';
 
 function getNavigationTitleKey({ isEmailMatch, isNotEnrolled }: MyIlvoData) {
@@ -64,9 +69,11 @@ export function useMyIlvo() {
 export function useDelayPointsNotification() {
   const dispatch = useDispatch();
   const cardNumber = useSelector(selectKnownCardNumber);
+  // Goes with an order, which changes her points.
+  const cardInUse = useSelector(selectIlvoOstrelleIdentifier);
   useLayoutEffect(() => {
     if (cardNumber) dispatch(fetchIlvoCartPointsRequest(cardNumber));
-  }, [dispatch, cardNumber]);
+  }, [dispatch, cardNumber, cardInUse]);
 
   return {
     ...useSelector(selectIlvoHoldOnInfo),

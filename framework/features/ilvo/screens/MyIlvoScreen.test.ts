@@ -3,14 +3,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { updateUserNames } from '@framework/core/user/actions';
 import { demoSignIns } from '@sandbox/data/demo.ts';
-import { cardNumberOf } from '@sandbox/data/ilvo.ts';
+import { cardNumberOf, ilvoMembersOf } from '@sandbox/data/ilvo.ts';
 import { renderApp, startApp } from '@test/app';
 import { openCheckout } from '@test/checkout';
 
 import {
+  fetchIlvoCardInfoRequest,
   fetchIlvoCustomerByOstrelleIdentifierRequest,
   fetchIlvoWidgetInfoSuccess,
   fetchOstrelleInfoRequest,
+  resetIlvoOstrelleInfo,
 } from '../model/actions';
 import { selectMyIlvoData } from '../model/selectors';
 
@@ -27,6 +29,19 @@ it('shows no empty card to who has joined since she left the page', async () => 
   await app.dispatch(fetchIlvoWidgetInfoSuccess({ ostrelle_link: 2 }));
   await open('search');
   expect(await screen.findByText('Try Again')).toBeTruthy();
+});
+
+it('reads her points anew when an order has changed them while the page was open', async () => {
+  const { email } = demoSignIns.member;
+  const app = await startApp({ customer: email });
+  await app.request(fetchOstrelleInfoRequest({ searchType: 'email', searchText: email }));
+  await app.request(fetchIlvoCardInfoRequest());
+  const { result } = await app.renderHook('useDelayPointsNotification');
+  await waitFor(() => expect(result.current.holdOnPoints).toBe(320));
+  const [member] = ilvoMembersOf(app.world);
+  if (member?.onHold) member.onHold.points = 615;
+  await app.dispatch(resetIlvoOstrelleInfo());
+  await waitFor(() => expect(result.current.holdOnPoints).toBe(615));
 });
 
 it('leads to the sign-in when the card on her e-mail is known to exist, but not at hand', async () => {
