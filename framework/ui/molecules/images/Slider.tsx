@@ -21,7 +21,7 @@ export interface SliderProps<Product extends Swatched = Swatched> {
   activeDotIndex?: number;
   setActiveDotIndex?: (page: number) => void;
   onImagePress?: () => void;
-  /** What a press does. Without it, screen readers skip the pictures: the product's name is a link too. */
+  /** What a press does. Screen readers skip the pictures without it, as on a card, whose name is a link too. */
   imageLabel?: string;
   tags?: readonly string[];
   /** Shows the zoom viewer in place of the slider, unless `pinchToZoomEnabled`. */
