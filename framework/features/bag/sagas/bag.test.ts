@@ -357,24 +357,28 @@ describe('taking a line out', () => {
     expect(bag.skus()).toEqual([PYJAMAS, EXAMPLE.simple]);
   });
 
-  test.each([
-    ['her choice for another line', PYJAMAS, [PYJAMAS]],
-    ['a piece that she adds again', EXAMPLE.simple, [SMALL, EXAMPLE.simple]],
-  ])('%s does not leave with the line that she has removed', async (_what, removed, left) => {
-    const bag = await openBag({ [SMALL]: 1, [removed]: 1 });
+  test('a size that she has removed and now chooses for another line stays, in that line', async () => {
+    const bag = await openBag({ [SMALL]: 1, [PYJAMAS]: 1, [BRA]: 1 });
     await bag.request(actions.fetchShoppingCartItemDetailsRequest(bag.item(SMALL)));
-    await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(removed)));
-    await bag.request(
-      removed === PYJAMAS
-        ? actions.replaceShoppingCartItemRequest({
-            productCode: EXAMPLE.sized,
-            productVariantCode: PYJAMAS,
-          })
-        : addSimple(removed),
-    );
+    await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(PYJAMAS)));
+    const release = bag.world.hold('DELETE /cart/items/:id');
+    const choice = { productCode: EXAMPLE.sized, productVariantCode: PYJAMAS };
+    await bag.dispatch(actions.replaceShoppingCartItemRequest(choice));
+    await bag.request(actions.fetchShoppingCartItemDetailsRequest(bag.item(BRA)));
+    release();
+    await bag.until(() => bag.skus().includes(PYJAMAS));
+    expect(bag.skus()).toEqual([PYJAMAS, BRA]);
+    expect(bag.cart.lines).toHaveLength(2);
+  });
+
+  test('a piece that she adds again does not leave with the line that she has removed', async () => {
+    const bag = await openBag({ [PYJAMAS]: 1, [EXAMPLE.simple]: 1 });
+    await bag.dispatch(actions.removeItemFromShoppingCartRequest(bag.line(EXAMPLE.simple)));
+    await bag.request(addSimple(EXAMPLE.simple));
     await bag.dispatch(actions.removeShoppingCartItemConfirm());
     await bag.until(selectors.selectShoppingCartIsNotDeletingNow);
-    expect([bag.skus(), bag.cart.lines.map(({ sku }) => sku)]).toEqual([left, left]);
+    expect(bag.skus()).toEqual([PYJAMAS, EXAMPLE.simple]);
+    expect(bag.cart.lines).toHaveLength(2);
   });
 
   test('what she has put in on another phone shows up, as it is in the total', async () => {
@@ -422,6 +426,7 @@ describe('going to checkout', () => {
 
     await expect(bag.request(actions.getShoppingCartStockInformationRequest())).resolves.toEqual({
       outOfStockItems: [{ item_id: bag.item(EXAMPLE.fragrance).itemId }],
+      leftItems: [],
       isEmptyCart: false,
     });
     await bag.request(actions.deleteOutOfStockItemsFromCartRequest());

@@ -47,7 +47,6 @@ export function* replaceShoppingCartItemSaga({
   payload: choice,
 }: ReturnType<typeof actions.replaceShoppingCartItemRequest>): Saga {
   try {
-    yield* finishRemovals();
     const currentCartData = yield* select(selectShoppingCartData);
     const line = yield* select(selectShoppingCartItemDetails);
     if (!line.data) throw new Error('No bag line is open for changing');
@@ -58,6 +57,7 @@ export function* replaceShoppingCartItemSaga({
       quantity: line.quantity || 1,
       configurableItemOptions: prepareItemForAddingToCart({ ...choice, data: line.data }),
     };
+    yield* finishRemovals();
     const newCartData = yield* call(injectNetworkService().replaceShoppingCartItem, change);
     yield* spawn(guarded(injectSagas().fetchShoppingCartPromotionsSaga), newCartData);
 
