@@ -124,7 +124,7 @@ export const [
   bulkUpdateShoppingCartItemsQuantityRequest,
   bulkUpdateShoppingCartItemsQuantitySuccess,
   bulkUpdateShoppingCartItemsQuantityFailure,
-] = requestActions<{ items: LineQuantity[] }, BulkCartAnswer & { items: LineQuantity[] }>(
+] = requestActions<{ items: LineQuantity[] }, BulkCartAnswer & { asked: LineQuantity[] }>(
   'BULK_UPDATE_SHOPPING_CART_ITEMS_QUANTITY',
 );
 
@@ -132,9 +132,15 @@ export const [
   getShoppingCartStockInformationRequest,
   getShoppingCartStockInformationSuccess,
   getShoppingCartStockInformationFailure,
-] = requestActions<void, { outOfStockItems: CartLineReference[]; isEmptyCart: boolean }>(
-  'GET_SHOPPING_CART_STOCK_INFORMATION',
-);
+] = requestActions<
+  void,
+  {
+    outOfStockItems: CartLineReference[];
+    /** Those of them that the shop still has some of, with that quantity. */
+    leftItems: LineQuantity[];
+    isEmptyCart: boolean;
+  }
+>('GET_SHOPPING_CART_STOCK_INFORMATION');
 
 export const [
   moveShoppingCartItemToFavoritesRequest,

@@ -56,12 +56,11 @@ export function mergeQuantities(cart: CartRecord, answer: CartRecord): CartRecor
 /** The answer to a bulk change names no quantities, so each line takes the one that was asked for. */
 export const setQuantities = (
   cart: CartRecord,
-  answer: BulkCartAnswer,
-  asked: { itemId: number; quantity: number }[],
+  answer: BulkCartAnswer & { asked: { itemId: number; quantity: number }[] },
 ): CartRecord => ({
   ...cart,
   items: cart.items?.map((line) => {
-    const change = asked.find(({ itemId }) => itemId === line.item_id);
+    const change = answer.asked.find(({ itemId }) => itemId === line.item_id);
     return change && wasChanged(answer, line) ? { ...line, quantity: change.quantity } : line;
   }),
 });

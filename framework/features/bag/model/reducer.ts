@@ -129,7 +129,7 @@ export const shoppingCart = createReducer(initialState, (builder) => {
     .addCase(actions.bulkUpdateShoppingCartItemsQuantitySuccess, (state, { payload }) => {
       const { cart } = state.data;
       if (!cart) return;
-      state.data = { cart: setQuantities(cart, payload, payload.items), totals: payload.totals };
+      state.data = { cart: setQuantities(cart, payload), totals: payload.totals };
     })
     .addCase(actions.removeItemFromShoppingCartRequest, (state, { payload }) => {
       state.deletingItems.push(payload.itemId);

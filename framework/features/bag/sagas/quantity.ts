@@ -41,7 +41,7 @@ export function* bulkUpdateShoppingCartItemsQuantitySaga({
 }: ReturnType<typeof actions.bulkUpdateShoppingCartItemsQuantityRequest>): Saga {
   try {
     const answer = yield* call(injectNetworkService().bulkUpdateShoppingCartItemsQuantity, items);
-    yield* put(actions.bulkUpdateShoppingCartItemsQuantitySuccess({ ...answer, items }));
+    yield* put(actions.bulkUpdateShoppingCartItemsQuantitySuccess({ ...answer, asked: items }));
   } catch (error) {
     yield* put(actions.bulkUpdateShoppingCartItemsQuantityFailure(error));
   }

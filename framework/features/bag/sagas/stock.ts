@@ -7,7 +7,7 @@ import type { RequestRef } from '@framework/core/requests/requestKey';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor } from '@framework/core/sagas/waitFor';
 import { removeAllOutOfStockProducts } from '@framework/features/checkout/model/actions';
-import type { ShortCartData, StockAnswer } from '@framework/services/api/cart.types';
+import type { ShortCartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 import * as actions from '../model/actions';
@@ -42,7 +42,11 @@ export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga 
     }
     if (!lines?.length) {
       yield* put(
-        actions.getShoppingCartStockInformationSuccess({ outOfStockItems: [], isEmptyCart: true }),
+        actions.getShoppingCartStockInformationSuccess({
+          outOfStockItems: [],
+          leftItems: [],
+          isEmptyCart: true,
+        }),
       );
       return;
     }
@@ -54,29 +58,19 @@ export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga 
       // Checkout fills itself in from a customer's last order.
       latestOrder: call(injectSagas().getUserLatestOrderSaga),
     });
-    if (yield* lowerQuantities(stock.items)) {
-      // She reads the new quantities in the bag before she goes on.
-      yield* put(abandonRequest(request));
-      return;
-    }
+    const bag = yield* select(selectShoppingCartTransformedData);
+    const leftItems = prepareLeftQuantities(bag?.items ?? [], stock.items);
     const outOfStockItems = prepareOutOfStockItemsIds(stock.items);
     yield* put(
-      actions.getShoppingCartStockInformationSuccess({ outOfStockItems, isEmptyCart: false }),
+      actions.getShoppingCartStockInformationSuccess({
+        outOfStockItems,
+        leftItems,
+        isEmptyCart: false,
+      }),
     );
   } catch (error) {
     yield* put(actions.getShoppingCartStockInformationFailure(error));
   }
-}
-
-/** Says whether a line could be lowered to what is left of it. */
-function* lowerQuantities(stock?: StockAnswer[]): Saga<boolean> {
-  const bag = yield* select(selectShoppingCartTransformedData);
-  const items = prepareLeftQuantities(bag?.items ?? [], stock);
-  if (items.length === 0) return false;
-  const { bulkUpdateShoppingCartItemsQuantity } = injectNetworkService();
-  const answer = yield* call(bulkUpdateShoppingCartItemsQuantity, items);
-  yield* put(actions.bulkUpdateShoppingCartItemsQuantitySuccess({ ...answer, items }));
-  return answer.cart?.items?.some((line) => line.was_operation_successful) ?? false;
 }
 
 /** The stock check and the bag's own view can each know of lines that the other does not. */

@@ -27,13 +27,23 @@ export function useCheckoutPath(
   const unavailableLines = useSelector(selectCurrentOutOfStockShoppingCartItems);
   const undeletedLines = useSelector(selectOutOfStockShoppingCartItems);
 
+  const lowering = useOwnRequest(actions.bulkUpdateShoppingCartItemsQuantityRequest, {
+    errorGroup: 'shopping_cart',
+    onError: showError,
+    onSuccess({ cart }) {
+      if (!cart?.items?.some((line) => line.was_operation_successful)) dialog.openModal();
+    },
+  });
+
   const stockCheck = useOwnRequest(actions.getShoppingCartStockInformationRequest, {
     errorGroup: 'shopping_cart',
     // The check can wait for a removal, and the shopper may have left in the meantime.
     onError: (error) => navigation.isFocused() && showError(error),
-    onSuccess({ isEmptyCart, outOfStockItems }) {
+    onSuccess({ isEmptyCart, outOfStockItems, leftItems }) {
       if (isEmptyCart || !navigation.isFocused()) return;
-      if (outOfStockItems.length > 0 || unavailableLines.length > 0) dialog.openModal();
+      // She reads the new quantities in the bag before she goes on.
+      if (leftItems.length > 0) lowering.send({ items: leftItems });
+      else if (outOfStockItems.length > 0 || unavailableLines.length > 0) dialog.openModal();
       else goToCheckout();
     },
   });
@@ -65,7 +75,7 @@ export function useCheckoutPath(
 
   return {
     onCheckoutPress,
-    getCartStockInformationLoading: stockCheck.loading,
+    getCartStockInformationLoading: stockCheck.loading || lowering.loading,
     isModalOpened: dialog.opened,
     closeModal: useStaticCallback(() => {
       dialog.closeModal();
