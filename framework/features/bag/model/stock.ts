@@ -73,13 +73,15 @@ export const withQuantity = (line: CartItem, quantity: number) => ({
   quantity,
 });
 
-/** The lines that ask for more than the stock check has found, with what is left of them. */
+/** The lines that asked the stock check for more than is left, with what she can have of them. */
 export const prepareLeftQuantities = (items: CartItem[], stock: StockAnswer[] = []) =>
-  items.flatMap((item) => {
-    const answer = stock.find(({ item_id }) => item_id === item.itemId);
-    const left = answer?.actual_available_quantity ?? 0;
-    const isGone = left < 1 || answer?.actual_stock_status === OUT_OF_STOCK;
-    return isGone || left >= item.quantity ? [] : withQuantity(item, left);
+  stock.flatMap((answer) => {
+    const { item_id, actual_stock_status, actual_available_quantity: left = 0 } = answer;
+    const item = items.find(({ itemId }) => itemId === item_id);
+    const isGone = left < 1 || actual_stock_status === OUT_OF_STOCK;
+    if (!item || isGone || prepareOutOfStockItemsIds([answer]).length === 0) return [];
+    // The bag may have been lowered while the answer was on its way.
+    return withQuantity(item, Math.min(left, item.quantity));
   });
 
 /** The lines that a bulk delete could not remove. */

@@ -438,6 +438,17 @@ describe('going to checkout', () => {
     ).rejects.toMatchObject({ error_code: 'ERROR_CART_IS_LOCKED' });
   });
 
+  test('a line that the bag lowers during the stock check does not count as sold out', async () => {
+    const bag = await openBag({ [THREE_LEFT]: 5 });
+    const release = bag.world.hold('POST /cart/stock-information');
+    const check = bag.request(actions.getShoppingCartStockInformationRequest());
+    await bag.until(() => bag.world.requests('POST /cart/stock-information').length > 0);
+    const items = [{ ...bag.line(THREE_LEFT), quantity: 3 }];
+    await bag.request(actions.bulkUpdateShoppingCartItemsQuantityRequest({ items }));
+    release();
+    await expect(check).resolves.toMatchObject({ leftItems: items });
+  });
+
   test('a product that checkout reported is in stock again once the shop has a piece', async () => {
     const bag = await openBag({ [PYJAMAS]: 3, [BRA]: 1 });
     setStock(bag.world, BRA, 0);

@@ -31,7 +31,8 @@ export function useCheckoutPath(
     errorGroup: 'shopping_cart',
     onError: showError,
     onSuccess({ cart }) {
-      if (!cart?.items?.some((line) => line.was_operation_successful)) dialog.openModal();
+      const isLowered = cart?.items?.some((line) => line.was_operation_successful);
+      if (!isLowered && navigation.isFocused()) dialog.openModal();
     },
   });
 
