@@ -74,6 +74,8 @@ test.each([
     const app = await readyToPay(newCard(), { market });
     const { total } = app.select(selectSecureCheckoutTransformedTotals);
     const release = app.world.hold(PLACE);
+    // Its answer reports her anew, with this order among her earlier ones.
+    app.world.hold('PUT /auth/token');
     for (const press of [placeOrderRequest, placeOrderRequest, fetchSetAppleTokenRequest])
       await app.dispatch(press());
     release();
@@ -91,6 +93,7 @@ test.each([
     });
 
     await waitFor(() => expect(purchases()).toHaveLength(1));
+    expect(device.sent.firebase.userProperties).toMatchObject({ customer_type: 'new' });
     await app.request(fetchOrderRequest({ orderId }));
     expect(purchases()).toHaveLength(1);
     expect(

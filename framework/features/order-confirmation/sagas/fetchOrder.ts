@@ -54,10 +54,11 @@ export function* fetchOrderSaga({
         sagas.preserveAndResetOrderDataSaga,
         preserveAndResetOrderData({ orderId, cartToken }),
       );
-    yield* spawn(guarded(sagas.refreshFirstOrderDataAfterPurchaseSaga));
     yield* put(startMeasureFlowPerformance(FLOW));
 
     const confirmation = yield* getOrderDataSaga(orderId, cartToken);
+    // Only now, as the purchase is reported with her type of customer from before it.
+    yield* spawn(guarded(sagas.refreshFirstOrderDataAfterPurchaseSaga));
     const data = (confirmation.items ?? []).slice(0, 1).map((line) => line.product_code);
     const recommendations = yield* awaitBriefly(
       () =>
