@@ -19,7 +19,7 @@ import { selectIsGuestAuthorized, selectUserEmail } from '@framework/core/user/s
 import { selectRootShopCategories } from '@framework/features/catalogue/model/selectors';
 import { injectSecureUserStorageService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo';
-import { startApp } from '@test/app';
+import { restartApp, startApp } from '@test/app';
 
 const member = { customer: demoSignIns.member.email };
 
@@ -53,6 +53,23 @@ it('loads home though the shop gives her market no three-letter code', async () 
   });
   expect(world.requests('GET /categories')).not.toEqual([]);
 });
+
+it.each([{ maintenance: 'true' }, { androidForceUpdateVersion: '9' }])(
+  'loads nothing behind the screen of %j, and all at the first start without it',
+  async (gate) => {
+    const app = await startApp({
+      prepare: (world) => void Object.assign(world.globalConfiguration, gate),
+    });
+    expect(app.world.requests('GET /categories')).toEqual([]);
+
+    Object.assign(app.world.globalConfiguration, {
+      maintenance: 'false',
+      androidForceUpdateVersion: '',
+    });
+    await restartApp(app);
+    expect(app.world.requests('GET /categories')).toHaveLength(1);
+  },
+);
 
 it('starts over as a guest in the new market', async () => {
   const app = await startApp(member);

@@ -11,8 +11,10 @@ import {
 } from '@framework/core/app/actions';
 import {
   selectFeatureToggles,
+  selectIsAppMaintenance,
   selectLanguages,
   selectOnboardingCompleted,
+  selectUpdatesMandatory,
 } from '@framework/core/app/selectors';
 import { configurableHomeScreenSettings } from '@framework/core/constants/content';
 import { DEFAULT_COUNTRY } from '@framework/core/constants/market';
@@ -114,6 +116,9 @@ export function* getAppInitialDataSaga(): Saga {
   if (!language || !(yield* select(selectCountry))) return;
 
   yield* call(fetchAppConfigurationSaga);
+  // Neither screen needs more, and both stay until the app is started anew.
+  if ((yield* select(selectIsAppMaintenance)) || (yield* select(selectUpdatesMandatory))) return;
+
   yield* call(replaceLostLists, language);
   yield* call(sagas.initiGoogleServiceApiSaga);
   yield* call(sagas.initOlapicServiceSaga);
