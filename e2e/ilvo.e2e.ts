@@ -169,4 +169,7 @@ test('a guest signs in to Ilvo in her bag and pays a share with points', async (
   await see.text('View Ilvo Points').click();
   await expect(see.text('11,000 Points')).toBeVisible();
   await expect(see.text(/^615 pts will be credited to you/)).toBeVisible();
+
+  await app.openLink(`halvenor://${BAG_LINK.slice(1)}`);
+  await expect(see.text('Join Ilvo / Sign in')).toBeVisible();
 });

@@ -9,6 +9,7 @@ import { selectIsUserAuthorized, selectUserEmail } from '@framework/core/user/se
 import { useLocale } from '@framework/services/hooks';
 
 import * as actions from '../model/actions';
+import { linkOf } from '../model/membership';
 import {
   selectEarnIlvoPoints,
   selectIlvoWidgetData,
@@ -25,6 +26,7 @@ export function useShoppingCartIlvoData() {
   const isUserAuthorized = useSelector(selectIsUserAuthorized);
   const customerEmail = useSelector(selectUserEmail);
   const member = useSelector(selectOstrelleInfo);
+  const { ostrelleLink } = useSelector(selectIlvoWidgetData);
   const nextTier = useSelector(selectTransformedIlvoNextTierInfo);
   const { needsCode, askForCode } = useLinkingByCode(true);
   useGuestMemberLookUp();
@@ -34,7 +36,8 @@ export function useShoppingCartIlvoData() {
     isNewIlvoAccount: useSelector(selectIsNewIlvoAccount),
     ilvoPoints: useSelector(selectEarnIlvoPoints),
     isIlvoPointsLoading: useBriefly(useRequestLoading(actions.fetchIlvoPointsInfoRequest).loading),
-    ilvoOstrelleLinkStatus: useSelector(selectIlvoWidgetData).ostrelleLink,
+    // An order drops a guest's card. Her next one earns points only once she has signed in again.
+    ilvoOstrelleLinkStatus: isUserAuthorized || member ? ostrelleLink : linkOf(null),
     email: isUserAuthorized ? customerEmail : (member?.email ?? ''),
     nextTierPoints: nextTier.points,
     nextTierName: localiseTierName(nextTier.tierInfoName, useLocale()),
