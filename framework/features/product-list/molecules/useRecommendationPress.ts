@@ -3,7 +3,7 @@ import { useHook } from '@framework/core/registry';
 import type { CarouselRecommendationsProps } from '@framework/features/catalogue/model/recommendations';
 import type { PlpProduct } from '@framework/features/catalogue/model/types';
 
-/** Only personalised products are reported here; the screen reports the others. */
+/** Only presses on personalised products are reported, so none on those of My Fit. */
 export function useRecommendationPress({
   index = 0,
   title = '',
