@@ -552,17 +552,20 @@ it('lowers a line at Checkout to what is left, tells her, and then leads on', as
   await see('Guest Checkout');
 });
 
-it('offers to go on without a line that cannot be lowered', async () => {
-  const app = await openBag({ [SMALL]: 3, [MEDIUM]: 1 });
-  setStock(app.world, SMALL, 1);
-  const [line] = currentBag(app.world).lines;
-  const items = [{ item_id: line?.id, was_operation_successful: false }];
-  app.world.answer(CORRECTION, { cart: { items }, totals: {} });
-  await press('Checkout');
-  await press('Continue to checkout');
-  await see('Guest Checkout');
-  expect(serverSkus(app)).toEqual([MEDIUM]);
-});
+it.each([200, 500])(
+  'offers to go on without a line that cannot be lowered (%i)',
+  async (status) => {
+    const app = await openBag({ [SMALL]: 3, [MEDIUM]: 1 });
+    setStock(app.world, SMALL, 1);
+    const [line] = currentBag(app.world).lines;
+    const items = [{ item_id: line?.id, was_operation_successful: false }];
+    app.world.answer(CORRECTION, { cart: { items }, totals: {} }, { status });
+    await press('Checkout');
+    await press('Continue to checkout');
+    await see('Guest Checkout');
+    expect(serverSkus(app)).toEqual([MEDIUM]);
+  },
+);
 
 it('stays in the bag when she goes back to it while the sold-out lines are deleted', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });

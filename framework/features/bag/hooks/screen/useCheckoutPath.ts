@@ -28,11 +28,9 @@ export function useCheckoutPath(
   const undeletedLines = useSelector(selectOutOfStockShoppingCartItems);
 
   const lowering = useOwnRequest(actions.bulkUpdateShoppingCartItemsQuantityRequest, {
-    errorGroup: 'shopping_cart',
-    onError: showError,
-    onSuccess({ cart }) {
-      const isLowered = cart?.items?.some((line) => line.was_operation_successful);
-      if (!isLowered && navigation.isFocused()) dialog.openModal();
+    onSettled(_error, isAway, _sent, answer) {
+      const isLowered = answer?.cart?.items?.some((line) => line.was_operation_successful);
+      if (!isLowered && !isAway) dialog.openModal();
     },
   });
 
