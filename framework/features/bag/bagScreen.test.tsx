@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { patience } from '@framework/core/constants/patience';
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
+import { saveOutOfStockProducts } from '@framework/features/checkout/model/actions';
 import { addGiftCardToShoppingCartRequest } from '@framework/features/egift/model/actions';
 import { selectUsersFavoriteProductsCodes } from '@framework/features/favourites/model/selectors';
 import { injectLinkingService, injectNetworkService } from '@framework/services/inject';
@@ -33,6 +34,7 @@ const CHANGE = 'PUT /cart/items';
 const MERGE = 'PUT /cart/shared/merge';
 const CORRECTED = /We’ve updated some quantities/;
 const FAILED = 'Something went wrong';
+const SOLD_OUT = 'Some items in your bag are out of stock.';
 const WAIT = { timeout: 15_000 };
 
 const see = (text: string | RegExp) => screen.findByText(text, {}, WAIT);
@@ -566,6 +568,31 @@ it.each([200, 500])(
     expect(serverSkus(app)).toEqual([MEDIUM]);
   },
 );
+
+it('offers to go on without a product that checkout has refused, though the stock check counts it', async () => {
+  const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });
+  const comeBackRefused = async () => {
+    await go('productCategories');
+    await app.dispatch(saveOutOfStockProducts([SMALL]));
+    await go('shoppingCart');
+    await see(SOLD_OUT);
+  };
+  await comeBackRefused();
+  await press('Checkout');
+  await press('Back to bag');
+  await afterAPause(() => press('Checkout'));
+  await press('Back to bag');
+
+  await go('productCategories');
+  await go('shoppingCart');
+  await waitFor(() => expect(screen.queryByText(SOLD_OUT)).toBeNull());
+
+  await comeBackRefused();
+  await afterAPause(() => press('Checkout'));
+  await press('Continue to checkout');
+  await see('Guest Checkout');
+  expect(serverSkus(app)).toEqual([MEDIUM]);
+});
 
 it('stays in the bag when she goes back to it while the sold-out lines are deleted', async () => {
   const app = await openBag({ [SMALL]: 1, [MEDIUM]: 1 });

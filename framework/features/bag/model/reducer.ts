@@ -130,6 +130,11 @@ export const shoppingCart = createReducer(initialState, (builder) => {
       const { cart } = state.data;
       if (!cart) return;
       state.data = { cart: setQuantities(cart, payload), totals: payload.totals };
+      // What checkout refused was the quantity.
+      const lowered = payload.asked.map((line) => line.productVariantCode);
+      state.outOfStockProductSkus = state.outOfStockProductSkus.filter(
+        (sku) => !lowered.includes(sku),
+      );
     })
     .addCase(actions.removeItemFromShoppingCartRequest, (state, { payload }) => {
       state.deletingItems.push(payload.itemId);
@@ -166,7 +171,7 @@ export const shoppingCart = createReducer(initialState, (builder) => {
       state.outOfStockItems = [];
     })
     .addCase(removeAllOutOfStockProducts, (state) => {
-      state.outOfStockProductSkus = [];
+      state.outOfStockProductSkus = initialState.outOfStockProductSkus;
     })
     .addCase(removeOutOfStockProduct, (state, { payload }) => {
       state.outOfStockProductSkus = state.outOfStockProductSkus.filter((sku) => sku !== payload);

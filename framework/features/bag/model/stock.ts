@@ -29,7 +29,9 @@ function prepareStockType(line: CartLine, stock?: StockEntry): CartItemStock['st
 
 export function prepareStockData(line: CartLine, outOfStockCodes: string[] = []): CartItemStock {
   const stock = getStockRecord(line);
-  const isReportedOut = outOfStockCodes.some((code) => code === getStockCode(line));
+  // Checkout also refuses a line that only asks for more than there is.
+  const isShort = canServe(stock, 1) && !canServe(stock, line.quantity ?? 1);
+  const isReportedOut = !isShort && outOfStockCodes.includes(getStockCode(line));
   return {
     availableQuantity: stock?.available_quantity,
     maxQuantity: stock?.max_sale_qty,

@@ -449,19 +449,19 @@ describe('going to checkout', () => {
     await expect(check).resolves.toMatchObject({ leftItems: items });
   });
 
-  test('a product that checkout reported is in stock again once the shop has a piece', async () => {
+  test('a product that checkout reported counts as sold out, unless fewer are left than she wants', async () => {
     const bag = await openBag({ [PYJAMAS]: 3, [BRA]: 1 });
-    setStock(bag.world, BRA, 0);
     await bag.dispatch(saveOutOfStockProducts([PYJAMAS, BRA]));
-    expect(bag.item(PYJAMAS).stock.status).toBe('out-of-stock');
-
-    bag.world.fail('POST /cart/stock-information', { once: true });
     await bag.reload();
-    expect(bag.item(PYJAMAS).stock.status).toBe('out-of-stock');
+    expect(bag.items().map(({ stock }) => stock.status)).toEqual(['out-of-stock', 'out-of-stock']);
+
     setStock(bag.world, PYJAMAS, 1);
     await bag.reload();
-    await bag.until(() => bag.item(PYJAMAS).stock.status === 'in-stock');
-    expect(bag.select(selectors.selectOutOfStockProductSkus)).toEqual([BRA]);
+    expect(bag.item(PYJAMAS).stock.status).toBe('in-stock');
+    const items = [{ ...bag.line(PYJAMAS), quantity: 1 }];
+    await bag.request(actions.bulkUpdateShoppingCartItemsQuantityRequest({ items }));
+    expect(bag.item(PYJAMAS)).toMatchObject({ quantity: 1, stock: { status: 'in-stock' } });
+    expect(bag.item(BRA).stock.status).toBe('out-of-stock');
   });
 
   test('sold-out lines move to the favourites', async () => {

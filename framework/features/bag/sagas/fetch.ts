@@ -11,10 +11,8 @@ import {
   markFlowPerformanceMetricAsCompleted,
   startMeasureFlowPerformance,
 } from '@framework/features/analytics/model/actions';
-import { removeOutOfStockProduct } from '@framework/features/checkout/model/actions';
 import type {
   CartData,
-  CartLine,
   CartLineReference,
   ShortCartData,
 } from '@framework/services/api/cart.types';
@@ -22,13 +20,9 @@ import { injectCrashlyticsService, injectNetworkService } from '@framework/servi
 
 import * as actions from '../model/actions';
 import { updateShoppingCartAfterBulkDelete } from '../model/changes';
-import { getStockCode, lacksProduct } from '../model/lines';
+import { lacksProduct } from '../model/lines';
 import { prepareShoppingCartItemsToGetStockInformation } from '../model/requests';
-import {
-  selectOutOfStockProductSkus,
-  selectShoppingCartShortRawData,
-  selectShoppingCartToken,
-} from '../model/selectors';
+import { selectShoppingCartShortRawData, selectShoppingCartToken } from '../model/selectors';
 import { prepareOutOfStockItemsIds } from '../model/stock';
 
 function tellCrashReporter(shoppingCartId: number) {
@@ -37,30 +31,19 @@ function tellCrashReporter(shoppingCartId: number) {
 }
 
 /** One piece left is enough for a line to stay, so the stock check is asked about one. */
-function* findSoldOutLines(lines: CartLine[]): Saga<CartLineReference[]> {
+function* findDiscontinuedLines({ cart }: CartData): Saga<CartLineReference[]> {
+  const lines = (cart.items ?? []).filter(lacksProduct).map((line) => ({ ...line, quantity: 1 }));
   if (lines.length === 0) return [];
-  const items = prepareShoppingCartItemsToGetStockInformation(
-    lines.map((line) => ({ ...line, quantity: 1 })),
-  );
+  const items = prepareShoppingCartItemsToGetStockInformation(lines);
   const stock = yield* call(injectNetworkService().getShoppingCartStockInformation, { items });
   return prepareOutOfStockItemsIds(stock.items);
-}
-
-/** The shop may have a product again that checkout found short. */
-function* forgetRestockedProducts({ cart }: CartData): Saga {
-  const reported = yield* select(selectOutOfStockProductSkus);
-  const lines = (cart.items ?? []).filter((line) => reported.includes(getStockCode(line)));
-  const soldOut = (yield* findSoldOutLines(lines)).map((line) => line.item_id);
-  for (const line of lines)
-    if (!soldOut.includes(line.item_id)) yield* put(removeOutOfStockProduct(getStockCode(line)));
 }
 
 /** Deletes the lines whose products neither the catalogue nor the stock check knows. */
 function* sanitizeInvalidProductItems(known: CartData): Saga<CartData> {
   const network = injectNetworkService();
   const isOutdated = network.writes.watch('cart');
-  const lines = (known.cart.items ?? []).filter(lacksProduct);
-  const items = yield* awaitBriefly(() => findSoldOutLines(lines));
+  const items = yield* awaitBriefly(() => findDiscontinuedLines(known));
   // The shopper may have changed the bag while the stock check was on its way.
   const cartData = isOutdated() ? yield* call(network.getShoppingCart) : known;
   if (!items?.length) return cartData;
@@ -72,7 +55,6 @@ function* sanitizeInvalidProductItems(known: CartData): Saga<CartData> {
 /** The bag neither waits for these nor fails with them. */
 function* startSideLoads(cartData: CartData): Saga {
   const sagas = injectSagas();
-  yield* spawn(guarded(forgetRestockedProducts), cartData);
   yield* spawn(guarded(sagas.getDeliveryInfoSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartPromotionsSaga), cartData);
   yield* spawn(guarded(sagas.fetchShoppingCartRecommendationsSaga), cartData);
