@@ -19,6 +19,11 @@ test('a guest tries an empty card, then pays by eGift card alone', async ({ app,
   await verifyCard(see, GIFT_CARD_NUMBERS.large);
   await expect(see.id('eGiftCard')).toContainText(/Expires on.*500\.000/);
   await see.button('Confirm').click();
+  await see.text('KNET').click();
+  await expect(see.text('Will be paid with KNET')).toBeVisible();
+  await see.text(/Available$/).click();
+  await see.button('Confirm').click();
+  await expect(see.text('Remains to pay')).toBeVisible();
   await see.button('Save').click();
   await see.button('Pay now').click();
   await expect(see.text(THANKS)).toBeVisible();

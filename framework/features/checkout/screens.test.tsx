@@ -25,7 +25,7 @@ import { renderApp, startApp, type TestApp } from '@test/app';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 import { device, phone } from '@test/kits';
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import * as actions from './model/actions';
 import { selectAggregatedInformation } from './model/selectors/cart';
@@ -122,6 +122,28 @@ it('lets an eGift card that pays it all, but could not be chosen, be chosen agai
   await press('Save');
   const saved = () => app.world.requests('PUT /cart/payment/method').at(-1)?.body;
   await waitFor(() => expect(saved()).toMatchObject({ payment_method: { code: 'hps_payment' } }));
+});
+
+it('says that another method will pay it all in place of an eGift card, which she can tick again', async () => {
+  const app = await openPage(demoSignIns.member.email, (world) => {
+    giftCardsOf(world).large.linkedTo = world.findCustomer(demoSignIns.member.email)?.id;
+  });
+  const openStep = () => act(() => navigationService.navigate('secureCheckoutPaymentMethod'));
+  const tickEGiftCard = async () => {
+    await fireEvent.press(await screen.findByLabelText('eGift Card'));
+    await waitFor(() => expect(routeNames()).toEqual(['bottomTab', PAGE]));
+    expect(currentBag(app.world).credits.hps_payment).toBe(29.5);
+  };
+  await openStep();
+  await tickEGiftCard();
+
+  await openStep();
+  await press('KNET');
+  const summary = within(await screen.findByTestId('summary'));
+  expect(await summary.findByText('Will be paid with KNET')).toBeTruthy();
+  expect(summary.getByText(/29\.500/)).toBeTruthy();
+  expect(screen.getByText('Can be paid with eGift Card')).toBeTruthy();
+  await tickEGiftCard();
 });
 
 it('marks the address that the page shows among those of a first-time customer', async () => {

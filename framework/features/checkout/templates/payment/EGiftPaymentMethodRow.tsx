@@ -15,7 +15,7 @@ import { Section } from '../Section';
 export interface EGiftPaymentMethodRowProps {
   eGiftPaymentMethodData: EGiftPaymentMethodModel | null;
   currency: string;
-  /** An amount of the card is redeemed on the cart. */
+  /** An amount of the card will be spent. */
   enabled: boolean;
   isCardUpdating: boolean;
   /** The shopper's eGift card could not be read. She can pay without it. */

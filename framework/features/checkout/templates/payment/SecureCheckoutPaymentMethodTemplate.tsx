@@ -71,7 +71,7 @@ export function SecureCheckoutPaymentMethodTemplate(props: PaymentStepProps): Re
               testID="eGiftPaymentMethodBlock"
               eGiftPaymentMethodData={props.eGiftPaymentMethodData}
               currency={props.currency}
-              enabled={props.willBePaidByEGift}
+              enabled={props.willBePaidByEGift && !props.replacesEGiftCard}
               isCardUpdating={props.isEGiftCardUpdating}
               error={props.linkedEGiftCardError ?? props.eGiftCardInfoError}
               onTryAgainPress={

@@ -6,7 +6,11 @@ import type { PaymentStepProps } from './types';
 
 type Choice = Pick<
   PaymentStepProps,
-  'paymentMethodsList' | 'selectedMethodCode' | 'eGiftPaymentMethodData' | 'totalPaymentAmount'
+  | 'paymentMethodsList'
+  | 'selectedMethodCode'
+  | 'replacesEGiftCard'
+  | 'eGiftPaymentMethodData'
+  | 'totalPaymentAmount'
 >;
 
 /** How the amount is shared between an eGift card and the chosen method. */
@@ -14,6 +18,7 @@ export function getPaymentSplit(
   {
     paymentMethodsList,
     selectedMethodCode,
+    replacesEGiftCard,
     eGiftPaymentMethodData: card,
     totalPaymentAmount,
   }: Choice,
@@ -23,7 +28,7 @@ export function getPaymentSplit(
     ({ code }) => code === selectedMethodCode && code !== PaymentMethodCode.EGiftCard,
   )?.title;
 
-  if (card?.willBePaid && !card.isNullBalance && !card.isExpired)
+  if (card?.willBePaid && !replacesEGiftCard && !card.isNullBalance && !card.isExpired)
     return {
       eGiftSpending: card.willBePaid,
       otherSpending: card.canBePaid,

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { PaymentMethodCode } from '@framework/core/constants/payment';
 import { useUpdateEffect } from '@framework/core/hooks/useUpdateEffect';
+import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
 import { selectIsPaidByEGiftAlone } from '@framework/features/checkout/model/selectors/eGift';
@@ -35,6 +36,10 @@ export function useMethodChoice() {
   useUpdateEffect(() => {
     if (codeOnCart && !(isOtherBeingSaved && hasChosen.current)) setChosenCode(codeOnCart);
   }, [codeOnCart]);
+  // On the card's own page she can go back to an eGift card that is still the cart's method.
+  useOnRequestSuccess(savePaymentMethodInformationRequest, (_data, saver) => {
+    if (!saver) setChosenCode(codeOnCart);
+  });
 
   const isOnOffer = paymentMethodsList.some(({ code }) => code === chosenCode);
   return {

@@ -10,7 +10,7 @@ import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
 import { selectIsSAMarket, selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { savePaymentMethodInformationRequest } from '@framework/features/checkout/model/actions';
-import { selectIsPaymentMethodFulfilled } from '@framework/features/checkout/model/selectors/paymentMethods';
+import { selectUserCheckoutPaymentMethodCode } from '@framework/features/checkout/model/selectors/paymentMethods';
 import {
   selectSecureCheckoutCashOnDeliverySurchargeAmount,
   selectSecureCheckoutTransformedTotals,
@@ -70,7 +70,7 @@ export function usePaymentMethodScreenLogic() {
   const cash = useHook('useCODVerificationOnSaveLogic')();
   const leaveStep = useLeaveStep();
   const isUserRegistered = useSelector(selectIsUserAuthorized);
-  const hasMethod = useSelector(selectIsPaymentMethodFulfilled);
+  const codeOnCart = useSelector(selectUserCheckoutPaymentMethodCode);
   const { total, payable } = useSelector(selectSecureCheckoutTransformedTotals);
   const pickedCard = useRouteParams('secureCheckoutPaymentMethod')?.creditCardRequestData;
 
@@ -93,7 +93,7 @@ export function usePaymentMethodScreenLogic() {
     else if (code === Code.Fawry) fawry.paymentContactsFormContext.handleSubmit();
     else if (code === Code.CashOnDelivery && !cash.isCODPaymentMethodVerified)
       cash.verifyAndSaveCODPaymentMethod();
-    else if (code && isSavedByCode(code, hasMethod)) save({ code });
+    else if (code && isSavedByCode(code, !!codeOnCart)) save({ code });
     else leaveStep();
   });
 
@@ -110,6 +110,8 @@ export function usePaymentMethodScreenLogic() {
     ...fawry,
     paymentMethodsList,
     selectedMethodCode: code,
+    /** An eGift card pays for the whole order until the chosen method is saved, which takes it off. */
+    replacesEGiftCard: codeOnCart === Code.EGiftCard && code !== codeOnCart,
     onPaymentMethodSelection,
     onSavePress,
     onFawryCashPointsLinkPress,
