@@ -236,6 +236,26 @@ describe('discounts', () => {
     await waitFor(() => expect(app.world.requests('PUT /cart/coupon/ONLYYOU25')).toHaveLength(1));
   });
 
+  test('a second code that is refused leaves her the first', async () => {
+    const app = await startWithBag();
+    const discounts = await openDiscounts(app);
+    const applied = () => currentBag(app.world).coupon?.code;
+    async function add(code: string) {
+      await act(async () => {
+        await discounts.current.form.setFieldValue('coupon', code);
+      });
+      await act(() => discounts.current.addDiscount());
+    }
+    await add('WELCOME10');
+    await app.until(selectShoppingCartPromoCode);
+
+    await add('SUMMER20');
+    await waitFor(() => expect(discounts.current.form.errors.coupon).toBeDefined());
+    await act(() => discounts.current.onRemoveDiscountCart());
+    await waitFor(() => expect(discounts.current.form.errors).toEqual({}));
+    expect([discounts.current.form.values.coupon, applied()]).toEqual(['', 'WELCOME10']);
+  });
+
   test('a code takes nothing off the bag while her benefits are unknown', async () => {
     const app = await startWithBag();
     await app.request(applyBenefitsRequest({ vouchers: ['PV-WELCOME'], offer: MEMBER_OFFER }));

@@ -65,9 +65,10 @@ export function useDiscountCode(show: SnackbarController['show']) {
     removed.current = promoCode?.code ?? '';
     remove.send();
   });
+  const holds = (code: string) => coupon.toUpperCase() === code.toUpperCase();
   const forgetRemoved = useStaticCallback(() => {
     // The shopper may have typed the next code by now.
-    if (coupon.toUpperCase() === removed.current.toUpperCase()) emptyField();
+    if (holds(removed.current)) emptyField();
   });
 
   function onSettled(error: ErrorTexts | null, isAway: boolean) {
@@ -116,7 +117,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
     isCodeLoading: add.loading || remove.loading,
     isAddBtnDisabled: !coupon || coupon === promoCode?.code,
     addDiscount: () => void form.submitForm(),
-    onRemoveDiscountCart: promoCode ? removeCode : emptyField,
+    onRemoveDiscountCart: promoCode && (!coupon || holds(promoCode.code)) ? removeCode : emptyField,
     showCloseBtn: (value: string) => (value || promoCode ? ('Cross' as const) : undefined),
   };
 }
