@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationService } from '@framework/core/navigation/navigationService';
 import { injectSagas } from '@framework/core/registry';
@@ -12,6 +12,7 @@ import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { COUPONS } from '@sandbox/data/cart/coupons.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
@@ -115,6 +116,22 @@ it('tells her of a code that was applied after she had left', async () => {
   release();
   await screen.findByText('You have applied the promo code');
   expect(navigationService.getCurrentRouteData().currentRouteKey).toBe('mainHome');
+});
+
+it('brings back the code that a message’s has replaced', async () => {
+  const app = await renderApp({ customer });
+  await app.until(selectShoppingCartId);
+  putInCart(app.world, currentBag(app.world), `${EXAMPLE.sized}-M`, 1);
+  currentBag(app.world).coupon = COUPONS.exclusive;
+  await app.request(fetchShoppingCartRequest());
+  await act(async () => navigationService.navigate('notificationInbox'));
+  const [link] = await screen.findAllByText('Apply Promo Code');
+  if (link) await fireEvent.press(link);
+  const undo = await screen.findByText('Undo');
+  expect(currentBag(app.world).coupon).toBe(COUPONS.valid);
+
+  await fireEvent.press(undo);
+  await waitFor(() => expect(currentBag(app.world).coupon).toBe(COUPONS.exclusive));
 });
 
 it.each([

@@ -236,7 +236,7 @@ describe('discounts', () => {
     await waitFor(() => expect(app.world.requests('PUT /cart/coupon/ONLYYOU25')).toHaveLength(1));
   });
 
-  test('a second code that is refused leaves her the first', async () => {
+  test('a second code that is refused, or undone, leaves her the first', async () => {
     const app = await startWithBag();
     const discounts = await openDiscounts(app);
     const applied = () => currentBag(app.world).coupon?.code;
@@ -254,6 +254,13 @@ describe('discounts', () => {
     await act(() => discounts.current.onRemoveDiscountCart());
     await waitFor(() => expect(discounts.current.form.errors).toEqual({}));
     expect([discounts.current.form.values.coupon, applied()]).toEqual(['', 'WELCOME10']);
+
+    await add('ONLYYOU25');
+    await app.until((state) => selectShoppingCartPromoCode(state)?.code === 'ONLYYOU25');
+    await waitFor(() => expect(discounts.current.discountLoading).toBe(false));
+    await act(() => discounts.current.snackbarProps.onActionPress?.(''));
+    await waitFor(() => expect(applied()).toBe('WELCOME10'));
+    expect(discounts.current.form.values.coupon).toBe('WELCOME10');
   });
 
   test('a code takes nothing off the bag while her benefits are unknown', async () => {

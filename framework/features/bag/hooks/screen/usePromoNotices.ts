@@ -6,6 +6,7 @@ import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hoo
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
 import { useOnRequestSuccess } from '@framework/core/requests/useOnRequestSuccess';
+import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController, SnackbarMessage } from '@framework/ui/hooks/useSnackbar';
 import { confirmation } from '@framework/ui/utils/notices';
@@ -14,6 +15,7 @@ import * as actions from '../../model/actions';
 import { getSuccessPromoText } from '../../model/benefits';
 import { selectShoppingCartPromoCode } from '../../model/selectors';
 import { usePromoPricing } from '../../shared/usePromoPricing';
+import { useReplacedPromoCode } from '../../shared/useReplacedPromoCode';
 import type { BagContext } from './types';
 
 interface Options {
@@ -60,6 +62,11 @@ export function usePromoNotices({ showLate, showError }: BagContext, options: Op
   useEffect(() => {
     if (promoCode) codePrice.current = promoPrice;
   }, [promoCode, promoPrice]);
+  const replacedCode = useReplacedPromoCode();
+  const restoration = useOwnRequest(actions.applyShoppingCartCouponRequest, {
+    errorGroup: 'shopping_cart',
+    onError: showError,
+  });
   const pendingNotice = useRef<() => void>(undefined);
   const isUndoing = useRef(false);
 
@@ -69,6 +76,7 @@ export function usePromoNotices({ showLate, showError }: BagContext, options: Op
   const takeReturnMessage = useReturnMessage(
     useStaticCallback(() => {
       if (!promoCode) return;
+      if (replacedCode) return restoration.send(replacedCode);
       isUndoing.current = true;
       dispatch(actions.deleteShoppingCartCouponRequest());
     }),

@@ -15,6 +15,7 @@ import {
   selectShoppingCartPromoCode,
   selectShoppingCartTransformedData,
 } from '@framework/features/bag/model/selectors';
+import { useReplacedPromoCode } from '@framework/features/bag/shared/useReplacedPromoCode';
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
 import { usePriceFormatter } from '@framework/ui/hooks/usePriceString';
@@ -70,6 +71,12 @@ export function useDiscountCode(show: SnackbarController['show']) {
     // The shopper may have typed the next code by now.
     if (holds(removed.current)) emptyField();
   });
+  const replacedCode = useReplacedPromoCode();
+  const undoAdding = useStaticCallback((): void => {
+    if (!replacedCode) return removeCode();
+    void form.setFieldValue('coupon', replacedCode);
+    add.send(replacedCode);
+  });
 
   function onSettled(error: ErrorTexts | null, isAway: boolean) {
     // The shopper may be back at her bag, which shows the code.
@@ -83,7 +90,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
       show({
         ...confirmation(t('shopping_cart_pdr.addDiscountMessage'), { description: savedText }),
         actionName: t('shopping_cart.undo'),
-        onActionPress: removeCode,
+        onActionPress: undoAdding,
       });
     },
     onError({ text }) {
