@@ -6,6 +6,7 @@ import type {
   BenefitsToRemove,
   BulkCartAnswer,
   CartData,
+  CartDelivery,
   CartRemovalAnswer,
   CartLineReference,
   CartOffer,
@@ -238,6 +239,9 @@ export const setShoppingCartDynamicPromos = createAction<ItemDynamicPromotion[]>
 );
 export const setShoppingCartPromotionsData = createAction<ProductPromotionsEntry[]>(
   'SET_SHOPPING_CART_PROMOTIONS_DATA',
+);
+export const setShoppingCartDelivery = createAction<CartDelivery | undefined>(
+  'SET_SHOPPING_CART_DELIVERY',
 );
 export const setShoppingCartToken = createAction<{
   token: string;

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import { isDeepEqual } from '@framework/core/utils/isDeepEqual';
 import {
   removeAllOutOfStockProducts,
   removeOutOfStockProduct,
@@ -113,6 +114,10 @@ export const shoppingCart = createReducer(initialState, (builder) => {
     .addCase(actions.fetchShoppingCartInfoSuccess, (state, { payload }) => {
       state.shortData = payload;
       state.data.totals = { ...state.data.totals, ...payload.totals };
+    })
+    .addCase(actions.setShoppingCartDelivery, ({ data: { cart } }, { payload }) => {
+      // Even an equal one would draw the bag again.
+      if (cart && !isDeepEqual(cart.delivery, payload)) cart.delivery = payload;
     })
     .addCase(addGiftCardToShoppingCartSuccess, (state, { payload }) => {
       state.data = { cart: null, totals: { ...state.data.totals, ...payload } };

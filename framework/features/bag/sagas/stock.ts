@@ -52,12 +52,13 @@ export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga 
     }
 
     const items = prepareShoppingCartItemsToGetStockInformation(lines);
-    const { stock } = yield* all({
+    const { stock, current } = yield* all({
       stock: call(injectNetworkService().getShoppingCartStockInformation, { items }),
-      lock: call(injectSagas().checkIsShoppingCartLockedSaga),
+      current: call(injectSagas().checkIsShoppingCartLockedSaga),
       // Checkout fills itself in from a customer's last order.
       latestOrder: call(injectSagas().getUserLatestOrderSaga),
     });
+    yield* put(actions.setShoppingCartDelivery(current.cart.delivery));
     const bag = yield* select(selectShoppingCartTransformedData);
     const leftItems = prepareLeftQuantities(bag?.items ?? [], stock.items);
     const outOfStockItems = prepareOutOfStockItemsIds(stock.items);

@@ -21,6 +21,7 @@ import {
   applyBenefitsRequest,
   applyShoppingCartCouponRequest,
   fetchShoppingCartRequest,
+  getShoppingCartStockInformationRequest,
 } from '@framework/features/bag/model/actions';
 import { selectOutOfStockProductSkus } from '@framework/features/bag/model/selectors';
 import { eGiftUpdateSpendingAmountRequest } from '@framework/features/egift/model/actions';
@@ -33,11 +34,12 @@ import { selectOrderConfirmation } from '@framework/features/order-confirmation/
 import { toSavedCardSelection } from '@framework/features/payments/model/prefill';
 import { injectNetworkService } from '@framework/services/inject';
 import { VOUCHERS } from '@sandbox/data/cart/benefits.ts';
-import { currentBag } from '@sandbox/data/cart/carts.ts';
+import { currentBag, type Cart } from '@sandbox/data/cart/carts.ts';
 import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { grandTotalOf } from '@sandbox/data/cart/totals.ts';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
+import type { Customer } from '@sandbox/data/customers.ts';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { cardNumberOf, POINTS_PER_UNIT } from '@sandbox/data/ilvo.ts';
@@ -45,9 +47,11 @@ import { MARKETS } from '@sandbox/data/markets.ts';
 import { chargesOf } from '@sandbox/data/orders/orders.ts';
 import { addressBookOf } from '@sandbox/data/places/addressBooks.ts';
 import { World } from '@sandbox/world/World.ts';
+import { startApp } from '@test/app';
 import { ADDRESS, CONTACT, newCard, openCheckout, PYJAMAS } from '@test/checkout';
 
 import {
+  fetchAggregatedInformationRequest,
   fetchShippingMethodsRequest,
   fetchCheckoutGuestConsentsRequest,
   fetchSetBillingAddressRequest,
@@ -104,6 +108,12 @@ const MEMBER = demoSignIns.member.email;
 const CASH_METHOD = { code: 'cashondelivery' };
 const EXPRESS = 'ex1_ex001';
 const ESTIMATE = 'POST /cart/shipping-methods/estimate';
+
+interface OtherDevice {
+  cart: Cart;
+  home: SavedAddress;
+  customer: Customer;
+}
 
 const totals = (app: Checkout) => app.select(selectSecureCheckoutTransformedTotals);
 const withoutOneTap = (world: World) =>
@@ -389,6 +399,32 @@ describe('one tap', () => {
     });
     expect(app.select(selectShippingMethod)?.method_code).toBe('armx_s01');
     expect(app.world.requests('POST /customer/address')).toEqual([]);
+  });
+
+  test.each([
+    {
+      what: 'the delivery that she has chosen',
+      change({ cart }: OtherDevice) {
+        const method = { carrier_code: 'tervalodelivery', method_code: 'qd2_qd002' };
+        cart.delivery.shipping_addresses = [{ address: ADDRESS, method }];
+      },
+      expected: { address: ADDRESS, method: { method_code: 'qd2_qd002' } },
+    },
+  ])('an order takes $what on another device', async ({ change, expected }) => {
+    const { email } = demoSignIns.frequent;
+    const app = await startApp({ customer: email });
+    const cart = currentBag(app.world);
+    putInCart(app.world, cart, PYJAMAS);
+    await app.request(fetchShoppingCartRequest());
+    await app.until(selectUserDeliveryAddresses);
+
+    const customer = app.world.findCustomer(email);
+    const [home] = customer ? addressBookOf(app.world, customer, MARKETS.kwt) : [];
+    if (!customer || !home) throw new Error('No saved address');
+    change({ cart, home, customer });
+    await app.request(getShoppingCartStockInformationRequest());
+    await app.request(fetchAggregatedInformationRequest({}));
+    expect(cart.delivery.shipping_addresses).toMatchObject([expected]);
   });
 
   test('an eGift card that pays it all, but could not be chosen, is chosen later', async () => {
