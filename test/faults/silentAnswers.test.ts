@@ -22,6 +22,8 @@ import { mainRoad } from './road';
 const SIDE_REQUESTS = [
   'GET /cart/coupon',
   'GET /categories',
+  'GET /customer',
+  'GET /customer/address',
   'GET /customer/egift',
   'GET /customer/loyalty*',
   'GET /customer/order/latest',

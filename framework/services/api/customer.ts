@@ -5,7 +5,7 @@ import { aRecordWith } from './http/shapes';
 import { Paths } from './Paths';
 
 export const customerEndpoints = (http: GatewayClient) => ({
-  getUserDetails: () => http.get<Customer>(Paths.customer, aRecordWith()),
+  getUserDetails: () => http.get<Customer>(Paths.customer, aRecordWith('email')),
 
   updateUserDetails: (update: CustomerUpdate) => http.put(Paths.customer, update),
 

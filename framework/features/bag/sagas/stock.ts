@@ -4,8 +4,14 @@ import { createCartLockedError, RequestError } from '@framework/core/errors/Requ
 import { injectSagas } from '@framework/core/registry';
 import { abandonRequest } from '@framework/core/requests/actions';
 import type { RequestRef } from '@framework/core/requests/requestKey';
+import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
 import { waitFor } from '@framework/core/sagas/waitFor';
+import {
+  fetchDeliveryAddressesRequest,
+  fetchUserDetailsRequest,
+} from '@framework/core/user/actions';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { removeAllOutOfStockProducts } from '@framework/features/checkout/model/actions';
 import type { ShortCartData } from '@framework/services/api/cart.types';
 import { injectNetworkService } from '@framework/services/inject';
@@ -28,6 +34,17 @@ export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga<
   if (cartData.cart.extension_attributes?.is_locked)
     throw new RequestError(createCartLockedError());
   return cartData;
+}
+
+/** Checkout fills itself in from these, and she may have changed them on another device. */
+function* refreshCustomer(): Saga {
+  if (!(yield* select(selectIsUserAuthorized))) return;
+  const sagas = injectSagas();
+  const addresses = fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false });
+  yield* all([
+    awaitBriefly(() => sagas.fetchDeliveryAddressesSaga(addresses)),
+    awaitBriefly(() => sagas.fetchUserDetailsSaga(fetchUserDetailsRequest())),
+  ]);
 }
 
 export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga {
@@ -57,6 +74,7 @@ export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga 
       current: call(injectSagas().checkIsShoppingCartLockedSaga),
       // Checkout fills itself in from a customer's last order.
       latestOrder: call(injectSagas().getUserLatestOrderSaga),
+      customer: call(refreshCustomer),
     });
     yield* put(actions.setShoppingCartDelivery(current.cart.delivery));
     const bag = yield* select(selectShoppingCartTransformedData);

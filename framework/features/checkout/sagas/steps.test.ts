@@ -410,6 +410,17 @@ describe('one tap', () => {
       },
       expected: { address: ADDRESS, method: { method_code: 'qd2_qd002' } },
     },
+    {
+      what: 'what she has corrected in her address book and her profile',
+      change({ home, customer }: OtherDevice) {
+        home.street = ['Spring Street'];
+        customer.lastName = 'Haddad';
+        customer.attributes.phone_number = '+96555509999';
+      },
+      expected: {
+        address: { street: ['Spring Street'], last_name: 'Haddad', telephone: '+96555509999' },
+      },
+    },
   ])('an order takes $what on another device', async ({ change, expected }) => {
     const { email } = demoSignIns.frequent;
     const app = await startApp({ customer: email });
