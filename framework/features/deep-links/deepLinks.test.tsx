@@ -12,7 +12,10 @@ import { restartApp } from '@framework/platform/restart';
 import { injectLinkingService } from '@framework/services/inject';
 import { CATEGORIES } from '@sandbox/data/catalogue/categories';
 import { PRODUCTS } from '@sandbox/data/catalogue/products';
+import { audienceOf } from '@sandbox/data/content/audience';
+import { CAMPAIGNS } from '@sandbox/data/content/campaigns';
 import { demoSignIns } from '@sandbox/data/demo';
+import { MARKETS } from '@sandbox/data/markets';
 import { renderApp, startApp } from '@test/app';
 import { device, phone } from '@test/kits';
 
@@ -179,6 +182,16 @@ it('finds categories and products in the catalogue', async () => {
   ]);
   expect(await open('/products/departments')).toEqual([]);
   expect(await open('/en/nothing-here')).toEqual([]);
+});
+
+it('has a page for every link of the demo’s banners', async () => {
+  const { open, world } = await start();
+  const audience = audienceOf({ world, market: MARKETS.kwt, language: 'en' });
+  const content = JSON.stringify([...CAMPAIGNS.values()].map(({ payload }) => payload?.(audience)));
+  const links = new Set(content.match(/https:\/\/www\.halvenor\.example[^"]+/g));
+
+  expect(links.size).toBeGreaterThan(0);
+  for (const link of links) expect([link, await open(link)]).toEqual([link, [expect.anything()]]);
 });
 
 it('ends every failure on the error screen', async () => {

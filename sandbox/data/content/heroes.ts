@@ -50,7 +50,7 @@ export const SLIDES = {
     tagline: a.t('Best seller', 'الأكثر مبيعاً'),
     header: a.t('The striped set', 'الطقم المقلّم'),
     text: a.t('Piped, buttoned and made for long mornings.', 'تفاصيل أنيقة لصباحات طويلة.'),
-    deepLinkUrl: a.link('sleep/pyjamas'),
+    deepLinkUrl: a.link('sleepwear/pyjamas'),
   }),
   motion: (a) => ({
     imageUrl: a.set('arch', 'HA401-RSE HA402-RSE'),

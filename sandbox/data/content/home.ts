@@ -88,7 +88,7 @@ const edits = banner('EDITS', 'bannerCardCarousel', ({ t, link, scene }) => ({
   slides: active([
     {
       imageUrl: scene('square', 'HS301-NVY HX601-NVY'),
-      deepLinkUrl: link('sleep/pyjamas'),
+      deepLinkUrl: link('sleepwear/pyjamas'),
       textBox: {
         tagline: t('Sleep', 'ملابس النوم'),
         header: t('Midnight satin', 'ساتان منتصف الليل'),
@@ -96,7 +96,7 @@ const edits = banner('EDITS', 'bannerCardCarousel', ({ t, link, scene }) => ({
       },
       ctaListTitle: t('Shop sleep', 'تسوّقي ملابس النوم'),
       ctaList: [
-        { ctaTitle: t('Pyjamas', 'بيجامات'), ctaUrl: link('sleep/pyjamas') },
+        { ctaTitle: t('Pyjamas', 'بيجامات'), ctaUrl: link('sleepwear/pyjamas') },
         { ctaTitle: t('Sleep masks', 'أقنعة النوم'), ctaUrl: link('accessories/sleep-masks') },
       ],
     },

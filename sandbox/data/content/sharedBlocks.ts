@@ -146,7 +146,7 @@ export const film = banner('FILM', 'videoBanner', ({ t, link, scene, world }) =>
   header: t('Slow evenings', 'أمسيات هادئة'),
   description: t('Satin that moves the way you do.', 'ساتان ينساب مع حركتكِ.'),
   buttonLabel: t('Shop robes', 'تسوّقي الأرواب'),
-  buttonLink: link('sleep/robes'),
+  buttonLink: link('sleepwear/robes'),
 }));
 
 /** What the gift finder shows under the tab that the request names. */
@@ -175,7 +175,7 @@ export const giftFinder: Campaign = {
     title: t('Find her gift', 'اختاري هديتها'),
     tabs: [
       { title: t('She loves scent', 'تحب العطور'), targetingValue: 'beauty/fragrance' },
-      { title: t('She loves a lie-in', 'تحب الاسترخاء'), targetingValue: 'sleep/robes' },
+      { title: t('She loves a lie-in', 'تحب الاسترخاء'), targetingValue: 'sleepwear/robes' },
       { title: t('She loves to move', 'تحب الحركة'), targetingValue: 'sport/bottoms' },
       { title: t('Coming soon', 'قريباً'), targetingValue: '' },
     ],
