@@ -116,6 +116,29 @@ it('leaves excluded pages, other markets’ pages and phone numbers to other app
   expect(device.sent.openedUrls).toEqual(outside);
 });
 
+it('leaves another site to the phone, but no unknown page of the shop, which would come back', async () => {
+  const { open, world } = await start();
+  const page = 'elsewhere.example/summer?by=post';
+  const unknown = [
+    'https://www.halvenor.example/en/nothing-here',
+    'HTTPS://Halvenor.example:443/en/nothing-here',
+    'https://halvenor.example\\@elsewhere.example/nothing-here',
+    'halvenor://nothing-here',
+    `//${page}`,
+    `intent://${page}`,
+  ];
+
+  for (const link of [...unknown, `https://${page}`]) expect(await open(link)).toEqual([]);
+  expect(device.sent.openedUrls).toEqual([`https://${page}`]);
+
+  const release = world.hold('GET /deeplink');
+  const pressed = open(`https://${page}`);
+  await act(() => navigationRef.dispatch(CommonActions.navigate('elsewhere')));
+  release();
+  await pressed;
+  expect(device.sent.openedUrls).toHaveLength(1);
+});
+
 it('opens what the back end resolves a path to', async () => {
   const { open, world } = await start();
   const product = { type: 'PDP', productCode: 'P1', styleCode: 'S1', name: 'Robe' };

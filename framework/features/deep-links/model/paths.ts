@@ -1,3 +1,5 @@
+import { webOriginOf } from '@framework/platform/webView/frame';
+
 export type Query = Partial<Record<string, string>>;
 
 const LINK = /^(?:([a-z][\w+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?/i;
@@ -13,6 +15,16 @@ const CONTACT_SCHEMES = ['mailto', 'tel', 'sms', 'whatsapp'];
 
 /** An e-mail address or a phone number, which another app opens. */
 export const isContactLink = (link: string) => CONTACT_SCHEMES.includes(parseLink(link).scheme);
+
+const siteOf = (address: string) =>
+  webOriginOf(address) && new URL(address).hostname.replace(/^www\./, '');
+
+/** A web address on none of the shop's domains. The phone would hand one of those back to the app. */
+export function isOtherSite(link: string, domains: readonly string[]) {
+  const site = siteOf(link.trim());
+  const shopSites = domains.map((domain) => siteOf(`https://${parseLink(domain).host || domain}`));
+  return !!site && !shopSites.includes(site);
+}
 
 /** The path that patterns are tested against: one slash in front and none behind. */
 export const preparePathname = (pathOrLink: string) =>

@@ -13,6 +13,7 @@ import { tryOpenURL } from '@framework/ui/utils/tryOpenURL';
 import {
   getDataFromPath,
   isContactLink,
+  isOtherSite,
   parseLink,
   prepareIndirectLink,
   preparePathname,
@@ -111,7 +112,7 @@ export class LinkingService implements Linking {
       if (!url) throw new Error('There is no link to open');
       if (isContactLink(url)) return await tryOpenURL(url);
       this.adjustService.handleDeeplLink(maskResetToken(url));
-      await this.open(url, location, context);
+      await this.open(url, location, context, isAwaited);
     } catch (error) {
       this.warn(url ? maskResetToken(url) : 'Linking handleUrl error');
       errorRouteHandle({
@@ -125,7 +126,12 @@ export class LinkingService implements Linking {
     }
   }
 
-  private async open(url: string, location: string, context: HandlerContext) {
+  private async open(
+    url: string,
+    location: string,
+    context: HandlerContext,
+    isAwaited: () => boolean,
+  ) {
     const { pathname, query } = this.handleSchemaUrl(url);
     if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
       return links.openInBrowser(url);
@@ -135,7 +141,10 @@ export class LinkingService implements Linking {
       url: prepareIndirectLink(pathname),
       location,
     });
-    if (!answer) return;
+    if (!answer) {
+      if (isOtherSite(url, this.domains) && isAwaited()) await tryOpenURL(url);
+      return;
+    }
     if (answer.type === 'CONTENT')
       return this.openPath(preparePathname(answer.url), parseLink(answer.url).query, context);
     this.handleProductDetailAndProductListDeeplink(answer, context);
