@@ -42,7 +42,10 @@ table(secondToMMSS, [
 table(shortDescriptionFromDescription, [
   ['One. Two; three. Four.', 'One. Two; three.'],
   ['Done. Unfinished', 'Done.'],
-  ['x'.repeat(300), 'x'.repeat(185)],
+  ['The band is 4.5 cm wide. Cut on the bias', 'The band is 4.5 cm wide.'],
+  [`${'x'.repeat(183)} 4.5 cm`, `${'x'.repeat(183)}…`],
+  ['Do not tumble dry', 'Do not tumble dry'],
+  ['Wash by hand, '.repeat(14), `${'Wash by hand, '.repeat(12)}Wash by hand…`],
 ]);
 table(decodeHTMLEntities, [
   ['Lace &amp; Satin &#8211; Ros&eacute;', 'Lace & Satin – Rosé'],

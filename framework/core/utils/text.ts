@@ -25,16 +25,16 @@ export const separateIdWithSpaceBySymbols = (id: string | number) =>
   String(id).replace(/\d{4}(?!$)/g, '$& ');
 
 const SHORT_DESCRIPTION_LENGTH = 185;
-// Three sentences with their ends, and the start of a fourth.
-const SHORT_DESCRIPTION_PIECES = 7;
 
-/** The first one to three whole sentences that fit a product header. */
+/** The first one to three whole sentences that fit a product header, or else its first words. */
 export function shortDescriptionFromDescription(description: string): string {
-  const pieces = description
-    .slice(0, SHORT_DESCRIPTION_LENGTH)
-    .split(/([.;])/, SHORT_DESCRIPTION_PIECES);
-  if (pieces.length > 1 && /[^.;]/.test(pieces.at(-1) ?? '')) pieces.pop();
-  return pieces.join('');
+  // A point before a digit belongs to a number.
+  const sentenceEnds = [...description.matchAll(/\.(?!\d)|;/g)]
+    .map(({ index }) => index + 1)
+    .filter((end) => end <= SHORT_DESCRIPTION_LENGTH);
+  const end = sentenceEnds.slice(0, 3).at(-1);
+  if (end || description.length <= SHORT_DESCRIPTION_LENGTH) return description.slice(0, end);
+  return `${description.slice(0, SHORT_DESCRIPTION_LENGTH + 1).replace(/[,،]?\s+\S*$/, '')}…`;
 }
 
 /** The back end may answer with an e-mail address in another letter case than the shopper typed. */
