@@ -53,7 +53,11 @@ export const ProductDetailImages = memo(function ProductDetailImages({
         onImagePress={() => setIsZoomOpen(!pinchToZoomEnabled)}
       />
       {!!rating && (
-        <RatingChips testID="productCardPDPRatingChips" rating={prepareProductRating(rating)} />
+        <RatingChips
+          testID="productCardPDPRatingChips"
+          rating={prepareProductRating(rating)}
+          labelCount={chipsTags?.length ?? 0}
+        />
       )}
       {isZoomOpen && (
         <Overlay onRequestClose={closeZoom}>
