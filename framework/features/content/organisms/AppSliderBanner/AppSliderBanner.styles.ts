@@ -5,7 +5,7 @@ import type { Theme } from '@framework/ui/theme/ThemeProvider';
 export function appSliderStylesCreator(theme: Theme) {
   const colors = theme.getColors();
   const presets = theme.getFontPresets();
-  const { x2, x3, x4, x5, x12 } = theme.getSpacing();
+  const { x2, x3, x4, x5 } = theme.getSpacing();
 
   return StyleSheet.create({
     container: { width: '100%', backgroundColor: colors.input.readonlyFl },
@@ -28,8 +28,9 @@ export function appSliderStylesCreator(theme: Theme) {
     tagline: { ...presets.taglineRM, marginBottom: x3 },
     header: { ...presets.h3, color: colors.text.primary },
     text: { ...presets.bodyRM, flexShrink: 1, marginVertical: x3, color: colors.text.primary },
-    // On a narrow phone the padding would cut the label short.
-    buttonRow: { width: '100%', minWidth: 290, paddingHorizontal: x12, marginBottom: x3 },
+    buttonRow: { width: '100%', alignItems: 'center', marginBottom: x3 },
+    // Grows with its label.
+    button: { width: 'auto', minWidth: 204, maxWidth: '100%', paddingHorizontal: x4 },
     dots: { width: '100%', height: x2, marginTop: x4 },
   });
 }

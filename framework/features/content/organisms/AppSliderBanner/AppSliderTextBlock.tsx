@@ -81,7 +81,7 @@ export const AppSliderTextBlock = memo(function AppSliderTextBlock(
             <Button
               testID={composeTestID(testID, 'button')}
               text={currentSlide.buttonLabel}
-              containerStyle={fill(currentSlide.buttonColor)}
+              containerStyle={[styles.button, fill(currentSlide.buttonColor)]}
               onPress={noop}
             />
           </View>
