@@ -41,6 +41,7 @@ export function contentCardStylesCreator(theme: Theme) {
     linkContainer: {
       flexDirection: 'row',
       flexWrap: 'wrap',
+      rowGap: x3,
       alignItems: 'center',
       justifyContent: 'center',
       marginTop: x3,
