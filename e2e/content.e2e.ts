@@ -138,9 +138,9 @@ test('an advanced page takes its name as the title', async ({ app, page, see }) 
   await app.screenshot('advanced-page-en');
 });
 
-test('a simple page runs its script and opens its links in the app', async ({ app, page, see }) => {
+test('a simple page runs its script and opens its links in the app', async ({ app, see }) => {
   await app.open({ language: 'ar', link: '/ar/info/returns-refunds' });
-  const frame = page.locator('iframe').filter({ visible: true }).last().contentFrame();
+  const frame = see.webPage().contentFrame();
   await expect(frame.locator('body')).toHaveCSS('direction', 'rtl');
   await frame.locator('a[href$="info/faqs"]').click();
 
@@ -150,10 +150,10 @@ test('a simple page runs its script and opens its links in the app', async ({ ap
   await app.screenshot('simple-page-ar');
 });
 
-test('a small phone shows the size guide to its end', async ({ app, page }) => {
+test('a small phone shows the size guide to its end', async ({ app, page, see }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await app.open({ link: '/en/modal-link-views/size-guide' });
-  const frame = page.locator('iframe').filter({ visible: true }).last();
+  const frame = see.webPage();
   const lastRow = frame.contentFrame().locator('tr').last();
   await expect(lastRow).toBeVisible();
   await frame.hover();
@@ -180,7 +180,7 @@ test('an information page shows that it waits, and opens links before its pictur
   await expect(see.id('loadingViewLoader')).toBeVisible();
 
   sendScript();
-  const frame = page.locator('iframe').filter({ visible: true }).last().contentFrame();
+  const frame = see.webPage().contentFrame();
   await frame.getByText('Write to us').click();
   await expect(see.text('Contact Us')).toBeVisible();
 });

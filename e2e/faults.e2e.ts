@@ -214,7 +214,7 @@ test('hostile links, pages and entries are refused or harmless', async ({
     ].join('\n'),
   });
   await app.openLink('/en/info/returns-refunds');
-  const frame = page.locator('iframe').filter({ visible: true }).last().contentFrame();
+  const frame = see.webPage().contentFrame();
   await expect(frame.getByText('Shut out')).toBeVisible();
   await frame.getByText('Press').click();
   await frame.getByText('Leave').click();

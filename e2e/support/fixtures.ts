@@ -47,6 +47,8 @@ export function onScreen(page: Page) {
     button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }),
     tab: (name: string | RegExp) => page.getByRole('tab', { name }),
     field: (label: string | RegExp) => shown(page.getByLabel(label, { exact: true })),
+    /** A page text loads anew when its fonts have come, and loses a press that is under way. */
+    webPage: () => shown(page.locator('iframe[srcdoc*="@font-face"]')).last(),
   };
 }
 
