@@ -4,7 +4,14 @@ export type Settings = Record<string, string | undefined>;
 
 export const sandboxPort = () => Number(process.env.SANDBOX_PORT || 4000);
 
-const REQUIRED_IN_PRODUCTION = ['API_HOST', 'TRANSFORM_KEY'];
+const REQUIRED_IN_PRODUCTION = [
+  'API_HOST',
+  'TRANSFORM_KEY',
+  'LINKING_DOMAIN',
+  // Without its store page an app that must be updated is locked, and can't be mended any more.
+  'APP_STORE_URL_ANDROID',
+  'APP_STORE_URL_IOS',
+];
 
 const BRAND_DEFAULTS = {
   API_BRAND_NAME: 'halvenor',
