@@ -10,8 +10,8 @@ const APP_ID = 'com.tervalo.halvenor';
 const BLUSH = '#F4C6CF';
 
 // Not the sandbox's: if one domain can't be verified, Android 11 and older open no links in the app.
-const linkDomains = Object.entries(env).flatMap(([key, domain]) =>
-  key.startsWith('LINKING_DOMAIN') && domain ? [domain.replace(/^https?:\/\//, '')] : [],
+const linkDomains = Object.entries(settings).flatMap(([key, domain]) =>
+  key.startsWith('LINKING_DOMAIN') && env[key] && domain ? [domain] : [],
 );
 
 /** What iOS writes under its own questions. Every other language reads the plugins' English texts. */

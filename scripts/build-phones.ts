@@ -64,7 +64,7 @@ function generateProjects(folder: string, kitSettings: Settings) {
   const template = path.resolve('node_modules/expo/template.tgz');
   const printed = expo(
     ['prebuild', '--clean', '--no-install', '--template', template],
-    { LINKING_DOMAIN_KW: LINKING_DOMAIN, ...kitSettings },
+    { LINKING_DOMAIN_KW: `https://${LINKING_DOMAIN}/`, ...kitSettings },
     folder,
   );
   const warnings = printed.split('\n').filter((line) => line && !/^[-✔] /.test(line));
