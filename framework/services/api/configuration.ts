@@ -25,13 +25,20 @@ export const configurationEndpoints = (http: GatewayClient) => ({
       )
     ).countries,
 
-  getFrontendConfiguration: (market: string) =>
-    http.get<AppConfiguration>(`${Paths.configuration}/frontend`, {
+  async getFrontendConfiguration(market: string) {
+    const configuration = await http.get<AppConfiguration>(`${Paths.configuration}/frontend`, {
       ...V2,
       ...aRecordWith('runtimeData'),
       ...anonymous,
       params: { brand: http.brandName, market },
-    }),
+    });
+    // The back end writes any entry that is not set as an empty text, lists included.
+    const { market_configurations: entries = {} } = configuration.runtimeData;
+    for (const [key, value] of Object.entries(entries)) {
+      if (value === '') Reflect.deleteProperty(entries, key);
+    }
+    return configuration;
+  },
 
   getTranslations: () =>
     http.get<ServerTranslations>([Paths.translations, http.brandName, 'list'], {

@@ -115,6 +115,16 @@ it.each([
   expect(world.requests()).toMatchObject([{ body: { customer_ids: { email: 'a@example.com' } } }]);
 });
 
+it("leaves out a market's lists that arrive as empty texts, and keeps the texts in its records", async () => {
+  const world = await startServices();
+  const social = { instagram: '' };
+  Object.assign(world.marketConfiguration('kwt'), { excludeDeepLinks: '', social });
+
+  const { runtimeData } = await api().getFrontendConfiguration('kwt');
+  expect(runtimeData.market_configurations).not.toHaveProperty('excludeDeepLinks');
+  expect(runtimeData.market_configurations).toMatchObject({ social });
+});
+
 it('downloads an invoice again after a refresh, and keeps no error page', async () => {
   const world = await startServices();
   const storage = injectSecureUserStorageService();
