@@ -10,10 +10,10 @@ import { selectIsGuestAuthorized } from '@framework/core/user/selectors';
 import { eGiftFetchLinkedRequest } from '@framework/features/egift/model/actions';
 import { fetchOrdersRequest } from '@framework/features/orders/model/actions';
 import { fetchPlendorInfoRequest } from '@framework/features/plendor/model/actions';
-import { injectNetworkService } from '@framework/services/inject';
+import { injectNetworkService, injectSecureUserStorageService } from '@framework/services/inject';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 
-import { startApp } from '../app';
+import { restartApp, startApp } from '../app';
 import { newCard, openCheckout } from '../checkout';
 import { device, phone } from '../kits';
 import { runningRequests } from './road';
@@ -28,6 +28,15 @@ test('ten requests that meet an expired token cause one refresh', async () => {
   );
 
   expect(answers).toMatchObject(Array(10).fill({ email }));
+  expect(app.world.requests('POST /auth/refreshToken')).toHaveLength(1);
+});
+
+test('a start after a day renews her session once, as its token may serve only once', async () => {
+  const app = await startApp({ customer: email });
+  await injectSecureUserStorageService().setData(app.world.issueSession({ email, expired: true }));
+  app.world.expireAccessTokens();
+  await restartApp(app);
+
   expect(app.world.requests('POST /auth/refreshToken')).toHaveLength(1);
 });
 

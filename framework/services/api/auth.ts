@@ -15,6 +15,9 @@ import { Paths } from './Paths';
 
 const tokens = aRecordWith('accessToken');
 
+/** The renewals under way, by their refresh token: it may serve only once. */
+const renewals = new Map<string, Promise<AuthTokenResponse>>();
+
 export const tokenEndpoints = (http: GatewayClient, updateOptions?: GatewayOptions) => ({
   generateAuthToken: (login: AuthTokenRequest) =>
     http.post<AuthTokenResponse>(
@@ -29,12 +32,19 @@ export const tokenEndpoints = (http: GatewayClient, updateOptions?: GatewayOptio
       },
     ),
 
-  refreshAuthToken: (refresh_token: string) =>
-    http.post<AuthTokenResponse>(
-      Paths.refreshToken,
-      { refresh_token },
-      { ...tokens, skipAuthRefresh: true },
-    ),
+  refreshAuthToken(refresh_token: string) {
+    const renewal =
+      renewals.get(refresh_token) ??
+      http
+        .post<AuthTokenResponse>(
+          Paths.refreshToken,
+          { refresh_token },
+          { ...tokens, skipAuthRefresh: true },
+        )
+        .finally(() => renewals.delete(refresh_token));
+    renewals.set(refresh_token, renewal);
+    return renewal;
+  },
 
   updateAuthToken: ({ market, language }: MarketAndLanguage) =>
     http.put<AuthTokenResponse>(
