@@ -129,14 +129,18 @@ it('leaves another site to the phone, but no unknown page of the shop, which wou
   ];
 
   for (const link of [...unknown, `https://${page}`]) expect(await open(link)).toEqual([]);
-  expect(device.sent.openedUrls).toEqual([`https://${page}`]);
+  for (const nothing of [{}, []]) {
+    world.answer('GET /deeplink', nothing, { once: true });
+    await open(` https://${page}\n`);
+  }
+  expect(device.sent.openedUrls).toEqual(Array(3).fill(`https://${page}`));
 
   const release = world.hold('GET /deeplink');
   const pressed = open(`https://${page}`);
   await act(() => navigationRef.dispatch(CommonActions.navigate('elsewhere')));
   release();
   await pressed;
-  expect(device.sent.openedUrls).toHaveLength(1);
+  expect(device.sent.openedUrls).toHaveLength(3);
 });
 
 it('opens what the back end resolves a path to', async () => {

@@ -5,7 +5,7 @@ import { logDebug } from '@framework/services/logDebug';
 export async function tryOpenURL(address: string | null | undefined): Promise<void> {
   if (!address) return;
   try {
-    await links.openUrl(address);
+    await links.openUrl(address.trim());
   } catch (error) {
     logDebug('The address could not be opened', error);
   }

@@ -134,14 +134,14 @@ export class LinkingService implements Linking {
   ) {
     const { pathname, query } = this.handleSchemaUrl(url);
     if (isLinkShouldBeOpenedInBrowser(url, pathname, await this.getCurrentMarketConfiguration()))
-      return links.openInBrowser(url);
+      return links.openInBrowser(url.trim());
     if (this.findRoute(pathname)) return this.openPath(pathname, query, context);
 
     const answer = await this.networkService.getDeepLink({
       url: prepareIndirectLink(pathname),
       location,
     });
-    if (!answer) {
+    if (!answer || Object.keys(answer).length === 0) {
       if (isOtherSite(url, this.domains) && isAwaited()) await tryOpenURL(url);
       return;
     }
