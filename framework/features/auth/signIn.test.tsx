@@ -18,6 +18,7 @@ import {
   selectIsUserAuthorized,
   selectUserDetails,
 } from '@framework/core/user/selectors';
+import { fetchSimplePageRequest } from '@framework/features/content/model/actions';
 import {
   injectLinkingService,
   injectSecureUserStorageService,
@@ -173,6 +174,17 @@ it.each([
     await screen.findByText(message);
   },
 );
+
+it('shows no failure in place of a banner that the shop has emptied', async () => {
+  const app = await renderApp();
+  app.world.answer('GET /content/page/simple', { name: 'Welcome', html: '' });
+  await act(() => navigationService.navigate('startSignIn', { screen: 'signIn' }));
+  await screen.findByText('Continue with email');
+  await app.until(() => app.world.requests('GET /content/page/simple?url=sign-banner')[0]?.status);
+  const banner = fetchSimplePageRequest({ url: 'sign-banner' });
+  await app.until((state) => !selectIsRequestLoading(banner)(state));
+  expect(screen.queryByText('Oops!')).toBeNull();
+});
 
 it('leaves a link’s page open when she is signed in, and closes the sign-in once she is back', async () => {
   const app = await renderApp();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useRouteParams } from '@framework/core/navigation/hooks';
 import { useHook, useOrganism, useTemplate } from '@framework/core/registry';
 import { useLocale } from '@framework/services/hooks';
@@ -17,9 +18,11 @@ export function SignInScreen() {
   const { loading, singInError, onTryAgainPress, ...signIn } = useHook('useSignIn')();
   const { isSwitchToBiometricLogin } = useHook('useSignInBiometricSwitch')();
   const { biometricUpdatedError } = useHook('useSignInBiometricErrorHandler')(snackbar);
-  const bannerProps = useHook('useSimplePageData')({
+  const banner = useHook('useSimplePageData')({
     pageUrl: injectConstantsService().simplePageUrls.signInBanner,
   });
+  // A banner that the shop has emptied is no failure.
+  const isWithoutBanner = hasErrorCode(banner.error?.originalError, 'ERROR_UNEXPECTED_ANSWER');
   useHook('useSignInMessage')(snackbar, message);
 
   const error = singInError ?? biometricUpdatedError;
@@ -53,7 +56,7 @@ export function SignInScreen() {
         onEmailLogin={prefersBiometrics ? signIn.onBiometricPress : signIn.onEmailLogin}
         isLogInMode={isLogInMode}
         snackbarProps={snackbar}
-        bannerProps={bannerProps}
+        bannerProps={isWithoutBanner ? { ...banner, error: null } : banner}
       />
     </SuspenseView>
   );
