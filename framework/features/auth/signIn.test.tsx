@@ -26,6 +26,7 @@ import {
 } from '@framework/services/inject';
 import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { giftCardsOf } from '@sandbox/data/giftCards.ts';
+import { deviceKeysOf } from '@sandbox/world/authenticate.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { actAs, device, phone } from '@test/kits';
 
@@ -235,6 +236,21 @@ describe('biometrics', () => {
     expect(eventsNamed('e_error_login_fail')).toEqual([]);
 
     device.biometrics.prompt = 'accept';
+    await app.request(actions.biometricLoginRequest());
+    expect(app.select(selectIsUserAuthorized)).toBe(true);
+  });
+
+  it('works again after a refused key, once she has signed in with her password', async () => {
+    const app = await startWithKey();
+    await signOut(app);
+    deviceKeysOf(app.world).clear();
+    await expect(app.request(actions.biometricLoginRequest())).rejects.toMatchObject({
+      status: 401,
+    });
+
+    await app.request(signInWithEmailRequest({ login: email, password }));
+    await app.until(selectIsPublicRSASaved);
+    await signOut(app);
     await app.request(actions.biometricLoginRequest());
     expect(app.select(selectIsUserAuthorized)).toBe(true);
   });

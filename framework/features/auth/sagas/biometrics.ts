@@ -1,7 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { BIOMETRIC_ERRORS } from '@framework/core/constants/account';
-import { createBiometricLoginError, RequestError } from '@framework/core/errors/RequestError';
+import {
+  createBiometricLoginError,
+  isRefusal,
+  RequestError,
+} from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { isSameEmail } from '@framework/core/utils/text';
@@ -89,6 +93,8 @@ export function* biometricLoginSaga(): Saga {
     yield* put(reportLogin('Biometric'));
     yield* put(biometricLoginSuccess());
   } catch (error) {
+    // The back end knows another key, or none. Her next sign-in by password then sends a new one.
+    if (isRefusal(error)) yield* put(model.setIsPublicRSASaved(false));
     const code = classify(error);
     if (code !== BIOMETRIC_ERRORS.cancelIOS && code !== BIOMETRIC_ERRORS.cancelAndroid) {
       const category = transformBiometricSignInErrorCategory(
