@@ -59,7 +59,7 @@ function cartRecord(cart: Cart, items: CartLine[], { language }: Viewer): CartRe
   const reducing = rules.filter(({ amount }) => amount > 0);
   const record: CartRecord = {
     id: cart.id,
-    items,
+    items: items.length > 0 ? items : undefined,
     applied_rule_ids: rules.map(({ ruleId }) => ruleId).join(','),
     applied_rule_ids_with_discount: reducing.map(({ ruleId }) => ruleId).join(','),
     promotion_discounts: reducing.map(({ ruleId, amount }) => ({

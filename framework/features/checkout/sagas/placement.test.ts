@@ -239,11 +239,22 @@ async function leaveProvider(app: Awaited<ReturnType<typeof openCheckout>>, isAp
   return app.request(leavePaymentPageRequest(cartToken)).catch((error: unknown) => error);
 }
 
-test.each([true, false])(
-  'tells of a payment that was made (%s) though she left its page before it said so',
-  async (isApproved) => {
-    const error = await leaveProvider(await readyToPay(KNET), isApproved);
-    expect(hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')).toBe(isApproved);
+test.each([
+  ['was made', true],
+  ['took her cart away', true],
+  ['was declined', false],
+])(
+  'finds out that a payment %s though she left its page before it said so',
+  async (end, isPaid) => {
+    const app = await readyToPay(KNET);
+    if (end === 'took her cart away')
+      app.world.fail('GET /cart', {
+        status: 404,
+        error_code: 'ERROR_CART_NOT_FOUND',
+        when: () => ordersOf(app.world).length > 0,
+      });
+    const error = await leaveProvider(app, isPaid);
+    expect(hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN')).toBe(isPaid);
   },
 );
 

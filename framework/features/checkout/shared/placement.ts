@@ -48,9 +48,9 @@ export interface PaymentStart {
 export function* readUnpaidCart(cartToken: CartToken, wasPaymentSent = true): Saga<CartData> {
   try {
     const current = yield* call(injectSagas().checkIsShoppingCartLockedSaga, cartToken);
-    if (current.cart.items?.length !== 0) return current;
+    if (current.cart.items?.length) return current;
   } catch (error) {
-    if (!cartToken || !hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) throw error;
+    if (!hasErrorCode(error, 'ERROR_CART_NOT_FOUND')) throw error;
   }
   throw wasPaymentSent
     ? createUnknownOutcomeError('The cart was emptied while its checkout was open')
