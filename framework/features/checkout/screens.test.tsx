@@ -17,6 +17,7 @@ import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
+import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
 import { encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
@@ -122,6 +123,21 @@ it('lets an eGift card that pays it all, but could not be chosen, be chosen agai
   await press('Save');
   const saved = () => app.world.requests('PUT /cart/payment/method').at(-1)?.body;
   await waitFor(() => expect(saved()).toMatchObject({ payment_method: { code: 'hps_payment' } }));
+});
+
+it('places an order that her vouchers cover', async () => {
+  const app = await openPage();
+  const cart = currentBag(app.world);
+  cart.vouchers = [{ code: 'PV-ALL', dinars: 100 }];
+  checkoutOf(cart).method = undefined;
+  const method = cart.delivery.shipping_addresses?.[0]?.method;
+  Object.assign(method ?? {}, { method_code: 'free', price_incl_tax: 0 });
+  await app.request(actions.fetchAggregatedInformationRequest({}));
+  await press('Select your payment method');
+  await press('Save');
+  await press('Pay now');
+
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']));
 });
 
 it('says that another method will pay it all in place of an eGift card, which she can tick again', async () => {

@@ -3,12 +3,15 @@ import type { PaymentMethodConfig } from '@framework/services/api/payments.types
 
 import type { Cart } from '../cart/carts.ts';
 import { fromDinars } from '../cart/money.ts';
+import { netValueOf } from '../cart/pricing.ts';
+import { shippingChargeOf } from '../cart/shipping.ts';
 import { text } from '../catalogue/text.ts';
 import type { Language, Localised } from '../markets.ts';
 import { CARD_GATEWAY_KEY } from './cards.ts';
 import { checkoutOf, isCollected } from './state.ts';
 
 export const CASH = 'cashondelivery';
+export const FREE = 'free';
 
 export const PAYMENT_CONFIGS: Partial<Record<string, PaymentMethodConfig>> = {
   checkout_com_upapi: { public_key: CARD_GATEWAY_KEY },
@@ -29,6 +32,7 @@ const TITLES: Partial<Record<string, Localised>> = {
   postpay: text('Instalments with Postpay', 'التقسيط مع بوست باي'),
   [CASH]: text('Cash on Delivery', 'الدفع عند الاستلام'),
   hps_payment: text('eGift Card', 'بطاقة الهدايا الإلكترونية'),
+  [FREE]: text('No Payment Information Required', 'لا حاجة إلى معلومات الدفع'),
 };
 
 export const paymentMethodRecord = (code: string, language: Language): CartPaymentMethod => ({
@@ -39,6 +43,8 @@ export const paymentMethodRecord = (code: string, language: Language): CartPayme
 export const cashSurchargeOf = (cart: Cart) => fromDinars(0.5, cart.market);
 
 export function applicableMethodsOf(cart: Cart) {
+  const isCoveredByDiscounts = netValueOf(cart) + shippingChargeOf(cart) === 0;
+  if (isCoveredByDiscounts && cart.lines.length > 0) return [FREE];
   const canPayCash = !isCollected(cart) && !cart.lines.some((line) => line.giftCard);
   return [
     'checkout_com_upapi',

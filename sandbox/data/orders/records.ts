@@ -13,7 +13,7 @@ import { discountsOf, multiBuyOf, netValueOf } from '../cart/pricing.ts';
 import { fullCartData } from '../cart/records.ts';
 import { payableOf } from '../cart/totals.ts';
 import type { Viewer } from '../catalogue/viewer.ts';
-import { CASH } from '../checkout/paymentMethods.ts';
+import { CASH, FREE, paymentMethodRecord } from '../checkout/paymentMethods.ts';
 import { checkoutOf, contactOf, shippingOf } from '../checkout/state.ts';
 import { pointsFor } from '../plendor/members.ts';
 import { findStore } from '../places/stores.ts';
@@ -70,6 +70,7 @@ function lineRecord(order: Order, line: CartLine): OrderLine {
 /** An order names no method: each leaves entries of its own. */
 function methodEntries({ id, cart }: Order): Record<string, string> {
   const { method = '', card } = checkoutOf(cart);
+  if (method === FREE) return { method_title: paymentMethodRecord(method, 'en').title ?? '' };
   if (payableOf(cart) === 0)
     return { method_title: cart.credits.hps_payment ? 'eGift Card' : 'Ilvo points' };
   if (card)

@@ -25,6 +25,7 @@ const WITHOUT_PAYLOAD = new Set<string>([
   Code.ApplePay,
   Code.ApplePayLegacy,
   Code.EGiftCard,
+  Code.Free,
 ]);
 
 export const toNewCardSelection = (data: CardFormValues): NewCardSelection => ({

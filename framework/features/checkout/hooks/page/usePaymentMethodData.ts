@@ -38,6 +38,7 @@ const PLACEABLE_CODES = new Set<string | null>([
   Code.Postpay,
   Code.ApplePay,
   Code.ApplePayLegacy,
+  Code.Free,
 ]);
 
 export function usePaymentMethodData(snackbar: SnackbarController) {

@@ -13,6 +13,9 @@ type Choice = Pick<
   | 'totalPaymentAmount'
 >;
 
+/** The eGift card has a line of its own, and the other one is for an order that costs nothing. */
+const NOT_PAYING = new Set<string>([PaymentMethodCode.EGiftCard, PaymentMethodCode.Free]);
+
 /** How the amount is shared between an eGift card and the chosen method. */
 export function getPaymentSplit(
   {
@@ -25,7 +28,7 @@ export function getPaymentSplit(
   t: Translate,
 ): SummaryCardProps {
   const methodName = paymentMethodsList.find(
-    ({ code }) => code === selectedMethodCode && code !== PaymentMethodCode.EGiftCard,
+    ({ code }) => code === selectedMethodCode && !NOT_PAYING.has(code),
   )?.title;
 
   if (card?.willBePaid && !replacesEGiftCard && !card.isNullBalance && !card.isExpired)
