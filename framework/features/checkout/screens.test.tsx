@@ -221,6 +221,14 @@ it.each<[string, (world: World) => void]>([
   expect(screen.queryByTestId('appSnackbar_snackbarContent')).toBeNull();
 });
 
+it('says in the bag that something is sold out when the refusal does not name it', async () => {
+  const app = await openPage();
+  app.world.fail(PLACE, { error_code: 'ERROR_CART_ITEM_OUT_OF_STOCK' });
+  await press('Pay now');
+  expect(await screen.findByText('Some items in your bag are out of stock.')).toBeTruthy();
+  expect(routeNames()).toEqual(['bottomTab']);
+});
+
 it('warns her at the next press when a payment was taken that its page called declined', async () => {
   const app = await openPage();
   await press('Pay now');

@@ -7,8 +7,10 @@ import { useHook } from '@framework/core/registry';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import { fetchShoppingCartRequest } from '@framework/features/bag/model/actions';
+import { useLocale } from '@framework/services/hooks';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
+import { failure } from '@framework/ui/utils/notices';
 
 import { fetchSetAppleTokenRequest, placeOrderRequest } from '../../model/actions';
 import { wasDismissed } from '../../model/errors';
@@ -28,6 +30,7 @@ const BAG_FAULTS = [
  * provider's page, the bag or a message.
  */
 export function usePayment({ show }: SnackbarController) {
+  const { t } = useLocale();
   const dispatch = useDispatch();
   const navigation = useAppNavigation<'secureCheckoutDeliveryMethod'>();
   const externalPaymentError = useRouteParams('secureCheckoutDeliveryMethod')?.externalPaymentError;
@@ -41,6 +44,9 @@ export function usePayment({ show }: SnackbarController) {
   }
 
   function explain({ text, originalError: error }: ErrorTexts, isAway: boolean) {
+    // It names no product that the bag could mark.
+    if (hasErrorCode(error, 'ERROR_CART_ITEM_OUT_OF_STOCK'))
+      tellAnywhere(failure(t('shopping_cart.outOfStockWarning')));
     if (hasErrorCode(error, ...BAG_FAULTS))
       return navigation.navigate('shoppingCartNavigator', { screen: 'shoppingCart' });
     if (!isAway) return show(paymentFailure(text));
