@@ -19,11 +19,13 @@ function getReturnOrigins(): string[] {
   const config = getBuildConfig();
   const shopDomains = Object.entries(config)
     .filter(([key, domain]) => domain && /^LINKING_DOMAIN(_[A-Z]{2})?$/.test(key))
-    .map(([, domain]) => `https://${domain}`);
+    .map(([, domain]) => domain);
   const addresses = config.PAYMENT_RETURN_ORIGINS
     ? config.PAYMENT_RETURN_ORIGINS.split(',')
     : [config.API_HOST ?? '', ...shopDomains];
-  return addresses.flatMap((address) => webOriginOf(address.trim()) ?? []);
+  return addresses
+    .map((address) => address.trim())
+    .flatMap((address) => webOriginOf(address) ?? webOriginOf(`https://${address}`) ?? []);
 }
 
 const isShopAddress = (url: string) => getReturnOrigins().includes(webOriginOf(url) ?? '');

@@ -11,7 +11,7 @@ const SHOP = 'https://shop.example/return';
 const PAID = `${SHOP}?mobile3dstatus=true&order_id=4711`;
 
 beforeEach(() => {
-  globalThis.buildConfigOverrides = { PAYMENT_RETURN_ORIGINS: 'https://shop.example' };
+  globalThis.buildConfigOverrides = { PAYMENT_RETURN_ORIGINS: 'https://pay.example, shop.example' };
 });
 afterEach(() => {
   globalThis.buildConfigOverrides = undefined;
