@@ -20,6 +20,7 @@ import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
+import { ordersOfShopper } from '@sandbox/data/orders/history.ts';
 import { encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
@@ -39,11 +40,11 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-const returnFromProvider = ({ world }: TestApp, query: string) =>
+const returnFromProvider = ({ world }: TestApp, query: string, origin = world.origin) =>
   fireEvent(
     screen.getByTestId('webView', { includeHiddenElements: true }),
     'navigationStateChange',
-    { url: `${world.origin}/?${query}` },
+    { url: `${origin}/?${query}` },
   );
 
 afterEach(() => {
@@ -347,6 +348,27 @@ it('shows that she has ordered, though a link was to close the payment’s page'
   await act(() => phone.alerts.at(-1)?.buttons?.at(-1)?.onPress?.());
 
   expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation', 'faqs']);
+});
+
+it('believes a page elsewhere that an order is paid once the gateway says so', async () => {
+  const app = await openPage(demoSignIns.frequent.email);
+  const earlier = ordersOfShopper(app.world, currentBag(app.world)).at(-1)?.id ?? '';
+  await press('Pay now');
+  const page = await screen.findByTestId('webView');
+  const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(page.props.source))?.[1] ?? '';
+  const claim = (orderId: string) =>
+    returnFromProvider(
+      app,
+      `mobile3dstatus=true&encrypted_order_id_mobile=${encryptedIdOf(orderId)}`,
+      'https://www.shop.example',
+    );
+  await claim(earlier);
+  await app.until(() => app.world.requests('GET /customer/order/:id').length);
+  await app.until((state) => !selectIsRequestLoading(actions.confirmPaymentRequest)(state));
+  expect(routeNames()).toEqual(['bottomTab', PAGE, 'externalPaymentMethods']);
+
+  await claim(finishPayment(app.world, id, true) ?? '');
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']));
 });
 
 it('asks again about leaving a payment when another alert has taken the question’s place', async () => {

@@ -9,6 +9,7 @@ import { isSparingInput, useUnsentInput } from '@framework/core/navigation/unsen
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import {
+  confirmPaymentRequest,
   fetchOrderRequest,
   leavePaymentPageRequest,
 } from '@framework/features/checkout/model/actions';
@@ -70,6 +71,11 @@ export function useExternalPaymentMethodsScreenLogic() {
     navigateToOrderConfirmation(orderId, cartToken);
   }
 
+  const { send: confirmPayment } = useOwnRequest(confirmPaymentRequest, {
+    onSuccess: onPaymentSuccess,
+  });
+  const onPaymentClaim = (orderId: string) => confirmPayment({ orderId, cartToken });
+
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
     const externalPaymentError = t(FAILURE_TEXTS[failure.reason]);
@@ -85,5 +91,11 @@ export function useExternalPaymentMethodsScreenLogic() {
     else if (!isSparingInput()) navigation.dispatch(action);
   });
 
-  return { redirectUrl, orderIdQueryAttribute, onPaymentSuccess, onPaymentFail };
+  return {
+    redirectUrl,
+    orderIdQueryAttribute,
+    onPaymentSuccess,
+    onPaymentFail,
+    onPaymentClaim,
+  };
 }

@@ -14,7 +14,7 @@ export interface PaymentFailure {
 
 export type PaymentResult = { orderId: string } | PaymentFailure;
 
-/** Where the shop's own return pages live. No other page may say that an order is paid. */
+/** Where the shop's own return pages live. No other page is believed when it says that an order is paid. */
 function getReturnOrigins(): string[] {
   const config = getBuildConfig();
   const shopDomains = Object.entries(config)
@@ -37,9 +37,7 @@ const queryOf = (url: string) =>
 export const isSafePaymentPage = (url: string) =>
   Boolean(webOriginOf(url)?.startsWith('https:')) || isShopAddress(url);
 
-/** Null while the shopper is still on her way through the provider's pages. */
-export function readPaymentResult(url: string, idKey: OrderIdQueryAttribute): PaymentResult | null {
-  if (!isShopAddress(url)) return null;
+function readResult(url: string, idKey: OrderIdQueryAttribute): PaymentResult | null {
   const query = queryOf(url);
   const onlyValueOf = (key: string) => (query.getAll(key).length === 1 ? query.get(key) : null);
 
@@ -48,6 +46,16 @@ export function readPaymentResult(url: string, idKey: OrderIdQueryAttribute): Pa
   if (status !== 'true') return null;
   const orderId = onlyValueOf(idKey);
   return orderId ? { orderId } : { reason: 'emptyOrderId', url };
+}
+
+/** Null while the shopper is still on her way through the provider's pages. */
+export const readPaymentResult = (url: string, idKey: OrderIdQueryAttribute) =>
+  isShopAddress(url) ? readResult(url, idKey) : null;
+
+/** The order that a page elsewhere says is paid: the shop's page at another address, or any page at all. */
+export function readClaimedOrderId(url: string, idKey: OrderIdQueryAttribute): string | null {
+  const result = isShopAddress(url) ? null : readResult(url, idKey);
+  return result && 'orderId' in result ? result.orderId : null;
 }
 
 /** What may be logged of an address: its path and query hold session tokens and order ids. */

@@ -28,6 +28,7 @@ async function openPage(redirectUrl = 'https://bank.example/pay/session-secret')
           orderIdQueryAttribute="order_id"
           onPaymentSuccess={(orderId) => outcomes.push(`paid ${orderId}`)}
           onPaymentFail={({ reason }) => outcomes.push(reason)}
+          onPaymentClaim={(orderId) => outcomes.push(`claimed ${orderId}`)}
         />
       </NavigationContainer>
     </AppProviders>,
@@ -43,10 +44,18 @@ async function openPage(redirectUrl = 'https://bank.example/pay/session-secret')
   };
 }
 
-test('only the shop’s own page says that an order is paid, and only once', async () => {
+test('only the shop’s own page says that an order is paid, others only claim it, and each once', async () => {
   const page = await openPage();
-  await page.goTo(PAID.replace('shop.example', 'shop.example.evil.test'));
-  await page.goTo(PAID.replace('shop.example', 'shop.example@evil.test'));
+  for (const host of ['shop.example.evil.test', 'shop.example@evil.test']) {
+    const url = PAID.replace('shop.example', host);
+    await page.report('shouldStartLoadWithRequest', { url });
+    await page.report('navigationStateChange', { url, loading: true });
+    expect(page.outcomes).toEqual([]);
+    await page.goTo(url);
+    await page.goTo(url);
+    await page.goTo(url.replace('true', 'false'));
+    expect(page.outcomes.splice(0)).toEqual(['claimed 4711']);
+  }
   await page.goTo(PAID.replace('true', 'TRUE'));
   await page.report('shouldStartLoadWithRequest', { url: 'bankapp://confirm' });
   expect(page.outcomes).toEqual([]);

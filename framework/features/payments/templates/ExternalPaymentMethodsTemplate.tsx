@@ -4,13 +4,18 @@ import { KeyboardAvoidingView, View } from 'react-native';
 import { useAtom, useTemplateStyles } from '@framework/core/registry';
 import { isIOS } from '@framework/platform/os';
 import { ScrollView } from '@framework/platform/scroll/ScrollView';
-import type { WebViewErrorEvent, WebViewProps } from '@framework/platform/webView/types';
+import type {
+  WebViewErrorEvent,
+  WebViewNavigation,
+  WebViewProps,
+} from '@framework/platform/webView/types';
 import { WebView } from '@framework/platform/webView/WebView';
 import { useCrashlyticService } from '@framework/services/hooks';
 import { useMaxContentHeight } from '@framework/ui/hooks/useMaxContentHeight';
 
 import {
   isSafePaymentPage,
+  readClaimedOrderId,
   readPaymentResult,
   toLoggableAddress,
   type OrderIdQueryAttribute,
@@ -23,12 +28,15 @@ export interface ExternalPaymentMethodsTemplateProps {
   orderIdQueryAttribute: OrderIdQueryAttribute;
   onPaymentSuccess: (orderId: string) => void;
   onPaymentFail: (failure: PaymentFailure) => void;
+  /** A page elsewhere says that this order is paid. */
+  onPaymentClaim: (orderId: string) => void;
 }
 
 /** Reads the outcome from the addresses that the web view opens. It can come twice; the first one counts. */
 function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: boolean) {
   const crashlytics = useCrashlyticService();
   const isHandled = useRef(false);
+  const claimants = useRef(new Set<string>());
 
   function settle(result: PaymentResult | null) {
     if (!result || isHandled.current) return;
@@ -42,6 +50,15 @@ function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: bo
       'ExternalPaymentMethodsTemplate',
     ]);
     settle(readPaymentResult(url, props.orderIdQueryAttribute));
+  }
+
+  /** Waits for the page itself, as loading it may be what books the payment. */
+  function onNavigation({ url, loading }: WebViewNavigation) {
+    onAddress({ url });
+    const claimedId = loading ? null : readClaimedOrderId(url, props.orderIdQueryAttribute);
+    if (!claimedId || claimants.current.has(url)) return;
+    claimants.current.add(url);
+    props.onPaymentClaim(claimedId);
   }
 
   // Even if the return page fails to load, its address tells the outcome.
@@ -64,7 +81,7 @@ function usePaymentWatch(props: ExternalPaymentMethodsTemplateProps, canLoad: bo
 
   return {
     onError,
-    onNavigationStateChange: onAddress,
+    onNavigationStateChange: onNavigation,
     onShouldStartLoadWithRequest: (request) => {
       // Android asks for the top frame only, and tells of a redirect in no other way.
       if (!isIOS) onAddress(request);
