@@ -1,6 +1,12 @@
 import { demoSignIns, ONE_TIME_CODE } from '../sandbox/data/demo.ts';
 import { ilvoMembersOf } from '../sandbox/data/ilvo.ts';
-import { BAG_LINK, fillCard, reachPaymentAsGuest } from './support/checkout.ts';
+import {
+  BAG_LINK,
+  chooseHomeDelivery,
+  continueAsGuest,
+  fillCard,
+  fillContact,
+} from './support/checkout.ts';
 import { expect, test, type onScreen } from './support/fixtures.ts';
 
 type See = ReturnType<typeof onScreen>;
@@ -129,6 +135,7 @@ test('a member is not asked to join while her membership cannot be read', async 
 
 test('a guest signs in to Ilvo in her bag and pays a share with points', async ({
   app,
+  page,
   see,
   world,
 }) => {
@@ -142,7 +149,25 @@ test('a guest signs in to Ilvo in her bag and pays a share with points', async (
   await enterCode(see);
   await expect(see.text(/^You’re earning \d+ Ilvo Points on this purchase/)).toBeVisible();
 
-  await reachPaymentAsGuest(see);
+  // She mistypes an account's password first, and has another look at her bag before she orders as a guest.
+  await continueAsGuest(see, demoSignIns.member.email);
+  await see.field('Password').fill('Mistaken#1');
+  await see.field('Password').press('Enter');
+  await expect(see.text(/^Wrong password/)).toBeVisible();
+  await page.goBack();
+  await expect(see.text('Guest Checkout')).toBeVisible();
+  await page.goBack();
+  await continueAsGuest(see);
+  await chooseHomeDelivery(see);
+  await expect(see.text('Tell us some details to contact you')).toBeVisible();
+  await page.goBack();
+  await continueAsGuest(see);
+  await see.text('Tell us some details to contact you').click();
+  await fillContact(see);
+  await see.text('Select your payment method').click();
+  await expect
+    .poll(() => world.requests('POST /customer/loyalty/set-loyalty-card').at(-1)?.body)
+    .toMatchObject({ program_code: 'ilvo' });
   await fillCard(see, 'approved');
   await expect(see.text('12,500 Ilvo Points available')).toBeVisible();
   async function redeem() {

@@ -8,7 +8,10 @@ import {
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
 import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
-import { applyIlvoPointsRequest } from '@framework/features/ilvo/model/actions';
+import {
+  applyIlvoPointsRequest,
+  fetchOstrelleInfoSuccess,
+} from '@framework/features/ilvo/model/actions';
 import { injectLinkingService } from '@framework/services/inject';
 import { idleSnackbar } from '@framework/ui/hooks/idle';
 import { currentBag } from '@sandbox/data/cart/carts.ts';
@@ -610,7 +613,13 @@ it('says how many points an order earns once it knows', async () => {
   expect(await screen.findByText(/^You’re earning [1-9]/)).toBeTruthy();
 });
 
-it('does not present a programme that the cart refused', async () => {
+it.each([
+  ['Plendor', actions.fetchLoyaltyInfoSuccess({ pdrLoyaltyInfo: { pdr_points: 90 } })],
+  [
+    'a guest’s Ilvo',
+    fetchOstrelleInfoSuccess({ ostrelle_identifier_number: '77', shouldCacheOSTRELLEInfo: true }),
+  ],
+])('does not present %s if the cart has refused it', async (_, known) => {
   const app = await openCheckout();
   await app.deliver();
   await app.giveContact();
@@ -618,7 +627,7 @@ it('does not present a programme that the cart refused', async () => {
   const show = jest.fn();
   await app.onRoute(PAGE).renderHook('useLoyaltyProgramInfo', { ...idleSnackbar, show });
 
-  await app.dispatch(actions.fetchLoyaltyInfoSuccess({ pdrLoyaltyInfo: { pdr_points: 90 } }));
+  await app.dispatch(known);
   await waitFor(() =>
     expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'negative' })),
   );

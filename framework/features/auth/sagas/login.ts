@@ -35,7 +35,6 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   const guestToken = !isGuest && (yield* select(selectIsGuestAuthorized)) && storage.accessToken;
   const isInCheckout = yield* call(injectSagas().getIsCheckoutProcessInitiated);
 
-  yield* put(resetIlvoData());
   if (guestToken) yield* spawn(guarded(injectSagas().sendMergeCartAnalyticsSaga));
   // In checkout the shopper pays for the bag she sees, so it replaces her account's.
   const replacesBag = isInCheckout && (yield* select(selectShoppingCartItemsCount)) > 0;
@@ -48,6 +47,8 @@ function* openSession(request: AuthTokenRequest): Saga<Login | undefined> {
   const answer = yield* call(injectNetworkService().generateAuthToken, tokenRequest);
   const isOvertaken = isGuest && !!storage.accessToken && storage.accessToken !== earlierToken;
   if (isOvertaken && storage.userEmail !== 'GUEST_USER') return undefined;
+  // A refused sign-in leaves a guest the Ilvo card that her bag counts points for.
+  yield* put(resetIlvoData());
   if (!guestToken) yield* put(clearItemListAttributesByContext('cart'));
   if (answer.isNewCustomer && SOCIAL_AUTH_TYPES.includes(loginType)) {
     yield* put(

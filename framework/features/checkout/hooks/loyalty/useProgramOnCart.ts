@@ -6,7 +6,10 @@ import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import type { RootState } from '@framework/core/registry';
 import { selectIsRequestLoading } from '@framework/core/requests/selectors';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
+import { useIsFeatureEnabled } from '@framework/core/toggles/FeatureToggleContext';
+import { selectIsUserAuthorized } from '@framework/core/user/selectors';
 import { fetchOstrellePointsRequest } from '@framework/features/ilvo/model/actions';
+import { selectIlvoOstrelleIdentifier } from '@framework/features/ilvo/model/selectors';
 import type { SnackbarController } from '@framework/ui/hooks/useSnackbar';
 import { failure } from '@framework/ui/utils/notices';
 
@@ -32,12 +35,17 @@ export function useProgramOnCart(
   const store = useStore<RootState>();
   const hasPlacedOrder = useHasPlacedOrder();
   const current = useSelector(selectCurrentLoyaltyProgram);
-  const wasPlendorRefused = useRef(false);
+  const refused = useRef<LoyaltyPrograms | null>(null);
 
+  const isGuest = !useSelector(selectIsUserAuthorized);
+  const hasIlvoCard = !!useSelector(selectIlvoOstrelleIdentifier);
+  // Where shoppers can join Ilvo, a guest's bag has promised her its points.
+  const isPromisedIlvo = useIsFeatureEnabled(['joinIlvo']) && isGuest && hasIlvoCard;
+  const initial = isPromisedIlvo ? Ilvo : isPlendorInfoExist && Plendor;
   useEffect(() => {
-    if (isPlendorInfoExist && !current && !wasPlendorRefused.current && !hasPlacedOrder())
-      dispatch(setCurrentLoggedInLoyaltyProgram(Plendor));
-  }, [dispatch, isPlendorInfoExist, current, hasPlacedOrder]);
+    if (initial && !current && refused.current !== initial && !hasPlacedOrder())
+      dispatch(setCurrentLoggedInLoyaltyProgram(initial));
+  }, [dispatch, initial, current, hasPlacedOrder]);
 
   useEffect(() => {
     if (!isSectionVisible || !current || (current === Plendor && !isProductsInTheCart)) return;
@@ -47,7 +55,7 @@ export function useProgramOnCart(
 
   // A programme that is not on the cart earns nothing, so it must not be shown as the current one.
   useOnRequestError(setLoyaltyProgramRequest, '', ({ text }) => {
-    wasPlendorRefused.current = current === Plendor;
+    refused.current = current;
     dispatch(setCurrentLoggedInLoyaltyProgram(null));
     snackbar.show(failure(text));
   });
