@@ -43,6 +43,7 @@ table(shortDescriptionFromDescription, [
   ['One. Two; three. Four.', 'One. Two; three.'],
   ['Done. Unfinished', 'Done.'],
   ['The band is 4.5 cm wide. Cut on the bias', 'The band is 4.5 cm wide.'],
+  ['عرض الشريط ٤.٥ سم', 'عرض الشريط ٤.٥ سم'],
   [`${'x'.repeat(183)} 4.5 cm`, `${'x'.repeat(183)}…`],
   ['Do not tumble dry', 'Do not tumble dry'],
   ['Wash by hand, '.repeat(14), `${'Wash by hand, '.repeat(12)}Wash by hand…`],

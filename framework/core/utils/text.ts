@@ -29,7 +29,7 @@ const SHORT_DESCRIPTION_LENGTH = 185;
 /** The first one to three whole sentences that fit a product header, or else its first words. */
 export function shortDescriptionFromDescription(description: string): string {
   // A point before a digit belongs to a number.
-  const sentenceEnds = [...description.matchAll(/\.(?!\d)|;/g)]
+  const sentenceEnds = [...description.matchAll(/\.(?!\p{Nd})|;/gu)]
     .map(({ index }) => index + 1)
     .filter((end) => end <= SHORT_DESCRIPTION_LENGTH);
   const end = sentenceEnds.slice(0, 3).at(-1);
