@@ -1,6 +1,9 @@
-import { RequestError } from '@framework/core/errors/RequestError';
+import { hasErrorCode, RequestError } from '@framework/core/errors/RequestError';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 
-/** A lost connection or a server's fault says nothing about what the shopper typed. */
+/** A lost connection, a server's fault or a locked cart says nothing about what the shopper typed. */
 export const isRefusal = ({ originalError: error }: ErrorTexts) =>
-  error instanceof RequestError && error.status !== -1 && error.status < 500;
+  error instanceof RequestError &&
+  error.status !== -1 &&
+  error.status < 500 &&
+  !hasErrorCode(error, 'ERROR_CART_IS_LOCKED');

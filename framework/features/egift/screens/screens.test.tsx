@@ -78,7 +78,7 @@ it('takes the same card number again when she comes back from its code', async (
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
 });
 
-it('tells a guest that her card was not taken though she has gone back', async () => {
+it('tells a guest why her card was not taken, also when she has gone back', async () => {
   const app = await renderApp();
   await app.until(selectShoppingCartId);
   putInCart(app.world, currentBag(app.world), PYJAMAS);
@@ -87,10 +87,15 @@ it('tells a guest that her card was not taken though she has gone back', async (
   await type(/eGift Card Number/, GIFT_CARD_NUMBERS.large);
   await press('Continue');
   await type(/Verification code/, ONE_TIME_CODE);
+  currentBag(app.world).isLocked = true;
+  await press('Verify');
+  await screen.findByText(/temporarily locked/);
+  expect(screen.queryByText(/Invalid verification code/)).toBeNull();
+
   const answer = app.world.hold('PUT /egiftcard/amount');
   app.world.fail('PUT /egiftcard/amount');
   await press('Verify');
-  await waitFor(() => expect(app.world.requests('PUT /egiftcard/amount')).toHaveLength(1));
+  await waitFor(() => expect(app.world.requests('PUT /egiftcard/amount')).toHaveLength(2));
 
   await act(() => navigationService.navigate('home', { screen: 'mainHome' }));
   answer();

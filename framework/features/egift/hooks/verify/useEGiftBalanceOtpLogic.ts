@@ -87,6 +87,7 @@ export function useEGiftBalanceOtpLogic() {
   const linking = useHook('useEGiftBalanceOtpLinkingLogic')({ onError, onResendError });
   const balance = useOwnRequest(eGiftGetBalanceRequest, { onSuccess: onVerified, onError });
   const guestRedemption = useOwnRequest(eGiftUpdateSpendingAmountGuestRequest, {
+    errorGroup: 'secureCheckout',
     onSuccess: ({ redeemed_amount, current_balance }) =>
       onVerified(
         guestCard(withoutNoise(toFiniteNumber(redeemed_amount) + toFiniteNumber(current_balance))),
