@@ -86,6 +86,9 @@ export const bag: typeof english = {
     exclusiveCoupon: 'لا يمكن استخدام رمز الخصم هذا مع عروض أخرى.',
     errors: {
       400: {
+        ERROR_CART_ITEM_PURCHASE_LIMIT: {
+          text: 'عذراً، لقد وصلت إلى الحد الأقصى لشراء هذا المنتج',
+        },
         ERROR_CART_ITEM_OUT_OF_STOCK: { text: 'الكمية غير متوفرة' },
         INVALID_TRELLANT_CARD_ERROR: { text: 'البطاقة لم تعد صالحة' },
         ERROR_COUPON_CODE_IS_INVALID: { text: 'رمز الخصم الذي أدخلتِه غير صالح.' },

@@ -81,6 +81,9 @@ export const bag = {
     exclusiveCoupon: 'This promo code can’t be combined with other offers.',
     errors: {
       400: {
+        ERROR_CART_ITEM_PURCHASE_LIMIT: {
+          text: 'Sorry, you have reached the purchase limit for the product',
+        },
         ERROR_CART_ITEM_OUT_OF_STOCK: { text: 'Quantity not available' },
         INVALID_TRELLANT_CARD_ERROR: { text: 'The card is no longer valid' },
         ERROR_COUPON_CODE_IS_INVALID: { text: 'The promo code you entered is not valid.' },
