@@ -253,7 +253,7 @@ describe('discounts', () => {
     await waitFor(() => expect(discounts.current.form.errors.coupon).toBeDefined());
     await act(() => discounts.current.onRemoveDiscountCart());
     await waitFor(() => expect(discounts.current.form.errors).toEqual({}));
-    expect([discounts.current.form.values.coupon, applied()]).toEqual(['', 'WELCOME10']);
+    expect([discounts.current.form.values.coupon, applied()]).toEqual(['WELCOME10', 'WELCOME10']);
 
     await add('ONLYYOU25');
     await app.until((state) => selectShoppingCartPromoCode(state)?.code === 'ONLYYOU25');

@@ -60,7 +60,7 @@ export function useDiscountCode(show: SnackbarController['show']) {
   });
   useHook('useFieldErrorAnalytics')({ errors: form.errors, touched: form.touched });
   const { coupon } = form.values;
-  const emptyField = () => void form.setFieldValue('coupon', '');
+  const fillIn = (code = '') => void form.setFieldValue('coupon', code);
   const removed = useRef('');
   const removeCode = useStaticCallback((): void => {
     removed.current = promoCode?.code ?? '';
@@ -69,12 +69,12 @@ export function useDiscountCode(show: SnackbarController['show']) {
   const holds = (code: string) => coupon.toUpperCase() === code.toUpperCase();
   const forgetRemoved = useStaticCallback(() => {
     // The shopper may have typed the next code by now.
-    if (holds(removed.current)) emptyField();
+    if (holds(removed.current)) fillIn();
   });
   const replacedCode = useReplacedPromoCode();
   const undoAdding = useStaticCallback((): void => {
     if (!replacedCode) return removeCode();
-    void form.setFieldValue('coupon', replacedCode);
+    fillIn(replacedCode);
     add.send(replacedCode);
   });
 
@@ -124,7 +124,8 @@ export function useDiscountCode(show: SnackbarController['show']) {
     isCodeLoading: add.loading || remove.loading,
     isAddBtnDisabled: !coupon || coupon === promoCode?.code,
     addDiscount: () => void form.submitForm(),
-    onRemoveDiscountCart: promoCode && (!coupon || holds(promoCode.code)) ? removeCode : emptyField,
+    onRemoveDiscountCart:
+      promoCode && (!coupon || holds(promoCode.code)) ? removeCode : () => fillIn(promoCode?.code),
     showCloseBtn: (value: string) => (value || promoCode ? ('Cross' as const) : undefined),
   };
 }
