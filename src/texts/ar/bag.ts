@@ -119,6 +119,7 @@ export const bag: typeof english = {
     other_errors_text: 'عذراً، حدث خطأ من جانبنا. يرجى المحاولة مجدداً.',
     try_again: 'حاولي مجدداً',
     errors: {
+      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'لا يمكن استخدام هذا العرض مع حقيبتك.' },
       400: {
         INVALID_TRELLANT_CARD_ERROR: { text: 'البطاقة لم تعد صالحة' },
         ERROR_COUPON_CODE_IS_INVALID: { text: 'رمز الخصم الذي أدخلتِه غير صالح.' },

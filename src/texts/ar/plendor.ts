@@ -20,9 +20,6 @@ export const plendor: typeof english = {
       emptyCart: 'يرجى إضافة منتج إلى حقيبة التسوق أولاً',
       offerAddedToBag: 'يمكن إضافة عرض واحد فقط إلى الحقيبة',
     },
-    errors: {
-      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'لا يمكن استخدام هذا العرض مع حقيبتك.' },
-    },
     bookNow: 'احجزي الآن',
     enterNow: 'شاركي الآن',
     learnMore: 'تعرفي على المزيد',

@@ -120,6 +120,7 @@ export const bag = {
     other_errors_text: 'Sorry, something went wrong on our end. Please try again.',
     try_again: 'Try Again',
     errors: {
+      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'This offer can’t be used with your bag.' },
       400: {
         INVALID_TRELLANT_CARD_ERROR: { text: 'The card is no longer valid' },
         ERROR_COUPON_CODE_IS_INVALID: { text: 'The promo code you entered is not valid.' },

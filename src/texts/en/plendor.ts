@@ -19,9 +19,6 @@ export const plendor = {
       emptyCart: 'Please add something to the shopping bag first',
       offerAddedToBag: 'Only one offer can be added to the bag',
     },
-    errors: {
-      PLENDOR_OFFER_NOT_APPLICABLE_ERROR: { text: 'This offer can’t be used with your bag.' },
-    },
     bookNow: 'Book now',
     enterNow: 'Enter now',
     learnMore: 'Learn more',

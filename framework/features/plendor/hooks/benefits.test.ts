@@ -236,6 +236,31 @@ describe('discounts', () => {
     await waitFor(() => expect(app.world.requests('PUT /cart/coupon/ONLYYOU25')).toHaveLength(1));
   });
 
+  test('a mistyped code beside an offer is corrected, and both are applied', async () => {
+    const app = await startWithBag();
+    const discounts = await openDiscounts(app);
+    const apply = async (code: string) => {
+      await act(async () => {
+        await discounts.current.form.setFieldValue('coupon', code);
+      });
+      expect(discounts.current.isApplyBtnDisabled).toBe(false);
+      await act(() => discounts.current.onApplyBenefits());
+    };
+    await act(() => discounts.current.setBenefitsTabIndex(1));
+    const [offer] = discounts.current.selectedTab?.options ?? [];
+    await act(() => discounts.current.onSelect(offer ? [offer] : []));
+
+    await apply('WELCOM10');
+    await waitFor(() => expect(discounts.current.snackbarProps.title).toMatch(/not valid/));
+    await apply('WELCOME10');
+    await waitFor(() =>
+      expect(currentBag(app.world)).toMatchObject({
+        coupon: { code: 'WELCOME10' },
+        offer: { code: offer?.code },
+      }),
+    );
+  });
+
   test('a second code that is refused, or undone, leaves her the first', async () => {
     const app = await startWithBag();
     const discounts = await openDiscounts(app);
@@ -344,6 +369,7 @@ describe('discounts', () => {
     await choose('PO-FITTING');
     await act(() => screen.current.onApplyBenefits());
     await waitFor(() => expect(screen.current.isApplyBtnDisabled).toBe(true));
+    expect(screen.current.snackbarProps.title).toBe('This offer can’t be used with your bag.');
     await choose('PO-MEMBER10');
     expect(screen.current.isApplyBtnDisabled).toBe(false);
 

@@ -51,7 +51,7 @@ export function useBenefitApplication(
   ].find(Boolean);
 
   const apply = useOwnRequest(applyBenefitsRequest, {
-    errorGroup: 'benefitDetails',
+    errorGroup: 'shopping_cart_pdr',
     onSettled(error, isAway) {
       if (!error) dispatch(fetchShoppingCartRequest());
       else if (hasErrorCode(error.originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR'))

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useStaticCallback } from '@framework/core/hooks/useStaticCallback';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import { useHook } from '@framework/core/registry';
@@ -73,9 +74,10 @@ export function useShoppingCartBenefitsLogic() {
         isBenefitsAdded: hasSelection,
       });
     },
-    onError({ text }, _id, isTold) {
+    onError({ text, originalError }, _id, isTold) {
       sendAddShoppingCouponEvent(coupon, false);
-      if (offer) setFailedOffers((codes) => [...codes, offer.code]);
+      if (offer && hasErrorCode(originalError, 'PLENDOR_OFFER_NOT_APPLICABLE_ERROR'))
+        setFailedOffers((codes) => [...codes, offer.code]);
       if (hasSelection) {
         if (!isTold) snackbarProps.show(failure(text));
       } else {
