@@ -11,7 +11,9 @@ import type { OrderRecord } from '@framework/services/api/orders.types';
 import { injectLinkingService } from '@framework/services/inject';
 import { EXAMPLE } from '@sandbox/data/catalogue/examples.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
+import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
+import { advanceOrder } from '@sandbox/data/orders/progress.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
 import { device } from '@test/kits';
 
@@ -114,6 +116,26 @@ test('dates are the market’s, and a collected order shows the day it was colle
   expect(steps[0]?.subnote).toBe('Order placed on 06 Mar 2024 at 01:30');
   expect(steps[3]?.subnote).toBe('Collected on 08 Mar 2024');
   expect(model.deliveryStatusData.collectionDate).toBe('13 Mar 2024');
+});
+
+test.each([
+  ['dispatched', 2, 'Delivering by Swiftline, tracking ID: 447172209'],
+  ['readyAtStore', 1, 'Your order is being prepared'],
+] as const)('an order in transit that was %s has reached step %i', async (name, step, sentence) => {
+  const app = await startApp({ customer });
+  const { id } = PAST_ORDERS[name];
+  advanceOrder(pastOrder(app.world, PAST_ORDERS[name]), 'IN TRANSIT');
+  await app.request(actions.fetchOrdersRequest());
+  await app.request(actions.fetchOrderByIdRequest(id));
+
+  const { orderProgressStatusDescription } = app.select(selectors.selectOrderProgressData, id);
+  expect(orderProgressStatusDescription).toBe(sentence);
+  expect(
+    app.select(selectors.selectCurrentOrderData, id).deliveryStatusData.currentDeliveryStatusIndex,
+  ).toBe(step);
+  expect(app.select(selectors.selectIsDownloadInvoiceButtonShown, id)).toBe(name === 'dispatched');
+  const listed = app.select(selectors.selectActiveOrders).find((order) => order.id === id);
+  expect(listed?.title).toBe(sentence);
 });
 
 test('an order with unreadable or missing parts still gives a model', async () => {

@@ -5,7 +5,7 @@ import { injectLocaleService } from '@framework/services/inject';
 import { prepareStoreAddress, type AddressForm } from './addressTexts';
 import { prepareOrderDate } from './dates';
 import { findHistoryEntry, getOrderShipping, getTracking, selectDeliveryMethod } from './delivery';
-import { getStepsKey } from './progress';
+import { getStepsKey, getStepStatus } from './progress';
 import {
   ORDER_COLLECTED,
   ORDER_DELIVERED,
@@ -29,6 +29,7 @@ export function prepareOrderTitle(
   const { t } = injectLocaleService();
   const shipping = getOrderShipping(order);
   const method = selectDeliveryMethod(shipping);
+  const status = getStepStatus(method, order.status);
   const dayOf = (date?: string) => prepareOrderDate({ date, countryCode, locale });
   const subnote = (step: number, values?: Record<string, string>) =>
     t(`${getStepsKey(method)}.${step}.subnote`, values);
@@ -40,14 +41,14 @@ export function prepareOrderTitle(
     return day && subnote(step, { arrivalDate: day, collectionDate: day });
   };
 
-  if (order.status === ORDER_PROCESSING)
+  if (status === ORDER_PROCESSING)
     return findHistoryEntry(order, 'processing')
       ? subnote(1)
       : orderCreationDate && subnote(0, { orderCreationDate });
   if (method === DELIVERY_METHOD_VIRTUAL)
-    return order.status === ORDER_DELIVERED ? arrival(2, 'complete') : undefined;
+    return status === ORDER_DELIVERED ? arrival(2, 'complete') : undefined;
 
-  switch (order.status) {
+  switch (status) {
     case ORDER_PENDING_PAYMENT:
       return t('orderDetailsStatus.pendingPayment.myOrdersDescription');
     case ORDER_DISPATCHED:

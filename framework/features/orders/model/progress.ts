@@ -7,6 +7,7 @@ import {
   ORDER_COLLECTED,
   ORDER_DELIVERED,
   ORDER_DISPATCHED,
+  ORDER_IN_TRANSIT,
   ORDER_PENDING_PAYMENT,
   ORDER_PROCESSING,
   ORDER_READY_FOR_COLLECTION,
@@ -29,14 +30,22 @@ const LATER_STEPS: Partial<Record<DeliveryMethod, string[]>> = {
 
 const laterStepsOf = (method: DeliveryMethod) => LATER_STEPS[method] ?? PICK_UP_STEPS;
 
+/** "In transit" is no step of its own: on its way to a store, an order is still being prepared. */
+export function getStepStatus(deliveryType: DeliveryMethod, status = '') {
+  if (status !== ORDER_IN_TRANSIT) return status;
+  return deliveryType === 'home_delivery' ? ORDER_DISPATCHED : ORDER_PROCESSING;
+}
+
 export function getCurrentDeliveryStatusIndex(deliveryType: DeliveryMethod, status = '') {
   const steps = [...FIRST_STEPS, ...laterStepsOf(deliveryType)];
-  return isOrderSentBack(status) ? steps.length - 1 : Math.max(steps.indexOf(status), 0);
+  return isOrderSentBack(status)
+    ? steps.length - 1
+    : Math.max(steps.indexOf(getStepStatus(deliveryType, status)), 0);
 }
 
 /** An invoice exists once the order has left the warehouse. */
 export const hasInvoice = (deliveryType: DeliveryMethod, status = '') =>
-  laterStepsOf(deliveryType).includes(status);
+  laterStepsOf(deliveryType).includes(getStepStatus(deliveryType, status));
 
 /** A way of collecting that has no texts of its own reads as a store collection. */
 export function getStepsKey(method: DeliveryMethod) {

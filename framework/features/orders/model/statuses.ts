@@ -4,6 +4,7 @@ import { injectLocaleService } from '@framework/services/inject';
 export const ORDER_PENDING_PAYMENT = 'PENDING PAYMENT';
 export const ORDER_PROCESSING = 'PROCESSING';
 export const ORDER_DISPATCHED = 'DISPATCHED';
+export const ORDER_IN_TRANSIT = 'IN TRANSIT';
 export const ORDER_DELIVERED = 'DELIVERED';
 /** At one of our stores. */
 export const ORDER_READY_FOR_COLLECTION = 'READY FOR COLLECTION';
