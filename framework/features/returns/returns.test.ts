@@ -92,9 +92,16 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
     eligibleProducts: [{ itemId: kept.id, quantity: 2 }],
     ineligibleProducts: [],
   });
-  expect(
-    app.select(selectCurrentOrderData, order.id).groupedProducts.map(({ status }) => status),
-  ).toEqual(['DELIVERED', 'CANCELLED']);
+  expect(app.select(selectCurrentOrderData, order.id).groupedProducts).toMatchObject([
+    { status: 'DELIVERED', items: [{ itemId: kept.id, quantity: 2 }] },
+    {
+      status: 'CANCELLED',
+      items: [
+        { itemId: kept.id, quantity: 1 },
+        { itemId: dropped.id, quantity: 1 },
+      ],
+    },
+  ]);
 
   addReturn(order, [{ lineId: kept.id, quantity: 2, reason: 1 }]);
   await load(app, order);

@@ -56,22 +56,20 @@ export function getOrderedItemsWithoutReturnItems(
   );
 }
 
-/** A line that was refunded without being shipped never arrived either. */
-function isCancelledLine({ totals }: Pick<OrderLine, 'totals'>) {
-  const { qty_ordered = 1, qty_canceled, qty_refunded, qty_shipped } = totals ?? {};
-  return (
-    qty_ordered === qty_canceled || (qty_ordered === qty_refunded && qty_ordered !== qty_shipped)
-  );
+/** A piece that was refunded without being shipped never arrived either. */
+function getCancelledQuantity({ totals }: Pick<OrderLine, 'totals'>) {
+  const { qty_ordered = 1, qty_canceled = 0, qty_refunded = 0, qty_shipped = 0 } = totals ?? {};
+  return Math.min(qty_canceled + qty_refunded, Math.max(qty_ordered - qty_shipped, qty_canceled));
 }
 
 /** Whatever the order's status says, none of it was delivered. */
 export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
-  !!items?.length && items.every(isCancelledLine);
+  !!items?.length &&
+  items.every((line) => getCancelledQuantity(line) === (line.totals?.qty_ordered ?? 1));
 
 /** The pieces that the customer still has. `notReturned` already lacks the pieces of her online returns. */
 export const getHeldItems = (notReturned: OrderItem[]) =>
   deduct(notReturned, (item) => {
-    if (isCancelledLine(item)) return item.quantity;
     const { qty_ordered, qty_canceled = 0, qty_returned = 0, qty_refunded = 0 } = item.totals;
     const sentBackOnline = qty_ordered - item.quantity;
     return qty_canceled + Math.max(qty_returned - sentBackOnline, qty_refunded - sentBackOnline, 0);
@@ -89,7 +87,7 @@ export function prepareGroupedProducts(
   method: DeliveryMethod,
 ): OrderItemsGroup[] {
   if (orderStatus === ORDER_CANCELLED) return [{ status: ORDER_CANCELLED, items: products }];
-  const sent = products.filter((item) => !isCancelledLine(item));
+  const sent = deduct(products, getCancelledQuantity);
   return [
     {
       status: getDeliveredSectionStatus(orderStatus, method),
@@ -100,6 +98,9 @@ export function prepareGroupedProducts(
       title: injectLocaleService().t('myOrders.giftSectionName'),
       items: sent.filter((item) => item.freeGift),
     },
-    { status: ORDER_CANCELLED, items: products.filter(isCancelledLine) },
+    {
+      status: ORDER_CANCELLED,
+      items: deduct(products, (item) => item.quantity - getCancelledQuantity(item)),
+    },
   ].filter(({ items }) => items.length > 0);
 }
