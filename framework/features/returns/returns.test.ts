@@ -110,21 +110,21 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
   );
 });
 
-test('a refunded order has nothing to return, and was returned only if it was shipped', async () => {
+test.each([
+  ['REFUNDED', 'returnable', { isReturnSectionVisible: true, isAllItemsReturned: true }],
+  ['REFUNDED', 'processing', { isReturnSectionVisible: false, isAllItemsReturned: false }],
+  ['RETURNED', 'returnable', { isReturnSectionVisible: true, isAllItemsReturned: true }],
+  // Its return names one of the two pieces.
+  ['RETURNED', 'courierAssigned', { isReturnEligible: true, isAllItemsReturned: false }],
+] as const)('what is left to return of a %s order that was %s', async (status, name, expected) => {
   const app = await start();
-  for (const [plan, wasDelivered] of [
-    [PAST_ORDERS.returnable, true],
-    [PAST_ORDERS.processing, false],
-  ] as const) {
-    const order = pastOrder(app.world, plan);
-    advanceOrder(order, 'REFUNDED');
-    await load(app, order);
-    expect(app.select(selectors.selectCurrentOrderReturnData, order.id)).toMatchObject({
-      isReturnEligible: false,
-      isReturnSectionVisible: wasDelivered,
-      isAllItemsReturned: wasDelivered,
-    });
-  }
+  const order = pastOrder(app.world, PAST_ORDERS[name]);
+  advanceOrder(order, status);
+  await load(app, order);
+  expect(app.select(selectors.selectCurrentOrderReturnData, order.id)).toMatchObject({
+    isReturnEligible: false,
+    ...expected,
+  });
 });
 
 test('she can choose from the reasons at hand, though they cannot be read again', async () => {

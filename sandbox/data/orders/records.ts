@@ -55,7 +55,6 @@ function lineRecord(order: Order, line: CartLine): OrderLine {
       qty_ordered: quantity,
       qty_canceled: cancelled,
       qty_shipped: hasLeftWarehouse(order) ? kept : 0,
-      qty_returned: order.status === 'RETURNED' ? kept : 0,
       qty_refunded: order.status === 'REFUNDED' ? kept : 0,
       original_price: price,
       price_incl_tax: price,

@@ -101,7 +101,7 @@ export function prepareOrder(input: OrderInput, productConfiguration: ProductCon
     deliveryStatusData: prepareDeliveryStatusData(input),
     products,
     groupedProducts: prepareGroupedProducts(notReturned, status, deliveryMethod),
-    productsWithoutReturnItems: getHeldItems(notReturned),
+    productsWithoutReturnItems: getHeldItems(products, notReturned, status),
     paymentData: {
       ...prepareOrderDetailsPaymentData(order, input.userCurrency),
       ostrellePoints: order.ostrelle_accrued_points || null,

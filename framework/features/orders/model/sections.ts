@@ -1,4 +1,5 @@
 import { ORDER_RETURN_STATUSES } from '@framework/core/constants/shopping';
+import { sumOf } from '@framework/features/analytics/model/items';
 import type {
   OrderLine,
   OrderRecord,
@@ -67,13 +68,19 @@ export const isWhollyCancelled = ({ items }: Pick<OrderRecord, 'items'>) =>
   !!items?.length &&
   items.every((line) => getCancelledQuantity(line) === (line.totals?.qty_ordered ?? 1));
 
+const countPieces = (items: OrderItem[]) => sumOf(items, ({ quantity }) => quantity);
+
 /** The pieces that the customer still has. `notReturned` already lacks the pieces of her online returns. */
-export const getHeldItems = (notReturned: OrderItem[]) =>
-  deduct(notReturned, (item) => {
+export function getHeldItems(products: OrderItem[], notReturned: OrderItem[], orderStatus: string) {
+  const held = deduct(notReturned, (item) => {
     const { qty_ordered, qty_canceled = 0, qty_returned = 0, qty_refunded = 0 } = item.totals;
     const sentBackOnline = qty_ordered - item.quantity;
     return qty_canceled + Math.max(qty_returned - sentBackOnline, qty_refunded - sentBackOnline, 0);
   });
+  // A return at a store shows in the order's status alone until the refund is booked.
+  const isAnyNamed = countPieces(held) < countPieces(deduct(products, getCancelledQuantity));
+  return isOrderSentBack(orderStatus) && !isAnyNamed ? [] : held;
+}
 
 function getDeliveredSectionStatus(orderStatus: string, method: DeliveryMethod) {
   if (isOrderSentBack(orderStatus))
