@@ -11,7 +11,7 @@ import { demoSignIns } from '@sandbox/data/demo.ts';
 import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { advanceOrder } from '@sandbox/data/orders/progress.ts';
-import { addReturn, cancelReturn } from '@sandbox/data/orders/returns.ts';
+import { addReturn, advanceReturn, cancelReturn } from '@sandbox/data/orders/returns.ts';
 import { startApp, type TestApp } from '@test/app';
 
 import { removeDeletedItemsFromList } from './model/promotions';
@@ -108,6 +108,11 @@ test('cancelled lines and pieces are listed, but neither returnable nor waited f
   expect(app.select(selectors.selectCurrentOrderReturnData, order.id).isAllItemsReturned).toBe(
     true,
   );
+
+  advanceReturn(order, 'goods_collected');
+  await load(app, order);
+  const { result } = await openOrder(app, order);
+  expect(result.current.returnButtonsItems).toEqual([]);
 });
 
 test.each([

@@ -51,11 +51,12 @@ export function useReturnEntries(onCancelPress: () => void): ReturnEntry[] {
         topContent: t('orderDetails.returns.cancelReturnDescription'),
         onPress: onCancelPress,
       },
-    !isReturnCancelable && {
-      id: 4,
-      type: 'notification',
-      title: t('orderDetails.returns.returnRequestNotResolved'),
-    },
+    isReturnEligible &&
+      !isReturnCancelable && {
+        id: 4,
+        type: 'notification',
+        title: t('orderDetails.returns.returnRequestNotResolved'),
+      },
   ];
   return entries.filter((entry) => entry !== false);
 }
