@@ -1,7 +1,8 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { selectOnlineReturnsConfig } from '@framework/core/app/selectors';
+import { navigationService } from '@framework/core/navigation/navigationService';
 import * as actions from '@framework/features/orders/model/actions';
 import {
   selectCurrentOrderData,
@@ -12,7 +13,7 @@ import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { advanceOrder } from '@sandbox/data/orders/progress.ts';
 import { addReturn, advanceReturn, cancelReturn } from '@sandbox/data/orders/returns.ts';
-import { startApp, type TestApp } from '@test/app';
+import { renderApp, startApp, type TestApp } from '@test/app';
 
 import { removeDeletedItemsFromList } from './model/promotions';
 import { isReturnDatePassed } from './model/returnData';
@@ -267,6 +268,22 @@ test('a failed submit shows the error view, and a late one the dialog', async ()
     onlineReturnModalData: { isModalOpen: true },
   });
   expect(app.world.requests(CREATE)).toHaveLength(1);
+});
+
+test('a return that she has made elsewhere leads to the order as it is now', async () => {
+  const app = await renderApp({ customer: demoSignIns.frequent.email });
+  const { returnable } = PAST_ORDERS;
+  const params = { orderNumber: returnable.id };
+  await act(() => navigationService.navigate('orderDetails', params));
+  await screen.findByText('Return items online');
+  await chooseFirstItem(app, returnable);
+  await act(() => navigationService.navigate('returnItemsSummary', params));
+  const order = pastOrder(app.world, returnable);
+  addReturn(order, [{ lineId: order.cart.lines[0]?.id ?? 0, quantity: 1, reason: 1 }]);
+  await fireEvent.press(await screen.findByText('Submit Return Request'));
+
+  await screen.findByText('Order return was already created');
+  await screen.findByText('Cancel online return request');
 });
 
 test('a failed cancellation shows on its own order alone', async () => {

@@ -21,6 +21,8 @@ import { useLeaveOnceReturned } from './useLeaveOnceReturned';
 
 const isWindowClosed = ({ originalError: error }: ErrorTexts) =>
   hasErrorCode(error, 'ERROR_ORDER_RETURN_WINDOW_CLOSED');
+const isReturnedElsewhere = (error: ErrorTexts | null) =>
+  hasErrorCode(error?.originalError, 'ERROR_ORDER_RETURN_WAS_ALREADY_CREATED');
 
 export function useReturnItemsSummaryScreenData() {
   const navigation = useAppNavigation();
@@ -47,7 +49,9 @@ export function useReturnItemsSummaryScreenData() {
         analytics.sendReturnRequestErrorEvent(error);
         if (isWindowClosed(error)) onlineReturnModalData.openModal();
       }
-      if (isAway)
+      if (!isAway && isReturnedElsewhere(error))
+        navigation.navigate('orderDetails', { orderNumber });
+      if (isAway || isReturnedElsewhere(error))
         tellAnywhere(
           error
             ? failure(t('returnItemsSummary.notSent'), { description: error.text })

@@ -1,6 +1,6 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 
-import { isLostAnswer } from '@framework/core/errors/RequestError';
+import { hasErrorCode, isLostAnswer } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import type { Saga } from '@framework/core/sagas/types';
 import { doOnce, sendOnce } from '@framework/core/sagas/sendOnce';
@@ -40,6 +40,9 @@ export function* sendOrderReturnRequestSaga({
     // Without its request action, so that the list refreshes without a loader.
     yield* spawn(guarded(injectSagas().fetchOrdersSaga));
   } catch (error) {
+    // The customer has made it elsewhere since this order was read.
+    if (hasErrorCode(error, 'ERROR_ORDER_RETURN_WAS_ALREADY_CREATED'))
+      yield* put(actions.fetchOrderByIdRequest(orderId));
     yield* put(actions.sendOrderReturnRequestFailure(error));
   }
 }
