@@ -261,6 +261,19 @@ it.each([
   expect(result.current).toMatchObject({ isLoyaltyDowntime, isLoyaltyParticipant: true });
 });
 
+it.each([
+  [404, undefined],
+  [200, undefined],
+  [500, 'Something went wrong'],
+])('says of an empty member profile that came with %i: %s', async (status, message) => {
+  const app = await startAsMember();
+  app.world.answer('GET /customer/loyalty/profile', '', { status });
+  const { result } = await app.onRoute('myAccountHome').renderHook('useMyAccount');
+  await app.until((state) => !selectIsRequestLoading(fetchMyAccountDataPageRequest)(state));
+
+  expect(result.current.snackbarProps.title).toBe(message);
+});
+
 it('shows her benefits though her progress cannot be read', async () => {
   const app = await startAsMember();
   const progress = 'GET /customer/loyalty/profile/progress';

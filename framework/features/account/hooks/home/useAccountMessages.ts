@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 
+import { hasErrorCode, isRefusal } from '@framework/core/errors/RequestError';
 import { useAppNavigation } from '@framework/core/navigation/hooks';
 import type { ErrorTexts } from '@framework/core/requests/errorTexts';
 import { useOnRequestError } from '@framework/core/requests/useOnRequestError';
@@ -28,7 +29,12 @@ export function useAccountMessages(message?: SnackbarMessage) {
 
   const showError = ({ text }: ErrorTexts) => show(failure(text));
   useOnRequestError(logoutRequest, '', showError);
-  useOnRequestError(fetchMyAccountDataPageRequest, '', showError);
+  useOnRequestError(fetchMyAccountDataPageRequest, '', (texts) => {
+    const { originalError: error } = texts;
+    // A customer who is no member has no profile to read.
+    const hasNoProfile = isRefusal(error) || hasErrorCode(error, 'ERROR_UNEXPECTED_ANSWER');
+    if (!hasNoProfile) showError(texts);
+  });
   useOnRequestSuccess(updateIlvoLinkingStatusRequest, () => {
     // After a one-time code, the verification screen comes back here with the same message.
     if (navigation.isFocused()) show({ type: 'positive', title: t('joinIlvo.linked') });
