@@ -74,12 +74,16 @@ it('keeps a reason only while its group offers it', async () => {
   expect(result.current.isSuccessSubmitted).toBe(true);
 });
 
-it('shows a refusal under its field, and keeps the values through any other failure', async () => {
+it('shows a refusal under its field and as a message, and keeps the values through any other failure', async () => {
   const { world, result, submit } = await openForm();
 
   world.fail(SEND, { status: 400, error_code: 'ERROR_CONTACT_US_EMPTY_LAST_NAME', once: true });
   await submit();
-  expect(result.current.form.errors).toEqual({ lastName: 'Please enter the last name' });
+  const reason = 'Please enter the last name';
+  expect(result.current).toMatchObject({
+    form: { errors: { lastName: reason } },
+    snackbar: { title: reason },
+  });
   expect(result.current.sendFormError).toBeUndefined();
 
   world.fail(SEND, { once: true });

@@ -12,6 +12,7 @@ import { useRequestLoading } from '@framework/core/requests/useRequestLoading';
 import { selectCountryNumberCode } from '@framework/core/user/selectors';
 import { useLocale } from '@framework/services/hooks';
 import { useForm } from '@framework/ui/forms/useForm';
+import { useSnackbar } from '@framework/ui/hooks/useSnackbar';
 import { tellAnywhere } from '@framework/ui/molecules/messages/AppSnackbar';
 import { getFormattedlistOptions } from '@framework/ui/utils/getFormattedlistOptions';
 import { confirmation, failure } from '@framework/ui/utils/notices';
@@ -45,6 +46,7 @@ function useContactForm(countryCallingCode: string, isMobileNumberRequired: bool
   const { t } = useLocale();
   const [isSuccessSubmitted, setIsSuccessSubmitted] = useState(false);
   const [sendFormError, setSendFormError] = useState<string>();
+  const snackbar = useSnackbar();
 
   const { send, loading } = useOwnRequest(sendContactUsFormRequest, {
     onSettled(error, isAway) {
@@ -59,7 +61,10 @@ function useContactForm(countryCallingCode: string, isMobileNumberRequired: bool
     onError: ({ originalError, text }, _id, isTold): void => {
       const field = getFaultyField(originalError);
       if (field) form.setFieldError(field, text);
-      else if (!isTold) setSendFormError(text);
+      if (isTold) return;
+      // The field can lie out of view above the button.
+      if (field) snackbar.show(failure(text));
+      else setSendFormError(text);
     },
   });
 
@@ -79,7 +84,14 @@ function useContactForm(countryCallingCode: string, isMobileNumberRequired: bool
   });
   useHook('useFieldErrorAnalytics')(form);
 
-  return { form, isSuccessSubmitted, sendFormError, setSendFormError, sendFormLoading: loading };
+  return {
+    form,
+    snackbar,
+    isSuccessSubmitted,
+    sendFormError,
+    setSendFormError,
+    sendFormLoading: loading,
+  };
 }
 
 export function useContactUs({ isMobileNumberRequired }: { isMobileNumberRequired: boolean }) {

@@ -49,6 +49,7 @@ function ContactForm(props: ContactUsTemplateProps): ReactNode {
     <FormPage
       styles={styles}
       scrollRef={scrollRef}
+      snackbar={props.snackbar}
       button={{
         testID: 'buttonTestID',
         text: t('contactUs.button'),
