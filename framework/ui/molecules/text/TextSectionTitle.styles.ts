@@ -16,6 +16,7 @@ export function textSectionTitleStylesCreator(theme: Theme) {
     titleContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     textWrapper: { flexDirection: 'row', alignItems: 'center' },
     shrinking: { flexShrink: 1 },
+    growing: { flexGrow: 1 },
     expandedContainer: { flex: 1 },
     sideContentWrapper: { flex: 1, justifyContent: 'flex-end' },
     title: { ...presets.section, color: colors.text.title.section },

@@ -105,6 +105,7 @@ export const TextSectionTitle = memo(function TextSectionTitle(
           style={[
             styles.textWrapper,
             styles.shrinking,
+            !isSpread && styles.growing,
             !!chip && chipsPosition === 'middle' && styles.withChips,
           ]}
         >
