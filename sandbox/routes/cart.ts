@@ -19,7 +19,14 @@ import { bodyOf, createRoutes, queryOf, sessionOf } from '../http/context.ts';
 import { invalid } from '../http/errors.ts';
 
 export const cartRoutes = createRoutes()
-  .get('/cart', (c) => c.json(shortCartData(cartOf(c), viewerOf(c))))
+  .get('/cart', (c) => {
+    const { cart, totals } = shortCartData(cartOf(c), viewerOf(c));
+    // Only the calls that are about the delivery say how it is made.
+    const shipping_addresses = cart.delivery?.shipping_addresses?.map(({ address }) => ({
+      address,
+    }));
+    return c.json({ cart: { ...cart, delivery: { shipping_addresses } }, totals });
+  })
   .get('/cart/details', (c) => c.json(fullCartData(cartOf(c), viewerOf(c))))
   .put('/cart/shared/merge', (c) => {
     const cart = editableCartOf(c);

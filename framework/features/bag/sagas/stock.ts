@@ -36,12 +36,19 @@ export function* checkIsShoppingCartLockedSaga(cartToken?: string | null): Saga<
   return cartData;
 }
 
+/** Only the whole cart names the method: without it, the delivery would count as not chosen yet. */
+function* refreshDelivery(): Saga {
+  const { cart } = yield* call(injectNetworkService().getShoppingCart);
+  yield* put(actions.setShoppingCartDelivery(cart.delivery));
+}
+
 /** Checkout fills itself in from these, and she may have changed them on another device. */
 function* refreshCustomer(): Saga {
   if (!(yield* select(selectIsUserAuthorized))) return;
   const sagas = injectSagas();
   const addresses = fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false });
   yield* all([
+    awaitBriefly(refreshDelivery),
     awaitBriefly(() => sagas.fetchDeliveryAddressesSaga(addresses)),
     awaitBriefly(() => sagas.fetchUserDetailsSaga(fetchUserDetailsRequest())),
   ]);
@@ -69,14 +76,13 @@ export function* getShoppingCartStockInformationSaga(request: RequestRef): Saga 
     }
 
     const items = prepareShoppingCartItemsToGetStockInformation(lines);
-    const { stock, current } = yield* all({
+    const { stock } = yield* all({
       stock: call(injectNetworkService().getShoppingCartStockInformation, { items }),
-      current: call(injectSagas().checkIsShoppingCartLockedSaga),
+      lock: call(injectSagas().checkIsShoppingCartLockedSaga),
       // Checkout fills itself in from a customer's last order.
       latestOrder: call(injectSagas().getUserLatestOrderSaga),
       customer: call(refreshCustomer),
     });
-    yield* put(actions.setShoppingCartDelivery(current.cart.delivery));
     const bag = yield* select(selectShoppingCartTransformedData);
     const leftItems = prepareLeftQuantities(bag?.items ?? [], stock.items);
     const outOfStockItems = prepareOutOfStockItemsIds(stock.items);

@@ -221,7 +221,7 @@ test('a product that cannot be collected decides, though the checkout does not l
 test('a delivery that no product lists keeps its own name', async () => {
   const app = await openCheckout();
   await app.deliver();
-  const held = await injectNetworkService().getCartInfo();
+  const held = await injectNetworkService().getShoppingCart();
   await app.dispatch(setAggregatedInformation({ ...held, cart: { ...held.cart, items: [] } }));
   expect(app.select(selectShippingMethod)?.carrier_title).toBe('Standard Delivery');
 });
