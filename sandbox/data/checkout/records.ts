@@ -3,13 +3,11 @@ import type { CartRecord } from '@framework/services/api/cart.types';
 import type { Cart } from '../cart/carts.ts';
 import type { Language } from '../markets.ts';
 import { applicableMethodsOf, cashSurchargeOf, paymentMethodRecord } from './paymentMethods.ts';
-import { checkoutOf, contactOf, hasGoods, shippingOf } from './state.ts';
+import { checkoutOf, contactOf, hasGoods } from './state.ts';
 
-/** Goods always have one, if only an empty one; eGift cards have none. */
-function shippingAddressesOf(cart: Cart) {
-  if (hasGoods(cart)) return [shippingOf(cart) ?? { address: {} }];
-  return cart.lines.length === 0 ? cart.delivery.shipping_addresses : [];
-}
+/** None until one is chosen, and never for eGift cards alone. */
+const shippingAddressesOf = (cart: Cart) =>
+  cart.lines.length === 0 || hasGoods(cart) ? (cart.delivery.shipping_addresses ?? []) : [];
 
 /** The parts of a cart's record that the checkout fills. */
 export function withCheckout(record: CartRecord, cart: Cart, language: Language): CartRecord {

@@ -13,7 +13,7 @@ export const createDeliveryAddressSelector = (
   createSelector(
     [selectDelivery, selectCountryName, selectUserDefaultDeliveryAddress],
     (deliveryData, countryName, userDefaultAddress) =>
-      deliveryData?.shipping_addresses?.length
+      deliveryData
         ? prepareStoreDeliveryAddress({
             deliveryData,
             countryName,
