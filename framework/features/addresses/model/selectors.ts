@@ -106,8 +106,16 @@ export const selectUserPreparedDeliveryAddresses = createSelector(
       (a, b) => Number(b.isDefault) - Number(a.isDefault) || b.id - a.id,
     ),
 );
+/** The address book has the addresses of all markets, and one default among them. */
+const selectAddressesHere = createSelector(
+  [selectUserDeliveryAddresses, selectCountryTwoLetterAbbreviation],
+  (addresses, country) => addresses?.filter(({ country_id }) => country_id === country) ?? [],
+);
+export const selectDefaultAddressHere = (state: RootState) =>
+  selectAddressesHere(state).find((address) => address.default_shipping) ?? null;
+/** Failing that, her first address in the market. */
 export const selectUserDefaultDeliveryAddress = (state: RootState) =>
-  selectUserDeliveryAddresses(state)?.find((address) => address.default_shipping) ?? null;
+  selectDefaultAddressHere(state) ?? selectAddressesHere(state)[0] ?? null;
 /**
  * Despite its name: true when the customer has no saved address. False until they have been read, or a
  * new one would take the place of her default.

@@ -1,6 +1,7 @@
 import { DeliveryMethodsCodes } from '@framework/core/constants/delivery';
 import type { RootState } from '@framework/core/registry';
 import { createSelector } from '@framework/core/store/createSelector';
+import { selectDefaultAddressHere } from '@framework/features/addresses/model/selectors';
 import {
   getHomeDeliveryAddressData,
   getIsBillingAddressFullfilled,
@@ -22,7 +23,11 @@ const selectShoppingCartShippingAddress = (state: RootState) =>
 const selectShoppingCartBillingAddress = (state: RootState) =>
   selectDelivery(state)?.billing_address ?? null;
 
-const selectShoppingCartDeliveryAddress = createDeliveryAddressSelector(selectDelivery);
+/** Without a default, the address of her last order comes before any other. */
+const selectShoppingCartDeliveryAddress = createDeliveryAddressSelector(
+  selectDelivery,
+  selectDefaultAddressHere,
+);
 
 export const selectShoppingCartShippingMethod = (state: RootState) =>
   selectShoppingCartShippingAddress(state)?.method;

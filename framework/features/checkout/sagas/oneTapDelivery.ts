@@ -4,9 +4,11 @@ import { ShippingMethodsCodes } from '@framework/core/constants/delivery';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
-import { selectUserDeliveryAddresses } from '@framework/core/user/selectors';
+import {
+  selectCountryTwoLetterAbbreviation,
+  selectUserDeliveryAddresses,
+} from '@framework/core/user/selectors';
 import { findSavedAddress } from '@framework/features/addresses/model/addressBook';
-import { selectUserDefaultDeliveryAddress } from '@framework/features/addresses/model/selectors';
 import {
   selectIsAllCartItemsAvailableForHomeDelivery,
   selectShoppingCartHomeDeliveryAddress,
@@ -67,11 +69,13 @@ export function* oneTapFillShippingMethodSaga(request: FillRequest): Saga<CartDa
   const sagas = injectSagas();
   const addressData =
     request.homeDeliveryAddress ?? (yield* call(sagas.getUserLatestOrderSaga))?.addressData;
-  const method = addressData && (yield* call(sagas.getPrefilledShippingMethodSaga, addressData));
-  if (!addressData || !method) return null;
+  // Her last order may have been one in another market.
+  if (addressData?.country_id !== (yield* select(selectCountryTwoLetterAbbreviation))) return null;
+  const method = yield* call(sagas.getPrefilledShippingMethodSaga, addressData);
+  if (!method) return null;
 
   const saved = yield* select(selectUserDeliveryAddresses);
-  const hasDefault = !!(yield* select(selectUserDefaultDeliveryAddress));
+  const hasDefault = saved?.some((address) => address.default_shipping);
   // An address book that could not be read may already hold this address.
   const isNew = !!saved && !hasDefault && !findSavedAddress(saved, addressData);
   return yield* call(sagas.fillAddressAndShippingMethodSaga, {

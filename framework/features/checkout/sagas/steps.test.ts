@@ -44,7 +44,9 @@ import { demoSignIns, ONE_TIME_CODE } from '@sandbox/data/demo.ts';
 import { GIFT_CARD_NUMBERS, giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { cardNumberOf, POINTS_PER_UNIT } from '@sandbox/data/ilvo.ts';
 import { MARKETS } from '@sandbox/data/markets.ts';
+import { pastOrder } from '@sandbox/data/orders/history.ts';
 import { chargesOf } from '@sandbox/data/orders/orders.ts';
+import { PAST_ORDERS } from '@sandbox/data/orders/pastOrderPlans.ts';
 import { addressBookOf } from '@sandbox/data/places/addressBooks.ts';
 import { World } from '@sandbox/world/World.ts';
 import { startApp } from '@test/app';
@@ -393,11 +395,33 @@ describe('one tap', () => {
       customer: demoSignIns.frequent.email,
       prepare(world) {
         const customer = world.customers.find(({ email }) => email === demoSignIns.frequent.email);
-        for (const address of customer ? addressBookOf(world, customer, MARKETS.kwt) : [])
-          address.default_shipping = false;
+        const book = customer ? addressBookOf(world, customer, MARKETS.kwt) : [];
+        pastOrder(world, PAST_ORDERS.unpaid);
+        for (const address of book) address.default_shipping = false;
+        book.unshift({ ...ADDRESS, street: ['Spice Lane'], id: 9 });
       },
     });
     expect(app.select(selectShippingMethod)?.method_code).toBe('armx_s01');
+    expect(app.select(selectHomeDeliveryAddressData)).toMatchObject({ street: ['Gulf Road'] });
+    expect(app.world.requests('POST /customer/address')).toEqual([]);
+  });
+
+  test.each([
+    ['takes her first address there', [ADDRESS]],
+    ['leaves the delivery to her', []],
+  ])('with her home and her last order in Dubai, a checkout in Kuwait %s', async (_, here) => {
+    const { email } = demoSignIns.frequent;
+    const app = await openCheckout({
+      customer: email,
+      prepare(world) {
+        const customer = world.findCustomer(email);
+        const book = customer ? addressBookOf(world, customer, MARKETS.kwt) : [];
+        for (const home of book) home.country_id = 'AE';
+        book.push(...here.map((address) => ({ ...address, id: 9 })));
+      },
+    });
+    const { shipping_addresses = [] } = currentBag(app.world).delivery;
+    expect(shipping_addresses).toMatchObject(here.map((address) => ({ address })));
     expect(app.world.requests('POST /customer/address')).toEqual([]);
   });
 

@@ -9,9 +9,10 @@ import { prepareStoreDeliveryAddress } from '../addresses';
 /** The bag and the checkout each hold a cart of their own. */
 export const createDeliveryAddressSelector = (
   selectDelivery: (state: RootState) => CartDelivery | undefined,
+  selectStandIn = selectUserDefaultDeliveryAddress,
 ) =>
   createSelector(
-    [selectDelivery, selectCountryName, selectUserDefaultDeliveryAddress],
+    [selectDelivery, selectCountryName, selectStandIn],
     (deliveryData, countryName, userDefaultAddress) =>
       deliveryData
         ? prepareStoreDeliveryAddress({
