@@ -62,9 +62,8 @@ export const addressBookRoutes = createRoutes()
   .post('/', async (c) => {
     const address = await readAddress(c);
     const book = bookOf(c);
-    const isFirst = book.length === 0;
     const id = Math.max(0, ...book.map((entry) => entry.id)) + 1;
-    book.push({ ...address, id, default_billing: isFirst, default_shipping: isFirst });
+    book.push({ ...address, id, default_billing: false, default_shipping: false });
     return c.json(book);
   })
   .post('/:id', async (c) => {

@@ -86,6 +86,7 @@ describe('the address book', () => {
       { body: { telephone: '+96550012345' } },
     ]);
     expect(result.current.snackbarProps.title).toBe('Your address has been added!');
+    await waitFor(() => expect(result.current.savedAddresses).toMatchObject([{ isDefault: true }]));
   });
 
   it('loses nothing that she has typed when an address cannot be saved', async () => {

@@ -10,6 +10,7 @@ import { tellOutcome } from '@framework/ui/molecules/messages/AppSnackbar';
 import { confirmation, failure } from '@framework/ui/utils/notices';
 
 import * as actions from '../../model/actions';
+import { isDeliveryAddresses } from '../../model/selectors';
 import { offerToSendAgain } from './sendAgain';
 
 /** Sends the address book's changes, those handed back by the form too, and says how they ended. */
@@ -18,6 +19,7 @@ export function useAddressBookChanges() {
   const navigation = useAppNavigation<'addressBook'>();
   const { addressData, deliveryAddressDataId } = useRouteParams('addressBook') ?? {};
   const hasTelephone = !!useSelector(selectUserTelephone);
+  const saveAsDefault = useSelector(isDeliveryAddresses);
   const snackbarProps = useSnackbar();
 
   const announce = <Sent>(
@@ -59,8 +61,8 @@ export function useAddressBookChanges() {
     if (!addressData || !hasTelephone) return;
     navigation.setParams({ addressData: undefined, deliveryAddressDataId: undefined });
     if (deliveryAddressDataId) edit({ ...addressData, id: deliveryAddressDataId });
-    else add({ addressData });
-  }, [addressData, deliveryAddressDataId, hasTelephone, navigation, add, edit]);
+    else add({ addressData, saveAsDefault });
+  }, [addressData, deliveryAddressDataId, hasTelephone, saveAsDefault, navigation, add, edit]);
 
   return { snackbarProps, isAdding, remove, setAsDefault };
 }
