@@ -426,9 +426,9 @@ it('keeps what was typed when the contact cannot be saved, and returns without r
   await press('Mona Ali');
   await type('First Name', 'Noura');
   expect(screen.queryByText(/ready to collect/)).toBeNull();
-  app.world.fail('PUT /cart/shipping', { status: 500, once: true });
+  app.world.fail('PUT /cart/shipping', { status: 400, error_code: 'ERROR_EMAIL_WRONG_FORMAT' });
   await press('Save');
-  await screen.findByText('Something went wrong');
+  await screen.findByText('Email has a wrong format.');
   expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Noura');
 
   await act(() => navigationService.navigate(PAGE));

@@ -104,6 +104,7 @@ export function useContactInformationFormData() {
   const needsProof = useIsFeatureEnabled(['plendor', 'checkoutContactInfoOtp']);
 
   const save = useOwnRequest(saveContactInformationRequest, {
+    errorGroup: 'secureCheckout',
     onSuccess: useLeaveStep(),
     onSettled: tellFailure(snackbar, ({ text }) =>
       failure(text, { testID: 'dataSaveFailureSnackbar' }),

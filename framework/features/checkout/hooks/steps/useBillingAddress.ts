@@ -45,6 +45,7 @@ export function useBillingAddress() {
   const emptyValues = useSelector(selectAddressFormInitialData);
 
   const save = useOwnRequest(fetchSetBillingAddressRequest, {
+    errorGroup: 'secureCheckout',
     onSuccess: () => navigation.goBack(),
     onSettled: tellFailure(errorSnackbarProps),
   });

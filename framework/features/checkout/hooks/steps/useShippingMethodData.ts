@@ -53,6 +53,7 @@ export function useShippingMethodData() {
   useLayoutEffect(fetchShippingMethods, [fetchShippingMethods]);
 
   const save = useOwnRequest(saveShippingInformationRequest, {
+    errorGroup: 'secureCheckout',
     onSuccess: useLeaveStep(),
     onSettled: tellFailure(snackbarProps),
   });
