@@ -7,7 +7,10 @@ import {
   applyShoppingCartCouponRequest,
   fetchShoppingCartRequest,
 } from '@framework/features/bag/model/actions';
-import { selectShoppingCartId } from '@framework/features/bag/model/selectors';
+import {
+  selectOutOfStockProductSkus,
+  selectShoppingCartId,
+} from '@framework/features/bag/model/selectors';
 import {
   applyIlvoPointsRequest,
   fetchOstrelleInfoSuccess,
@@ -473,6 +476,15 @@ it('keeps the e-mail that a guest has changed when the page has to load again', 
   await press('Try Again');
 
   expect(await screen.findByText('noura@example.com')).toBeTruthy();
+});
+
+it('leads to the bag from a store that she chooses for what has just sold out', async () => {
+  const app = await openPage();
+  setStock(app.world, PYJAMAS, 0);
+  await act(() => navigationService.navigate('mapClickAndCollect', { storeCode: 'KW001' }));
+  await press('Select store');
+  await waitFor(() => expect(routeNames()).toEqual(['bottomTab']));
+  expect(app.select(selectOutOfStockProductSkus)).toEqual([PYJAMAS]);
 });
 
 it('leaves a link’s page open when the delivery under it turns out to be sold out', async () => {

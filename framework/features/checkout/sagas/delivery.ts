@@ -31,7 +31,7 @@ import {
 } from '../model/selectors/delivery';
 import { selectIsOneTapCheckout, selectIsOneTapDelivery } from '../model/selectors/oneTap';
 import type { CollectionStore, HomeDeliveryChoice } from '../model/types';
-import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
+import { markOutOfStockProducts, sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 import { takeOffPoints } from '../shared/takeOffPoints';
 import { updateShippingInfoSaga } from './shipping';
 
@@ -140,6 +140,7 @@ export function* saveClickAndCollectStoreSaga({
     yield* put(saveClickAndCollectStoreSuccess(saved));
   } catch (error) {
     yield* sendCustomerFacingErrorCheckoutEventSaga(error);
+    yield* markOutOfStockProducts(error);
     yield* put(saveClickAndCollectStoreFailure(error));
   }
 }
