@@ -1,5 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { injectSagas } from '@framework/core/registry';
 import { awaitBriefly } from '@framework/core/sagas/awaitBriefly';
 import type { Saga } from '@framework/core/sagas/types';
@@ -54,6 +55,10 @@ import { selectPaymentMethods } from '../model/selectors/paymentMethods';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 
 const FLOW = 'CheckoutPage_2_FinalStep';
+const CONTACT_FAULTS = [
+  'ERROR_EMAIL_WRONG_FORMAT',
+  'ERROR_INVALID_BILLING_OR_CONTACT_ADDRESS_INFORMATION',
+];
 
 function* fillDeliveryFromBag(): Saga<CartData | null> {
   const request = fetchDeliveryAddressesRequest({ shouldLoadFormAddresses: false });
@@ -89,7 +94,13 @@ function* dropEarlierCart(cartToken: CartToken): Saga {
 function* updateGuestEmailIfChanged(email?: string): Saga<CartData | null> {
   const known = yield* select(selectSecureCheckoutContactInformationInitialFormValues);
   if (!email || email === known.email || !(yield* select(selectIsGuest))) return null;
-  return yield* call(injectSagas().updateCheckoutGuestEmailSaga, email);
+  try {
+    return yield* call(injectSagas().updateCheckoutGuestEmailSaga, email);
+  } catch (error) {
+    // The contact step sends it again, and says what is wrong.
+    if (hasErrorCode(error, ...CONTACT_FAULTS)) return null;
+    throw error;
+  }
 }
 
 function* loadRecord(guestEmail?: string): Saga<CartData> {

@@ -72,6 +72,7 @@ import {
   selectAggregatedEmail,
   selectIsCheckoutPhoneNumberVerified,
   selectIsContactInformationFulfilled,
+  selectSecureCheckoutContactInformationInitialFormValues,
 } from '../model/selectors/contact';
 import {
   selectHomeDeliveryShippingMethodsList,
@@ -253,6 +254,18 @@ test('a consent sends her names along, though her profile was not at hand', asyn
   await app.request(saveContactInformationRequest({ ...CONTACT, communicationConsent: true }));
   await app.until(() => app.world.requests('PUT /customer').length > 0);
   expect(app.world.requests('PUT /customer')[0]?.body).toMatchObject({ first_name: 'Noor' });
+});
+
+test('a guest’s e-mail that the gateway refuses is refused at the contact step, not before', async () => {
+  const app = await openCheckout();
+  const email = 'mona';
+  await app.load(email);
+  expect(app.select(selectSecureCheckoutContactInformationInitialFormValues)).toMatchObject({
+    email,
+  });
+  await expect(
+    app.request(saveContactInformationRequest({ ...CONTACT, email })),
+  ).rejects.toMatchObject({ error_code: 'ERROR_EMAIL_WRONG_FORMAT' });
 });
 
 test('another e-mail leaves a guest the billing address that she has given, with its area’s name', async () => {
