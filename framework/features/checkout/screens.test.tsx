@@ -26,7 +26,6 @@ import { finishPayment } from '@sandbox/data/checkout/placement.ts';
 import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
-import { ordersOfShopper } from '@sandbox/data/orders/history.ts';
 import { encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
 import type { World } from '@sandbox/world/World.ts';
 import { renderApp, startApp, type TestApp } from '@test/app';
@@ -356,24 +355,23 @@ it('shows that she has ordered, though a link was to close the payment’s page'
   expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation', 'faqs']);
 });
 
-it('believes a page elsewhere that an order is paid once the gateway says so', async () => {
-  const app = await openPage(demoSignIns.frequent.email);
-  const earlier = ordersOfShopper(app.world, currentBag(app.world)).at(-1)?.id ?? '';
+it('believes a page elsewhere that an order is paid once the order has taken the cart', async () => {
+  const app = await openPage();
   await press('Pay now');
   const page = await screen.findByTestId('webView');
   const id = /\/pay\/([\w-]+)/.exec(JSON.stringify(page.props.source))?.[1] ?? '';
-  const claim = (orderId: string) =>
+  const claim = (orderId = '1') =>
     returnFromProvider(
       app,
       `mobile3dstatus=true&encrypted_order_id_mobile=${encryptedIdOf(orderId)}`,
       'https://www.shop.example',
     );
-  await claim(earlier);
-  await app.until(() => app.world.requests('GET /customer/order/:id').length);
-  await app.until((state) => !selectIsRequestLoading(actions.confirmPaymentRequest)(state));
+  const readings = app.world.requests('GET /cart').length;
+  await claim();
+  await app.until(() => app.world.requests('GET /cart')[readings]?.status);
   expect(routeNames()).toEqual(['bottomTab', PAGE, 'externalPaymentMethods']);
 
-  await claim(finishPayment(app.world, id, true) ?? '');
+  await claim(finishPayment(app.world, id, true));
   await waitFor(() => expect(routeNames()).toEqual(['bottomTab', 'orderConfirmation']));
 });
 

@@ -199,11 +199,6 @@ export const paymentSent = createAction<number | undefined>('PAYMENT_SENT');
  */
 export const [leavePaymentPageRequest, leavePaymentPageSuccess, leavePaymentPageFailure] =
   requestActions<CartToken>('LEAVE_PAYMENT_PAGE');
-/** Succeeds with the order's id if the gateway knows the order, and the cart is no longer there to be paid. */
-export const [confirmPaymentRequest, confirmPaymentSuccess, confirmPaymentFailure] = requestActions<
-  { orderId: string; cartToken: CartToken },
-  string
->('CONFIRM_PAYMENT');
 export const [fetchOrderRequest, fetchOrderSuccess, fetchOrderFailure] = requestActions<
   { orderId: string; cartToken?: CartToken; resetOrderData?: boolean },
   { confirmation: OrderRecord; recommendations: OrderRecommendations | null }

@@ -73,7 +73,6 @@ export function* secureCheckoutRootSaga(): Saga {
     outlivesSession: true,
   });
   yield* takeLatest(actions.leavePaymentPageRequest, sagas.followLeftPaymentSaga);
-  yield* takeEvery(actions.confirmPaymentRequest, sagas.confirmPaymentSaga);
   yield* takeEvery(actions.fetchOrderRequest, sagas.fetchOrderSaga);
   yield* takeEvery(actions.preserveAndResetOrderData, sagas.preserveAndResetOrderDataSaga);
   yield* takeEvery(actions.resetUserShoppingCartDataRequest, sagas.resetUserShoppingCartDataSaga);

@@ -57,16 +57,6 @@ export function* readUnpaidCart(cartToken: CartToken, wasPaymentSent = true): Sa
     : createEmptyCartError();
 }
 
-/** Whether a cart for which a payment was sent is no longer there to be paid. */
-export function* hasOrderTakenCart(cartToken: CartToken): Saga<boolean> {
-  try {
-    yield* call(readUnpaidCart, cartToken);
-    return false;
-  } catch (error) {
-    return hasErrorCode(error, 'ERROR_ORDER_OUTCOME_UNKNOWN');
-  }
-}
-
 /** The cart can word the same order differently, so the page's own record is read again before a refusal. */
 function* isStillShown(shown: CartData | null, current: CartData, cartToken: CartToken) {
   if (!shown || isSameOrder(shown, current)) return true;

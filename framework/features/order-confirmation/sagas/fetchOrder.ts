@@ -14,9 +14,6 @@ import {
 import { selectSentOrderIds } from '@framework/features/analytics/model/selectors';
 import {
   addOrderRecommendations,
-  confirmPaymentFailure,
-  confirmPaymentSuccess,
-  type confirmPaymentRequest,
   fetchOrderFailure,
   fetchOrderRequest,
   fetchOrderReturnConfigFailure,
@@ -24,38 +21,20 @@ import {
   fetchOrderSuccess,
   preserveAndResetOrderData,
 } from '@framework/features/checkout/model/actions';
-import { hasOrderTakenCart } from '@framework/features/checkout/shared/placement';
 import type { CartToken } from '@framework/services/api/cart.types';
 import type { OrderRecord } from '@framework/services/api/orders.types';
 import { injectNetworkService } from '@framework/services/inject';
 
 const FLOW = 'OrderConfirmationPage';
 
-function* readOrder(orderId: string, cartToken?: CartToken): Saga<OrderRecord> {
+function* getOrderDataSaga(orderId: string, cartToken?: CartToken): Saga<OrderRecord> {
   const network = injectNetworkService();
   const toggles = yield* select(selectFeatureToggles);
   const getOrder = toggles?.isFeatureV2OrderApiEnabled
     ? network.getOrderByIdV2
     : network.getOrderById;
-  return yield* call(getOrder, orderId, cartToken);
-}
-
-/** Any page can name an order. While its payment is under way, the cart is still there. */
-export function* confirmPaymentSaga({
-  payload: { orderId, cartToken },
-}: ReturnType<typeof confirmPaymentRequest>): Saga {
   try {
-    const order = yield* readOrder(orderId, cartToken);
-    if (!order.id || !(yield* hasOrderTakenCart(cartToken))) throw new Error('Not paid yet');
-    yield* put(confirmPaymentSuccess(orderId));
-  } catch (error) {
-    yield* put(confirmPaymentFailure(error));
-  }
-}
-
-function* getOrderDataSaga(orderId: string, cartToken?: CartToken): Saga<OrderRecord> {
-  try {
-    const order = yield* readOrder(orderId, cartToken);
+    const order = yield* call(getOrder, orderId, cartToken);
     if (!(yield* select(selectSentOrderIds)).includes(orderId))
       yield* spawn(guarded(injectSagas().sendPurchaseEventSaga), orderId, order);
     return order;

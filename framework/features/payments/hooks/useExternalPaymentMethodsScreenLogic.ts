@@ -4,12 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { selectFeatureToggles } from '@framework/core/app/selectors';
 import { PaymentMethodCode } from '@framework/core/constants/payment';
+import { hasErrorCode } from '@framework/core/errors/RequestError';
 import { useAppNavigation, useRouteParams } from '@framework/core/navigation/hooks';
 import { isSparingInput, useUnsentInput } from '@framework/core/navigation/unsentInput';
 import { useHook } from '@framework/core/registry';
 import { useOwnRequest } from '@framework/core/requests/useOwnRequest';
 import {
-  confirmPaymentRequest,
   fetchOrderRequest,
   leavePaymentPageRequest,
 } from '@framework/features/checkout/model/actions';
@@ -71,10 +71,18 @@ export function useExternalPaymentMethodsScreenLogic() {
     navigateToOrderConfirmation(orderId, cartToken);
   }
 
-  const { send: confirmPayment } = useOwnRequest(confirmPaymentRequest, {
-    onSuccess: onPaymentSuccess,
+  // Any page can say that an order is paid. If it is, the order has taken the cart.
+  const claimedId = useRef('');
+  const { send: checkClaim } = useOwnRequest(leavePaymentPageRequest, {
+    onError({ originalError }) {
+      if (hasErrorCode(originalError, 'ERROR_ORDER_OUTCOME_UNKNOWN'))
+        onPaymentSuccess(claimedId.current);
+    },
   });
-  const onPaymentClaim = (orderId: string) => confirmPayment({ orderId, cartToken });
+  function onPaymentClaim(orderId: string) {
+    claimedId.current = orderId;
+    checkClaim(cartToken);
+  }
 
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
