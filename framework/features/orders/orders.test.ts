@@ -290,13 +290,16 @@ test('a guest’s order does not fill in the checkout of a customer who signs in
   expect(app.select(selectUserLastOrderIsLoaded)).toBe(false);
 });
 
-test('a card of a kind that has no name reads as another payment method', async () => {
+test.each([
+  ['card of a kind that has no name', 'card_type', 'PREPAID', 'Other payment method'],
+  ['voucher', 'method_title', 'No Payment Information Required', 'Voucher'],
+])('an order paid by a %s says so', async (_, key, value, method) => {
   const { world } = await renderApp({ customer });
-  const payment_additional_info = [{ key: 'card_type', value: 'PREPAID' }];
+  const payment_additional_info = [{ key, value }];
   const order = { id: '1', extension_attributes: { payment_additional_info } };
   world.answer('GET /customer/order/1', order);
   await act(() => navigationService.navigate('orderDetails', { orderNumber: order.id }));
-  await screen.findByText('Paid using Other payment method');
+  await screen.findByText(`Paid using ${method}`);
 });
 
 test('an order of which only the free gift has no review asks for none', async () => {

@@ -114,6 +114,7 @@ export const orders: typeof english = {
     fawry: 'فوري',
     knet: 'كي نت',
     ilvo: 'إلفو',
+    voucher: 'القسائم',
     returns: {
       returnItemAtStoreTitle: 'إرجاع المنتجات في المحل',
       returnItemAtStoreDescription: 'إرجاع واسترداد فوري',

@@ -109,6 +109,7 @@ export const orders = {
     fawry: 'Fawry',
     knet: 'KNET',
     ilvo: 'Ilvo',
+    voucher: 'Voucher',
     returns: {
       returnItemAtStoreTitle: 'Return items at store',
       returnItemAtStoreDescription: 'Instant returns and refund',

@@ -42,6 +42,7 @@ const METHODS: {
   { marks: isWalletEntry, title: 'apple', code: Code.ApplePay },
   { marks: isTitled(/ilvo/i), title: ILVO, code: null },
   { marks: isTitled(/Gift Card/), title: EGIFT, code: Code.EGiftCard },
+  { marks: isTitled(/no payment/i), title: 'voucher', code: null },
 ];
 
 const SHARES = [
