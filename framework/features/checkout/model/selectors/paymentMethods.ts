@@ -118,7 +118,10 @@ function isUsable(state: RootState, code: string) {
   if (code === Code.SavedCard && !isOnFile(state)) return false;
   if (isCardCode(code)) return isCardKnown(state);
   if (code === Code.EGiftCard) return selectIsOrderFullyWillBePaidByEGift(state);
-  return selectAvailability(state)[code] ?? true;
+  const isApplicable = selectAggregatedPaymentsMethods(state).some(
+    (method) => method.code === code,
+  );
+  return isApplicable && (selectAvailability(state)[code] ?? true);
 }
 
 /** The cart's method, while it can pay for the cart as it now is. */
