@@ -21,7 +21,7 @@ import { invalid } from '../http/errors.ts';
 export const cartRoutes = createRoutes()
   .get('/cart', (c) => {
     const { cart, totals } = shortCartData(cartOf(c), viewerOf(c));
-    // Only the calls that are about the delivery say how it is made.
+    // This short answer doesn't say how the order is delivered.
     const shipping_addresses = cart.delivery?.shipping_addresses?.map(({ address }) => ({
       address,
     }));

@@ -11,7 +11,7 @@ import { injectNetworkService } from '@framework/services/inject';
 import { setShippingInformation } from '../model/actions';
 import { selectAggregatedInformationTotals } from '../model/selectors/cart';
 import {
-  selectHomeDeliveryAddressData,
+  selectAddressToFillIn,
   selectIsAllItemsAvailableForHomeDelivery,
   selectIsBillingAddressFulfilled,
   selectShippingMethod,
@@ -66,7 +66,7 @@ export function* oneTapCheckoutPrefillSaga(): Saga {
     const answer = yield* call(sagas.oneTapFillShippingMethodSaga, {
       appliedShippingMethod,
       isVirtualCart,
-      homeDeliveryAddress: yield* select(selectHomeDeliveryAddressData),
+      homeDeliveryAddress: yield* select(selectAddressToFillIn),
       isAllItemsAvailableForHomeDelivery: yield* select(selectIsAllItemsAvailableForHomeDelivery),
       isReuseForBillingAddress: !(yield* select(selectIsBillingAddressFulfilled)),
     });

@@ -420,8 +420,8 @@ describe('one tap', () => {
   });
 
   test.each([
-    ['takes her first address there', [ADDRESS]],
-    ['leaves the delivery to her', []],
+    ['offers her first address there', [ADDRESS]],
+    ['offers none', []],
   ])('with her home and her last order in Dubai, a checkout in Kuwait %s', async (_, here) => {
     const { email } = demoSignIns.frequent;
     const app = await openCheckout({
@@ -433,8 +433,8 @@ describe('one tap', () => {
         book.push(...here.map((address) => ({ ...address, id: 9 })));
       },
     });
-    const { shipping_addresses = [] } = currentBag(app.world).delivery;
-    expect(shipping_addresses).toMatchObject(here.map((address) => ({ address })));
+    expect(app.select(selectHomeDeliveryAddressData)).toEqual(here[0] ?? null);
+    expect(currentBag(app.world).delivery.shipping_addresses).toBeUndefined();
     expect(app.world.requests('POST /customer/address')).toEqual([]);
   });
 

@@ -7,7 +7,10 @@ import type { RootState } from '@framework/core/registry';
 import { createSelector } from '@framework/core/store/createSelector';
 import { selectCountryName } from '@framework/core/user/selectors';
 import { prepareAddressInitialFormValues } from '@framework/features/addresses/model/form';
-import { selectFormAddressesData } from '@framework/features/addresses/model/selectors';
+import {
+  selectDefaultAddressHere,
+  selectFormAddressesData,
+} from '@framework/features/addresses/model/selectors';
 import type { CartAddress, ShippingMethod } from '@framework/services/api/cart.types';
 import {
   getHomeDeliveryAddressData,
@@ -40,6 +43,14 @@ export const selectDeliveryAddress = createDeliveryAddressSelector(selectDeliver
 
 export const selectHomeDeliveryAddressData = (state: RootState) =>
   getHomeDeliveryAddressData(selectDeliveryAddress(state));
+
+const selectAddressOrDefault = createDeliveryAddressSelector(
+  selectDelivery,
+  selectDefaultAddressHere,
+);
+/** Of her saved addresses only the default is filled in. Any other is offered to her. */
+export const selectAddressToFillIn = (state: RootState) =>
+  getHomeDeliveryAddressData(selectAddressOrDefault(state));
 
 export const selectShippingMethod = createSelector(
   [selectAggregatedInformation],
