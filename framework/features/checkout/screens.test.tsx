@@ -135,10 +135,12 @@ it('places an order that her vouchers cover', async () => {
   const app = await openPage();
   const cart = currentBag(app.world);
   cart.vouchers = [{ code: 'PV-ALL', dinars: 100 }];
-  checkoutOf(cart).method = undefined;
   const method = cart.delivery.shipping_addresses?.[0]?.method;
   Object.assign(method ?? {}, { method_code: 'free', price_incl_tax: 0 });
   await app.request(actions.fetchAggregatedInformationRequest({}));
+  await screen.findByText('Select your payment method');
+  // The way to pay that she had chosen no longer applies.
+  expect(screen.queryByText('Pay now')).toBeNull();
   await press('Select your payment method');
   await press('Save');
   await press('Pay now');
