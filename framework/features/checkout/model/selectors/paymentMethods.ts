@@ -116,12 +116,10 @@ function isCardKnown(state: RootState) {
 
 function isUsable(state: RootState, code: string) {
   if (code === Code.SavedCard && !isOnFile(state)) return false;
-  if (isCardCode(code)) return isCardKnown(state);
+  if (isCardCode(code) && !isCardKnown(state)) return false;
   if (code === Code.EGiftCard) return selectIsOrderFullyWillBePaidByEGift(state);
-  const isApplicable = selectAggregatedPaymentsMethods(state).some(
-    (method) => method.code === code,
-  );
-  return isApplicable && (selectAvailability(state)[code] ?? true);
+  const offered = isCardCode(code) ? Code.CreditCard : code;
+  return selectPaymentMethods(state).some((method) => method.code === offered);
 }
 
 /** The cart's method, while it can pay for the cart as it now is. */
