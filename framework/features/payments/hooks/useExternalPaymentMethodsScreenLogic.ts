@@ -72,17 +72,13 @@ export function useExternalPaymentMethodsScreenLogic() {
   }
 
   // Any page can say that an order is paid. If it is, the order has taken the cart.
-  const claimedId = useRef('');
   const { send: checkClaim } = useOwnRequest(leavePaymentPageRequest, {
-    onError({ originalError }) {
+    onError({ originalError }, orderId) {
       if (hasErrorCode(originalError, 'ERROR_ORDER_OUTCOME_UNKNOWN'))
-        onPaymentSuccess(claimedId.current);
+        onPaymentSuccess(String(orderId));
     },
   });
-  function onPaymentClaim(orderId: string) {
-    claimedId.current = orderId;
-    checkClaim(cartToken);
-  }
+  const onPaymentClaim = (orderId: string) => checkClaim(cartToken, { entityId: orderId });
 
   function onPaymentFail(failure: PaymentFailure) {
     hasEnded.current = failure.reason !== 'userLeftScreen';
