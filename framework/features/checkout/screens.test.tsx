@@ -23,7 +23,6 @@ import { putInCart } from '@sandbox/data/cart/lines.ts';
 import { setStock } from '@sandbox/data/catalogue/stock.ts';
 import { giftCardsOf } from '@sandbox/data/giftCards.ts';
 import { finishPayment } from '@sandbox/data/checkout/placement.ts';
-import { checkoutOf } from '@sandbox/data/checkout/state.ts';
 import { demoSignIns } from '@sandbox/data/demo.ts';
 import { cardNumberOf } from '@sandbox/data/ilvo.ts';
 import { encryptedIdOf, ordersOf } from '@sandbox/data/orders/orders.ts';
