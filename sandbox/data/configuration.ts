@@ -11,7 +11,6 @@ const COMMON_PAYMENT_METHODS = [
   'checkout_com_upapi_applepay',
   'cashondelivery',
   'hps_payment',
-  'free',
 ];
 
 const REFUNDABLE_PAYMENT_TYPES = ['Credit', 'Debit', 'KNET', 'Apple', 'eGiftCard', 'Ilvo'];

@@ -37,6 +37,7 @@ export const selectIsPaymentMethodCreditCard = (state: RootState) =>
 export const selectCreditCardPublicKey = ({ secureCheckout }: RootState) =>
   secureCheckout.paymentMethodConfig[Code.CreditCard]?.public_key ?? '';
 
+/** A market does not list the method of an order that has nothing to pay. */
 export const selectAggregatedPaymentsMethods = createSelector(
   [
     (state: RootState) => selectAggregatedCart(state)?.payment?.applicable_payment_methods,
@@ -44,7 +45,9 @@ export const selectAggregatedPaymentsMethods = createSelector(
   ],
   (applicable = [], supported) =>
     applicable
-      .filter(({ code }) => isPaymentMethodSupportedAndActive(supported, code))
+      .filter(
+        ({ code }) => code === Code.Free || isPaymentMethodSupportedAndActive(supported, code),
+      )
       .map(preparePaymentMethod),
 );
 
