@@ -89,6 +89,8 @@ test('a menu on its way out takes no more presses, and can be reopened with fres
   expect(onAdd).toHaveBeenCalledTimes(1);
 
   await act(() => result.current.open());
+  // The closing can have ended before the sheet heard that it is to rise again.
+  await act(() => sheet.mock.lastCall?.[0].onClose?.());
   expect(screen.getByTestId('note') === note).toBe(false);
   await fireEvent.press(screen.getByText('Add to bag'));
   expect(onAdd).toHaveBeenCalledTimes(2);

@@ -56,11 +56,16 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
     menu.customOnChange?.(1);
   });
 
-  const onClose = useStaticCallback(() => {
+  const end = useStaticCallback(() => {
     setPhase(resetContentOnClose || phase === 'opening' ? 'closed' : 'kept');
     giveReaderBack.current?.();
     menu.onCloseEnd?.();
     menu.customOnChange?.(0);
+  });
+
+  // A menu that is opened again may still hear of the end of its last closing.
+  const onClose = useStaticCallback(() => {
+    if (phase !== 'opening') end();
   });
 
   const open = useStaticCallback(() => {
@@ -72,7 +77,7 @@ export function useMenuSheet({ ref, resetContentOnClose = true, ...menu }: MenuS
 
   const close = useStaticCallback(() => {
     // A sheet can't be closed before it starts to rise, but until then nobody has seen it either.
-    if (phase === 'opening') onClose();
+    if (phase === 'opening') end();
     if (phase !== 'open') return;
     setPhase('leaving');
     sheet.current?.close();
