@@ -30,7 +30,8 @@ export const developmentSettings = (origin = `http://127.0.0.1:${sandboxPort()}`
 function clean(key: string, value = '') {
   if (key === 'PAYMENT_RETURN_ORIGINS') return value.trim().replace(/[\s,]+/g, ',');
   if (!key.startsWith('LINKING_DOMAIN')) return value;
-  const [, domain] = /^(?:https?:\/\/)?([^\s,/]+)(?:\/[^\s,]*)?$/i.exec(value.trim()) ?? [];
+  const [, domain] =
+    /^(?:https?:\/\/)?([a-z\d-]+(?:\.[a-z\d-]+)+)(?:\/[^\s,;]*)?$/i.exec(value.trim()) ?? [];
   if (!domain) throw new Error(`${key} must be a single domain, such as www.shop.com.`);
   return domain.toLowerCase();
 }
