@@ -42,6 +42,8 @@ export interface SecureCheckoutState {
   tamaraSettings: TamaraSettings;
   linkedEGiftCard: LinkedEGiftCard | null;
   eGiftCardInfo: CheckoutEGiftCardInfo | null;
+  /** The last cart that the shopper has taken an eGift card off. */
+  cartIdWithoutEGift?: number;
   loyaltyProgramInfo: { pdrLoyaltyInfo: PlendorQuote } | null;
   currentLoggedInLoyaltyProgramInfo: { currentLoyaltyProgram: LoyaltyPrograms | null };
   /** In days. */
@@ -219,6 +221,12 @@ export const secureCheckout = createReducer(initialState, (builder) => {
       isAnyOf(eGift.eGiftFetchLinkedSuccess, eGift.eGiftSendLinkedCardOTPSuccess),
       (state, { payload }) => {
         state.linkedEGiftCard = payload;
+      },
+    )
+    .addMatcher(
+      isAnyOf(actions.removeEGiftCardSuccess, eGift.eGiftRemoveRedemptionSuccess),
+      (state) => {
+        state.cartIdWithoutEGift = state.aggregatedInformation?.cart.id;
       },
     )
     .addMatcher(isAnyOf(eGift.eGiftClearLinkedCard, eGift.eGiftUnlinkCardSuccess), (state) => {

@@ -71,7 +71,7 @@ interface Lowering {
   shouldUpdateEGiftTotals?: boolean;
 }
 
-/** Gives true when more was redeemed than the order costs, and that has been put right. */
+/** Gives true when more was redeemed than the order costs, and the card now pays just that. */
 export function* updateExceedingEGiftRedeemedAmountSaga({
   cartTotals,
   shouldUpdateEGiftTotals,
@@ -80,6 +80,11 @@ export function* updateExceedingEGiftRedeemedAmountSaga({
   const { hps_redeemed_amount: redeemed, base_grand_total: amount } = cartTotals;
   if (!(redeemed > amount)) return false;
   try {
+    // The gateway lowers no share to nothing.
+    if (amount === 0) {
+      yield* takeEGiftCardOff();
+      return false;
+    }
     yield* call(injectNetworkService().updateEGiftRedeemedAmount, {
       amount,
       ...(yield* select(selectCartTokens)),

@@ -43,6 +43,7 @@ import {
 } from '../model/selectors/delivery';
 import {
   selectIsAmountRedeemedByEGiftCard,
+  selectIsEGiftCardRefused,
   selectIsGiftCardLinked,
   selectIsPaidByEGiftAlone,
   selectSpendableLinkedCard,
@@ -53,6 +54,7 @@ import {
   selectIsPaymentMethodFulfilled,
   selectUserCheckoutPaymentMethodCode,
 } from '../model/selectors/paymentMethods';
+import { selectGrandTotal } from '../model/selectors/totals';
 import { STEP_REQUESTS } from '../model/steps';
 import { sendCustomerFacingErrorCheckoutEventSaga } from '../shared/errors';
 import { takeOffPoints } from '../shared/takeOffPoints';
@@ -155,7 +157,9 @@ export function* prepareSavePaymentMethodRequestSaga(
 function* redeemLinkedCard(): Saga {
   const card = yield* select(selectSpendableLinkedCard);
   const isRedeemed = yield* select(selectIsAmountRedeemedByEGiftCard);
-  if (!card || isRedeemed || !(yield* select(selectShippingMethod))) return;
+  const isRefused = yield* select(selectIsEGiftCardRefused);
+  const total = yield* select(selectGrandTotal);
+  if (!card || !total || isRedeemed || isRefused || !(yield* select(selectShippingMethod))) return;
   yield* call(
     injectSagas().eGiftUpdateSpendingAmountSaga,
     eGiftUpdateSpendingAmountRequest({

@@ -58,6 +58,7 @@ import {
   fetchCheckoutGuestConsentsRequest,
   fetchSetBillingAddressRequest,
   getCheckoutOtpRequest,
+  removeEGiftCardRequest,
   saveClickAndCollectStoreRequest,
   saveContactInformationRequest,
   saveDeliveryAddressRequest,
@@ -104,12 +105,19 @@ import {
   selectSecureCheckoutFinalPrice,
   selectSecureCheckoutTransformedTotals,
 } from '../model/selectors/totals';
+import type { CollectionStore } from '../model/types';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
 const MEMBER = demoSignIns.member.email;
 const CASH_METHOD = { code: 'cashondelivery' };
 const EXPRESS = 'ex1_ex001';
+const STORE: CollectionStore = {
+  code: 'KW001',
+  name: 'Corniche',
+  clickAndCollectShippingType: 'ship_to_store',
+  addressData: [],
+};
 const ESTIMATE = 'POST /cart/shipping-methods/estimate';
 
 interface OtherDevice {
@@ -170,14 +178,7 @@ test('cash on delivery needs the right code, adds its charge, and goes with clic
   await app.request(saveContactInformationRequest({ ...CONTACT, mobile: '55509999' }));
   expect(app.select(selectIsCheckoutPhoneNumberVerified)).toBe(false);
 
-  await app.request(
-    saveClickAndCollectStoreRequest({
-      code: 'KW001',
-      name: 'Corniche',
-      clickAndCollectShippingType: 'ship_to_store',
-      addressData: [],
-    }),
-  );
+  await app.request(saveClickAndCollectStoreRequest(STORE));
   expect(app.select(selectDeliveryAddress)).toMatchObject({
     isClickAndCollect: true,
     storeName: 'Corniche',
@@ -542,6 +543,28 @@ describe('a linked eGift card', () => {
     await app.load();
     expect(app.select(selectPaymentMethodCode)).toBe('hps_payment');
   });
+
+  test('leaves an order that her vouchers cover after it has paid a part', async () => {
+    const app = await withCard(() => 5);
+    currentBag(app.world).vouchers = [{ code: 'PV-ALL', dinars: 100 }];
+    await app.request(saveClickAndCollectStoreRequest(STORE));
+    expect(currentBag(app.world).credits).toEqual({});
+    await app.choose({ code: 'free' });
+    await app.giveContact();
+    await app.pay();
+  });
+
+  test.each([true, false])(
+    'that she has refused stays off when the method in its place lapses (unticked: %s)',
+    async (isUnticked) => {
+      const app = await withCard((goods) => goods + 100);
+      if (isUnticked) await app.request(removeEGiftCardRequest({ shouldUnlinkCard: false }));
+      await app.choose(CASH_METHOD);
+      await app.request(saveClickAndCollectStoreRequest(STORE));
+      expect(app.select(selectUserCheckoutPaymentMethodCode)).toBeNull();
+      expect(currentBag(app.world).credits).toEqual({});
+    },
+  );
 
   test('that cannot take the place of another method leaves the delivery saved', async () => {
     const app = await withCard((goods) => goods + 3);

@@ -10,6 +10,7 @@ import { getDue, isOrderPriceFullyCoveredByEGiftCard } from '../payment';
 import {
   selectAggregatedCart,
   selectAggregatedInformation,
+  selectAggregatedInformationId,
   selectAggregatedInformationTotals,
 } from './cart';
 import { selectSecureCheckoutFinalPrice } from './totals';
@@ -73,6 +74,10 @@ export function selectSpendableLinkedCard(state: RootState) {
   const card = selectLinkedEGiftCard(state);
   return card?.cardNumber === selectToppedUpCardNumber(state) ? null : card;
 }
+
+/** She has taken the card off this cart, where it pays only if she ticks it again. */
+export const selectIsEGiftCardRefused = (state: RootState) =>
+  selectAggregatedInformationId(state) === state.secureCheckout.cartIdWithoutEGift;
 
 const selectLinkedCardModel = createSelector(
   [selectSpendableLinkedCard, selectAggregatedGiftCardInformation, selectSecureCheckoutFinalPrice],
