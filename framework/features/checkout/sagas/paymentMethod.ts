@@ -115,7 +115,10 @@ export function* savePaymentMethodSuccessFlowSaga(selection: PaymentMethodReques
     return;
   }
   const remembered = preparePaymentData(paymentData, selection);
-  if (remembered.code !== PaymentMethodCode.EGiftCard) {
+  if (
+    remembered.code !== PaymentMethodCode.EGiftCard &&
+    remembered.code !== PaymentMethodCode.Free
+  ) {
     const cartId = yield* select(selectAggregatedInformationId);
     yield* put(saveLocallyLastUsedPaymentMethod({ ...remembered, cartId }));
   }

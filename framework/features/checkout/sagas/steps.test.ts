@@ -9,6 +9,7 @@ import {
 } from '@framework/core/user/actions';
 import {
   selectUserDeliveryAddresses,
+  selectUserPaymentData,
   selectUserPaymentMethodsDataIsLoaded,
   selectUserSavedPaymentMethods,
 } from '@framework/core/user/selectors';
@@ -550,6 +551,7 @@ describe('a linked eGift card', () => {
     await app.request(saveClickAndCollectStoreRequest(STORE));
     expect(currentBag(app.world).credits).toEqual({});
     await app.choose({ code: 'free' });
+    expect(app.select(selectUserPaymentData)).toBeNull();
     await app.giveContact();
     await app.pay();
   });
